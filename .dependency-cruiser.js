@@ -1,0 +1,49 @@
+/** The order of the house: imports run towards what changes least. */
+const only = (name, from, allowed, comment) => ({
+  name,
+  comment,
+  severity: 'error',
+  from: { path: from, pathNot: '\\.test\\.tsx?$' },
+  to: { path: '^(app|sandbox|e2e|scripts)/', pathNot: allowed },
+});
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-cycles',
+      comment: 'Break a cycle with a leaf file that both sides import.',
+      severity: 'error',
+      from: {},
+      to: { circular: true },
+    },
+    only(
+      'platform-stands-alone',
+      '^app/platform/',
+      '^app/platform/',
+      'The platform layer knows nothing of the app.',
+    ),
+    only('api-stands-alone', '^app/api/', '^app/api/', 'The sandbox loads these tables outside the app.'),
+    only('app-ships-alone', '^app/', '^app/', 'What ships never reaches into the tools around it.'),
+    {
+      name: 'screens-are-private',
+      comment: "A feature's screens are opened by route name; only its own files and routes.ts import them.",
+      severity: 'error',
+      from: { path: '^app/(?!features/)' },
+      to: { path: '^app/features/[^/]+/screens/' },
+    },
+    {
+      name: 'screens-are-private-to-their-feature',
+      severity: 'error',
+      from: { path: '^app/features/([^/]+)/' },
+      to: { path: '^app/features/[^/]+/screens/', pathNot: '^app/features/$1/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^(dist|node_modules)/' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    // Type-only imports vanish when the code runs and cannot form a cycle there.
+    tsPreCompilationDeps: false,
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json'] },
+  },
+};

@@ -1,0 +1,42 @@
+import { useFonts } from 'expo-font';
+import { memo, useEffect } from 'react';
+import { Platform } from 'react-native';
+
+import { useNotificationListener } from '@/features/support/notificationListener';
+import { ErrorBoundary } from '@/navigation/ErrorBoundary';
+import { MainNavigator } from '@/navigation/MainNavigator';
+import { useMindboxDeepLinks } from '@/navigation/outside/useMindboxDeepLinks';
+import { useTracking } from '@/navigation/outside/useTracking';
+import { initializeMindbox } from '@/services/marketing/mindbox';
+import { queryClient } from '@/services/query/queryClient';
+import { useRefetchOnAppFocus } from '@/services/query/useRefetchOnAppFocus';
+import { ToastContainer } from '@/ui/kit/toasts/ToastContainer';
+import { fontFiles } from '@/ui/theme/fontFiles';
+
+import { AppProviders } from './AppProviders';
+
+const Shell = memo(function Shell() {
+  // In this order. The start-up below has closed its gates by the time these run, so what they open waits there.
+  useMindboxDeepLinks();
+  useTracking({ queryClient });
+  useNotificationListener(queryClient);
+  useRefetchOnAppFocus();
+  useEffect(() => void initializeMindbox(), []);
+
+  return (
+    <AppProviders>
+      {/* The notifier and the command controller of the Zavoz telematics come here. */}
+      <ErrorBoundary>
+        <MainNavigator />
+        <ToastContainer />
+      </ErrorBoundary>
+    </AppProviders>
+  );
+});
+
+export function App() {
+  const [areFontsLoaded, failure] = useFonts(fontFiles);
+  // A browser draws texts anew when their font arrives. The phone does not: it waits, under the splash screen.
+  const areTextsReady = areFontsLoaded || !!failure || Platform.OS === 'web';
+  return areTextsReady ? <Shell /> : null;
+}

@@ -1,0 +1,88 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import type { PropsWithChildren } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
+import { NavigationPersistenceProvider } from '@/navigation/NavigationPersistenceProvider';
+import { Bootstrap } from '@/navigation/startup/Bootstrap';
+import { AuthProvider } from '@/services/auth/AuthProvider';
+import { PHONE_FRAME_MAX_WIDTH } from '@/services/constants/layout';
+import { LocaleProvider } from '@/services/locale/LocaleProvider';
+import { queryClient } from '@/services/query/queryClient';
+import { WebSocketsProvider } from '@/services/realtime/WebSocketsProvider';
+import { ActionCallbackProvider } from '@/ui/kit/actionModal/ActionCallbackProvider';
+import { ActionSheetProvider } from '@/ui/kit/actionSheet/ActionSheetProvider';
+import { SafeAreaStylesProvider } from '@/ui/kit/layout/SafeAreaStylesProvider';
+import { PortalProvider } from '@/ui/kit/portal/PortalProvider';
+import { ToastProvider } from '@/ui/kit/toasts/ToastProvider';
+import { AppThemeConfigProvider } from '@/ui/theme/AppThemeConfigProvider';
+import { AppThemeProvider } from '@/ui/theme/AppThemeProvider';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+/** Until the window is measured; without any metrics nothing would be drawn before that. */
+const noInsets = {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** Everything that screens rely on. Each provider reads those around it, so their order binds. */
+export function AppProviders({ children }: PropsWithChildren) {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
+        <SafeAreaStylesProvider>
+          <AppThemeConfigProvider>
+            <AppThemeProvider>
+              <ActionSheetProvider>
+                <ThemedRoot>
+                  <LocaleProvider>
+                    <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
+                      <ToastProvider>
+                        <NavigationPersistenceProvider>
+                          <AuthProvider>
+                            <Bootstrap>
+                              <WebSocketsProvider>
+                                <NotificationSettingsProvider>
+                                  {/* The providers of the shop (cart, filters, order) and the telematics (Zavoz, Zelto) come here. */}
+                                  <ActionCallbackProvider>
+                                    <PortalProvider>{children}</PortalProvider>
+                                  </ActionCallbackProvider>
+                                </NotificationSettingsProvider>
+                              </WebSocketsProvider>
+                            </Bootstrap>
+                          </AuthProvider>
+                        </NavigationPersistenceProvider>
+                      </ToastProvider>
+                    </KeyboardProvider>
+                  </LocaleProvider>
+                </ThemedRoot>
+              </ActionSheetProvider>
+            </AppThemeProvider>
+          </AppThemeConfigProvider>
+        </SafeAreaStylesProvider>
+      </SafeAreaProvider>
+    </QueryClientProvider>
+  );
+}
+
+/** The ground of all screens, which also recognises their gestures. A wide browser window shows it as a phone. */
+function ThemedRoot({ children }: PropsWithChildren) {
+  const { commonBackground, altBackground } = useThemedStyles();
+  const { isLight } = useAppTheme();
+  return (
+    <View style={[styles.page, altBackground]}>
+      <StatusBar style={isLight ? 'dark' : 'light'} animated />
+      <GestureHandlerRootView style={[styles.root, commonBackground]}>{children}</GestureHandlerRootView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  root: { flex: 1, width: '100%', maxWidth: PHONE_FRAME_MAX_WIDTH, overflow: 'hidden' },
+});

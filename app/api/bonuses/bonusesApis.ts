@@ -1,0 +1,3 @@
+import { BonusesApi } from './BonusesApi';
+
+export const bonusesApis = [BonusesApi];

@@ -1,0 +1,21 @@
+import { toWireText } from './address';
+
+/** A picked file by its local address, or its bytes. */
+export type FormFile = Blob | { uri: string; name: string; type: string };
+
+export async function appendFormField(
+  data: FormData,
+  key: string,
+  value: string | number | boolean | Date | FormFile,
+): Promise<void> {
+  if (typeof value !== 'object' || value instanceof Date) {
+    data.append(key, toWireText(value));
+  } else if (!('uri' in value)) {
+    data.append(key, value);
+  } else if ('getParts' in data) {
+    // The phone's own form reads the file by its address while sending.
+    data.append(key, value as unknown as Blob);
+  } else {
+    data.append(key, await (await fetch(value.uri)).blob(), value.name);
+  }
+}

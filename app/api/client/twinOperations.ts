@@ -1,0 +1,36 @@
+import type { Operation, OperationTable } from './operation';
+
+type TwinTable<Table, From extends string, To extends string, Without extends string> = {
+  readonly [
+    Name in keyof Table as Name extends `${From}${infer Ending}`
+      ? Ending extends Without
+        ? never
+        : `${To}${Ending}`
+      : never
+  ]: Table[Name];
+};
+
+/**
+ * The same operations in another version of a service: renamed and moved, all else equal. `names` and `paths`
+ * are the beginnings to exchange, `without` holds the name endings that the other version lacks.
+ */
+export function twinOperations<
+  Table extends OperationTable,
+  From extends string,
+  To extends string,
+  Without extends string = never,
+>(
+  table: Table,
+  names: readonly [from: From, to: To],
+  paths: readonly [from: string, to: string],
+  without: readonly Without[] = [],
+): TwinTable<Table, From, To, Without> {
+  const twins: [string, Operation][] = [];
+  for (const [name, operation] of Object.entries(table)) {
+    const ending = name.slice(names[0].length);
+    if (!name.startsWith(names[0]) || (without as readonly string[]).includes(ending)) continue;
+    if (!operation.path.startsWith(paths[0])) throw new Error(`${name} does not begin with ${paths[0]}.`);
+    twins.push([names[1] + ending, { ...operation, path: paths[1] + operation.path.slice(paths[0].length) }]);
+  }
+  return Object.fromEntries(twins) as unknown as TwinTable<Table, From, To, Without>;
+}

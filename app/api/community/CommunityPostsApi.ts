@@ -1,0 +1,15 @@
+import { defineApi } from '@/api/client/defineApi';
+import { twinOperations } from '@/api/client/twinOperations';
+
+import { CommunityPostsV3Api } from './CommunityPostsV3Api';
+
+export class CommunityPostsApi extends defineApi(
+  'CommunityPostsApi',
+  '/community',
+  twinOperations(
+    CommunityPostsV3Api.definition.operations,
+    ['communityPostV3Controller', 'communityPostController'],
+    ['/v3/', '/v1/'],
+    ['FindManyLikes', 'FindManyProfile', 'FindNewPostsCount', 'UnattachedPost'],
+  ),
+) {}

@@ -1,0 +1,25 @@
+import { defineApi } from '@/api/client/defineApi';
+import { op, query } from '@/api/client/operation';
+import type { PagedListResponse } from '@/api/client/responses';
+import { twinOperations } from '@/api/client/twinOperations';
+
+import type { CommunityUserResponse } from './userRecords';
+
+const usersV1 = {
+  communityUserControllerFind: op<[id: string], CommunityUserResponse>(
+    'GET',
+    '/v1/users/{id}',
+    [],
+    'secured',
+  ),
+  communityUserControllerFindMany: op<
+    [pageTake?: number, pageSkip?: number, filterNickname?: string],
+    PagedListResponse<CommunityUserResponse>
+  >('GET', '/v1/users', [query('page[take]'), query('page[skip]'), query('filter[nickname]')], 'secured'),
+};
+
+/** Other members' profiles; the only class that holds two versions of the service. */
+export class CommunityUsersApi extends defineApi('CommunityUsersApi', '/community', {
+  ...usersV1,
+  ...twinOperations(usersV1, ['communityUserController', 'communityUserV3Controller'], ['/v1/', '/v3/']),
+}) {}

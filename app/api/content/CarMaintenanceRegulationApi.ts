@@ -1,0 +1,26 @@
+import { defineApi } from '@/api/client/defineApi';
+import { op, query } from '@/api/client/operation';
+import type { PagedListResponse } from '@/api/client/responses';
+
+import type {
+  MaintenanceRegulationResponse,
+  MaintenanceRegulationSet,
+  MaintenanceRegulationSetSummary,
+} from './carRecords';
+
+export class CarMaintenanceRegulationApi extends defineApi('CarMaintenanceRegulationApi', '/content', {
+  /** `id` is that of one of a set's `regulations`. */
+  maintenanceRegulationControllerFind: op<[id: string], MaintenanceRegulationResponse>(
+    'GET',
+    '/v1/maintenance-regulation/detail/{id}',
+  ),
+  /** By the users service's id of a car, or by a set's own id. */
+  maintenanceRegulationControllerFindSet: op<
+    [filterCarId?: string, filterRegulationSetId?: string],
+    MaintenanceRegulationSet
+  >('GET', '/v1/maintenance-regulation/get-set', [query('filter[carId]'), query('filter[regulationSetId]')]),
+  maintenanceRegulationControllerFindSets: op<
+    [pageTake?: number, pageSkip?: number],
+    PagedListResponse<MaintenanceRegulationSetSummary>
+  >('GET', '/v1/maintenance-regulation/sets', [query('page[take]'), query('page[skip]')]),
+}) {}

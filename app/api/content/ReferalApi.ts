@@ -1,0 +1,16 @@
+import { defineApi } from '@/api/client/defineApi';
+import { op, query } from '@/api/client/operation';
+
+import type { CheckCodeResponseTypeEnum } from './enumerations';
+
+export interface CheckCodeResponse {
+  /** "success" for a valid code. */
+  status: string;
+  type?: CheckCodeResponseTypeEnum | null;
+}
+
+export class ReferalApi extends defineApi('ReferalApi', '/content', {
+  referalCodeControllerCheckReferalCode: op<[code: string], CheckCodeResponse>('GET', '/v1/referal/check', [
+    query('code', 'required'),
+  ]),
+}) {}

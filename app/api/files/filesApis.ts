@@ -1,0 +1,3 @@
+import { FilesApi } from './FilesApi';
+
+export const filesApis = [FilesApi];

@@ -1,0 +1,3 @@
+import { OfferFormsApi } from './OfferFormsApi';
+
+export const offerFormsApis = [OfferFormsApi];

@@ -1,0 +1,50 @@
+import { existsSync, readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import ts from 'typescript';
+
+import { basePaths } from './client/basePaths';
+import type { ApiDefinition } from './client/defineApi';
+
+/** The argument names of every `op<[…]>` in a file, "?" marking the optional ones. */
+function declaredArguments(file: string): [operation: string, names: string[]][] {
+  const found: [string, string[]][] = [];
+  const visit = (node: ts.Node) => {
+    if (
+      ts.isPropertyAssignment(node) &&
+      ts.isCallExpression(node.initializer) &&
+      node.initializer.expression.getText() === 'op'
+    ) {
+      const tuple = node.initializer.typeArguments?.[0];
+      const members = tuple && ts.isTupleTypeNode(tuple) ? tuple.elements.filter(ts.isNamedTupleMember) : [];
+      found.push([
+        node.name.getText(),
+        members.map(({ name, questionToken }) => name.text + (questionToken ? '?' : '')),
+      ]);
+    }
+    ts.forEachChild(node, visit);
+  };
+  visit(ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest, true));
+  return found;
+}
+
+const services = Object.keys(basePaths).filter((service) => existsSync(join(__dirname, service)));
+
+// The types cannot see that an argument's name and place agree with the parameter it fills.
+test.each(services)('%s: callers name the arguments in the order in which they are sent', (service) => {
+  const folder = join(__dirname, service);
+  const apis: { name: string; definition: ApiDefinition }[] = require(join(folder, `${service}Apis`))[
+    `${service}Apis`
+  ];
+  const operations = Object.assign({}, ...apis.map(({ definition }) => definition.operations));
+  expect(apis.map(({ definition }) => definition.group)).toEqual(apis.map(({ name }) => name));
+
+  const files = readdirSync(folder).filter((file) => /^(?!.*\.test\.).*\.ts$/.test(file));
+  const declared = files.flatMap((file) => declaredArguments(join(folder, file)));
+  const derived = declared.map(([operation]) => [
+    operation,
+    operations[operation]?.callOrder.map(
+      ({ name, required }: { name: string; required: boolean }) => name + (required ? '' : '?'),
+    ),
+  ]);
+  expect(declared).toEqual(derived);
+});

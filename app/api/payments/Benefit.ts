@@ -1,0 +1,3 @@
+/** What a booking of a new car can earn. */
+export const Benefit = { Discount: 'discount', Gift: 'gift', Discountgift: 'discount+gift' } as const;
+export type Benefit = (typeof Benefit)[keyof typeof Benefit];

@@ -1,0 +1,32 @@
+import { defineApi } from '@/api/client/defineApi';
+import { json, op } from '@/api/client/operation';
+
+/** Prepaid booking of a new car from a dealer's stock. */
+export interface BookingRequestForm {
+  first_name: string;
+  last_name: string;
+  patronymic: string;
+  email: string;
+  /** Digits after a leading "+". */
+  phone: string;
+  /** Name of the city. */
+  region: string;
+  dealership: string;
+  dealership_id: string;
+  dealership_address: string;
+  /** `name` of one of the benefits that the shop service lists for the model. */
+  benefit?: string;
+  /** Promo or referral code, or an empty text. */
+  promo: string;
+  /** The service takes no booking without this consent. */
+  confirm_personal_data_processing_policy: true;
+  vehicle_id: string;
+}
+
+export class MobileApi extends defineApi('MobileApi', '/payments', {
+  bookingRequestPayServiceApiV1MobileFormsBookingRequestPost: op<[bookingRequestForm: BookingRequestForm]>(
+    'POST',
+    '/pay-service/api/v1/mobile/forms/booking-request',
+    [json('bookingRequestForm', 'required')],
+  ),
+}) {}

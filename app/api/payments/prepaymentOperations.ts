@@ -1,0 +1,10 @@
+import { op, query } from '@/api/client/operation';
+
+/** Two groups of the service offer this operation. */
+export const prepaymentOperations = {
+  prepaymentPayServiceApiV1FormsPrepaymentGet: op<[firstName: string, phone: string]>(
+    'GET',
+    '/pay-service/api/v1/forms/prepayment',
+    [query('first_name', 'required', 'secret'), query('phone', 'required', 'secret')],
+  ),
+};

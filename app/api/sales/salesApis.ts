@@ -1,0 +1,3 @@
+import { DefaultApi } from './DefaultApi';
+
+export const salesApis = [DefaultApi];

@@ -1,0 +1,25 @@
+import { defineApi } from '@/api/client/defineApi';
+import type { ImageResponse } from '@/api/client/ImageResponse';
+import { op, query } from '@/api/client/operation';
+import type { PagedListResponse } from '@/api/client/responses';
+
+import type { ShopCatalogFilterBodyDto } from './catalogRecords';
+
+/** A card that opens one product or a list of products. */
+export interface ShopSpecialOfferResponse {
+  title?: string;
+  text?: string;
+  /** "GRAY", "RED", "GREEN" or "MAIN"; anything else counts as "GRAY". */
+  color?: string;
+  image?: ImageResponse;
+  /** Goes before `filters`. */
+  shopProductId?: string;
+  filters?: ShopCatalogFilterBodyDto;
+}
+
+export class ShopSpecialOffersApi extends defineApi('ShopSpecialOffersApi', '/shop', {
+  shopSpecialOffersControllerFindMany: op<
+    [pageTake?: number, pageSkip?: number],
+    PagedListResponse<ShopSpecialOfferResponse>
+  >('GET', '/v1/special-offers', [query('page[take]'), query('page[skip]')]),
+}) {}

@@ -1,0 +1,51 @@
+import { defineApi } from '@/api/client/defineApi';
+import type { ImageResponse } from '@/api/client/ImageResponse';
+import { json, op, query } from '@/api/client/operation';
+import type { PagedListResponse } from '@/api/client/responses';
+
+import type {
+  CreateUnifiedFormOrderDtoEntityEnum,
+  UnifiedFormOrderEntityEnum,
+  UnifiedFormTypeEnum,
+} from './enumerations';
+
+export interface CarStickerOrderPayload {
+  /** 0 when no dealer point was chosen. */
+  dealerPointId: number;
+  dealerName: string;
+  /** Moment of the visit. */
+  date: string;
+}
+
+export interface CreateUnifiedFormOrderDto {
+  /** Id of the ordered item. */
+  entityId: string;
+  entity: CreateUnifiedFormOrderDtoEntityEnum;
+  payload: CarStickerOrderPayload;
+}
+
+export interface UnifiedFormOrder {
+  id: string;
+  entity: UnifiedFormOrderEntityEnum;
+  item: { name: string; description?: string; price?: number; image?: ImageResponse };
+  payload: CarStickerOrderPayload;
+}
+
+/** Orders of things that have no place in the cart; so far only car stickers. */
+export class UnifiedFormApi extends defineApi('UnifiedFormApi', '/shop', {
+  unifiedFormOrderControllerCreate: op<[createUnifiedFormOrderDto: CreateUnifiedFormOrderDto]>(
+    'POST',
+    '/v1/unified-form',
+    [json('createUnifiedFormOrderDto', 'required')],
+    'secured',
+  ),
+  unifiedFormOrderControllerSearch: op<
+    [type: UnifiedFormTypeEnum, pageTake?: number, pageSkip?: number],
+    PagedListResponse<UnifiedFormOrder>
+  >(
+    'GET',
+    '/v1/unified-form',
+    [query('page[take]'), query('page[skip]'), query('type', 'required')],
+    'secured',
+  ),
+}) {}

@@ -1,0 +1,14 @@
+import { defineApi } from '@/api/client/defineApi';
+import { op } from '@/api/client/operation';
+
+import type { TelematicsCommandState } from './unitRecords';
+
+/** Commands sent to Zavoz units. */
+export class HistoryCommandsApi extends defineApi('HistoryCommandsApi', '/telematics', {
+  historyCommandControllerGetExecutableCommand: op<[id: string], TelematicsCommandState>(
+    'GET',
+    '/v1/history-commands/{id}',
+    [],
+    'secured',
+  ),
+}) {}

@@ -1,0 +1,43 @@
+import { defineApi } from '@/api/client/defineApi';
+import { json, op, query } from '@/api/client/operation';
+
+export interface ProblemReason {
+  id: string;
+  name: string;
+}
+
+export interface SendProblemDto {
+  text: string;
+  reasonId: string;
+  /** Pictures and the SDK's log, uploaded beforehand. */
+  fileIds: string[];
+  vin?: string;
+  additionalData: {
+    deviceName?: string;
+    systemVersion: string;
+    fontScale?: number;
+    freeDiskStorage?: number;
+    powerState?: unknown;
+    uniqueId?: string;
+    version: string;
+    buildNumber: string;
+    /** Maker of the phone. */
+    brand: string;
+    isLowRamDevice: boolean;
+    platform: string;
+  };
+}
+
+/** Reports of problems with the Zelto telematics. */
+export class SupportTelematicsApi extends defineApi('SupportTelematicsApi', '/telematics', {
+  telematicsSupportControllerFindMany: op<
+    [pageTake?: number, pageSkip?: number],
+    { data?: ProblemReason[] | null }
+  >('GET', '/v1/support/problem-reasons', [query('page[take]'), query('page[skip]')], 'secured'),
+  telematicsSupportControllerSendProblemReport: op<[sendProblemDto: SendProblemDto]>(
+    'POST',
+    '/v1/support/problem-report',
+    [json('sendProblemDto', 'required')],
+    'secured',
+  ),
+}) {}

@@ -1,0 +1,68 @@
+import { defineApi } from '@/api/client/defineApi';
+import { json, op } from '@/api/client/operation';
+
+import type {
+  ChangeLanguageDto,
+  CreateAccountDto,
+  CustomerConfigDto,
+  CustomerConfigResponse,
+  UnbindVehicleDto,
+  ZeltoAccount,
+  ZeltoReply,
+  ZeltoUserToken,
+} from './zeltoAccountRecords';
+
+/** The user's account at the car maker's telematics platform. */
+export class ZeltoTelematicsAccountApi extends defineApi('ZeltoTelematicsAccountApi', '/telematics', {
+  /** Without a `tUserId` in the answer no account was made. */
+  zeltoAccountControllerActivate: op<[createAccountDto: CreateAccountDto], ZeltoReply<ZeltoAccount>>(
+    'POST',
+    '/v1/zelto/account',
+    [json('createAccountDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerChangeLanguage: op<[changeLanguageDto: ChangeLanguageDto], ZeltoReply>(
+    'PATCH',
+    '/v1/zelto/account/language',
+    [json('changeLanguageDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerChangePassword: op<[unbindVehicleDto: UnbindVehicleDto], ZeltoReply>(
+    'PATCH',
+    '/v1/zelto/account/password',
+    [json('unbindVehicleDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerChangePhone: op<[changePhoneDto: { phone: string }]>(
+    'PATCH',
+    '/v1/zelto/account/phone',
+    [json('changePhoneDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerCreateOrUpdCustomerConfig: op<[customerConfigDto: CustomerConfigDto]>(
+    'POST',
+    '/v1/zelto/account/config',
+    [json('customerConfigDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerGetConfigTelematicsUser: op<[], CustomerConfigResponse>(
+    'GET',
+    '/v1/zelto/account/config',
+    [],
+    'secured',
+  ),
+  zeltoAccountControllerGetInfoTelematicsUser: op<[], ZeltoAccount>(
+    'GET',
+    '/v1/zelto/account',
+    [],
+    'secured',
+  ),
+  /** Renews `token`, or gives a first one. */
+  zeltoAccountControllerGetUserToken: op<[loginDto: { token?: string }], ZeltoReply<ZeltoUserToken>>(
+    'POST',
+    '/v1/zelto/account/login',
+    [json('loginDto', 'required')],
+    'secured',
+  ),
+  zeltoAccountControllerLogout: op('POST', '/v1/zelto/account/logout', [], 'secured'),
+}) {}

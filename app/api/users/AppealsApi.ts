@@ -1,0 +1,27 @@
+import { defineApi } from '@/api/client/defineApi';
+import { json, op } from '@/api/client/operation';
+
+import type { AppealHistoryResponse, CreateHistoryPointDto } from './appealRecords';
+
+/** What the user thinks of the answers to an appeal. The appeals themselves live in the dealer system. */
+export class AppealsApi extends defineApi('AppealsApi', '/users', {
+  /** The newest first. */
+  appealControllerGetAppealHistoryPoint: op<[id: string], AppealHistoryResponse[]>(
+    'GET',
+    '/v1/appeals/{id}/history',
+    [],
+    'secured',
+  ),
+  appealControllerAddAppealHistoryPoint: op<[id: string, createHistoryPointDto: CreateHistoryPointDto]>(
+    'POST',
+    '/v1/appeals/{id}/history',
+    [json('createHistoryPointDto', 'required')],
+    'secured',
+  ),
+  appealControllerUpdAppealHistoryPoint: op<[id: string, createHistoryPointDto: CreateHistoryPointDto]>(
+    'PATCH',
+    '/v1/appeals/{id}/history',
+    [json('createHistoryPointDto', 'required')],
+    'secured',
+  ),
+}) {}

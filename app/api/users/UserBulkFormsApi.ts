@@ -1,0 +1,43 @@
+import { defineApi } from '@/api/client/defineApi';
+import { json, op } from '@/api/client/operation';
+
+import type { TelematicsPayloadDtoLanguageEnum } from './enumerations';
+import type { UserJobResponse } from './jobRecords';
+
+interface BulkForm<Payload> {
+  /** Whether the user chose all cars. */
+  isAll: boolean;
+  /** VINs of the chosen cars. */
+  items: string[];
+  payload: Payload;
+}
+
+export type BulkActivateVidodDto = BulkForm<{
+  firstName: string;
+  lastName: string;
+  middleName: string;
+  phone: string;
+}>;
+
+export interface TelematicsPayloadDto {
+  language: TelematicsPayloadDtoLanguageEnum;
+  phone: string;
+  /** The access code for remote control that the user has just chosen. */
+  password: string;
+}
+
+export type BulkActivateTelematicsDto = BulkForm<TelematicsPayloadDto>;
+
+/** Each operation starts a background job over several cars and answers with it. */
+export class UserBulkFormsApi extends defineApi('UserBulkFormsApi', '/users', {
+  bulkFormsControllerActivateVidod: op<[bulkActivateVidodDto: BulkActivateVidodDto], UserJobResponse>(
+    'POST',
+    '/v1/bulk-forms/activate-vidod',
+    [json('bulkActivateVidodDto', 'required')],
+    'secured',
+  ),
+  bulkFormsControllerActivateTelematics: op<
+    [bulkActivateTelematicsDto: BulkActivateTelematicsDto],
+    UserJobResponse
+  >('POST', '/v1/bulk-forms/activate-telematics', [json('bulkActivateTelematicsDto', 'required')], 'secured'),
+}) {}

@@ -1,0 +1,3 @@
+import { VideoApi } from './VideoApi';
+
+export const videosApis = [VideoApi];

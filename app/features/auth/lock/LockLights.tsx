@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { type CSSAnimationProperties, type CSSAnimationSettings } from 'react-native-reanimated';
+
+import { entireScreenHeight as height, screenWidth as width } from '@/services/constants/layout';
+
+import { type Ellipse, LightSpot } from './LightSpot';
+
+const radiusX = 0.55 * width;
+const radiusY = 0.77 * radiusX;
+
+/** Each light with the other end of its way. */
+const lights: { from: Ellipse; to: Ellipse }[] = [
+  {
+    from: { x: -0.04 * width, y: 0.22 * height, radiusX, radiusY },
+    to: { x: -0.04 * width - 45, y: 0.22 * height + 160, radiusX, radiusY },
+  },
+  {
+    from: { x: 1.07 * width, y: 0.37 * height, radiusX, radiusY },
+    to: { x: 1.07 * width + 55, y: 0.37 * height - 40, radiusX, radiusY },
+  },
+  {
+    from: { x: 0.5 * width, y: 0.92 * height, radiusX, radiusY: radiusX },
+    to: { x: 0.5 * width, y: 0.92 * height + 20, radiusX: radiusX + 160, radiusY: radiusX + 120 },
+  },
+];
+
+/** The moving background of the lock. Not drawn again with every key. */
+export const LockLights = memo(function LockLights() {
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.sky, appearing]}>
+      {lights.map((light, index) => (
+        <LightSpot key={index} {...light} motion={drifting} />
+      ))}
+    </Animated.View>
+  );
+});
+
+const BEGIN = 300;
+
+const appearing = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 2000,
+  animationDelay: BEGIN,
+  animationFillMode: 'backwards',
+} satisfies CSSAnimationProperties;
+const drifting: CSSAnimationSettings = {
+  animationDuration: 5000,
+  animationDelay: BEGIN,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+};
+
+const styles = StyleSheet.create({ sky: { overflow: 'hidden', pointerEvents: 'none' } });

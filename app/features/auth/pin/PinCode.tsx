@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { PinDots } from './PinDots';
+import { PinKeyboard, type PinKeyboardProps } from './PinKeyboard';
+
+interface PinCodeProps extends Omit<PinKeyboardProps, 'canDelete'> {
+  label: string;
+  digitCount: number;
+  isLoading?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Drawn behind the pad. */
+  children?: ReactNode;
+}
+
+/** The pad on which PINs are entered. It only reports the keys; the screen keeps the entry. */
+export function PinCode({
+  label,
+  digitCount,
+  isLoading = false,
+  color,
+  containerStyle,
+  children,
+  ...keyboardProps
+}: PinCodeProps) {
+  const { paddingBottom } = useSafeAreaStyles();
+  const { secondary700 } = useAppTheme();
+  return (
+    <View
+      style={[
+        sharedLayoutStyles.flex,
+        sharedLayoutStyles.paddingHorizontal,
+        styles.pad,
+        containerStyle,
+        paddingBottom,
+      ]}
+    >
+      {children}
+      <Typography size={20} textAlign="center" color={color}>
+        {label}
+      </Typography>
+      <PinDots filledCount={digitCount} emptyColor={color ?? secondary700} isLoading={isLoading} />
+      <PinKeyboard {...keyboardProps} canDelete={digitCount > 0} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pad: { alignItems: 'center', justifyContent: 'flex-end' } });

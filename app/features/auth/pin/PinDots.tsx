@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type CSSAnimationProperties, type CSSTransitionProperties } from 'react-native-reanimated';
+
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { PIN_LENGTH } from './judgePin';
+
+const DOT_SIZE = 12;
+const DOT_DISTANCE = 3 * DOT_SIZE;
+
+interface PinDotsProps {
+  filledCount: number;
+  emptyColor: string;
+  /** The PIN was accepted: the dots gather in the middle and give way to a spinner. */
+  isLoading: boolean;
+}
+
+/** Shows how much of a PIN is entered, never what. */
+export function PinDots({ filledCount, emptyColor, isLoading }: PinDotsProps) {
+  const { primary400 } = useAppTheme();
+
+  const renderDot = (index: number) => {
+    const isFilled = index < filledCount;
+    const translateX = isLoading ? ((PIN_LENGTH - 1) / 2 - index) * DOT_DISTANCE : 0;
+    return (
+      <Animated.View
+        key={index}
+        style={[styles.place, gathering, { opacity: isLoading ? 0 : 1, transform: [{ translateX }] }]}
+      >
+        <Animated.View
+          style={[
+            styles.dot,
+            colouring,
+            { borderColor: emptyColor, backgroundColor: isFilled ? primary400 : emptyColor },
+            isFilled && popping,
+          ]}
+        />
+      </Animated.View>
+    );
+  };
+
+  return (
+    <Animated.View style={[sharedLayoutStyles.row, styles.row, appearing]}>
+      {Array.from({ length: PIN_LENGTH }, (_, index) => renderDot(index))}
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          sharedLayoutStyles.center,
+          spinnerAppearing,
+          { opacity: isLoading ? 1 : 0 },
+        ]}
+      >
+        <ActivityIndicator size={24} color={primary400} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const appearing = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 300,
+} satisfies CSSAnimationProperties;
+const colouring: CSSTransitionProperties = { transitionProperty: 'backgroundColor', transitionDuration: 300 };
+const popping = {
+  animationName: {
+    from: { transform: [{ scale: 1 }] },
+    '50%': { transform: [{ scale: 1.3 }] },
+    to: { transform: [{ scale: 1 }] },
+  },
+  animationDuration: 300,
+} satisfies CSSAnimationProperties;
+const gathering: CSSTransitionProperties = {
+  transitionProperty: ['transform', 'opacity'],
+  transitionDuration: [300, 150],
+  transitionDelay: [0, 100],
+};
+const spinnerAppearing: CSSTransitionProperties = {
+  transitionProperty: 'opacity',
+  transitionDuration: 150,
+  transitionDelay: 300,
+};
+
+const styles = StyleSheet.create({
+  row: { marginTop: 24, marginBottom: 64 },
+  place: { width: DOT_DISTANCE, alignItems: 'center' },
+  // The ring keeps a filled dot visible on a ground of nearly the same colour.
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, borderWidth: 2 },
+});

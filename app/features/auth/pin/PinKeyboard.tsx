@@ -1,0 +1,114 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { BiometricKind } from '@/platform/biometrics/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { Title } from '@/ui/text/Title';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { useDigitKeys } from './useDigitKeys';
+
+const digitRows = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];
+
+const biometricIcons = { face: IconEnum.FaceId, fingerprint: IconEnum.TouchIdAndroid };
+
+export interface PinKeyboardProps {
+  onDigit: (digit: string) => void;
+  onDelete: () => void;
+  /** There is something to delete. */
+  canDelete: boolean;
+  /** Draws the key for this sensor; without a sensor its place stays empty. */
+  biometricKind?: BiometricKind;
+  onBiometrics?: () => void;
+  /** Of the keys, where the ground does not follow the theme. */
+  color?: string;
+  testID?: string;
+}
+
+export function PinKeyboard({
+  onDigit,
+  onDelete,
+  canDelete,
+  biometricKind = 'none',
+  onBiometrics,
+  color,
+  testID,
+}: PinKeyboardProps) {
+  const { auth, common } = useLocale().translations;
+
+  const addDigit = (digit: string) => triggerWithDefaultHapticFeedback(() => onDigit(digit));
+  const deleteDigit = () => (canDelete ? triggerWithDefaultHapticFeedback(onDelete) : onDelete());
+  useDigitKeys(addDigit, deleteDigit);
+
+  const getColor = (isPressed: boolean) => (isPressed ? { colorVariant: 'primary400' as const } : { color });
+
+  const renderDigit = (digit: string) => (
+    <PinKey key={digit} label={digit} onPress={() => addDigit(digit)}>
+      {(isPressed) => (
+        <Title level={3} accessibilityRole="none" {...getColor(isPressed)}>
+          {digit}
+        </Title>
+      )}
+    </PinKey>
+  );
+
+  return (
+    <View testID={testID} style={styles.keyboard}>
+      {digitRows.map((digits) => (
+        <View key={digits[0]} style={styles.row}>
+          {digits.map(renderDigit)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        {biometricKind === 'none' ? (
+          <View style={styles.key} />
+        ) : (
+          <PinKey label={auth.passwordEntry} onPress={onBiometrics}>
+            {(isPressed) => (
+              <Typography icon={biometricIcons[biometricKind]} size={32} {...getColor(isPressed)} />
+            )}
+          </PinKey>
+        )}
+        {renderDigit('0')}
+        <PinKey label={common.delete} onPress={deleteDigit}>
+          {(isPressed) => <Typography icon={IconEnum.Delete} {...getColor(isPressed)} />}
+        </PinKey>
+      </View>
+    </View>
+  );
+}
+
+interface PinKeyProps {
+  label: string;
+  onPress?: () => void;
+  children: (isPressed: boolean) => ReactNode;
+}
+
+function PinKey({ label, onPress, children }: PinKeyProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <StyledTouchableOpacity
+      accessibilityLabel={label}
+      activeOpacity={1}
+      style={styles.key}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+    >
+      {children(isPressed)}
+    </StyledTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  keyboard: { width: '100%', height: 300 },
+  row: { flex: 1, flexDirection: 'row' },
+  key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

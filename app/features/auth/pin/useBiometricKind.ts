@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+
+import { getBiometricKind } from '@/platform/biometrics';
+import type { BiometricKind } from '@/platform/biometrics/types';
+
+/** The device's usable sensor; none until the system has answered. */
+export function useBiometricKind(): BiometricKind {
+  const [kind, setKind] = useState<BiometricKind>('none');
+  useEffect(() => {
+    void getBiometricKind().then(setKind);
+  }, []);
+  return kind;
+}

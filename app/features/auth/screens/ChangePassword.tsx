@@ -1,0 +1,93 @@
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
+import { useAuth } from '@/services/auth/useAuth';
+import { LS_PWD_CHANGE_FAILED } from '@/services/constants/protocol';
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { getErrorBody } from '@/services/errors/errorMessages';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { FormError } from '../signIn/FormError';
+import { isSubmittable } from '../signIn/isSubmittable';
+import { NewPasswordFields } from '../signIn/NewPasswordFields';
+import { PolicyLine } from '../signIn/PolicyLine';
+import { SignInLayout } from '../signIn/SignInLayout';
+
+const defaultValues = { password: '', passwordAgain: '' };
+
+/** Gives the account a new password; after a recovery it is the last step of the way into the app. */
+export function ChangePassword() {
+  const { auth, common } = useLocale().translations;
+  const { isLogin = false } = useRouteParams('ChangePassword') ?? {};
+  const navigation = useAppNavigation();
+  const { setIsPinAuth } = useAuth();
+  const showToast = useToastsDispatch();
+  const form = useForm({ mode: 'onTouched', defaultValues });
+  const { errors, isSubmitting } = form.formState;
+
+  const goOn = () => {
+    if (!isLogin) {
+      navigation.goBack();
+    } else if (checkIsPinAuthValid()) {
+      setIsPinAuth(true);
+      navigation.popTo('Tabs', { screen: 'News' });
+    } else {
+      navigation.replace('Lock');
+    }
+  };
+  const explain = (failure: unknown) => {
+    const { code, message } = getErrorBody(failure) ?? {};
+    return code === ErrorCodesEnum.PasswordChangeFailed && message === LS_PWD_CHANGE_FAILED
+      ? auth.errors.byLabel.cannotChangeLSPassword
+      : getFailureText(failure);
+  };
+  const change = async ({ password }: typeof defaultValues) => {
+    try {
+      await IDPClientApi.changePassword({ password });
+    } catch (failure) {
+      aLogger.debugError(failure);
+      form.setError('root', { message: explain(failure) });
+      return;
+    }
+    void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePassword);
+    const { success: message } = auth.changePassword;
+    showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+    goOn();
+  };
+  const submit = () => void form.handleSubmit(change)();
+
+  return (
+    <SignInLayout
+      heading={auth.changePassword.title}
+      renderTopBar={<ModalTopBar />}
+      contentContainerStyle={sharedLayoutStyles.justifyCenter}
+      testID="CHANGE_PASSWORD"
+    >
+      <Typography colorVariant="SecondaryText">{auth.changePassword.description}</Typography>
+      <FormProvider {...form}>
+        <NewPasswordFields onSubmitEditing={isSubmitting ? undefined : submit} />
+      </FormProvider>
+      <FormError message={errors.root?.message} />
+      <TypographicButton
+        isLoading={isSubmitting}
+        isDisabled={!isSubmittable(form.formState)}
+        onClick={submit}
+      >
+        {common.apply}
+      </TypographicButton>
+      <PolicyLine buttonText={common.apply} />
+    </SignInLayout>
+  );
+}

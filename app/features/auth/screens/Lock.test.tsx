@@ -1,0 +1,77 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/navigation/navigationRef';
+import { getBiometricKind, promptBiometrics } from '@/platform/biometrics';
+import { storage } from '@/services/storage/storage';
+
+import { Lock } from './Lock';
+import { hashPin } from '../pin/pinHash';
+
+jest.mock('@/platform/biometrics', () => ({ getBiometricKind: jest.fn(), promptBiometrics: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
+  jest.mocked(getBiometricKind).mockResolvedValue(sensor as 'none');
+  jest.mocked(promptBiometrics).mockReset().mockResolvedValue(false);
+  passes.forEach((isPassed) => jest.mocked(promptBiometrics).mockResolvedValueOnce(isPassed));
+  storage.setTokens('access', 'refresh');
+  const routes = [{ name: 'Tabs' }, { name: 'Lock' }];
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Tabs" component={Nothing} />
+        <Stack.Screen name="Lock" component={Lock} />
+        <Stack.Screen name="Welcome" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => undefined);
+}
+
+/** In one go: nothing is drawn between the keys. */
+const press = (digits: string) =>
+  act(async () => {
+    for (const digit of digits) {
+      fireEvent.press(screen.getByRole('button', { name: digit }));
+      await Promise.resolve();
+    }
+  });
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+afterEach(() => storage.pincode.clear());
+
+test('keeps its place against everybody until the sign-in has ended', async () => {
+  await openLock();
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.dispatch(StackActions.popToTop()));
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'Tabs' }] }));
+  expect(getRoute()).toBe('Lock');
+
+  storage.clearTokens();
+  act(() => navigationRef.dispatch(StackActions.popToTop()));
+  expect(getRoute()).toBe('Tabs');
+});
+
+test('a PIN is created by two equal entries, and a refused sensor changes nothing', async () => {
+  await openLock({ sensor: 'fingerprint' });
+  await press('12341');
+  // The fifth key has begun the repetition.
+  expect(getRoute()).toBe('Lock');
+  await press('234');
+  await waitFor(() => expect(getRoute()).toBe('Welcome'));
+  expect(promptBiometrics).toHaveBeenCalledTimes(1);
+  expect(storage.pincode.get()).not.toContain('1234');
+});
+
+test('the sensor is asked once by itself and again on demand', async () => {
+  storage.pincode.set(await hashPin('1234'));
+  await openLock({ sensor: 'face', passes: [false, true] });
+  await waitFor(() => expect(promptBiometrics).toHaveBeenCalledTimes(1));
+  expect(getRoute()).toBe('Lock');
+  fireEvent.press(screen.getByRole('button', { name: /Password entry|Ввод/ }));
+  await waitFor(() => expect(getRoute()).toBe('Welcome'));
+});

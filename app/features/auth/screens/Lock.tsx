@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { holdAutoNavigation, waitForBootstrap } from '@/navigation/gates';
+import { bootstrapStyles } from '@/navigation/startup/bootstrapStyles';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { promptBiometrics } from '@/platform/biometrics';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { storage } from '@/services/storage/storage';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
+import { COLORS } from '@/ui/theme/palettes';
+
+import { LockLights } from '../lock/LockLights';
+import { PIN_LENGTH } from '../pin/judgePin';
+import { PinCode } from '../pin/PinCode';
+import { useBiometricKind } from '../pin/useBiometricKind';
+import { usePinEntry } from '../pin/usePinEntry';
+import { useStayInPlace } from '../useStayInPlace';
+
+/** Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. */
+export function Lock() {
+  const { auth, common, formatString, lock } = useLocale().translations;
+  const { userData, setIsPinAuth, setPinExpiration } = useAuth();
+  const { setIsToastsAllowed } = useToastAllowance();
+  const navigation = useAppNavigation();
+  const release = useStayInPlace();
+  const biometricKind = useBiometricKind();
+  const [isPinSet] = useState(() => !!storage.pincode.get());
+  const [isPassed, setIsPassed] = useState(false);
+  const hasLeft = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      holdAutoNavigation();
+      setIsToastsAllowed(false);
+    }, [setIsToastsAllowed]),
+  );
+
+  const pass = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    setIsPassed(true);
+    setIsPinAuth(true);
+    setPinExpiration();
+    release();
+    navigation.replace('Welcome');
+  };
+
+  const checkBiometrics = async () => {
+    await waitForBootstrap();
+    return !hasLeft.current && (await promptBiometrics(auth.passwordEntry, common.cancel));
+  };
+  const passByBiometrics = async () => {
+    if (await checkBiometrics()) pass();
+  };
+
+  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(
+    isPinSet ? ['prove'] : ['create', 'repeat'],
+    async () => {
+      // Whoever has just created the PIN may try the sensor; the answer changes nothing.
+      if (!isPinSet && biometricKind !== 'none') await checkBiometrics();
+      pass();
+    },
+  );
+
+  const promptByItself = useEffectEvent(() => {
+    if (isPinSet) whenIdle(() => void passByBiometrics());
+  });
+  useEffect(() => {
+    if (biometricKind !== 'none') promptByItself();
+  }, [biometricKind]);
+
+  const firstName = userData?.ext?.first_name;
+  const greeting = firstName ? formatString(lock.labels.default, firstName) : lock.labels.withoutName;
+  const labels = {
+    prove: greeting,
+    create: `${greeting}\n${lock.labels.new}`,
+    repeat: lock.labels.repeat,
+  };
+
+  return (
+    <>
+      <StatusBar style="light" />
+      <PinCode
+        testID="PIN_INPUT"
+        label={labels[step]}
+        digitCount={isPassed ? PIN_LENGTH : digitCount}
+        isLoading={isPassed}
+        biometricKind={isPinSet ? biometricKind : 'none'}
+        color={COLORS.secondary100}
+        containerStyle={bootstrapStyles.container}
+        onDigit={addDigit}
+        onDelete={deleteDigit}
+        onBiometrics={() => void passByBiometrics()}
+      >
+        <LockLights />
+      </PinCode>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+
+import { PinCode } from '../pin/PinCode';
+import { usePinEntry } from '../pin/usePinEntry';
+
+/** Replaces the PIN after the old one has been entered. */
+export function LockEdit() {
+  const { enter, new: create, repeat } = useLocale().translations.lock.labels;
+  const { goBack } = useAppNavigation();
+  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(['prove', 'create', 'repeat'], goBack);
+  const labels = { prove: enter, create, repeat };
+
+  return (
+    <FullScreenBackLayout>
+      <PinCode
+        testID="PIN_INPUT"
+        label={labels[step]}
+        digitCount={digitCount}
+        onDigit={addDigit}
+        onDelete={deleteDigit}
+      />
+    </FullScreenBackLayout>
+  );
+}

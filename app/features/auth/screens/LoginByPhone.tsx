@@ -1,0 +1,86 @@
+import { useForm } from 'react-hook-form';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { useComplexLoginHandler } from '@/services/auth/useComplexLoginHandler';
+import { useStoredCredentialsHelper } from '@/services/auth/useStoredCredentialsHelper';
+import { phoneValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+
+import { passwordFieldSettings, PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
+import { FormError } from '../signIn/FormError';
+import { isSubmittable } from '../signIn/isSubmittable';
+import { PolicyLine } from '../signIn/PolicyLine';
+import { SignInLayout } from '../signIn/SignInLayout';
+import { TextWithLink } from '../signIn/TextWithLink';
+
+const defaultValues = { phone: '', password: '' };
+
+/** Signs in with phone number and password. Whoever has to sign in anew is sent here. */
+export function LoginByPhone() {
+  const { labels, login } = useLocale().translations.auth;
+  const { navigate } = useAppNavigation();
+  const { control, formState, handleSubmit, reset, setError } = useForm({ mode: 'onTouched', defaultValues });
+  const { errors, isSubmitting } = formState;
+
+  const saveCredentials = useStoredCredentialsHelper(AuthServiceEnum.LoginByPhone, (phone, password) =>
+    reset({ phone, password }, { keepDefaultValues: true }),
+  );
+  const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<typeof defaultValues>(
+    async (values, loginChallengeId, flowId) => {
+      const answer = await IDPClientApi.completePhoneLoginFlow({ ...values, loginChallengeId, flowId });
+      void trackAnalyticsEvent(AnalyticsAuthEnum.LoginByPhone);
+      void saveCredentials(values.phone, values.password);
+      return answer;
+    },
+    setError,
+  );
+  const isBusy = isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading;
+  const submit = () => void handleSubmit(handler)();
+
+  return (
+    <SignInLayout heading={login.title} testID="LOGIN_BY_PHONE">
+      <TextWithLink text={login.noAccount} link={login.createAccount} onPress={() => navigate('SignUp')} />
+      <FormError message={errors.root?.message} />
+      <LegacyController
+        control={control}
+        name="phone"
+        rules={phoneValidationRule(PHONE_DIGITS)}
+        label={labels.phone}
+        error={errors.phone?.message}
+        autoComplete="username"
+        {...phoneFieldSettings}
+      />
+      <LegacyController
+        control={control}
+        name="password"
+        label={labels.password}
+        error={errors.password?.message}
+        autoComplete="current-password"
+        testID="PASSWORD_INPUT"
+        onSubmitEditing={isBusy ? undefined : submit}
+        {...passwordFieldSettings}
+      />
+      <TypographicButton isLoading={isBusy} isDisabled={!isSubmittable(formState)} onClick={submit}>
+        {login.login}
+      </TypographicButton>
+      <TypographicButton variant="secondary" onClick={() => navigate('LoginByDealer')}>
+        {login.haveDealerCredentials}
+      </TypographicButton>
+      <PolicyLine buttonText={login.login} />
+      <Spacer />
+      <TextWithLink
+        isCentered
+        text={login.forgotPassword}
+        link={login.recoverAccess}
+        onPress={() => navigate('RecoverAccess')}
+      />
+    </SignInLayout>
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { allowAutoNavigation } from '@/navigation/gates';
+import { navigateTo } from '@/navigation/navigationRef';
+import type { RootRouteName } from '@/navigation/routeParams';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { useAuth } from '@/services/auth/useAuth';
+import { aLogger } from '@/services/logger/aLogger';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
+
+import { useStayInPlace } from '../useStayInPlace';
+
+/** Whoever opens the sign-out answers for what the next screen is given. */
+const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => void;
+
+/** Signs the user out as soon as it is opened, and leads back to the news or to the screen that was asked for. */
+export function Logout() {
+  const { returnScreen, returnParams } = useRouteParams('Logout') ?? {};
+  const { handleLogout } = useAuth();
+  const { setIsToastsAllowed } = useToastAllowance();
+  const release = useStayInPlace();
+
+  const logOut = useEffectEvent(async () => {
+    void trackAnalyticsEvent(AnalyticsAuthEnum.Logout);
+    try {
+      await IDPClientApi.logout();
+    } catch (failure) {
+      aLogger.warn(failure, 'Error on logout');
+    }
+    await handleLogout();
+    // The lock holds both back, and the greeting that gives them free does not follow when the lock ends here.
+    allowAutoNavigation();
+    setIsToastsAllowed(true);
+    release();
+    setTimeout(() => {
+      navigateTo('Tabs', { screen: 'News' });
+      if (returnScreen) openAnyScreen(returnScreen, returnParams && { params: returnParams });
+    }, 0);
+  });
+  useEffect(() => void logOut(), []);
+
+  return (
+    <FullScreenBackLayout renderTopBar={<></>} testID="LOGOUT">
+      <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
+    </FullScreenBackLayout>
+  );
+}

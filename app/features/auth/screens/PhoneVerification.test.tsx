@@ -1,0 +1,137 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { queryConfig } from '@/services/query/queryClient';
+
+import { PhoneVerification } from './PhoneVerification';
+
+const mockIdentity = {
+  createVerificationFlow: jest.fn(),
+  completeVerificationFlow: jest.fn(),
+};
+jest.mock('@/services/auth/IDPClientApi', () => ({
+  IDPClientApi: {
+    createVerificationFlow: (body: object) => mockIdentity.createVerificationFlow(body),
+    completeVerificationFlow: (body: object) => mockIdentity.completeVerificationFlow(body),
+  },
+}));
+jest.mock('@/navigation/useAppNavigation', () => ({
+  useAppNavigation: () => ({}),
+  useRouteParams: () => ({ type: 'login', userId: 'vera', isRegistration: false }),
+}));
+
+const { auth, connection } = localizedStrings;
+const { codeExpired } = auth.recoverAccess;
+const SECOND = 1000;
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * SECOND).toISOString();
+const sendsCode = (flowId: string, life = 600) =>
+  mockIdentity.createVerificationFlow.mockImplementationOnce(async () => ({
+    data: {
+      flowId,
+      issuedAt: inSeconds(0),
+      expiresAt: inSeconds(life),
+      sentTo: '+7 900',
+      codeTransport: 'sms',
+    },
+  }));
+const refused = (data: object) => new AxiosError('', undefined, undefined, {}, { data } as AxiosResponse);
+
+let client: QueryClient;
+const open = async () => {
+  render(
+    <QueryClientProvider client={client}>
+      <PhoneVerification />
+    </QueryClientProvider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+};
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * SECOND));
+const enter = (code: string) => act(async () => fireEvent.changeText(screen.getByTestId('CODE_INPUT'), code));
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.values(mockIdentity).forEach((operation) => operation.mockReset());
+  client = new QueryClient({ defaultOptions: queryConfig });
+});
+afterEach(() => {
+  client.clear();
+  jest.useRealTimers();
+});
+
+test('a code serves every opening until it expires', async () => {
+  sendsCode('first');
+  await open();
+  screen.unmount();
+  await pass(599);
+  await open();
+  expect(mockIdentity.createVerificationFlow).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(codeExpired)).toBeNull();
+  await pass(2);
+  expect(screen.getByText(codeExpired)).toBeTruthy();
+  screen.unmount();
+  sendsCode('second');
+  await open();
+  expect(mockIdentity.createVerificationFlow).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText(codeExpired)).toBeNull();
+});
+
+test('counts down to the next code, also while the app rests', async () => {
+  sendsCode('first');
+  await open();
+  expect(screen.getByText('Resend code in 60 seconds')).toBeTruthy();
+  await pass(1);
+  expect(screen.getByText('Resend code in 59 seconds')).toBeTruthy();
+  jest.setSystemTime(Date.now() + 57 * SECOND);
+  await pass(1);
+  expect(screen.getByText('Resend code in 1 second')).toBeTruthy();
+  await pass(1);
+  await enter('12');
+  sendsCode('second');
+  await press('Send new code');
+  expect(screen.getByText('Resend code in 60 seconds')).toBeTruthy();
+  expect(screen.getByTestId('CODE_INPUT').props.value).toBe('');
+});
+
+test('checks each full code once, and none beside a running check', async () => {
+  let refuse = () => {};
+  mockIdentity.completeVerificationFlow.mockImplementation(
+    () =>
+      new Promise((_, reject) => {
+        refuse = () => reject(refused({ message: 'Wrong code' }));
+      }),
+  );
+  sendsCode('first');
+  await open();
+  await enter('123 456');
+  await enter('12345');
+  await enter('123457');
+  expect(mockIdentity.completeVerificationFlow.mock.calls).toEqual([
+    [{ code: '123456', flowId: 'first', userId: 'vera', isRegistration: false }],
+  ]);
+  await act(async () => refuse());
+  expect(screen.getByText('Wrong code')).toBeTruthy();
+  await enter('12345');
+  await enter('123458');
+  expect(mockIdentity.completeVerificationFlow).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, Error, string]>([
+  ['without a connection', new AxiosError('Network Error'), connection.notConnection],
+  [
+    'too early',
+    refused({ code: ErrorCodesEnum.TooManyRequests, message: 'No', error: 45 }),
+    'Re-sending an SMS with a code is possible no earlier than after 45 seconds',
+  ],
+  ['and the service says why', refused({ message: 'Blocked' }), 'Blocked'],
+])('no code could be sent %s: nothing is tried again by itself', async (_, failure, message) => {
+  mockIdentity.createVerificationFlow.mockRejectedValue(failure);
+  await open();
+  await pass(10);
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(mockIdentity.createVerificationFlow).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Send new code' })).toBeEnabled();
+});

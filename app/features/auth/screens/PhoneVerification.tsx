@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { lookUp } from '@/services/utils/lookUp';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { FormError } from '../signIn/FormError';
+import { CodeFieldWithCar } from '../verification/CodeFieldWithCar';
+import { ResendCodeButton } from '../verification/ResendCodeButton';
+import { useCodeCheck } from '../verification/useCodeCheck';
+import { useVerificationFlow } from '../verification/useVerificationFlow';
+import { explainSending } from '../verification/verificationErrors';
+
+/** Has a code sent to a phone and checks what the user enters. */
+export function PhoneVerification() {
+  const { auth, profile } = useLocale().translations;
+  const { codeExpired, codeSentTo, codeTransport, title, typeCodeFrom, code: label } = auth.recoverAccess;
+  const purpose = useRouteParams('PhoneVerification');
+  const showToast = useToastsDispatch();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState('');
+
+  const { sentCode, isExpired, isSending, sendAgain, forget } = useVerificationFlow({
+    purpose,
+    onFailure: (failure) => {
+      const { toast: message, line } = explainSending(failure);
+      showToast({ actionType: 'push', type: ToastType.Error, isAutoDismissible: true, message });
+      setError(line);
+    },
+  });
+  const { isChecking, check } = useCodeCheck({ purpose, onAccepted: forget, onRefused: setError });
+
+  const submit = (entered: string) => {
+    if (!sentCode) return;
+    setError('');
+    void check(sentCode.flowId, entered);
+  };
+  const resend = () => {
+    setError('');
+    sendAgain(() => setCode(''));
+  };
+
+  const titles = { login: '', 'recover-access': title, 'phone-change': profile.phoneChange.title };
+  const transport = lookUp(codeTransport, sentCode?.codeTransport) ?? codeTransport.sms;
+
+  return (
+    <FullScreenBackLayout
+      title={titles[purpose.type]}
+      contentContainerStyle={[sharedLayoutStyles.commonList, sharedLayoutStyles.gap8]}
+      testID="PHONE_VERIFICATION"
+    >
+      <Typography>
+        {sentCode?.sentTo ? `${codeSentTo} ${sentCode.sentTo}.\n` : ''}
+        {`${typeCodeFrom} ${transport}`}
+      </Typography>
+      <CodeFieldWithCar
+        value={code}
+        setValue={setCode}
+        label={label}
+        isLoading={isChecking}
+        isError={!!error || isExpired}
+        autoComplete="one-time-code"
+        onSubmit={submit}
+      />
+      <ResendCodeButton
+        sentAt={sentCode?.sentAt}
+        isSending={isSending}
+        isChecking={isChecking}
+        onPress={resend}
+      />
+      <FormError message={isExpired ? codeExpired : undefined} />
+      <FormError message={error} />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { UserDataPolicyResponse } from '@/api/users/PersonalDataPolicyApi';
+import { layoutPadding, layoutWidth } from '@/services/constants/layout';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { HtmlContent } from '@/ui/content/HtmlContent';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
+import { Checkbox } from '@/ui/kit/choices/Checkbox';
+import { IconEnum } from '@/ui/theme/icons';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { usePolicyQuery } from '../queries';
+
+interface PolicyCardProps {
+  policy: UserDataPolicyResponse;
+  isTicked: boolean;
+  onTick: (isTicked: boolean) => void;
+}
+
+/** One policy to accept; its text unfolds on demand. */
+export function PolicyCard({ policy, isTicked, onTick }: PolicyCardProps) {
+  const { bonuses, common, policy: texts } = useLocale().translations;
+  const { surface } = useThemedStyles();
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  // Types that this version does not know come without a name.
+  const name = (texts.type as Record<string, string>)[policy.type] ?? '';
+
+  return (
+    <View style={[styles.card, surface]}>
+      <Checkbox value={isTicked} onChange={onTick} isGroup doNotWrapChildrenWithText>
+        <Typography fontWeight={700} style={styles.name}>
+          {name}
+        </Typography>
+      </Checkbox>
+      <ButtonWithIcon
+        text={isUnfolded ? common.hide : bonuses.readRules}
+        styleVariant={ButtonStyleVariantEnum.Secondary}
+        rightIcon={isUnfolded ? IconEnum.ChevronUp : IconEnum.ChevronDown}
+        aria-expanded={isUnfolded}
+        onPress={() => setIsUnfolded(!isUnfolded)}
+      />
+      {isUnfolded && <PolicyText policyId={policy.policyId} />}
+    </View>
+  );
+}
+
+function PolicyText({ policyId }: { policyId: string }) {
+  const { data, error, isLoading } = usePolicyQuery(policyId);
+  if (isLoading) return <ActivityIndicator size={24} colorVariant="secondary500" />;
+  if (!data) return <Typography colorVariant="SecondaryText">{getRequestErrorText(error)}</Typography>;
+  return <HtmlContent html={data.data} contentWidth={layoutWidth - 2 * layoutPadding} />;
+}
+
+const styles = StyleSheet.create({
+  card: { padding: layoutPadding, gap: 12 },
+  name: { flexShrink: 1, marginLeft: 12 },
+});

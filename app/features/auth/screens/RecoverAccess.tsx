@@ -1,0 +1,65 @@
+import { useForm } from 'react-hook-form';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { phoneValidationRule } from '@/services/constants/validationRules';
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { getErrorBody } from '@/services/errors/errorMessages';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+
+import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
+import { FormError } from '../signIn/FormError';
+import { isSubmittable } from '../signIn/isSubmittable';
+import { PolicyLine } from '../signIn/PolicyLine';
+import { SignInLayout } from '../signIn/SignInLayout';
+
+/** Finds the account of somebody who has forgotten the password; a code to its phone proves the owner. */
+export function RecoverAccess() {
+  const { errors: errorTexts, labels, recoverAccess, signup } = useLocale().translations.auth;
+  const { navigate } = useAppNavigation();
+  const { control, formState, handleSubmit, setError } = useForm({ defaultValues: { phone: '' } });
+  const { errors, isSubmitting } = formState;
+
+  const explain = (failure: unknown) =>
+    getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
+      ? errorTexts.byLabel.userNotFound
+      : getFailureText(failure);
+  const recover = async ({ phone }: { phone: string }) => {
+    try {
+      const { userId } = (await IDPClientApi.requestRecoverAccess({ phone })).data;
+      if (userId) navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
+    } catch (failure) {
+      aLogger.debugError(failure);
+      setError('root', { message: explain(failure) });
+    }
+  };
+  const submit = () => void handleSubmit(recover)();
+
+  return (
+    <SignInLayout heading={recoverAccess.title} testID="RECOVER_ACCESS">
+      <Typography size={14} colorVariant="SecondaryText">
+        {recoverAccess.description}
+      </Typography>
+      <LegacyController
+        control={control}
+        name="phone"
+        rules={phoneValidationRule(PHONE_DIGITS)}
+        label={labels.phone}
+        error={errors.phone?.message}
+        autoComplete="tel"
+        onSubmitEditing={isSubmitting ? undefined : submit}
+        {...phoneFieldSettings}
+      />
+      <FormError message={errors.root?.message} />
+      <PolicyLine buttonText={signup.sendCode} />
+      <TypographicButton isLoading={isSubmitting} isDisabled={!isSubmittable(formState)} onClick={submit}>
+        {signup.sendCode}
+      </TypographicButton>
+    </SignInLayout>
+  );
+}

@@ -1,0 +1,112 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { showFormErrors } from '@/services/auth/loginErrors';
+import {
+  getSignUpFlowQueryKey,
+  signUpFlowQueryOptions,
+  useSignUpFlowQuery,
+} from '@/services/auth/loginQueries';
+import { phoneValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { usernameRegExp } from '@/ui/text/textLinks';
+
+import { FieldInputWithAvailabilityCheck } from '../signIn/FieldInputWithAvailabilityCheck';
+import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
+import { FormError } from '../signIn/FormError';
+import { NewPasswordFields } from '../signIn/NewPasswordFields';
+import { PolicyLine } from '../signIn/PolicyLine';
+import { SignInLayout } from '../signIn/SignInLayout';
+import { getSignUpErrors } from '../signIn/signUpErrors';
+
+const { REFERRER_CODE, REFERRER_ID } = GeneralStorageKeysEnum;
+const defaultValues = { username: '', phone: '', password: '', passwordAgain: '' };
+type Values = typeof defaultValues;
+
+/** Creates an account; a code to its phone comes next. */
+export function SignUp() {
+  const { auth, profile } = useLocale().translations;
+  const { replace } = useAppNavigation();
+  const client = useQueryClient();
+  const form = useForm({ mode: 'onTouched', defaultValues });
+  const { errors, isSubmitting, isValidating } = form.formState;
+  const referrerCode = storage.general.getString(REFERRER_CODE) || undefined;
+
+  const isOpening = useSignUpFlowQuery({ enabled: false }).isLoading;
+  useEffect(() => void client.prefetchQuery(signUpFlowQueryOptions), [client]);
+
+  const signUp = async (values: Values) => {
+    const { username, phone, password } = values;
+    try {
+      const { id: flowId } = await client.fetchQuery(signUpFlowQueryOptions);
+      const referrerId = storage.general.getString(REFERRER_ID) || undefined;
+      const body = { flowId, username, phone, password, referrerCode, referrerId };
+      const { user } = (await IDPClientApi.completeSignUpFlow(body)).data;
+
+      void trackAnalyticsEvent(AnalyticsAuthEnum.SignUp);
+      client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
+      storage.general.delete(REFERRER_CODE);
+      storage.general.delete(REFERRER_ID);
+      replace('PhoneVerification', { type: 'login', isRegistration: true, userId: user.id });
+    } catch (failure) {
+      aLogger.debugError(failure);
+      showFormErrors(getSignUpErrors(failure), values, form.setError);
+    }
+  };
+  const isBusy = isSubmitting || isOpening;
+  const submit = () => void form.handleSubmit(signUp)();
+
+  return (
+    <SignInLayout heading={auth.login.title} testID="SIGN_UP">
+      <Typography size={14} colorVariant="SecondaryText">
+        {auth.signup.description}
+      </Typography>
+      <FormProvider {...form}>
+        <FieldInputWithAvailabilityCheck<Values>
+          fieldName="username"
+          rules={{
+            ...requiredValidationRule,
+            validate: (value) => usernameRegExp.test(String(value)) || auth.errors.byLabel.invalidUsername,
+          }}
+          cannotUseError={auth.errors.byLabel.usernameNotAvailable}
+          label={auth.labels.username}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          returnKeyType="next"
+          testID="USERNAME_INPUT"
+        />
+        <FieldInputWithAvailabilityCheck<Values>
+          fieldName="phone"
+          mode="phone"
+          rules={phoneValidationRule(PHONE_DIGITS)}
+          cannotUseError={profile.phoneChange.cannotUsePhone}
+          label={auth.labels.phone}
+          autoComplete="tel"
+          {...phoneFieldSettings}
+        />
+        <NewPasswordFields onSubmitEditing={isBusy ? undefined : submit} />
+      </FormProvider>
+      {referrerCode && (
+        <Typography textAlign="center">
+          {`${auth.signup.referrerCode}: `}
+          <Typography colorVariant="primary400">{referrerCode}</Typography>
+        </Typography>
+      )}
+      <FormError message={errors.root?.message} />
+      <PolicyLine buttonText={auth.signup.sendCode} />
+      <TypographicButton isLoading={isBusy} isDisabled={isValidating && !isBusy} onClick={submit}>
+        {auth.signup.sendCode}
+      </TypographicButton>
+    </SignInLayout>
+  );
+}

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties, type CSSAnimationSettings } from 'react-native-reanimated';
+
+import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
+import { bootstrapStyles } from '@/navigation/startup/bootstrapStyles';
+import { getGreeting } from '@/navigation/startup/getGreeting';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { useAuth } from '@/services/auth/useAuth';
+import { entireScreenHeight as height, screenWidth as width } from '@/services/constants/layout';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
+import { COLORS } from '@/ui/theme/palettes';
+
+import { LightSpot } from '../lock/LightSpot';
+import { useStayInPlace } from '../useStayInPlace';
+
+/** The screen slides in first. */
+const OPENING_TIME = 300;
+const GREETING_TIME = 3000;
+const TIME_WITHOUT_TOASTS = 3000;
+
+/** Greets the user after the lock and leads back to where they were. */
+export function Welcome() {
+  const { userData } = useAuth();
+  const { paddingTop } = useSafeAreaStyles();
+  const { restoreStateIfExists } = useNavigationPersistence();
+  const { setIsToastsAllowed } = useToastAllowance();
+  const navigation = useAppNavigation();
+  // The lock may come back over the greeting; a new greeting follows it then and removes this one.
+  const isFocused = useIsFocused();
+  const release = useStayInPlace(isFocused);
+  const [greeting] = useState(() => getGreeting(new Date().getHours()));
+
+  const enterApp = useEffectEvent(() => {
+    release();
+    if (!restoreStateIfExists()) navigation.popToTop();
+    allowAutoNavigation();
+    setTimeout(() => {
+      if (isAutoNavigationAllowed()) setIsToastsAllowed(true);
+    }, TIME_WITHOUT_TOASTS);
+  });
+
+  // A timer, not the end of the animation: that one never comes in a hidden page, and at once without motion.
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const timer = setTimeout(() => enterApp(), OPENING_TIME + GREETING_TIME);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  const firstName = userData?.ext?.first_name;
+  return (
+    <View style={[bootstrapStyles.container, styles.screen, paddingTop]} testID="WELCOME">
+      <StatusBar style="light" />
+      <Animated.View style={appearing}>
+        <LightSpot {...light} motion={rising} />
+      </Animated.View>
+      <Typography
+        size={null}
+        fontWeight={700}
+        textAlign="center"
+        color={COLORS.secondary100}
+        style={styles.text}
+      >
+        {firstName ? `${greeting},\n${firstName}` : greeting}
+      </Typography>
+    </View>
+  );
+}
+
+const light = {
+  from: { x: 0.5 * width, y: 1.05 * height, radiusX: 430, radiusY: 500 },
+  to: { x: 0.5 * width, y: 1.05 * height - 200, radiusX: 530, radiusY: 600 },
+};
+const appearing = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 300,
+  animationDelay: OPENING_TIME,
+  animationFillMode: 'backwards',
+} satisfies CSSAnimationProperties;
+const rising: CSSAnimationSettings = {
+  animationDuration: GREETING_TIME,
+  animationDelay: OPENING_TIME,
+  animationFillMode: 'forwards',
+  animationTimingFunction: 'ease-out',
+};
+
+const styles = StyleSheet.create({
+  screen: { overflow: 'hidden' },
+  text: { marginTop: 80, fontSize: 34 },
+});

@@ -1,0 +1,73 @@
+import { type FieldPath, type FieldValues, get, useFormState } from 'react-hook-form';
+
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import type { FormRule } from '@/services/constants/validationRules';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { InputBase } from '@/ui/kit/forms/InputBase';
+import { LegacyController, type LegacyControllerProps } from '@/ui/kit/forms/LegacyController';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { type AvailabilityCheck, useAvailability } from './useAvailability';
+
+type FieldSettings<Values extends FieldValues> = Omit<
+  LegacyControllerProps<Values, FieldPath<Values>>,
+  'name' | 'rules' | 'component' | 'error'
+>;
+
+interface FieldInputWithAvailabilityCheckProps<Values extends FieldValues> extends FieldSettings<Values> {
+  fieldName: FieldPath<Values>;
+  /** What the identity service is asked for. */
+  mode?: 'phone' | 'username';
+  /** Asked in place of the identity service. */
+  getIsAvailable?: AvailabilityCheck;
+  /** Run first: only what they accept is asked for. */
+  rules?: FormRule;
+  cannotUseError: string;
+  /** Counts as free: the user's own phone or user name. */
+  currentValue?: string;
+}
+
+const identityChecks: Record<'phone' | 'username', AvailabilityCheck> = {
+  phone: async (phone) => (await IDPClientApi.getIsPhoneAvailable(phone)).data,
+  username: async (username) => (await IDPClientApi.getIsUsernameAvailable(username)).data,
+};
+
+/** A field whose value nobody else may have, checked while the user types. Without `control` it joins the surrounding form. */
+export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
+  fieldName,
+  mode = 'username',
+  getIsAvailable = identityChecks[mode],
+  rules,
+  cannotUseError,
+  currentValue,
+  ...settings
+}: FieldInputWithAvailabilityCheckProps<Values>) {
+  const { primary400 } = useAppTheme();
+  const { errors } = useFormState({ control: settings.control, name: fieldName, exact: true });
+  const { validate, isChecking, isFree } = useAvailability(getIsAvailable, cannotUseError);
+  const error = (get(errors, fieldName) as { message?: string } | undefined)?.message;
+
+  return (
+    <LegacyController
+      {...settings}
+      name={fieldName}
+      rules={{
+        ...rules,
+        validate: (value: string) => {
+          const verdict = rules?.validate?.(value) ?? true;
+          return verdict === true && value !== currentValue ? validate(value) : verdict;
+        },
+      }}
+      component={(field) => (
+        <InputBase
+          {...field}
+          error={error}
+          icon={!error && isFree(field.value) ? IconEnum.Mark : undefined}
+          iconColor={primary400}
+          customIcon={isChecking(field.value) && <ActivityIndicator size={24} colorVariant="primary400" />}
+        />
+      )}
+    />
+  );
+}

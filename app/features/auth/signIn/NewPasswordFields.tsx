@@ -1,0 +1,48 @@
+import { useFormContext, useFormState } from 'react-hook-form';
+
+import { passwordValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+
+import { passwordFieldSettings } from './fieldSettings';
+
+type NewPasswordFieldsProps = {
+  /** The return key of the second field. */
+  onSubmitEditing?: () => void;
+};
+
+/** A new password, entered twice: the fields `password` and `passwordAgain` of the surrounding form. */
+export function NewPasswordFields({ onSubmitEditing }: NewPasswordFieldsProps) {
+  const { errors: errorTexts, labels } = useLocale().translations.auth;
+  const { control, getValues } = useFormContext<{ password: string; passwordAgain: string }>();
+  const { errors } = useFormState({ control });
+  return (
+    <>
+      <LegacyController
+        control={control}
+        name="password"
+        rules={passwordValidationRule}
+        label={labels.password}
+        error={errors.password?.message}
+        autoComplete="new-password"
+        returnKeyType="next"
+        testID="PASSWORD_INPUT"
+        {...passwordFieldSettings}
+      />
+      <LegacyController
+        control={control}
+        name="passwordAgain"
+        rules={{
+          ...requiredValidationRule,
+          validate: (value) => value === getValues('password') || errorTexts.byLabel.samePassword,
+        }}
+        label={labels.repeatPassword}
+        error={errors.passwordAgain?.message}
+        autoComplete="new-password"
+        testID="PASSWORD_AGAIN_INPUT"
+        onSubmitEditing={onSubmitEditing}
+        {...passwordFieldSettings}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { FullScreenBackLayout, type FullScreenBackLayoutProps } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+import { authSharedStyles } from './authSharedStyles';
+
+type SignInLayoutProps = PropsWithChildren<
+  { heading: string } & Pick<
+    FullScreenBackLayoutProps,
+    'contentContainerStyle' | 'isBackHidden' | 'renderTopBar' | 'testID'
+  >
+>;
+
+/** A form around the account: a large title, then the fields in a column that gives way to the keyboard. */
+export function SignInLayout({
+  heading,
+  contentContainerStyle,
+  children,
+  ...layoutProps
+}: SignInLayoutProps) {
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  return (
+    <FullScreenBackLayout
+      useEffectsTheme={false}
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap8, contentContainerStyle]}
+      {...layoutProps}
+    >
+      <Typography size={null} accessibilityRole="header" style={authSharedStyles.title}>
+        {heading}
+      </Typography>
+      {children}
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,20 @@
+import { type FormError, getFieldErrors } from '@/services/auth/loginErrors';
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { getErrorBody } from '@/services/errors/errorMessages';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+/** What the sign-up form shows after a failure. */
+export function getSignUpErrors(failure: unknown): FormError[] {
+  const fieldErrors = getFieldErrors(failure);
+  if (fieldErrors.length > 0) return fieldErrors;
+
+  const { code, error } = getErrorBody(failure) ?? {};
+  if (code !== ErrorCodesEnum.AlreadyExists) return [{ field: 'root', message: getFailureText(failure) }];
+
+  const { auth, profile } = localizedStrings;
+  const { alreadyExistsCommon, usernameNotAvailable } = auth.errors.byLabel;
+  if (error === 'phone') return [{ field: 'phone', message: profile.phoneChange.cannotUsePhone }];
+  if (error === 'username') return [{ field: 'username', message: usernameNotAvailable }];
+  return [{ field: 'root', message: alreadyExistsCommon }];
+}

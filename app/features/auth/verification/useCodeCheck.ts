@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { useRefreshUserTraits } from '@/features/profile/useRefreshUserTraits';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { getAuthorizationCode } from '@/services/auth/finalAddress';
+import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { useHandleLogin } from '@/services/auth/useHandleLogin';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import type { AuthRouteParams } from '../routeParams';
+import { explainRefusal } from './verificationErrors';
+
+interface Options {
+  purpose: AuthRouteParams['PhoneVerification'];
+  /** The right code has been used up. */
+  onAccepted: () => void;
+  onRefused: (reason: string) => void;
+}
+
+/** Proves a phone by the code that was sent to it, and finishes what the phone was proven for. */
+export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
+  const { profile, formatString } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const showToast = useToastsDispatch();
+  const refreshUserTraits = useRefreshUserTraits();
+  const handleLogin = useHandleLogin({
+    isRegistration: purpose.type !== 'phone-change' && purpose.isRegistration,
+    isForgotPassword: purpose.type === 'recover-access',
+  });
+  const [isChecking, setIsChecking] = useState(false);
+
+  const changePhone = async (flowId: string, code: string) => {
+    const { newPhone } = (await IDPClientApi.patchIdentityPhone({ flowId, code })).data;
+    void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePhone);
+    onAccepted();
+    const message = formatString(profile.phoneChange.succeed, newPhone);
+    showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+    await refreshUserTraits();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const logIn = async (flowId: string, code: string, userId: string, isRegistration: boolean) => {
+    await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
+    if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
+    onAccepted();
+    // The session that the code has opened answers the authorization in place of a password.
+    await handleLogin(getAuthorizationCode(await IDPClientApi.createLoginRequest(true)));
+  };
+
+  const check = async (flowId: string, code: string) => {
+    setIsChecking(true);
+    try {
+      if (purpose.type === 'phone-change') await changePhone(flowId, code);
+      else await logIn(flowId, code, purpose.userId, purpose.isRegistration);
+    } catch (failure) {
+      aLogger.debugError(failure);
+      onRefused(explainRefusal(failure));
+    } finally {
+      setIsChecking(false);
+    }
+  };
+
+  return { isChecking, check };
+}

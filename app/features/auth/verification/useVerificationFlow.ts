@@ -1,0 +1,68 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import type { VerificationFlowInfo } from '@/services/auth/identityTypes';
+import { getVerificationFlowQueryOptions } from '@/services/auth/loginQueries';
+import { aLogger } from '@/services/logger/aLogger';
+
+import type { AuthRouteParams } from '../routeParams';
+
+type SentCode = VerificationFlowInfo & {
+  /** Milliseconds since 1970 by this device, however far its clock is behind the service's. */
+  sentAt: number;
+};
+
+interface Options {
+  purpose: AuthRouteParams['PhoneVerification'];
+  onFailure: (failure: unknown) => void;
+}
+
+/**
+ * The code that was sent last. Opening the screen sends one, unless the last one still serves. The screen
+ * keeps showing what it knows of the code when the cache has been cleared by the sign-in that follows.
+ */
+export function useVerificationFlow({ purpose, onFailure }: Options) {
+  const client = useQueryClient();
+  const isPhoneChange = purpose.type === 'phone-change';
+  const options = getVerificationFlowQueryOptions(
+    isPhoneChange ? purpose.phone : purpose.userId,
+    isPhoneChange,
+  );
+  const [sentCode, setSentCode] = useState<SentCode>();
+  const [isExpired, setIsExpired] = useState(false);
+
+  const { mutate: send, isPending } = useMutation({
+    networkMode: 'always',
+    mutationFn: async ({ isNewWanted }: { isNewWanted: boolean }): Promise<SentCode> => {
+      const flow = await client.fetchQuery(isNewWanted ? { ...options, staleTime: 0 } : options);
+      const receivedAt = client.getQueryState(options.queryKey)?.dataUpdatedAt || Date.now();
+      return { ...flow, sentAt: Math.min(Date.parse(flow.issuedAt), receivedAt) };
+    },
+    onSuccess: (code) => {
+      setSentCode(code);
+      setIsExpired(false);
+    },
+    onError: (cause) => {
+      const subject = isPhoneChange ? 'change' : 'verification';
+      aLogger.debugError(new Error(`Error while trying to initiate phone ${subject}`, { cause }));
+      onFailure(cause);
+    },
+  });
+  useEffect(() => send({ isNewWanted: false }), [send]);
+
+  const expiresAt = sentCode && Date.parse(sentCode.expiresAt);
+  useEffect(() => {
+    if (!expiresAt) return undefined;
+    const timer = setTimeout(() => setIsExpired(true), expiresAt - Date.now());
+    return () => clearTimeout(timer);
+  }, [expiresAt]);
+
+  return {
+    sentCode,
+    isExpired,
+    isSending: isPending,
+    sendAgain: (onSent: () => void) => send({ isNewWanted: true }, { onSuccess: onSent }),
+    /** A code serves once. */
+    forget: () => client.removeQueries({ queryKey: options.queryKey }),
+  };
+}

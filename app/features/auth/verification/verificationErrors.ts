@@ -1,0 +1,31 @@
+import { getFieldErrors } from '@/services/auth/loginErrors';
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { extractIdpError, getErrorBody } from '@/services/errors/errorMessages';
+import { getRequestErrorText, isUnanswered } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { pluralize } from '@/ui/text/pluralize';
+
+/** "45 seconds" */
+export const formatSeconds = (seconds: number): string =>
+  pluralize(seconds, localizedStrings.auth.recoverAccess.secForms, true);
+
+/** Why no code could be sent: in full for a toast, and the reason alone for the line under the code. */
+export function explainSending(failure: unknown): { toast: string; line: string } {
+  const { auth, connection, formatString } = localizedStrings;
+  const { error: introduction, tooManyRequests } = auth.recoverAccess;
+  const same = (text: string) => ({ toast: text, line: text });
+  if (isUnanswered(failure)) return same(connection.notConnection);
+
+  const body = getErrorBody(failure);
+  if (body?.code === ErrorCodesEnum.TooManyRequests)
+    return same(formatString(tooManyRequests, formatSeconds(Number(body.error))));
+  const reason = extractIdpError(body);
+  return reason ? { toast: `${introduction}: ${reason}`, line: reason } : same(introduction);
+}
+
+/** Why a code was refused, or why the sign-in after it has failed. */
+export function explainRefusal(failure: unknown): string {
+  const body = getErrorBody(failure);
+  if (!body) return getRequestErrorText(failure);
+  return getFieldErrors(failure)[0]?.message ?? (extractIdpError(body) || JSON.stringify(body));
+}

@@ -1,0 +1,20 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { CommunityProfileV3Api } from '@/services/backend/registry/community';
+
+export const getMyCommunityProfileQueryKey = () => ['community', 'profile', 'me'] as const;
+
+/** Key of another member's profile. */
+export const getUseFindCommunityUserQueryKey = (id: string) => ['community', 'profile', id] as const;
+
+/** The user's own community profile; fails for a guest and for a user without one. */
+export async function fetchCommunityProfile() {
+  const { data } = await CommunityProfileV3Api.communityProfileV3ControllerFind();
+  return data;
+}
+
+export const myCommunityProfileQuery = queryOptions({
+  queryKey: getMyCommunityProfileQueryKey(),
+  queryFn: fetchCommunityProfile,
+  staleTime: 15 * 60_000,
+});

@@ -1,0 +1,61 @@
+import { QueryClient } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+
+import { handlePushNotificationPress } from '@/navigation/outside/pushPress';
+import {
+  displayNotification,
+  getLaunchPress,
+  subscribeToNotificationPresses,
+} from '@/platform/localNotifications';
+import { subscribeToPushMessages } from '@/platform/push';
+import type { PushMessage } from '@/platform/push/types';
+
+import { useNotificationListener } from './notificationListener';
+import { getNotificationsCountQueryKey } from './notificationQueries';
+
+jest.mock('@/navigation/outside/pushPress', () => ({
+  handlePushNotificationPress: jest.fn(() => Promise.resolve()),
+}));
+jest.mock('@/platform/localNotifications', () => ({
+  displayNotification: jest.fn(() => Promise.resolve('')),
+  getLaunchPress: jest.fn(),
+  subscribeToNotificationPresses: jest.fn(() => () => undefined),
+}));
+jest.mock('@/platform/push', () => ({
+  requestNotificationPermission: () => Promise.resolve(true),
+  subscribeToPushMessages: jest.fn(() => () => undefined),
+}));
+
+const queryKey = getNotificationsCountQueryKey(false);
+
+it('counts and shows pushes that arrive in front, but not the probe for removed apps', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  renderHook(() => useNotificationListener(client));
+  const receive = jest.mocked(subscribeToPushMessages).mock.calls[0]![0] as (push: PushMessage) => void;
+
+  receive({ data: { 'af-uinstall-tracking': 'true' }, display: { title: 'x' } });
+  expect(client.getQueryData(queryKey)).toBeUndefined();
+
+  receive({ data: { type: 'news' } });
+  receive({ id: '1', data: { type: 'news' }, display: { title: 'News' } });
+  expect(client.getQueryData(queryKey)).toBe(2);
+  // Nobody has asked the backend yet, so the next reader still does.
+  expect(client.getQueryState(queryKey)?.dataUpdatedAt).toBe(0);
+
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  const shown = { id: '1', channelId: 'default', title: 'News', data: { type: 'news' } };
+  expect(jest.mocked(displayNotification).mock.calls).toEqual([[shown]]);
+});
+
+it('routes the press that started the app and later ones, except those of the marketing platform', () => {
+  jest.mocked(getLaunchPress).mockReturnValue({ title: 'News', data: { type: 'news' } });
+  renderHook(() => useNotificationListener(new QueryClient()));
+  const press = jest.mocked(subscribeToNotificationPresses).mock.lastCall![0];
+  press({ data: { clickUrl: 'https://a.example' } });
+  press({ title: 'Nothing to open' });
+  press({ title: 'Points', data: { type: 'bonuses' } });
+  expect(jest.mocked(handlePushNotificationPress).mock.calls).toEqual([
+    [{ type: 'news' }, 'News'],
+    [{ type: 'bonuses' }, 'Points'],
+  ]);
+});

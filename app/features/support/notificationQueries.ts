@@ -1,0 +1,31 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
+import { NotificationsApi } from '@/services/backend/registry/notifications';
+
+export const getNotificationsCountQueryKey = (filterIsRead: boolean) =>
+  ['notifications/count', { filterIsRead }] as const;
+
+/** How many of the user's notifications are read, or unread. */
+export function useNotificationsCountQuery(
+  filterIsRead: boolean,
+  options?: Partial<UseQueryOptions<number>>,
+) {
+  return useQuery<number>({
+    queryKey: getNotificationsCountQueryKey(filterIsRead),
+    queryFn: async () => (await NotificationsApi.notificationControllerCount(filterIsRead)).data,
+    staleTime: 15 * 60_000,
+    ...options,
+  });
+}
+
+/** Everything that the community writes to the user about. */
+export const communityFilters: NotificationResponseTypeEnum[] = [
+  NotificationResponseTypeEnum.CommunityCommentComments,
+  NotificationResponseTypeEnum.CommunityCommentLikes,
+  NotificationResponseTypeEnum.CommunityFollowers,
+  NotificationResponseTypeEnum.CommunityPostComments,
+  NotificationResponseTypeEnum.CommunityPostLikes,
+  NotificationResponseTypeEnum.CommunityPostStatus,
+  NotificationResponseTypeEnum.CommunityProfileBan,
+];

@@ -1,0 +1,42 @@
+export type ZeltoRouteParams = {
+  ZeltoTelematicsPreparationList: undefined;
+  ZeltoTelematicsPreparationConfig: { nextId: number; item?: object; index?: number };
+  ZeltoTelematicsOnboarding: { screenAfterFinished?: string; paramsAfterFinished?: object } | undefined;
+  ZeltoTelematicsActivation: { vin: string } | { isAll: boolean; vinList: string[] };
+  ZeltoTelematicsCodeSetup: {
+    type: string;
+    vin?: string;
+    phone?: string;
+    isMain?: boolean;
+    language?: string;
+    form?: object;
+    isAll?: boolean;
+    vinList?: string[];
+  };
+  ZeltoTelematicsRemoteControl: undefined;
+  ZeltoTelematicsMainControl: undefined;
+  ZeltoTelematicsClimateControl: undefined;
+  ZeltoTelematicsMap: { pointOn?: string } | undefined;
+  ZeltoTelematicsZoneList: undefined;
+  ZeltoTelematicsZoneEdit: { step?: string; form?: object; item?: object } | undefined;
+  ZeltoTelematicsZoneView: {
+    name: string;
+    fenceType: string;
+    leftLat?: number;
+    leftLon?: number;
+    rightLat?: number;
+    rightLon?: number;
+    radius?: number;
+  };
+  ZeltoTelematicsDriveList: undefined;
+  ZeltoTelematicsDriveEdit: { drives: object[]; item?: object; index?: number };
+  ZeltoTelematicsChargeList: undefined;
+  ZeltoTelematicsChargeEdit: { charges: object[]; item?: object; index?: number };
+  ZeltoTelematicsShareList: undefined;
+  ZeltoTelematicsShareEdit: { item?: object; user?: object } | undefined;
+  ZeltoTelematicsSettings: undefined;
+  ZeltoTelematicsConfigEdit: undefined;
+  ZeltoTelematicsAutorunConfig: undefined;
+  ZeltoTelematicsQrCode: undefined;
+  ZeltoTelematicsReportProblem: undefined;
+};

@@ -1,0 +1,30 @@
+import type { RouteTable } from '@/navigation/routeTable';
+import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
+
+import type { ZeltoRouteParams } from './routeParams';
+
+export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
+  ZeltoTelematicsPreparationList: { screen: UnbuiltScreen },
+  ZeltoTelematicsPreparationConfig: { screen: UnbuiltScreen },
+  ZeltoTelematicsOnboarding: { screen: UnbuiltScreen },
+  ZeltoTelematicsActivation: { screen: UnbuiltScreen },
+  ZeltoTelematicsCodeSetup: { screen: UnbuiltScreen },
+  ZeltoTelematicsRemoteControl: { screen: UnbuiltScreen },
+  ZeltoTelematicsMainControl: { screen: UnbuiltScreen },
+  ZeltoTelematicsClimateControl: { screen: UnbuiltScreen },
+  ZeltoTelematicsMap: { screen: UnbuiltScreen, options: { gestureEnabled: false } },
+  ZeltoTelematicsZoneList: { screen: UnbuiltScreen },
+  ZeltoTelematicsZoneEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsZoneView: { screen: UnbuiltScreen },
+  ZeltoTelematicsDriveList: { screen: UnbuiltScreen },
+  ZeltoTelematicsDriveEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsChargeList: { screen: UnbuiltScreen },
+  ZeltoTelematicsChargeEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsShareList: { screen: UnbuiltScreen },
+  ZeltoTelematicsShareEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsSettings: { screen: UnbuiltScreen },
+  ZeltoTelematicsConfigEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsAutorunConfig: { screen: UnbuiltScreen },
+  ZeltoTelematicsQrCode: { screen: UnbuiltScreen },
+  ZeltoTelematicsReportProblem: { screen: UnbuiltScreen },
+};

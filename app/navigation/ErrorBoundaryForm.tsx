@@ -1,0 +1,82 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { sendCrashFeedback } from '@/platform/crashReports';
+import { restartApp } from '@/platform/restart';
+import { useAuth } from '@/services/auth/useAuth';
+import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { getFullName } from '@/ui/text/personNames';
+
+const SENDING_TIME = 500;
+
+interface ErrorBoundaryFormProps {
+  /** Of the crash report that the feedback is about. */
+  eventId?: string;
+  markSent: () => void;
+}
+
+export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormProps) {
+  const { about, errorBoundary, profile } = useLocale().translations;
+  const { showActionModal } = useActionCallback();
+  const { userData } = useAuth();
+  const { control, formState, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: { name: getFullName(userData), email: userData?.ext?.email ?? '', comment: '' },
+  });
+  const { errors, isSubmitting, isValid } = formState;
+
+  const send = handleSubmit(async ({ name, email, comment }) => {
+    sendCrashFeedback({ reportId: eventId, name, email, message: comment });
+    // The service reports no outcome; a moment for it to leave before the app may restart.
+    await new Promise((resolve) => setTimeout(resolve, SENDING_TIME));
+    markSent();
+    void showActionModal({ title: errorBoundary.modalTitle, variant: 'success', onClose: restartApp });
+  });
+
+  return (
+    <View style={sharedLayoutStyles.gap8}>
+      <LegacyController
+        control={control}
+        name="name"
+        label={profile.name}
+        autoCapitalize="words"
+        autoComplete="name"
+        returnKeyType="next"
+      />
+      <LegacyController
+        control={control}
+        name="email"
+        rules={emailOptionalValidationRule}
+        error={errors.email?.message}
+        label={profile.email}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        keyboardType="email-address"
+        returnKeyType="next"
+      />
+      <LegacyController
+        control={control}
+        name="comment"
+        rules={requiredValidationRule}
+        error={errors.comment?.message}
+        label={`${about.comment}*`}
+        component={(field) => <Textarea {...field} />}
+      />
+      <TypographicButton
+        isDisabled={!isValid}
+        isLoading={isSubmitting}
+        style={{ marginTop: 30 }}
+        onClick={() => void send()}
+      >
+        {about.send}
+      </TypographicButton>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { registerRoutingInstrumentation } from '@/services/crashReports/crashReports';
+
+import { AppStackNavigator } from './AppStackNavigator';
+import { finishNavigationReadyPromise } from './gates';
+import { linking } from './linking';
+import { getCurrentRoute, navigationRef } from './navigationRef';
+import { useIncomingLinks } from './useIncomingLinks';
+import { useLockOnReturn } from './useLockOnReturn';
+import { useUpdatePrompt } from './useUpdatePrompt';
+
+/** The app's one navigation container. */
+export function MainNavigator() {
+  const [isReady, setIsReady] = useState(false);
+  const lastRouteName = useRef<string>(undefined);
+
+  useIncomingLinks();
+  useLockOnReturn(isReady);
+  useUpdatePrompt();
+
+  const handleReady = () => {
+    finishNavigationReadyPromise();
+    setIsReady(true);
+    registerRoutingInstrumentation(navigationRef);
+    lastRouteName.current = getCurrentRoute()?.name;
+  };
+
+  const handleStateChange = () => {
+    const route = getCurrentRoute();
+    if (!route || route.name === lastRouteName.current) return;
+    const from = lastRouteName.current;
+    lastRouteName.current = route.name;
+    trackAnalyticsEvent(`nav_${route.name}`, { from, params: route.params && { ...route.params } });
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => 'A&L' }}
+      onReady={handleReady}
+      onStateChange={handleStateChange}
+    >
+      <AppStackNavigator />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,26 @@
+export type Gate = {
+  isOpen: () => boolean;
+  open: () => void;
+  close: () => void;
+  /** Completes at once while the gate is open, else when it next opens. */
+  wait: () => Promise<void>;
+};
+
+export function createGate(isInitiallyOpen: boolean): Gate {
+  let isOpen = isInitiallyOpen;
+  let waiters: (() => void)[] = [];
+
+  return {
+    isOpen: () => isOpen,
+    open: () => {
+      isOpen = true;
+      const released = waiters;
+      waiters = [];
+      released.forEach((release) => release());
+    },
+    close: () => {
+      isOpen = false;
+    },
+    wait: () => (isOpen ? Promise.resolve() : new Promise((release) => waiters.push(release))),
+  };
+}

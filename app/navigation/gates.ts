@@ -1,0 +1,34 @@
+import { createGate } from './createGate';
+
+const navigationReady = createGate(false);
+const statusBarInit = createGate(false);
+const startupPromptCheck = createGate(false);
+
+// Code that runs before the start-up sequence has begun must not wait for it.
+const bootstrap = createGate(true);
+const autoNavigation = createGate(true);
+
+/** Opened by the navigation container once it has drawn its first state. */
+export const finishNavigationReadyPromise = navigationReady.open;
+export const waitForNavigationReady = navigationReady.wait;
+
+/** Opened by the start-up cover just before it gives way to the first screens. */
+export const setStatusBarInitFinished = statusBarInit.open;
+export const waitForStatusBarInit = statusBarInit.wait;
+
+/** Opened when the app-survey check of this start has ended. */
+export const finishStartupPromptCheck = startupPromptCheck.open;
+export const waitForStartupPromptCheck = startupPromptCheck.wait;
+
+export const beginBootstrap = bootstrap.close;
+export const finishBootstrap = bootstrap.open;
+export const waitForBootstrap = bootstrap.wait;
+
+/**
+ * While this gate is closed (start-up cover, PIN lock, greeting) nothing from outside
+ * (pushes, links, prompts) may put a screen over what the user sees.
+ */
+export const holdAutoNavigation = autoNavigation.close;
+export const allowAutoNavigation = autoNavigation.open;
+export const isAutoNavigationAllowed = autoNavigation.isOpen;
+export const waitForAutoNavigationAllowed = autoNavigation.wait;

@@ -1,0 +1,40 @@
+import {
+  findFocusedRoute,
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationAction,
+} from '@react-navigation/native';
+
+import { isAutoNavigationAllowed } from './gates';
+import { APP_LINK_PREFIX, linkingTable } from './linkingTable';
+import type { RootRouteParams } from './routeParams';
+
+/** What a link of the app's scheme asks the navigator to do; nothing for a link that the table lacks. */
+export function getLinkAction(url: string): NavigationAction | undefined {
+  if (!url.startsWith(APP_LINK_PREFIX)) return undefined;
+  const state = getStateFromPath(url.slice(APP_LINK_PREFIX.length), linkingTable);
+  return state && getActionFromState(state, linkingTable);
+}
+
+const isInTable = (name?: string) => !!name && Object.hasOwn(linkingTable?.screens ?? {}, name);
+
+/**
+ * The container resolves no links by itself: one that starts the app would become its first state
+ * and skip the start-up, and one that comes while the app is locked would open above the lock.
+ * `useIncomingLinks` does it. What is left to the container is the browser's address bar.
+ */
+export const linking: LinkingOptions<RootRouteParams> = {
+  prefixes: [APP_LINK_PREFIX],
+  config: linkingTable,
+  getInitialURL: () => null,
+  subscribe: () => () => undefined,
+  getStateFromPath: (path, options) =>
+    isAutoNavigationAllowed() ? getStateFromPath(path, options) : undefined,
+  getPathFromState: (state, options) => {
+    const path = getPathFromState(state, options);
+    // Other routes may carry what must not stand in an address, such as a phone number.
+    return isInTable(findFocusedRoute(state)?.name) ? path : (path.split('?')[0] ?? path);
+  },
+};

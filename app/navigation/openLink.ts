@@ -1,0 +1,30 @@
+import { openLink as openSystemLink } from '@/platform/links';
+import { aLogger } from '@/services/logger/aLogger';
+
+/** Schemes that would run code or read files in whatever opens them. */
+const refusedSchemes = new Set(['javascript', 'data', 'file', 'vbscript', 'blob', 'content', 'intent']);
+
+const schemeOf = (url: string) => url.match(/^([a-z][a-z\d+.-]*):/i)?.[1]?.toLowerCase();
+
+/**
+ * The one way to open an address that comes from content, a push or a link.
+ * Rejects when the address is none, when its scheme is refused or when nothing can open it.
+ */
+export async function openLink(address: string): Promise<void> {
+  // Browsers skip control characters and blanks inside a scheme, so "java\nscript:" would slip through.
+
+  const url = address.replace(/[\u0000-\u0020\u007f]+/g, (blank) => (blank === ' ' ? ' ' : '')).trim();
+  const scheme = schemeOf(url);
+  if (!scheme || refusedSchemes.has(scheme)) throw new Error('Refused to open a link of this kind');
+  await openSystemLink(url);
+}
+
+/** For callers that have nobody to tell when the link cannot be opened. */
+export const tryToOpenLink = (address: string): Promise<void> =>
+  openLink(address).catch((failure) => void aLogger.warn(failure, 'Warning: a link could not be opened'));
+
+/** Pages shown inside the app come from the web only. */
+export function isWebAddress(address: string): boolean {
+  const scheme = schemeOf(address.trim());
+  return scheme === 'http' || scheme === 'https';
+}

@@ -1,0 +1,55 @@
+import { shareText } from '@/platform/share';
+import { buildConfig } from '@/services/config/buildConfig';
+
+const { REACT_ONELINK_SUBDOMAIN, REACT_ONELINK_HOST, REACT_ONELINK_TEMPLATE } = buildConfig;
+
+/** What every share link begins with. */
+export const SHARE_LINK_TEMPLATE = `https://${REACT_ONELINK_SUBDOMAIN}.${REACT_ONELINK_HOST}/${REACT_ONELINK_TEMPLATE}`;
+
+/** A link of the app's own scheme with the parameters of a share link. */
+export const SHARE_AF_INTERNAL_LINK = 'arvel://af-internal';
+
+/** What a share link is about: its parameter `deep_link_value`. Links live on, so the values never change. */
+export enum ShareCampaignsEnum {
+  Publications = 'publications',
+  Posts = 'posts',
+  Users = 'users',
+  Store = 'store',
+  Referral = 'referral',
+  CarShare = 'car-share',
+  Contest = 'contest',
+}
+
+/** The slug that stands for each kind of shared thing. */
+export const ShareLinks = {
+  Shop: buildConfig.REACT_ONELINK_SHOP_SLUG,
+  Posts: buildConfig.REACT_ONELINK_POSTS_SLUG,
+  Users: buildConfig.REACT_ONELINK_USERS_SLUG,
+  Publications: buildConfig.REACT_ONELINK_PUBLICATIONS_SLUG,
+  Car: buildConfig.REACT_ONELINK_CAR_SLUG,
+  Contest: buildConfig.REACT_ONELINK_CONTEST_SLUG,
+};
+
+type LinkParameters = Record<string, string | number | null | undefined>;
+
+interface ShareLink {
+  campaign: ShareCampaignsEnum;
+  /** One of `ShareLinks`. */
+  template: string;
+  /** The ids that lead back to the shared thing. */
+  additionalParams?: LinkParameters;
+  /** Picture, title and text of the link's preview, percent-encoded by the caller. */
+  ogConfig?: LinkParameters;
+}
+
+export function getShareLink({ campaign, template, additionalParams, ogConfig }: ShareLink): string {
+  const parameters = [...Object.entries(additionalParams ?? {}), ...Object.entries(ogConfig ?? {})]
+    .filter(([, value]) => value != null && value !== '')
+    .map(([name, value]) => `&${name}=${value}`);
+  return `${SHARE_LINK_TEMPLATE}/${template}?deep_link_value=${campaign}${parameters.join('')}`;
+}
+
+/** Offers the link in the system's share sheet; nobody waits for what the user does there. */
+export function shareLink({ title, ...link }: ShareLink & { title?: string }): void {
+  shareText({ title, message: title, url: getShareLink(link) }).catch(() => undefined);
+}

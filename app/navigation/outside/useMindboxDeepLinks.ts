@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { getLaunchPress, subscribeToNotificationPresses } from '@/platform/localNotifications';
+import type { NotificationPress } from '@/platform/localNotifications/types';
+import { readMarketingPress } from '@/platform/marketing';
+
+import { waitForNavigationReady } from '../gates';
+import { tryToOpenLink } from '../openLink';
+
+async function openMarketingLink(press?: NotificationPress): Promise<void> {
+  const url = readMarketingPress(press?.data)?.url;
+  if (!url) return;
+  // Links into the app come back through the system and wait there until the screens are free.
+  await waitForNavigationReady();
+  await tryToOpenLink(url);
+}
+
+/** Opens the links of pressed pushes that the marketing platform has sent. */
+export function useMindboxDeepLinks(): void {
+  useEffect(() => {
+    void openMarketingLink(getLaunchPress());
+    return subscribeToNotificationPresses((press) => void openMarketingLink(press));
+  }, []);
+}

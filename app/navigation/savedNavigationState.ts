@@ -1,0 +1,61 @@
+import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
+
+import { getTokenClaims } from '@/services/auth/tokenClaims';
+import { aLogger } from '@/services/logger/aLogger';
+
+import { isTabScreen, navigationRef } from './navigationRef';
+import type { MixingRoute, PersistNavigation } from './useNavigationPersistence';
+
+type Saved = { state: InitialState; userId: string | undefined };
+
+const firstTab: InitialState = {
+  index: 0,
+  routes: [{ name: 'Tabs', state: { index: 0, routes: [{ name: 'News' }] } }],
+};
+
+const toRootRoute = ({ name, params }: MixingRoute) =>
+  isTabScreen(name) ? { name: 'Tabs', params: { screen: name, params } } : { name, params };
+
+const currentUserId = () => getTokenClaims()?.sub;
+
+/**
+ * One slot for the screens to come back to after the lock or a sign-in. It is held in memory only,
+ * and serves only the user who left it: screens that a guest left serve whoever signs in next.
+ */
+export function createSavedNavigationState(): PersistNavigation {
+  let slot: Saved | undefined;
+
+  const take = (): InitialState | undefined => {
+    const saved = slot;
+    slot = undefined;
+    return saved && (saved.userId === undefined || saved.userId === currentUserId())
+      ? saved.state
+      : undefined;
+  };
+
+  const reset = (state: InitialState) =>
+    navigationRef.resetRoot(state as NavigationState | PartialState<NavigationState>);
+
+  return {
+    saveNavigationState: async (options) => {
+      try {
+        if (!navigationRef.isReady()) return;
+        const { mixingRoutes } = options ?? {};
+        const state = mixingRoutes
+          ? { routes: mixingRoutes.map(toRootRoute) }
+          : (navigationRef.getRootState() as InitialState);
+        slot = { state, userId: currentUserId() };
+      } catch (failure) {
+        aLogger.warn(failure, 'Warning: error on navigation state save');
+      }
+    },
+    restoreState: () => {
+      setTimeout(() => reset(take() ?? firstTab), 0);
+    },
+    restoreStateIfExists: () => {
+      const state = take();
+      if (state) reset(state);
+      return state !== undefined;
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import type { AuthContextValue, UserData } from '@/services/auth/authContext';
+import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+import type { InitialRoute } from './bootstrapState';
+
+type Session = Pick<AuthContextValue, 'handleChangeAuth' | 'loadUserData' | 'setIsPinAuth'>;
+
+/** Looks at the stored sign-in and chooses the first screen. A signed-in user is locked out until the unlock is proven valid. */
+export function chooseInitialRoute(
+  session: Session,
+  allowToasts: () => void,
+): { route: InitialRoute; userData?: UserData } {
+  const { accessToken, refreshToken } = storage.getTokens();
+  if (!accessToken || !refreshToken) {
+    session.handleChangeAuth(false);
+    allowToasts();
+    const isOnboardingUnwanted = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED);
+    return { route: isOnboardingUnwanted ? 'Tabs' : 'Onboarding' };
+  }
+
+  let userData: UserData | undefined;
+  try {
+    session.handleChangeAuth(true);
+    userData = session.loadUserData();
+    if (checkIsPinAuthValid()) {
+      session.setIsPinAuth(true);
+      allowToasts();
+      return { route: 'Tabs', userData };
+    }
+  } catch (failure) {
+    aLogger.error(failure, 'Error while checking auth state');
+  }
+  return { route: 'Lock', userData };
+}

@@ -1,0 +1,22 @@
+import { useAuth } from '@/services/auth/useAuth';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+
+import { useProfileAuthModal } from '../startup/useProfileAuthModal';
+
+/** Sends a guest who presses the Profile tab to sign in; the tab opens when they come back. */
+export function useProfileTabGate() {
+  const { isAuth, checkAuthOrNavigateToLogin } = useAuth();
+  const { showActionModal } = useActionCallback();
+  const showSignInNotice = useProfileAuthModal();
+
+  return (event: { preventDefault: () => void }) => {
+    if (isAuth) return;
+    event.preventDefault();
+    if (storage.general.getBoolean(GeneralStorageKeysEnum.PROFILE_AUTH_MODAL_ACCEPTED)) {
+      void checkAuthOrNavigateToLogin(showActionModal, 'Profile');
+    } else {
+      showSignInNotice('Profile');
+    }
+  };
+}

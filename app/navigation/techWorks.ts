@@ -1,0 +1,40 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { TechWorkResponseEntitiesEnum } from '@/api/content/enumerations';
+import type { TechWorkResponse } from '@/api/content/techWorkRecords';
+import { TechWorksApi } from '@/services/backend/registry/content';
+
+/** The notice that closes each area of the app; an area without one is open. */
+export type TechWorks = { [Area in string]?: TechWorkResponse };
+
+export const techWorksQueryKeys = ['tech-works'] as const;
+
+/** The first notice that names an area speaks for it. */
+export function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
+  const unassigned = new Set<string>(Object.values(TechWorkResponseEntitiesEnum));
+  // Without inherited keys, since areas are looked up by names from outside.
+  const areas: TechWorks = Object.create(null);
+  for (const notice of notices) {
+    for (const area of notice.entities) {
+      if (unassigned.size === 0) return areas;
+      areas[area] ??= notice;
+      unassigned.delete(area);
+    }
+  }
+  return areas;
+}
+
+export async function fetchTechWorks(): Promise<TechWorks> {
+  const { data } = await TechWorksApi.techWorkControllerFindMany();
+  return getNoticesByArea(data.data ?? []);
+}
+
+export function useTechWorksQuery(options?: Partial<UseQueryOptions<TechWorks>>) {
+  return useQuery<TechWorks>({
+    queryKey: techWorksQueryKeys,
+    queryFn: fetchTechWorks,
+    staleTime: 20 * 60_000,
+    retry: 1,
+    ...options,
+  });
+}

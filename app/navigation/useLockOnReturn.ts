@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useNotificationSettings } from '@/features/support/notificationSettings';
+import { hasNotificationPermission } from '@/platform/push';
+import { useAuth } from '@/services/auth/useAuth';
+import { aLogger } from '@/services/logger/aLogger';
+
+import { holdAutoNavigation } from './gates';
+import { getCurrentRoute, navigateTo } from './navigationRef';
+import { useNavigationPersistence } from './useNavigationPersistence';
+
+/** Screens that the app itself has put in the user's way: nothing to come back to. */
+const passingScreens = ['Lock', 'Welcome', 'Bootstrap'];
+
+/**
+ * The unlock lasts while the app is in front and lapses some hours after it was left; whoever
+ * comes back later meets the lock, and behind it the screen that was open.
+ */
+export function useLockOnReturn(isNavigationReady: boolean): void {
+  const { isAuth, isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
+  const { handleChangeEnabled } = useNotificationSettings();
+  const { saveNavigationState } = useNavigationPersistence();
+  // Survives the renewals of the subscription, which come with every change of the sign-in state.
+  const lastState = useRef(AppState.currentState);
+
+  useEffect(() => {
+    if (!isNavigationReady) return undefined;
+
+    const lock = async () => {
+      holdAutoNavigation();
+      setIsPinAuth(false);
+      if (!passingScreens.includes(getCurrentRoute()?.name ?? '')) await saveNavigationState();
+      navigateTo('Lock');
+    };
+
+    const handleChange = (state: AppStateStatus) => {
+      const previous = lastState.current;
+      lastState.current = state;
+      // The owner may have changed the permission in the system's settings.
+      hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
+      if (!isAuth) return;
+
+      const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';
+      if (isAway(previous) && state === 'active') checkIsPinExpired(undefined, () => void lock());
+      else if (isAway(state) && isPinAuth) setPinExpiration();
+    };
+
+    const subscription = AppState.addEventListener('change', handleChange);
+    return () => subscription.remove();
+  }, [
+    isNavigationReady,
+    isAuth,
+    isPinAuth,
+    setIsPinAuth,
+    checkIsPinExpired,
+    setPinExpiration,
+    handleChangeEnabled,
+    saveNavigationState,
+  ]);
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { subscribeToNetwork } from '@/platform/network';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+const TOAST_ID = 'internet-connection';
+
+/** Keeps a toast up for as long as the internet cannot be reached. */
+export function useNetReachable(): void {
+  const dispatch = useToastsDispatch();
+
+  useEffect(
+    () =>
+      subscribeToNetwork(({ isInternetReachable }) => {
+        if (isInternetReachable) {
+          dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
+        } else if (isInternetReachable === false) {
+          const message = localizedStrings.connection.slowConnection;
+          dispatch({ actionType: 'distinct-id-push', id: TOAST_ID, type: ToastType.Error, message });
+        }
+      }),
+    [dispatch],
+  );
+}

@@ -1,0 +1,1 @@
+export { readBuiltSetting as readBuildSetting } from './readBuiltSetting';

@@ -1,0 +1,14 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+import type { ClearCookies } from './types';
+
+interface Networking extends TurboModule {
+  clearCookies(callback: (hadCookies: boolean) => void): void;
+}
+
+export const clearCookies: ClearCookies = () =>
+  new Promise((resolve) => {
+    const networking = TurboModuleRegistry.get<Networking>('Networking');
+    if (networking) networking.clearCookies(resolve);
+    else resolve(false);
+  });

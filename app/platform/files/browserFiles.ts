@@ -1,0 +1,26 @@
+/** Addresses of the files that a page keeps in the browser's private file system. */
+export const BROWSER_FILES = 'browser-files:///';
+
+const splitPath = (uri: string) => uri.slice(BROWSER_FILES.length).split('/').filter(Boolean);
+
+async function walk(names: string[], create: boolean): Promise<FileSystemDirectoryHandle> {
+  let folder = await navigator.storage.getDirectory();
+  for (const name of names) folder = await folder.getDirectoryHandle(name, { create });
+  return folder;
+}
+
+export const openFolder = (uri: string, create = false) => walk(splitPath(uri), create);
+
+/** The folder that holds the address, and the name in it. */
+export async function locate(uri: string): Promise<{ parent: FileSystemDirectoryHandle; name: string }> {
+  const names = splitPath(uri);
+  const name = names.pop() ?? '';
+  return { parent: await walk(names, false), name };
+}
+
+/** The content behind a file address of this platform layer, a blob address or a web address. */
+export async function readBlob(uri: string): Promise<Blob> {
+  if (!uri.startsWith(BROWSER_FILES)) return (await fetch(uri)).blob();
+  const { parent, name } = await locate(uri);
+  return (await parent.getFileHandle(name)).getFile();
+}

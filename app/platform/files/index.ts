@@ -1,0 +1,61 @@
+// The newer half of this SDK does not tell the status of a failed download.
+import {
+  cacheDirectory,
+  createDownloadResumable,
+  deleteAsync,
+  documentDirectory,
+  getContentUriAsync,
+  getInfoAsync,
+  makeDirectoryAsync,
+  readDirectoryAsync,
+} from 'expo-file-system/legacy';
+
+import type {
+  CreateFolder,
+  DeleteFile,
+  DownloadFile,
+  FileExists,
+  Folders,
+  GetFileSize,
+  ListFolder,
+  OpenFile,
+} from './types';
+
+const GRANT_READ_URI_PERMISSION = 1;
+
+export const folders: Folders = { documents: documentDirectory ?? '', cache: cacheDirectory ?? '' };
+
+export const downloadFile: DownloadFile = async ({ url, to, headers, onProgress }) => {
+  const download = createDownloadResumable(url, to, { headers }, (progress) =>
+    onProgress?.(progress.totalBytesWritten, Math.max(0, progress.totalBytesExpectedToWrite)),
+  );
+  const result = await download.downloadAsync();
+  if (!result) throw new Error('The download was stopped');
+  return { uri: result.uri, status: result.status };
+};
+
+export const fileExists: FileExists = async (uri) => (await getInfoAsync(uri)).exists;
+
+export const listFolder: ListFolder = (uri) => readDirectoryAsync(uri);
+
+export const createFolder: CreateFolder = async (uri) => {
+  if (!(await fileExists(uri))) await makeDirectoryAsync(uri, { intermediates: true });
+};
+
+export const deleteFile: DeleteFile = (uri) => deleteAsync(uri, { idempotent: true });
+
+export const getFileSize: GetFileSize = async (uri) => {
+  const info = await getInfoAsync(uri);
+  return info.exists ? info.size : 0;
+};
+
+export const openFile: OpenFile = async (uri, mimeType) => {
+  // Another app may read the file only through an address that the system hands out.
+  const data = await getContentUriAsync(uri);
+  const { startActivityAsync } = await import('expo-intent-launcher');
+  await startActivityAsync('android.intent.action.VIEW', {
+    data,
+    type: mimeType,
+    flags: GRANT_READ_URI_PERMISSION,
+  });
+};

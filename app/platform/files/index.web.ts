@@ -1,0 +1,94 @@
+import { BROWSER_FILES, locate, openFolder, readBlob } from './browserFiles';
+import type {
+  CreateFolder,
+  DeleteFile,
+  DownloadFile,
+  FileExists,
+  Folders,
+  GetFileSize,
+  ListFolder,
+  OpenFile,
+} from './types';
+
+export const folders: Folders = {
+  documents: `${BROWSER_FILES}documents/`,
+  cache: `${BROWSER_FILES}cache/`,
+};
+
+const isMissing = (error: unknown) => error instanceof DOMException && error.name === 'NotFoundError';
+
+// The phone has these two folders from the start.
+const ensureFolders = () =>
+  Promise.all([openFolder(folders.documents, true), openFolder(folders.cache, true)]);
+
+export const downloadFile: DownloadFile = async ({ url, to, headers, onProgress }) => {
+  await ensureFolders();
+  const response = await fetch(url, { headers });
+  const total = Number(response.headers.get('content-length')) || 0;
+  const { parent, name } = await locate(to);
+  const target = await (await parent.getFileHandle(name, { create: true })).createWritable();
+  let received = 0;
+  const counter = new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, controller) {
+      received += chunk.byteLength;
+      onProgress?.(received, total);
+      controller.enqueue(chunk);
+    },
+  });
+  if (response.body) await response.body.pipeThrough(counter).pipeTo(target);
+  else await target.close();
+  return { uri: to, status: response.status };
+};
+
+export const fileExists: FileExists = async (uri) => {
+  try {
+    const { parent, name } = await locate(uri);
+    for await (const key of parent.keys()) if (key === name) return true;
+    return false;
+  } catch (error) {
+    if (isMissing(error)) return false;
+    throw error;
+  }
+};
+
+export const listFolder: ListFolder = async (uri) => {
+  await ensureFolders();
+  const folder = await openFolder(uri);
+  const names: string[] = [];
+  for await (const name of folder.keys()) names.push(name);
+  return names;
+};
+
+export const createFolder: CreateFolder = async (uri) => {
+  await openFolder(uri, true);
+};
+
+export const deleteFile: DeleteFile = async (uri) => {
+  try {
+    const { parent, name } = await locate(uri);
+    await parent.removeEntry(name, { recursive: true });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+};
+
+export const getFileSize: GetFileSize = async (uri) => {
+  try {
+    return (await readBlob(uri)).size;
+  } catch (error) {
+    if (isMissing(error)) return 0;
+    throw error;
+  }
+};
+
+export const openFile: OpenFile = async (uri, mimeType) => {
+  const address = URL.createObjectURL(new Blob([await readBlob(uri)], { type: mimeType }));
+  // The new tab has long read the content by then.
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  // Long after the press a browser blocks new tabs, but still saves files.
+  if (window.open(address, '_blank')) return;
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = decodeURIComponent(uri.split('/').pop() ?? 'file');
+  link.click();
+};

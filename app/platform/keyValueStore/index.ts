@@ -1,0 +1,23 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import type { OpenStore } from './types';
+
+export const openStore: OpenStore = (id, encryptionKey) => {
+  // An empty key would silently give a plain store: a forgotten build setting must not end in
+  // credentials lying in the clear on owners' phones.
+  if (encryptionKey === '' && !__DEV__) {
+    throw new Error(`The store "${id}" needs its encryption key: set it in the build settings`);
+  }
+  const store = createMMKV(encryptionKey ? { id, encryptionKey, encryptionType: 'AES-256' } : { id });
+  return {
+    set: (key, value) => store.set(key, value),
+    getString: (key) => store.getString(key),
+    getNumber: (key) => store.getNumber(key),
+    getBoolean: (key) => store.getBoolean(key),
+    contains: (key) => store.contains(key),
+    delete: (key) => {
+      store.remove(key);
+    },
+    clearAll: () => store.clearAll(),
+  };
+};

@@ -1,0 +1,44 @@
+import { randomId } from '../random';
+import type {
+  CancelNotification,
+  CreateNotificationChannel,
+  DisplayNotification,
+  NotificationPress,
+  SetBadgeCount,
+  SubscribeToNotificationPresses,
+  GetLaunchPress,
+} from './types';
+
+const shown = new Map<string, Notification>();
+const listeners = new Set<(press: NotificationPress) => void>();
+
+// Channels exist on Android only; the browser has one switch for the whole page.
+export const createNotificationChannel: CreateNotificationChannel = async () => {};
+
+export const displayNotification: DisplayNotification = async ({ id = randomId(), title, body, data }) => {
+  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return id;
+  const notification = new Notification(title ?? '', { body, tag: id });
+  notification.onclick = () => {
+    window.focus();
+    notification.close();
+    listeners.forEach((listener) => listener({ title, data }));
+  };
+  notification.onclose = () => shown.delete(id);
+  shown.set(id, notification);
+  return id;
+};
+
+export const cancelNotification: CancelNotification = async (id) => shown.get(id)?.close();
+
+export const setBadgeCount: SetBadgeCount = async (count) => {
+  await navigator.setAppBadge?.(count).catch(() => {});
+};
+
+export const getLaunchPress: GetLaunchPress = () => undefined;
+
+export const subscribeToNotificationPresses: SubscribeToNotificationPresses = (listener) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};

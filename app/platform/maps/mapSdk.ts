@@ -1,0 +1,60 @@
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import type { ImageSourcePropType, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
+
+import type { CameraMove, MapCamera, MapPoint, VisibleRegion } from './types';
+
+// The SDK ships its sources without declarations, and they do not pass our type checks: so the part of
+// its face that we use is declared here (react-native-yamap-plus 5).
+
+export interface SdkMapHandle {
+  setCenter(point: MapPoint, zoom?: number, azimuth?: number, tilt?: number, duration?: number): void;
+  fitMarkers(points: MapPoint[]): void;
+  getVisibleRegion(callback: (region: VisibleRegion) => void): void;
+}
+
+export interface SdkMapProps {
+  ref?: Ref<SdkMapHandle>;
+  style?: StyleProp<ViewStyle>;
+  initialRegion?: MapCamera & Omit<CameraMove, 'duration'>;
+  mapStyle?: string;
+  nightMode?: boolean;
+  showUserPosition?: boolean;
+  userLocationAccuracyFillColor?: string;
+  userLocationAccuracyStrokeWidth?: number;
+  onMapPress?: (event: NativeSyntheticEvent<MapPoint>) => void;
+  onCameraPositionChangeEnd?: () => void;
+  children?: ReactNode;
+}
+
+interface SdkShapeProps {
+  fillColor?: string;
+  strokeColor?: string;
+  strokeWidth?: number;
+  onPress?: () => void;
+}
+
+interface MapSdk {
+  Yamap: ComponentType<SdkMapProps>;
+  ClusteredYamap: ComponentType<
+    Omit<SdkMapProps, 'children'> & {
+      clusteredMarkers: readonly { point: MapPoint; data: unknown }[];
+      clusterColor: string;
+      renderMarker: (info: { point: MapPoint; data: unknown }, index: number) => ReactElement;
+    }
+  >;
+  Marker: ComponentType<{
+    point: MapPoint;
+    source?: ImageSourcePropType;
+    anchor?: { x: number; y: number };
+    zIndex?: number;
+    onPress?: () => void;
+    children?: ReactNode;
+  }>;
+  Circle: ComponentType<SdkShapeProps & { center: MapPoint; radius: number }>;
+  Polygon: ComponentType<SdkShapeProps & { points: MapPoint[] }>;
+  Polyline: ComponentType<Omit<SdkShapeProps, 'fillColor'> & { points: MapPoint[] }>;
+  YamapInstance: { init(key: string): Promise<void> };
+}
+
+/** Loaded by the first map: the SDK fails at once where its native half is missing, as in tests. */
+export const getMapSdk = (): MapSdk => require('react-native-yamap-plus');

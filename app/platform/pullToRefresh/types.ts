@@ -1,0 +1,4 @@
+import type { RefreshControlProps } from 'react-native';
+
+/** Given to a scroll view as its `refreshControl`, which hands itself over as the child. */
+export type PullToRefreshProps = RefreshControlProps;

@@ -1,0 +1,41 @@
+import { getDeviceId } from '../deviceInfo';
+import { withinTime } from '../withinTime';
+import type {
+  DeletePushToken,
+  GetPushToken,
+  HasNotificationPermission,
+  PushMessage,
+  RequestNotificationPermission,
+  SubscribeToPushMessages,
+} from './types';
+
+// No push service reaches the development page: whoever tries pushes out dispatches this event on
+// the window, with the message as its detail.
+const PUSH_EVENT = 'app-push-message';
+
+const isSupported = () => typeof Notification !== 'undefined';
+
+export const hasNotificationPermission: HasNotificationPermission = async () =>
+  isSupported() && Notification.permission === 'granted';
+
+export const requestNotificationPermission: RequestNotificationPermission = async () => {
+  if (!isSupported()) return false;
+  if (Notification.permission !== 'default') return Notification.permission === 'granted';
+  try {
+    // A browser may show its question so quietly that nobody ever answers it.
+    const answer = await withinTime(Notification.requestPermission(), 30_000, 'Notification permission');
+    return answer === 'granted';
+  } catch {
+    return false;
+  }
+};
+
+export const getPushToken: GetPushToken = async () => `browser-${await getDeviceId()}`;
+
+export const deletePushToken: DeletePushToken = async () => {};
+
+export const subscribeToPushMessages: SubscribeToPushMessages = (listener) => {
+  const handle = (event: Event) => listener((event as CustomEvent<PushMessage>).detail);
+  window.addEventListener(PUSH_EVENT, handle);
+  return () => window.removeEventListener(PUSH_EVENT, handle);
+};

@@ -1,0 +1,7 @@
+import { reloadAppAsync } from 'expo';
+
+import type { RestartApp } from './types';
+
+export const restartApp: RestartApp = () => {
+  void reloadAppAsync('Restart asked by the app');
+};

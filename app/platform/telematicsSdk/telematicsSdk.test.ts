@@ -1,0 +1,30 @@
+import type { ZAVTelematicsSdk } from './types';
+import { unavailableSdk } from './unavailableSdk';
+import { wrapSdk } from './wrapSdk';
+import { ZAVError } from './ZAVError';
+
+const failure = Object.assign(new Error('task is over'), { code: 'A00089' });
+
+const sdk = wrapSdk({
+  setNewTaskId: () => {
+    throw failure;
+  },
+  lockDoors: () => Promise.reject(failure),
+  unlockDoors: () => Promise.resolve({}),
+} as Partial<ZAVTelematicsSdk> as ZAVTelematicsSdk);
+
+test('thrown and asynchronous failures of the SDK arrive as ZAVError with their code', async () => {
+  const expected = { name: 'ZAVError', code: 'A00089', message: 'task is over', cause: failure };
+  expect(() => sdk.setNewTaskId('1')).toThrow(expect.objectContaining(expected));
+  await expect(sdk.lockDoors()).rejects.toMatchObject(expected);
+  await expect(sdk.lockDoors()).rejects.toBeInstanceOf(ZAVError);
+  await expect(sdk.unlockDoors()).resolves.toEqual({});
+});
+
+test('without the SDK a sign-out passes, and no command pretends to succeed', async () => {
+  expect(() => unavailableSdk.logout()).not.toThrow();
+  expect(unavailableSdk.initialize('VIN', 'token', '1', 1, 1, '')).toBe('CV00');
+  await expect(unavailableSdk.startEngine(10)).rejects.toBeInstanceOf(ZAVError);
+  // An object with a "then" would never resolve here.
+  await expect(Promise.resolve(unavailableSdk)).resolves.toBe(unavailableSdk);
+});

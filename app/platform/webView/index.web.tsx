@@ -1,0 +1,77 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { WebViewProps } from './types';
+import { toWebAddress } from './webAddress';
+
+/** The address that a page tells of itself, when it is of the origin that the browser vouches for. */
+function readLocation({ data, origin }: MessageEvent): string | undefined {
+  const address: unknown = typeof data === 'object' && data !== null ? data.location : undefined;
+  if (typeof address !== 'string' || !toWebAddress(address)) return undefined;
+  return new URL(address).origin === origin ? address : undefined;
+}
+
+export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const address = toWebAddress(url);
+
+  useImperativeHandle(ref, () => ({
+    // A page cannot step inside the history of its frames without leaving itself.
+    goBack: () => {},
+    postMessage: (text) => {
+      if (address) frame.current?.contentWindow?.postMessage(text, new URL(address).origin);
+    },
+  }));
+
+  const report = (location: string) => {
+    const state = { url: location, title: '', isLoading: false, canGoBack: false };
+    callbacks.onStateChange?.(state);
+    callbacks.onLoadProgress?.({ ...state, progress: 1 });
+  };
+
+  const listen = useRef((_event: MessageEvent) => {});
+  useEffect(() => {
+    listen.current = (event) => {
+      if (event.source !== frame.current?.contentWindow) return;
+      const location = readLocation(event);
+      if (location) report(location);
+      else if (typeof event.data === 'string') callbacks.onMessage?.(event.data);
+    };
+  });
+  useEffect(() => {
+    const handle = (event: MessageEvent) => listen.current(event);
+    window.addEventListener('message', handle);
+    return () => window.removeEventListener('message', handle);
+  }, []);
+
+  const handleLoad = () => {
+    setIsLoading(false);
+    try {
+      report(frame.current?.contentWindow?.location.href ?? '');
+    } catch {
+      // The browser hides where another origin's page has led; only the first address is sure.
+      if (isLoading && address) report(address);
+    }
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      {address ? (
+        <iframe
+          allow="payment; fullscreen"
+          onLoad={handleLoad}
+          ref={frame}
+          // All that a page needs, except replacing the app by itself.
+          sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
+          src={address}
+          style={{ border: 0, height: '100%', width: '100%' }}
+          title={new URL(address).host}
+        />
+      ) : null}
+      {isLoadingShown && isLoading && address ? <ActivityIndicator style={StyleSheet.absoluteFill} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { flex: 1, overflow: 'hidden' } });

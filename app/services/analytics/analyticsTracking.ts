@@ -1,0 +1,60 @@
+import { reportAnalyticsEvent, startAnalytics } from '@/platform/analytics';
+import { reportAttributionEvent, startAttribution } from '@/platform/attribution';
+import type { PushMessage } from '@/platform/push/types';
+import { getTokenClaims } from '@/services/auth/tokenClaims';
+import { buildConfig } from '@/services/config/buildConfig';
+import { IS_DEV } from '@/services/constants/flags';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { getAppVersion } from '@/services/utils/appDetails';
+
+const SESSION_TIMEOUT_SECONDS = 120;
+/** The attribution service takes no longer names. */
+const MAX_ATTRIBUTION_NAME = 45;
+
+// Looked up while the app loads: soon after, this start itself is counted.
+const isKnownInstall = storage.general.contains(GeneralStorageKeysEnum.LAUNCH_COUNTER);
+
+let isInitialised = false;
+let isStatisticsAllowed = false;
+
+/** Starts analytics and attribution, once; a failed start may be tried again. */
+export async function initAnalyticsTracking(isSendingAllowed: boolean): Promise<void> {
+  if (isInitialised) return;
+  try {
+    startAnalytics({
+      apiKey: buildConfig.REACT_APPMETRICA_KEY,
+      appVersion: getAppVersion(),
+      userId: getTokenClaims()?.sub,
+      sessionTimeoutSeconds: SESSION_TIMEOUT_SECONDS,
+      isKnownInstall,
+      isSendingAllowed,
+    });
+    await startAttribution(buildConfig.REACT_APPSFLYER_DEV_KEY);
+    isInitialised = true;
+    isStatisticsAllowed = isSendingAllowed;
+  } catch (cause) {
+    aLogger.error(new Error('Error on AnalyticsTracking init', { cause }));
+  }
+}
+
+export const getIsTrackingEnabled = (): boolean => isInitialised && !IS_DEV && isStatisticsAllowed;
+
+/** Tells both services what the user did. Never fails; events before the start are lost. */
+export async function trackAnalyticsEvent(
+  name: string,
+  payload: Record<string, unknown> | unknown[] = {},
+): Promise<void> {
+  if (!getIsTrackingEnabled()) return;
+  const parameters = Array.isArray(payload) ? { payload } : payload;
+  try {
+    reportAnalyticsEvent(name, parameters);
+    await reportAttributionEvent(name.slice(0, MAX_ATTRIBUTION_NAME), parameters);
+  } catch (cause) {
+    aLogger.debugError(new Error('Warning: thrown error while log event to appsflyer', { cause }));
+  }
+}
+
+/** The attribution service's silent probe for removed apps: nothing to show or to count. */
+export const isUninstallTrackingNotification = ({ data }: PushMessage): boolean =>
+  data !== undefined && Object.hasOwn(data, 'af-uinstall-tracking');

@@ -1,0 +1,45 @@
+import { reportAnalyticsProfile, setAnalyticsUser } from '@/platform/analytics';
+import type { AnalyticsProfile } from '@/platform/analytics/types';
+import { setAttributionUser } from '@/platform/attribution';
+import { type DealerSystemClaims, getTokenClaims, type TokenClaims } from '@/services/auth/tokenClaims';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+// Reported whole after every change.
+let profile: AnalyticsProfile = {};
+
+/** The user's id; for a guest the device's. */
+export function setAnalyticsUserId(userId: string): void {
+  setAnalyticsUser(userId);
+  setAttributionUser(userId);
+}
+
+function describeUser({ ext }: TokenClaims): AnalyticsProfile {
+  const brand = ext?.ls ? getTokenClaims<DealerSystemClaims>(ext.ls)?.CarTypeId : undefined;
+  return {
+    ...(ext?.username && { userName: ext.username }),
+    ...(ext?.phone && { customUnlessSet: { phone: ext.phone } }),
+    custom: {
+      ...profile.custom,
+      hasLsLinkage: Boolean(ext?.ls),
+      ...(brand != null && { lsTokenBrand: String(brand) }),
+    },
+  };
+}
+
+/** Reports what the token says of the user, and whether notifications are allowed. */
+export function setAnalyticsUserProfile(claims?: TokenClaims): void {
+  if (claims) profile = { ...profile, ...describeUser(claims) };
+  const isPermitted = storage.general.getBoolean(GeneralStorageKeysEnum.HAS_NOTIFICATION_PERMISSION);
+  if (isPermitted !== undefined) profile = { ...profile, areNotificationsEnabled: isPermitted };
+  reportAnalyticsProfile(profile);
+}
+
+export function resetAnalyticsUserProfile(): void {
+  profile = {};
+  setAnalyticsUserProfile();
+}
+
+export function setAnalyticsUserProfilePushState(areNotificationsEnabled: boolean): void {
+  profile = { ...profile, areNotificationsEnabled };
+  reportAnalyticsProfile(profile);
+}

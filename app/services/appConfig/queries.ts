@@ -1,0 +1,28 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { ConfigApi } from '@/services/backend/registry/content';
+import type { AppConfig } from '@/services/constants/appConfig';
+
+const STALE_TIME = 30 * 60 * 1000;
+
+export const getAppConfigQueryKey = () => ['app', 'config'] as const;
+
+/** Needs no sign-in. */
+export async function fetchAppConfig(): Promise<AppConfig> {
+  const { data } = await ConfigApi.configControllerFind();
+  return data as AppConfig;
+}
+
+/** Also what the start-up prefetches, so that both share one cache entry. */
+export const appConfigQuery = {
+  queryKey: getAppConfigQueryKey(),
+  queryFn: fetchAppConfig,
+  staleTime: STALE_TIME,
+};
+
+/** The remote app configuration; the caller's options are laid over the standard ones. */
+export function useAppConfigQuery<Selected = AppConfig>(
+  options?: Partial<UseQueryOptions<AppConfig, Error, Selected, ReturnType<typeof getAppConfigQueryKey>>>,
+) {
+  return useQuery({ ...appConfigQuery, ...options });
+}

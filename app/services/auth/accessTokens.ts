@@ -1,0 +1,103 @@
+import { StackActions } from '@react-navigation/native';
+
+import { waitForNavigationReady } from '@/navigation/gates';
+import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
+import { aLogger } from '@/services/logger/aLogger';
+import { storage } from '@/services/storage/storage';
+import { withTimeout } from '@/services/utils/withTimeout';
+
+import { accessTokenState, isTokenAccepted, isTokenValid, loadAccessTokenState } from './accessTokenState';
+import { clearToken } from './clearToken';
+import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
+
+/** After this the waiting callers give up; the renewal itself may still end well. */
+const RENEWAL_LIMIT = 30_000;
+
+const SIGN_IN_ROUTES = ['Logout', 'LoginByPhone', 'LoginByDealer'];
+const ROUTES_ABOVE_THE_STACK = ['Lock', 'Welcome'];
+
+/**
+ * The current access token, renewed first when it is about to expire; null when there is none.
+ * Fails only when it waited for another caller's renewal and no accepted token is left after it.
+ */
+export const getAccessToken = (): Promise<string | null> => provideToken(false);
+
+/**
+ * A new access token, also when the present one is still good: for when the server has changed
+ * what the token carries. Null when it could not be renewed.
+ */
+export const refreshAccessToken = (): Promise<string | null> => provideToken(true);
+
+async function provideToken(isForced: boolean): Promise<string | null> {
+  loadAccessTokenState();
+  const present = accessTokenState.token;
+  if (!present) return null;
+
+  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more.
+  const getPresentIfAccepted = () =>
+    !isForced && accessTokenState.token === present && isTokenAccepted() ? present : null;
+
+  const running = accessTokenState.tokenBeingUpdatedPromise;
+  if (running) {
+    try {
+      await running;
+    } catch (failure) {
+      const token = getPresentIfAccepted();
+      if (token) return token;
+      throw failure;
+    }
+    if (!isForced || !accessTokenState.token) return accessTokenState.token;
+  } else if (!isForced && isTokenValid()) {
+    return present;
+  }
+
+  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
+  if (accessTokenState.tokenBeingUpdatedPromise) {
+    await accessTokenState.tokenBeingUpdatedPromise;
+    return accessTokenState.token;
+  }
+  return (await startRenewal()) ?? getPresentIfAccepted();
+}
+
+/** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
+function startRenewal(): Promise<string | null> {
+  const work = renew();
+  const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').then(() => undefined);
+  accessTokenState.tokenBeingUpdatedPromise = shared;
+  const free = () => {
+    if (accessTokenState.tokenBeingUpdatedPromise === shared)
+      accessTokenState.tokenBeingUpdatedPromise = null;
+  };
+  shared.then(free, free);
+  return work.catch(() => null);
+}
+
+async function renew(): Promise<string> {
+  const refreshToken = storage.getRefreshToken();
+  const logId = `[${aLogger.createId()}] `;
+  aLogger.info(`${logId}Need to refresh access token`);
+  try {
+    if (!refreshToken) throw new Error('No tokens or no refresh token fetched');
+    const { token } = await getAccessTokenAndSave({ refreshToken });
+    aLogger.info(`${logId}Access token was refreshed`);
+    return token;
+  } catch (failure) {
+    aLogger.error(failure, `${logId}Failed to refresh access token`);
+    const cause = failure instanceof Error ? failure.cause : undefined;
+    const isOurs = storage.getRefreshToken() === refreshToken;
+    if (isOurs && (!refreshToken || isGrantRefused(cause))) {
+      await clearToken();
+      // The first renewal of a start may be refused before the first screen stands.
+      if (isInvalidGrant(cause)) void waitForNavigationReady().then(openLogout);
+    }
+    throw failure;
+  }
+}
+
+function openLogout(): void {
+  const route = getCurrentRoute()?.name ?? '';
+  // A stored token means that somebody has signed in while the credentials were being cleared.
+  if (SIGN_IN_ROUTES.includes(route) || storage.getRefreshToken()) return;
+  if (ROUTES_ABOVE_THE_STACK.includes(route)) navigationRef.dispatch(StackActions.popToTop());
+  navigateTo('Logout', { returnScreen: 'LoginByPhone' });
+}

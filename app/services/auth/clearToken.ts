@@ -1,0 +1,31 @@
+import { ZAVTelematics } from '@/platform/telematicsSdk';
+import { aLogger } from '@/services/logger/aLogger';
+import { storage } from '@/services/storage/storage';
+
+import { resetAccessTokenState } from './accessTokenState';
+import { clearCookies } from './clearCookies';
+
+/** The car's SDK keeps a session of its own; where it has none it may throw. */
+function signCarOut(): void {
+  try {
+    ZAVTelematics.logout();
+  } catch (failure) {
+    aLogger.debugError(failure);
+  }
+}
+
+/**
+ * Forgets and deletes every credential. All but the cookies is gone when the call returns, so that
+ * a sign-in during the wait loses nothing.
+ */
+export async function clearToken(): Promise<void> {
+  aLogger.debug('Clear on logout');
+  const cookies = clearCookies();
+  resetAccessTokenState();
+  storage.sessionToken.clear();
+  storage.clearTelematicsTasksInfo();
+  storage.zeltoTelematicsInfo.clear();
+  storage.clearTokens();
+  signCarOut();
+  await cookies;
+}

@@ -1,0 +1,82 @@
+import { type QueryKey, queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { getFinalParameters } from './finalAddress';
+import type { VerificationFlowInfo } from './identityTypes';
+import { IDPClientApi } from './IDPClientApi';
+
+const MINUTE = 60_000;
+
+type Options<Value> = Partial<UseQueryOptions<Value>>;
+
+/** The record of a native flow; the id is sent back with the form. */
+export type IdentityFlow = Awaited<ReturnType<typeof IDPClientApi.createLoginFlow>>['data'];
+export type SignUpFlow = Awaited<ReturnType<typeof IDPClientApi.createSignUpFlow>>['data'];
+
+export const getLoginChallengeQueryKey = (): QueryKey => ['auth', 'loginChallenge'];
+export const getLoginFlowQueryKey = (): QueryKey => ['auth', 'loginFlow'];
+export const getSignUpFlowQueryKey = (): QueryKey => ['auth', 'signUpFlow'];
+
+async function fetchLoginChallenge(): Promise<string> {
+  const challenge = getFinalParameters(await IDPClientApi.createLoginRequest()).get('login_challenge');
+  if (!challenge) throw new Error('Cannot get login challenge');
+  return challenge;
+}
+
+/**
+ * A form that waits for these must fail without a network, not stand still until it returns; and another try
+ * would use up a verifier or send a second code.
+ */
+const awaitedByForm = { networkMode: 'always', retry: false } as const;
+
+/** The challenge belongs to the stored code verifier: both are renewed together. */
+export const loginChallengeQueryOptions = {
+  queryKey: getLoginChallengeQueryKey(),
+  queryFn: fetchLoginChallenge,
+  staleTime: 4 * MINUTE,
+  ...awaitedByForm,
+} as const;
+
+export const loginFlowQueryOptions = {
+  queryKey: getLoginFlowQueryKey(),
+  queryFn: async () => (await IDPClientApi.createLoginFlow()).data,
+  staleTime: 60 * MINUTE,
+  ...awaitedByForm,
+} as const;
+
+export const useLoginChallengeQuery = (options?: Options<string>) =>
+  useQuery<string>({ ...loginChallengeQueryOptions, ...options });
+
+export const useLoginFlowQuery = (options?: Options<IdentityFlow>) =>
+  useQuery<IdentityFlow>({ ...loginFlowQueryOptions, ...options });
+
+/** Milliseconds that the flow lives, by the service's clock alone: the device's may run ahead. */
+const getFlowLife = ({ state: { data } }: { state: { data?: SignUpFlow } }): number =>
+  data ? Math.min(Date.parse(data.expires_at) - Date.parse(data.issued_at) || 0, 60 * MINUTE) : 0;
+
+export const signUpFlowQueryOptions = {
+  queryKey: getSignUpFlowQueryKey(),
+  queryFn: async () => (await IDPClientApi.createSignUpFlow()).data,
+  staleTime: getFlowLife,
+  ...awaitedByForm,
+} as const;
+
+export const useSignUpFlowQuery = (options?: Options<SignUpFlow>) =>
+  useQuery<SignUpFlow>({ ...signUpFlowQueryOptions, ...options });
+
+/**
+ * Every fetch sends a code to the phone, hence no hook: a watched query could fetch by itself. `value` is
+ * the new phone for a phone change, else the id of the user to verify.
+ */
+export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: boolean) =>
+  queryOptions<VerificationFlowInfo>({
+    queryKey: isPhoneChange ? ['profile', 'phone-change', value] : ['auth', 'verification', value],
+    queryFn: async () => {
+      const answer = isPhoneChange
+        ? await IDPClientApi.postPhoneChangeRequest({ phone: value })
+        : await IDPClientApi.createVerificationFlow({ userId: value });
+      return answer.data;
+    },
+    staleTime: ({ state: { data } }) => (data && Date.parse(data.expiresAt) > Date.now() ? 15 * MINUTE : 0),
+    gcTime: 15 * MINUTE,
+    ...awaitedByForm,
+  });

@@ -1,0 +1,26 @@
+/**
+ * What other areas do when the session changes. They add themselves, so the session need not know
+ * them; a listener neither delays nor fails the session's own work.
+ */
+function createListeners<Arguments extends unknown[]>() {
+  const listeners = new Set<(...args: Arguments) => unknown>();
+  return {
+    add(listener: (...args: Arguments) => unknown): () => void {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    notify(...args: Arguments): void {
+      listeners.forEach((listener) => {
+        // Through a promise, so that neither a throw nor a rejection comes back here.
+        Promise.resolve()
+          .then(() => listener(...args))
+          .catch(() => undefined);
+      });
+    },
+  };
+}
+
+/** User data was loaded from a token that is linked to the dealer system: the garage reports the visit there. */
+export const dealerSystemVisitListeners = createListeners<[]>();

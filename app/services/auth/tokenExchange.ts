@@ -1,0 +1,117 @@
+import axios, { isAxiosError } from 'axios';
+
+import { buildConfig } from '@/services/config/buildConfig';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+import { accessTokenState, countSignIn } from './accessTokenState';
+
+const ATTEMPTS = 4;
+/** A dead connection must not hold the caller until the system gives it up, many minutes later. */
+const ATTEMPT_TIME_LIMIT = 60_000;
+
+interface TokenAnswer {
+  access_token: string;
+  refresh_token?: string;
+  /** Seconds */
+  expires_in: number;
+}
+
+export type TokenGrant = { refreshToken: string } | { code: string; state?: string };
+
+export interface ExchangedToken {
+  token: string;
+  expirationDate: number;
+}
+
+/** The authorization server has judged the grant itself: no other attempt can succeed. */
+export function isGrantRefused(failure: unknown): boolean {
+  if (!isAxiosError(failure) || !failure.response) return false;
+  const { status } = failure.response;
+  return isInvalidGrant(failure) || (status >= 400 && status <= 403);
+}
+
+export const isInvalidGrant = (failure: unknown): boolean =>
+  isAxiosError<{ error?: unknown } | undefined>(failure) && failure.response?.data?.error === 'invalid_grant';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+function createForm(grant: TokenGrant): URLSearchParams {
+  const form = new URLSearchParams();
+  form.set('client_id', buildConfig.REACT_HYDRA_CLIENT_ID);
+  form.set('redirect_uri', buildConfig.REACT_AUTH_REDIRECT_URL);
+  if ('refreshToken' in grant) {
+    if (!grant.refreshToken) throw new Error('No refresh token');
+    form.set('grant_type', 'refresh_token');
+    form.set('refresh_token', grant.refreshToken);
+    return form;
+  }
+  const verifier = storage.codeVerifier.get();
+  if (!verifier) throw new Error('Code verifier does not exist');
+  form.set('grant_type', 'authorization_code');
+  form.set('code', grant.code);
+  form.set('code_verifier', verifier);
+  return form;
+}
+
+// Not one of the backend's instances: their request steps ask for the very token that is fetched here.
+async function requestTokens(grant: TokenGrant, form: URLSearchParams): Promise<TokenAnswer> {
+  const headers: Record<string, string> = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  if ('refreshToken' in grant) headers['X-Token'] = grant.refreshToken;
+
+  for (let attempt = 1; ; attempt++) {
+    try {
+      const { data } = await axios.post<TokenAnswer>(
+        `${buildConfig.REACT_HYDRA_URL}/oauth2/token`,
+        form.toString(),
+        { headers, withCredentials: false, timeout: ATTEMPT_TIME_LIMIT },
+      );
+      if (!data?.access_token) throw new Error('The answer holds no access token');
+      return data;
+    } catch (failure) {
+      if (attempt === ATTEMPTS || isGrantRefused(failure)) throw failure;
+      await wait(attempt * 1000);
+    }
+  }
+}
+
+function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
+  const isRenewal = 'refreshToken' in grant;
+  if (isRenewal && storage.getRefreshToken() !== grant.refreshToken) {
+    throw new Error('The user has signed out or in anew during the renewal');
+  }
+  const expirationDate = Date.now() + answer.expires_in * 1000;
+  storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
+  // A server that does not rotate refresh tokens leaves the field out.
+  storage.setTokens(answer.access_token, answer.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
+  accessTokenState.token = answer.access_token;
+  accessTokenState.expirationDate = expirationDate;
+  if (!isRenewal) {
+    countSignIn();
+    // Nobody may wait for the former user's renewal any more.
+    accessTokenState.tokenBeingUpdatedPromise = null;
+  }
+  return { token: answer.access_token, expirationDate };
+}
+
+/**
+ * Exchanges a refresh token or an authorization code for tokens and keeps them, in the stores and in
+ * memory. The answer to a renewal is dropped when its refresh token is no longer the stored one.
+ */
+export async function getAccessTokenAndSave(grant: TokenGrant): Promise<ExchangedToken> {
+  const usedVerifier = 'code' in grant ? storage.codeVerifier.get() : undefined;
+  try {
+    const form = createForm(grant);
+    aLogger.debug('Get token', { grantType: form.get('grant_type') });
+    const kept = keepTokens(grant, await requestTokens(grant, form));
+    aLogger.info('Tokens are successfully stored to storage');
+    return kept;
+  } catch (cause) {
+    const failure = new Error('Something went wrong on token exchange', { cause });
+    aLogger.debugError(failure);
+    throw failure;
+  } finally {
+    // A code is good for one exchange, and so is its verifier; a newer one belongs to the next sign-in.
+    if (usedVerifier && storage.codeVerifier.get() === usedVerifier) storage.codeVerifier.clear();
+  }
+}

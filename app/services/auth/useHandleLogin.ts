@@ -1,0 +1,78 @@
+import { StackActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+
+import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { formatMindboxPhone } from '@/services/marketing/mindboxFormats';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { sendFcmToken } from '@/services/push/pushToken';
+
+import type { UserData } from './authContext';
+import { clearServerData } from './clearServerData';
+import { checkIsPinAuthValid } from './pinUnlock';
+import { getAccessTokenAndSave } from './tokenExchange';
+import { useAuth } from './useAuth';
+
+interface LoginOptions {
+  isForgotPassword?: boolean;
+  isRegistration?: boolean;
+}
+
+/** Milliseconds that the sign-in screen keeps to settle before the next one replaces it. */
+const FIRST_SCREEN_DELAY = 500;
+
+const loginEvents = new Map<string, AnalyticsAuthEnum>([
+  ['LoginByDealer', AnalyticsAuthEnum.LoginByDealer],
+  ['LoginByPhone', AnalyticsAuthEnum.LoginByPhone],
+]);
+
+function reportToMarketing(user: UserData | undefined): void {
+  const traits = user?.ext;
+  void executeMindboxOperation(MindboxOperationsEnum.Login, {
+    customerAction: {
+      customFields: {
+        email: traits?.email,
+        name: traits?.first_name,
+        patronymic: traits?.middle_name,
+        phone: formatMindboxPhone(traits?.phone),
+        surname: traits?.last_name,
+      },
+    },
+    customer: { ids: { clientID: user?.sub } },
+  });
+}
+
+/** Finishes any sign-in once its authorization code is known. Fails when the code cannot be exchanged. */
+export function useHandleLogin({ isForgotPassword = false, isRegistration = false }: LoginOptions = {}) {
+  const client = useQueryClient();
+  const { handleChangeAuth, loadUserData, setIsPinAuth } = useAuth();
+
+  const openFirstScreen = () => {
+    const replace = (name: string, params?: object) =>
+      navigationRef.dispatch(StackActions.replace(name, params));
+    if (isRegistration) {
+      replace('SuccessfulSignUp');
+    } else if (isForgotPassword) {
+      replace('ChangePassword', { isLogin: true });
+    } else if (checkIsPinAuthValid()) {
+      setIsPinAuth(true);
+      replace('Tabs', { screen: 'News' });
+    } else {
+      navigateTo('Lock');
+    }
+  };
+
+  return async (grant: { code: string; state: string }): Promise<void> => {
+    const { token } = await getAccessTokenAndSave(grant);
+    clearServerData(client);
+    handleChangeAuth(true);
+    const user = loadUserData(token);
+    const event = loginEvents.get(getCurrentRoute()?.name ?? '');
+    if (event) void trackAnalyticsEvent(event);
+    reportToMarketing(user);
+    setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
+    void sendFcmToken();
+  };
+}

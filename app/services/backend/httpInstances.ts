@@ -1,0 +1,28 @@
+import type { AxiosInstance } from 'axios';
+
+import { authInterceptor } from '@/services/auth/authInterceptor';
+import { ENABLE_API_LOGGING, IS_DEV } from '@/services/constants/flags';
+
+import { createHttpInstance, type RequestStep } from './createHttpInstance';
+import {
+  loggingErrorInterceptor,
+  loggingRequestInterceptor,
+  loggingResponseInterceptor,
+} from './steps/loggingInterceptors';
+import { mindboxInterceptor } from './steps/mindboxInterceptor';
+
+export { isAxiosError } from 'axios';
+
+const isLogged = IS_DEV && ENABLE_API_LOGGING;
+
+function createBackendInstance(steps: RequestStep[]): AxiosInstance {
+  const instance = createHttpInstance(isLogged ? [loggingRequestInterceptor, ...steps] : steps);
+  if (isLogged) instance.interceptors.response.use(loggingResponseInterceptor, loggingErrorInterceptor);
+  return instance;
+}
+
+/** For operations that need no sign-in; never carries the user's token. */
+export const publicHttpInstance = createBackendInstance([mindboxInterceptor]);
+
+/** Carries the user's access token whenever there is one. */
+export const authorisedHttpInstance = createBackendInstance([mindboxInterceptor, authInterceptor]);

@@ -1,0 +1,3 @@
+import { createAuthorisedApi } from '../createApi';
+
+export const createBonusesApiInstance = createAuthorisedApi;

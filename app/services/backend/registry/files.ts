@@ -1,0 +1,5 @@
+import { FilesApi as FilesApiClass } from '@/api/files/FilesApi';
+
+import { createAuthorisedApi } from '../createApi';
+
+export const FilesApi = createAuthorisedApi(FilesApiClass);

@@ -1,0 +1,9 @@
+import { NotificationsApi as NotificationsApiClass } from '@/api/notifications/NotificationsApi';
+import { PushNotificationsApi as PushNotificationsApiClass } from '@/api/notifications/PushNotificationsApi';
+
+import { createAuthorisedApi } from '../createApi';
+
+export const PushNotificationsApi = createAuthorisedApi(PushNotificationsApiClass);
+export const NotificationsApi = createAuthorisedApi(NotificationsApiClass);
+
+export const createNotificationsApiInstance = createAuthorisedApi;

@@ -1,0 +1,38 @@
+import { ContentOrdersBookingRequestsApi } from '@/api/stock/ContentOrdersBookingRequestsApi';
+import { ContentDealersCitiesApi } from '@/api/stock/dealerCollections';
+import { ContentMediaApi } from '@/api/stock/generalCollections';
+import {
+  ContentVehiclesBenefitsApi,
+  ContentVehiclesBrandsApi,
+  ContentVehiclesLogisticStatusesApi as ContentVehiclesLogisticStatusesApiClass,
+  ContentVehiclesMarketingInfoApi,
+  ContentVehiclesModelsApi,
+  ContentVehiclesOptionsApi,
+  ContentVehiclesOptionsGroupsApi,
+  ContentVehiclesSpecificationsApi,
+  ContentVehiclesSpecificationsGroupsApi,
+  ContentVehiclesSpecificationsValuesApi,
+  ContentVehiclesTagsApi,
+  ContentVehiclesVehiclesApi,
+} from '@/api/stock/vehicleCollections';
+
+import { createAuthorisedApi, createPublicApi } from '../createApi';
+
+export const VehiclesApi = createPublicApi(ContentVehiclesVehiclesApi);
+export const RudeBenefitsApi = createPublicApi(ContentVehiclesBenefitsApi);
+export const RudeSpecificationValuesApi = createPublicApi(ContentVehiclesSpecificationsValuesApi);
+export const RudeSpecificationGroupsApi = createPublicApi(ContentVehiclesSpecificationsGroupsApi);
+export const RudeSpecificationNamesApi = createPublicApi(ContentVehiclesSpecificationsApi);
+export const RudeVehiclesOptionsApi = createPublicApi(ContentVehiclesOptionsApi);
+export const RudeVehiclesOptionGroupsApi = createPublicApi(ContentVehiclesOptionsGroupsApi);
+export const RudeMediaApi = createPublicApi(ContentMediaApi);
+export const RudeBrandsApi = createPublicApi(ContentVehiclesBrandsApi);
+export const RudeModelsApi = createPublicApi(ContentVehiclesModelsApi);
+export const RudeMarketingApi = createPublicApi(ContentVehiclesMarketingInfoApi);
+export const RudeCitiesApi = createPublicApi(ContentDealersCitiesApi);
+export const ContentVehiclesLogisticStatusesApi = createPublicApi(ContentVehiclesLogisticStatusesApiClass);
+export const VehiclesTagsApi = createPublicApi(ContentVehiclesTagsApi);
+
+export const RudeBookingRequestsApi = createAuthorisedApi(ContentOrdersBookingRequestsApi);
+
+export const createRudeApiInstance = createPublicApi;

@@ -1,0 +1,118 @@
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+interface LengthLimit {
+  value: number;
+  message: string;
+}
+
+/** A rule for one field of a form; the form reports an empty mandatory field before it runs `validate`. */
+export interface FormRule {
+  /** Message of an empty mandatory field: no value, empty text or list, an unticked box. */
+  required?: string;
+  /** True, or the message. */
+  validate?: (value: unknown) => true | string;
+  minLength?: LengthLimit;
+  maxLength?: LengthLimit;
+}
+
+const { formatString } = localizedStrings;
+const messages = localizedStrings.system.validation;
+const required = localizedStrings.about.thisFieldRequired;
+
+const toText = (value: unknown): string => (value == null ? '' : String(value));
+
+const check =
+  (isValid: (text: string) => boolean, getMessage: () => string): FormRule['validate'] =>
+  (value) =>
+    isValid(toText(value)) || getMessage();
+
+const emailPattern = /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/;
+const linkPattern = /^(https?|arvel):\/\/./i;
+const vinPattern = /^[A-Za-z\d]+$/;
+/** A777AA77 or A777AA777, in Latin or Cyrillic letters. */
+export const licensePlatePattern = /^[A-Za-zА-Яа-я]\d{3}[A-Za-zА-Яа-я]{2}\d{2,3}$/;
+
+const invalidMail = () => messages.invalidMailFormat;
+const invalidPlate = () => localizedStrings.carService.invalidLicensePlate;
+
+export const requiredValidationRule: FormRule = { required };
+
+export const emailValidationRule: FormRule = {
+  required,
+  validate: check((text) => emailPattern.test(text), invalidMail),
+};
+
+export const emailOptionalValidationRule: FormRule = {
+  validate: check((text) => !text || emailPattern.test(text), invalidMail),
+};
+
+/** For a phone of exactly `digits` digits, however it is written. */
+export const phoneValidationRule = (digits: number): FormRule => ({
+  required,
+  validate: check(
+    (text) => text.replace(/\D/g, '').length === digits,
+    () => messages.invalidPhoneFormat,
+  ),
+});
+
+export const linkValidationRule: FormRule = {
+  required,
+  validate: check(
+    (text) => linkPattern.test(text),
+    () => messages.invalidLinkFormat,
+  ),
+};
+
+/** Checks the characters only; forms that want a whole VIN add `lengthValidationRule(17)`. */
+export const vinValidationRule: FormRule = {
+  required,
+  validate: check(
+    (text) => vinPattern.test(text),
+    () => messages.invalidVinFormat,
+  ),
+};
+
+export const passwordValidationRule: FormRule = {
+  required,
+  minLength: { value: 8, message: formatString(messages.invalidMinLengthFormat, 8) },
+  maxLength: { value: 20, message: formatString(messages.invalidMaxLengthFormat, 20) },
+};
+
+export const minLengthValidationRule = (length: number): FormRule => ({
+  required,
+  validate: check(
+    (text) => text.length >= length,
+    () => formatString(messages.invalidMinLengthFormat, length),
+  ),
+});
+
+export const lengthValidationRule = (length: number): FormRule => ({
+  required,
+  validate: check(
+    (text) => text.length === length,
+    () => formatString(messages.invalidLengthFormat, length),
+  ),
+});
+
+export const maxLengthValidationRule = (length: number): FormRule => ({
+  required,
+  validate: check(
+    (text) => text.length <= length,
+    () => formatString(messages.invalidMaxLengthFormat, length),
+  ),
+});
+
+export const licensePlateValidationRule: FormRule = {
+  required,
+  validate: check((text) => licensePlatePattern.test(text), invalidPlate),
+};
+
+export const optionalPlateValidationRule: FormRule = {
+  validate: check((text) => !text || licensePlatePattern.test(text), invalidPlate),
+};
+
+export const requestReasonValidation: FormRule = {
+  required: localizedStrings.carService.pleaseFillInRequestReason,
+};
+
+export const minArrayLengthValidation: FormRule = { required };

@@ -1,0 +1,30 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import { extractErrorMessage, extractIdpError } from './errorMessages';
+
+const refused = (data: unknown) =>
+  new AxiosError('Network Error', undefined, undefined, {}, { data, status: 400 } as AxiosResponse);
+
+test.each([
+  ['no answer', new AxiosError('Network Error'), 'Network Error'],
+  ['no body', refused(undefined), 'Network Error'],
+  ['an empty message', refused({ message: '' }), 'Network Error'],
+  ['a page instead of a record', refused('<html>'), 'Network Error'],
+  ['one message', refused({ message: 'Taken' }), 'Taken'],
+  ['several messages', refused({ message: ['a', 'b'] }), 'a\nb'],
+  ['another failure', new Error('Broken'), 'Broken'],
+])('message of a request with %s', (_, failure, message) => {
+  expect(extractErrorMessage(failure)).toBe(message);
+});
+
+test.each([
+  [undefined, ''],
+  ['x', 'x'],
+  [{ error: 'x', message: 'y' }, 'x'],
+  [{ error: { message: 'x' } }, 'x'],
+  [{ error: null, message: 'y' }, 'y'],
+  [{ message: 5 }, ''],
+  [{ phone: ['a', 'b'], id: 1, email: ['c'] }, 'a\nb\nc'],
+])('identity service says %j', (body, message) => {
+  expect(extractIdpError(body)).toBe(message);
+});

@@ -1,0 +1,53 @@
+import { type AxiosError, isAxiosError } from 'axios';
+
+import type { ErrorCodesEnum } from './ErrorCodesEnum';
+
+/** Body of a refused request, as far as the services send it. */
+export interface ApiErrorBody {
+  message?: string | string[];
+  code?: ErrorCodesEnum;
+  /** The field that is taken, the seconds to wait, or the identity service's form errors. */
+  error?: string | number | Record<string, unknown>;
+}
+
+/** True when a request failed, with or without an answer; only then is there an answer to look into. */
+export function isHttpClientError(failure: unknown): failure is AxiosError<ApiErrorBody | undefined> {
+  return isAxiosError(failure);
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What the service says about a refused request; nothing when it did not answer, or with a page of a proxy. */
+export function getErrorBody(failure: unknown): ApiErrorBody | undefined {
+  const body: unknown = isHttpClientError(failure) ? failure.response?.data : undefined;
+  return isRecord(body) ? body : undefined;
+}
+
+const messageOf = (failure: unknown): string => {
+  if (failure instanceof Error) return failure.message;
+  return typeof failure === 'string' ? failure : '';
+};
+
+/** What the backend says about a failed request, else the failure's own message. */
+export function extractErrorMessage(failure: unknown): string {
+  const message = getErrorBody(failure)?.message;
+  if (Array.isArray(message) && message.length) return message.join('\n');
+  return typeof message === 'string' && message ? message : messageOf(failure);
+}
+
+/**
+ * What the identity service says in the body of its answer; "" when it says nothing. Also takes a
+ * failure's own message, which comes back as it is.
+ */
+export function extractIdpError(value: unknown): string {
+  if (!value) return '';
+  if (!isRecord(value)) return Array.isArray(value) ? value.join('\n') : String(value);
+  const inner = Array.isArray(value.error) ? '' : extractIdpError(value.error);
+  if (inner) return inner;
+  if (typeof value.message === 'string') return value.message;
+  return Object.values(value)
+    .filter((field) => Array.isArray(field))
+    .map((items) => items.join('\n'))
+    .join('\n');
+}

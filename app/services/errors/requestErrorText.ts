@@ -1,0 +1,23 @@
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+import { extractErrorMessage, getErrorBody, isHttpClientError } from './errorMessages';
+
+/** The request got no answer at all: no network, a dead connection, or a server that takes too long. */
+export const isUnanswered = (failure: unknown): boolean =>
+  isHttpClientError(failure)
+    ? !failure.response
+    : failure instanceof Error && failure.cause !== undefined && isUnanswered(failure.cause);
+
+/**
+ * What to tell the user of a failed request when the backend's own words do not matter. Without a failure
+ * the request is one that the query cache holds back until there is a network.
+ */
+export function getRequestErrorText(failure?: unknown): string {
+  const { connection, request } = localizedStrings;
+  if (!failure || isUnanswered(failure)) return connection.notConnection;
+  return `${request.error.title}\n${request.error.text}`;
+}
+
+/** What to tell the user of a failed request: the backend's own words, if it has any. */
+export const getFailureText = (failure: unknown): string =>
+  getErrorBody(failure)?.message ? extractErrorMessage(failure) : getRequestErrorText(failure);

@@ -1,0 +1,41 @@
+import { enUS } from 'date-fns/locale/en-US';
+import { ru } from 'date-fns/locale/ru';
+import { type PropsWithChildren, useMemo, useState } from 'react';
+
+import { restartApp } from '@/platform/restart';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+import { localizedStrings } from './localizedStrings';
+import { LocaleContext, type LocaleContextValue } from './useLocale';
+
+function getInitialLocale(): string {
+  if (!storage.general.getString(GeneralStorageKeysEnum.LOCALE)) {
+    aLogger.debug('localized strings userLocale', localizedStrings.getInterfaceLanguage());
+  }
+  return localizedStrings.getLanguage();
+}
+
+export function LocaleProvider({ children }: PropsWithChildren) {
+  const [currentLocale, setCurrentLocale] = useState(getInitialLocale);
+
+  const value = useMemo<LocaleContextValue>(() => {
+    const availableLocales = localizedStrings.getAvailableLanguages();
+    return {
+      currentLocale,
+      availableLocales,
+      setLocale: (locale) => {
+        if (locale === currentLocale || !availableLocales.includes(locale)) return;
+        localizedStrings.setLanguage(locale);
+        setCurrentLocale(locale);
+        storage.general.set(GeneralStorageKeysEnum.LOCALE, locale);
+        // Rules, labels and addresses were read in the old language while the code loaded.
+        restartApp();
+      },
+      translations: localizedStrings,
+      dateLocale: currentLocale === 'en' ? enUS : ru,
+    };
+  }, [currentLocale]);
+
+  return <LocaleContext.Provider value={value}>{children}</LocaleContext.Provider>;
+}

@@ -1,0 +1,26 @@
+import type { Locale } from 'date-fns';
+import { ru } from 'date-fns/locale/ru';
+import { createContext, useContext } from 'react';
+
+import { type LocalizedStrings, localizedStrings } from './localizedStrings';
+
+export interface LocaleContextValue {
+  /** "en" or "ru" */
+  currentLocale: string;
+  availableLocales: string[];
+  /** Stores the choice and restarts the app. */
+  setLocale: (locale: string) => void;
+  translations: LocalizedStrings;
+  /** For dates in the user's language. */
+  dateLocale: Locale;
+}
+
+export const LocaleContext = createContext<LocaleContextValue>({
+  currentLocale: 'ru',
+  availableLocales: [],
+  setLocale: () => undefined,
+  translations: localizedStrings,
+  dateLocale: ru,
+});
+
+export const useLocale = (): LocaleContextValue => useContext(LocaleContext);

@@ -1,0 +1,92 @@
+import { stripText } from './stripText';
+
+const MASK = '***';
+const MAX_DEPTH = 6;
+const MAX_ITEMS = 50;
+
+// Compared with the name in small letters without separators: "refresh_token", "userToken", "x-session-token".
+const SECRET_FIELD =
+  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential/;
+const PERSONAL_FIELD =
+  /phone|e?mail|username|nickname|(first|last|middle|full|sur)name|patronymic|birth|passport|address|licen[cs]eplate|^vin|vin$|vinnumber/;
+const REQUEST_FIELD = /headers$|^(request|config|requestbody|requestdata|httpagent|httpsagent)$/;
+
+// A code is either the kind of a failure ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need,
+// or something that a user or a server must prove with.
+const isFailureCode = (value: unknown) =>
+  typeof value === 'number' ? value < 1000 || value > 999_999 : /^[A-Za-z]\w{1,40}$/.test(String(value));
+
+type Fields = Record<string, unknown>;
+
+const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+function stripField(name: string, value: unknown, depth: number, seen: object[]): unknown {
+  const plainName = name.toLowerCase().replace(/[^a-z]/g, '');
+  if (value === null || value === undefined || value === '' || typeof value === 'boolean') return value;
+  if (SECRET_FIELD.test(plainName) || REQUEST_FIELD.test(plainName)) return MASK;
+  if (PERSONAL_FIELD.test(plainName) && !isFields(value)) return MASK;
+  if (plainName.endsWith('code') && !isFields(value) && !isFailureCode(value)) return MASK;
+  return strip(value, depth + 1, seen);
+}
+
+function strip(value: unknown, depth: number, seen: object[]): unknown {
+  if (typeof value === 'string') return stripText(value);
+  if (typeof value === 'function') return '[function]';
+  if (!isFields(value)) return value;
+  if (seen.includes(value)) return '[circular]';
+  if (depth > MAX_DEPTH) return '[deeper]';
+  const inside = [...seen, value];
+  if (value instanceof Error) return describeError(value, depth, inside);
+  if (value instanceof Date) return value;
+  if (Array.isArray(value)) return value.slice(0, MAX_ITEMS).map((item) => strip(item, depth + 1, inside));
+  // What was sent with a request never matters as much as it can hurt.
+  const isRequest = 'headers' in value && ('url' in value || 'method' in value);
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !(isRequest && name === 'data'))
+      .map(([name, field]) => [name, stripField(name, field, depth, inside)]),
+  );
+}
+
+/** What of a failed HTTP request may be told: where it went and what came back. */
+function describeHttpFailure(error: Error, depth: number, seen: object[]): Fields {
+  const { config, response } = error as Error & { config?: unknown; response?: unknown };
+  const request = isFields(config) ? config : {};
+  const answer = isFields(response) ? response : {};
+  return {
+    method: request.method,
+    url: typeof request.url === 'string' ? stripText(request.url) : undefined,
+    status: answer.status,
+    answer: strip(answer.data, depth + 1, seen),
+  };
+}
+
+function describeError(error: Error, depth: number, seen: object[]): Fields {
+  const { code, cause } = error as Error & { code?: unknown };
+  const isHttpFailure = 'isAxiosError' in error;
+  const fields: Fields = {
+    name: error.name,
+    message: stripText(error.message),
+    code: code === undefined ? undefined : stripField('code', code, depth, seen),
+    ...(isHttpFailure && describeHttpFailure(error, depth, seen)),
+    cause: cause === undefined ? undefined : strip(cause, depth + 1, seen),
+  };
+  return Object.fromEntries(Object.entries(fields).filter(([, field]) => field !== undefined));
+}
+
+/** A copy fit for logs and reports: no request bodies, headers, secrets or personal data. */
+export const stripSecrets = (value: unknown): unknown => strip(value, 0, []);
+
+/** A clean twin of a failure, whose stack still shows where it came from. The original stays untouched. */
+export function stripError(failure: unknown, depth = 0): Error {
+  if (!(failure instanceof Error)) {
+    const text = typeof failure === 'string' ? stripText(failure) : JSON.stringify(stripSecrets(failure));
+    return new Error(text ?? 'Unknown failure');
+  }
+  const clean = new Error(stripText(failure.message));
+  clean.name = failure.name;
+  const frames = (failure.stack ?? '').split('\n').filter((line) => /^\s*at |@.*:\d+/.test(line));
+  clean.stack = [`${clean.name}: ${clean.message}`, ...frames].join('\n');
+  if (failure.cause !== undefined && depth < MAX_DEPTH) clean.cause = stripError(failure.cause, depth + 1);
+  return clean;
+}

@@ -1,0 +1,15 @@
+/** Operations by the names that the marketing platform gave them. */
+export enum MindboxOperationsEnum {
+  OpenApp = 'VxodVPrilozhenie',
+  Login = 'Mobile.ClientAutorisation',
+  CSI = 'Csi',
+  SSI = 'Ssi',
+  ScheduleTestDrive = 'ZayavkaNaTd',
+  ScheduleService = 'ZayavkaNaServis',
+  ScheduleTO = 'ZayavkaNaTo',
+  OrderCallback = 'ZayavkaNaObratnyjZvonok',
+  ViewProduct = 'Mobile.ViewProduct',
+  ViewProductCategory = 'Mobile.ViewCategory',
+  ServiceBookRequest = 'ZaprosNaPoluchenieServisnoj',
+  CancelServiceRequest = 'OtmenaZayavkiNaServis',
+}

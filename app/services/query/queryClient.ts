@@ -1,0 +1,17 @@
+import { type DefaultOptions, onlineManager, QueryClient } from '@tanstack/react-query';
+
+import { subscribeToNetwork } from '@/platform/network';
+
+export const queryConfig: DefaultOptions = {
+  queries: { retryOnMount: false, refetchOnWindowFocus: false, refetchOnReconnect: true, retry: 1 },
+};
+
+/** The app's one query cache: everything that the screens know from the backend. */
+export const queryClient = new QueryClient({ defaultOptions: queryConfig });
+
+/** Without a network the cache holds new fetches back and sends them when it returns. */
+export function subscribeOnNetworkRestoration(): void {
+  onlineManager.setEventListener((setOnline) =>
+    subscribeToNetwork(({ isConnected }) => setOnline(isConnected === true)),
+  );
+}

@@ -1,0 +1,140 @@
+import { openStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { buildConfig } from '@/services/config/buildConfig';
+
+export { GeneralStorageKeysEnum } from './generalStorageKeys';
+
+/** Keys of the "persist" store, which a sign-out leaves alone. */
+export enum PersistStorageKeysEnum {
+  /** "dev" or "sit" */
+  ENV_VARIANT = 'env_variant',
+  /** Never used alone: followed by "_" and the user's `sub` claim. */
+  DEALER_CONFIRMED = 'dealerConfirmed',
+}
+
+enum ProfileStorageKeysEnum {
+  ACCESS_TOKEN = 'access_token',
+  REFRESH_TOKEN = 'refresh_token',
+  PIN_CODE = 'pin-code',
+  SESSION_TOKEN = 'session_token',
+  CODE_VERIFIER = 'code_verifier',
+  ACCOUNT_ID = 'account_id',
+  TELEMATICS_TOKEN = 'telematics_token',
+}
+
+enum TelematicsTaskStorageKeysEnum {
+  TASK_ID = 'task_id',
+  CREATED_AT = 'created_at',
+}
+
+const taskKey = (vin: string, suffix: TelematicsTaskStorageKeysEnum) => `${vin}-${suffix}`;
+
+/**
+ * The device's memory. Credentials live in two encrypted stores and are reached only through the
+ * operations here; the two plain stores are handed out whole. Operations are arrow properties, so
+ * that they keep working when passed around on their own.
+ */
+class Storage {
+  private readonly profile = openStore('profile', buildConfig.REACT_STORE_PROFILE_KEY);
+  private readonly telematics = openStore('telematics', buildConfig.REACT_STORE_TELEMATICS_KEY);
+  readonly general: KeyValueStore = openStore('general');
+  readonly persist: KeyValueStore = openStore('persist');
+
+  readonly setZeltoTelematicsInfo = (accountId: string, token: string): void => {
+    this.profile.set(ProfileStorageKeysEnum.ACCOUNT_ID, accountId);
+    this.profile.set(ProfileStorageKeysEnum.TELEMATICS_TOKEN, token);
+  };
+
+  readonly getZeltoTelematicsInfo = () => ({
+    accountId: this.profile.getString(ProfileStorageKeysEnum.ACCOUNT_ID) ?? null,
+    token: this.profile.getString(ProfileStorageKeysEnum.TELEMATICS_TOKEN) ?? null,
+  });
+
+  readonly clearZeltoTelematicsInfo = (): void => {
+    this.profile.delete(ProfileStorageKeysEnum.TELEMATICS_TOKEN);
+    this.profile.delete(ProfileStorageKeysEnum.ACCOUNT_ID);
+  };
+
+  /** `createdAt` is an ISO 8601 date-time in UTC, or "" when the time is unknown. */
+  readonly setTelematicsTaskInfoByVIN = (
+    vin: string | null | undefined,
+    taskId: string,
+    createdAt: string,
+  ): void => {
+    if (!vin) return;
+    this.telematics.set(taskKey(vin, TelematicsTaskStorageKeysEnum.TASK_ID), taskId);
+    this.telematics.set(taskKey(vin, TelematicsTaskStorageKeysEnum.CREATED_AT), createdAt);
+  };
+
+  readonly getTelematicsTaskInfoByVIN = (vin: string | null | undefined) => {
+    const read = (suffix: TelematicsTaskStorageKeysEnum) =>
+      vin ? (this.telematics.getString(taskKey(vin, suffix)) ?? null) : null;
+    return {
+      taskId: read(TelematicsTaskStorageKeysEnum.TASK_ID),
+      taskIdCreatedAt: read(TelematicsTaskStorageKeysEnum.CREATED_AT),
+    };
+  };
+
+  readonly clearTelematicsTaskInfoByVIN = (vin: string | null | undefined): void => {
+    if (!vin) return;
+    this.telematics.delete(taskKey(vin, TelematicsTaskStorageKeysEnum.TASK_ID));
+    this.telematics.delete(taskKey(vin, TelematicsTaskStorageKeysEnum.CREATED_AT));
+  };
+
+  readonly clearTelematicsTasksInfo = (): void => this.telematics.clearAll();
+
+  readonly setTokens = (accessToken: string, refreshToken: string): void => {
+    this.profile.set(ProfileStorageKeysEnum.ACCESS_TOKEN, accessToken);
+    this.profile.set(ProfileStorageKeysEnum.REFRESH_TOKEN, refreshToken);
+  };
+
+  readonly getTokens = () => ({
+    accessToken: this.getAccessToken() ?? null,
+    refreshToken: this.getRefreshToken() ?? null,
+  });
+
+  readonly getAccessToken = () => this.profile.getString(ProfileStorageKeysEnum.ACCESS_TOKEN);
+  readonly getRefreshToken = () => this.profile.getString(ProfileStorageKeysEnum.REFRESH_TOKEN);
+
+  readonly setSessionToken = (token: string): void =>
+    this.profile.set(ProfileStorageKeysEnum.SESSION_TOKEN, token);
+  readonly getSessionToken = () => this.profile.getString(ProfileStorageKeysEnum.SESSION_TOKEN);
+  readonly clearSessionToken = (): void => this.profile.delete(ProfileStorageKeysEnum.SESSION_TOKEN);
+
+  /** Takes the salted hash that the PIN screens make; digits never reach the device's memory. */
+  readonly setPinCode = (pinHash: string): void => this.profile.set(ProfileStorageKeysEnum.PIN_CODE, pinHash);
+  readonly getPinCode = () => this.profile.getString(ProfileStorageKeysEnum.PIN_CODE);
+  readonly clearPinCode = (): void => this.profile.delete(ProfileStorageKeysEnum.PIN_CODE);
+
+  readonly setCodeVerifier = (verifier: string): void =>
+    this.profile.set(ProfileStorageKeysEnum.CODE_VERIFIER, verifier);
+  readonly getCodeVerifier = () => this.profile.getString(ProfileStorageKeysEnum.CODE_VERIFIER);
+  readonly clearCodeVerifier = (): void => this.profile.delete(ProfileStorageKeysEnum.CODE_VERIFIER);
+
+  readonly clearToken = (key: `${ProfileStorageKeysEnum}`): void => this.profile.delete(key);
+
+  readonly clearTokens = (): void => {
+    this.clearToken(ProfileStorageKeysEnum.REFRESH_TOKEN);
+    this.clearToken(ProfileStorageKeysEnum.ACCESS_TOKEN);
+  };
+
+  readonly zeltoTelematicsInfo = {
+    get: this.getZeltoTelematicsInfo,
+    set: this.setZeltoTelematicsInfo,
+    clear: this.clearZeltoTelematicsInfo,
+  };
+  readonly sessionToken = {
+    get: this.getSessionToken,
+    set: this.setSessionToken,
+    clear: this.clearSessionToken,
+  };
+  readonly pincode = { get: this.getPinCode, set: this.setPinCode, clear: this.clearPinCode };
+  /** Proof of the sign-in in progress: cleared after the exchange and at sign-out. */
+  readonly codeVerifier = {
+    get: this.getCodeVerifier,
+    set: this.setCodeVerifier,
+    clear: this.clearCodeVerifier,
+  };
+}
+
+export const storage = new Storage();

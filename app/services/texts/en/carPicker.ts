@@ -1,0 +1,4 @@
+export const carPicker = {
+  pickCarIsNeeded: 'You need to select a car',
+  carBrandNotAvailable: 'This functionality is not supported by this model.',
+};

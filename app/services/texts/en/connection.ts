@@ -1,0 +1,4 @@
+export const connection = {
+  notConnection: 'No internet connection, please try again later',
+  slowConnection: 'Weak internet connection',
+};

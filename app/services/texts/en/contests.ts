@@ -1,0 +1,25 @@
+export const contests = {
+  registration: 'Application for participation',
+  linkToPost: 'Link to post',
+  winnersForms: ['Winner', 'Winners'],
+  receiptFinished: 'Acceptance of applications is completed',
+  contestFinished: 'Contest finished',
+  receiptWillFinished: 'Acceptance of applications will end on',
+  winnersList: 'Winners list',
+  showWinnersList: 'Show winners list',
+  winnersBeingSelected: 'The winners are being selected',
+  applicationSend: 'Application send',
+  myPrizes: 'My prizes',
+  participate: 'Participate',
+  date: {
+    from: 'From',
+    by: 'To',
+    left: 'Left',
+    before: 'Before the start',
+  },
+  prizes: {
+    main: 'Main prize',
+    prize: 'Prize',
+    otherPrizes: 'Other prizes',
+  },
+};

@@ -1,0 +1,17 @@
+export const lock = {
+  labels: {
+    welcome: 'Welcome',
+    default: 'Weclome,\n{0}!',
+    withoutName: 'Welcome!',
+    repeat: 'Repeat a PIN',
+    new: 'Create a PIN',
+    enter: 'Enter a PIN',
+  },
+  errors: {
+    pin: 'Wrong PIN',
+    match: "The PINs don't match",
+  },
+  buttons: {
+    repeat: 'Try again',
+  },
+};

@@ -1,0 +1,3 @@
+export const orderCall = {
+  order: 'Order a call',
+};

@@ -1,0 +1,3 @@
+export const scheduleTestDrive = {
+  book: 'Book a test drive',
+};

@@ -1,0 +1,3 @@
+export const service = {
+  book: 'Book a service',
+};

@@ -1,0 +1,6 @@
+export const welcome = {
+  goodMorning: 'Good morning',
+  goodAfternoon: 'Good afternoon',
+  goodEvening: 'Good evening',
+  goodNight: 'Good night',
+};

@@ -1,0 +1,32 @@
+import type { car as english } from '../en/car';
+import type { TextsLike } from '../shape';
+
+export const car: TextsLike<typeof english> = {
+  tags: 'Доступные выгоды',
+  logisticStatus: 'Автомобили в наличии',
+  carInfo: '{0}',
+  carInfoWithEngine: '{0} / {1} кВт',
+  kWt: 'кВт',
+  v: 'В',
+  yearCreate: 'Год выпуска',
+  color: 'Цвет',
+  engine: 'Двигатель',
+  gearbox: 'Коробка передач',
+  vin: 'Идентификационный номер автомобиля',
+  sts: 'СТС',
+  bodyType: 'Тип кузова',
+  engineVolume: 'Объем двигателя',
+  trunkVolume: 'Объем багажника, л.',
+  enginePower: 'Мощность, л.с.',
+  torque: 'Крутящий момент, Нм',
+  horsepower: 'Мощность',
+  consumption: 'Расход на 100 км',
+  kph: 'Разгон до 100\u00a0км/ч',
+  transmission: 'Привод',
+  maintenanceAdvice: 'Рекомендации по ТО',
+  frequentlyAskedQuestions: 'Узнать больше',
+  manufacturerRecall: 'Отзывная кампания',
+  verifyVehicleOwnership: 'Подтвердить владение автомобилем',
+  serviceScheduled: 'Вы записаны на сервис',
+  pleaseContactYouArvelDealer: 'Пожалуйста, обратитесь к своему дилеру ARVEL',
+};

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
+
+/** Autofill settings of a text field. */
+export const getAutoCompleteProps = (autoComplete: TextInputProps['autoComplete']) => ({ autoComplete });
+
+const PLATE_TEMPLATE = 'А777АА7777';
+
+/** Switches between letters and digits as the cursor moves along a licence plate. */
+export function useLicencePlateKeyboard() {
+  const [keyboardType, setKeyboardType] = useState<KeyboardTypeOptions>('default');
+  const handleSelectionChange = (position = 0) =>
+    setKeyboardType(/[A-Za-zА-Яа-я]/.test(PLATE_TEMPLATE.charAt(position)) ? 'default' : 'phone-pad');
+  return { keyboardType, handleSelectionChange };
+}

@@ -1,0 +1,8 @@
+/**
+ * The entry that a table holds for a value from outside. Only the table's own keys count: a plain
+ * `table[value]` would also find "constructor".
+ */
+export function lookUp<Table extends object>(table: Table, key: unknown): Table[keyof Table] | undefined {
+  const isKey = typeof key === 'string' || typeof key === 'number';
+  return isKey && Object.hasOwn(table, key) ? table[key as keyof Table] : undefined;
+}

@@ -1,0 +1,26 @@
+import { rubleCode } from '@/services/constants/characters';
+
+type Numeric = number | null | undefined;
+
+// Russian in every language of the app. A formatter is costly to make, so each waits for its first use.
+const createFormat = (options: Intl.NumberFormatOptions) => {
+  let formatter: Intl.NumberFormat | undefined;
+  return (value: Numeric): string => {
+    formatter ??= new Intl.NumberFormat('ru-RU', options);
+    return formatter.format(value || 0);
+  };
+};
+
+/** A whole number with grouped digits: "1 234 568". */
+export const formatNumber = createFormat({ maximumFractionDigits: 0 });
+
+/** Up to three decimals: "1 234 567,891". */
+export const formatPlainNumber = createFormat({ maximumFractionDigits: 3 });
+
+/** Roubles, with kopecks only when there are any: "1 500 ₽". */
+export const formattedPrice = createFormat({
+  style: 'currency',
+  currency: rubleCode,
+  minimumFractionDigits: 0,
+  maximumFractionDigits: 2,
+});

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { openLink } from '@/platform/links';
+import { aLogger } from '@/services/logger/aLogger';
+
+import { HtmlContent } from './HtmlContent';
+
+jest.mock('@/platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
+
+test('shows texts and links, and runs nothing that the text brings along', async () => {
+  const warn = jest.spyOn(aLogger, 'warn').mockReturnValue(undefined);
+  render(
+    <HtmlContent
+      html={
+        '&lt;p&gt;Oil &amp;amp; filters <a href="https://example.com/oil">more</a> ' +
+        '<a href="javascript:alert(1)">bad</a></p><script>alert(2)</script><iframe src="https://x.y"></iframe>'
+      }
+    />,
+  );
+  expect(screen.getByText(/Oil & filters/)).toBeTruthy();
+  expect(screen.queryByText(/alert/)).toBeNull();
+
+  fireEvent.press(screen.getByText('bad'));
+  fireEvent.press(screen.getByText('more'));
+  await Promise.resolve();
+  expect(jest.mocked(openLink).mock.calls).toEqual([['https://example.com/oil']]);
+  expect(warn).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, View } from 'react-native';
+
+import { ActionCallbackProvider } from './ActionCallbackProvider';
+import type { ActionModalOptions } from './actionModalTypes';
+import { showActionModalGlobal } from './showActionModalGlobal';
+
+// A busy device: the dialog opens a while after it was asked for.
+jest.mock('@/ui/kit/overlays/whenIdle', () => ({
+  whenIdle: (task: () => void) => setTimeout(task, 150),
+}));
+
+const SLIDE = 1000;
+const wait = async () => {
+  // Renders happen at the end of each step only.
+  for (let time = 0; time < SLIDE; time += 50) await act(() => jest.advanceTimersByTimeAsync(50));
+};
+const answers = jest.fn();
+const onBack = jest.spyOn(BackHandler, 'addEventListener');
+
+const request = (name: string, options: ActionModalOptions = {}) =>
+  void showActionModalGlobal({ title: name, ...options }).then((result) => answers(name, result));
+
+const ask = async (name: string, options?: ActionModalOptions) => {
+  request(name, options);
+  await wait();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answers.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('shows what was asked before it was there', async () => {
+  await ask('early');
+  render(<ActionCallbackProvider />);
+  await wait();
+  expect(screen.getByText('early')).toBeTruthy();
+});
+
+describe('a mounted dialog', () => {
+  beforeEach(() => {
+    render(
+      <ActionCallbackProvider>
+        <View />
+      </ActionCallbackProvider>,
+    );
+  });
+
+  it.each([
+    ['its main button', () => fireEvent.press(screen.getByRole('button', { name: 'Yes' })), { ok: true }],
+    ['its cancel button', () => fireEvent.press(screen.getByRole('button', { name: 'No' })), { ok: false }],
+    ['the backdrop', () => fireEvent.press(screen.getByLabelText('Hide')), { ok: false }],
+    ['the back button', () => onBack.mock.lastCall?.[1]({} as never), { ok: false }],
+  ])('answers when %s has closed it', async (_, close, result) => {
+    const onResolve = jest.fn();
+    await ask('question', { buttonText: 'Yes', cancelText: 'No', onResolve });
+    act(close);
+    expect(answers).not.toHaveBeenCalled();
+    await wait();
+    expect(answers.mock.calls).toEqual([['question', result]]);
+    expect(onResolve.mock.calls).toEqual([[result]]);
+    expect(screen.queryByText('question')).toBeNull();
+  });
+
+  it('answers a request that another one replaces, and the other by its own end', async () => {
+    await ask('first');
+    await ask('second', { buttonText: 'Yes' });
+    expect(answers.mock.calls).toEqual([['first', { ok: false }]]);
+    fireEvent.press(screen.getByRole('button', { name: 'Yes' }));
+    await wait();
+    expect(answers).toHaveBeenLastCalledWith('second', { ok: true });
+  });
+
+  it.each([0, 100, 200, 300, 400])(
+    'serves a request made %d ms after the last was confirmed',
+    async (pause) => {
+      await ask('first', {
+        disableKeyboardAwareScrollView: true,
+        buttonText: 'Next',
+        onClose: () => setTimeout(() => request('second', { buttonText: 'Done' }), pause),
+      });
+      // Only a sheet that has a height takes its time to slide out.
+      fireEvent(screen.getByText('first'), 'layout', { nativeEvent: { layout: { height: 400 } } });
+      await wait();
+      fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+      await wait();
+      expect(answers.mock.calls).toEqual([['first', { ok: true }]]);
+      fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+      await wait();
+      expect(answers).toHaveBeenLastCalledWith('second', { ok: true });
+    },
+  );
+
+  it('passes on the choice of custom content at once, and only once', async () => {
+    let choose: ((type: string) => void) | undefined;
+    await ask('menu', {
+      render: ({ handleModalHide }) => {
+        choose = handleModalHide;
+        return null;
+      },
+    });
+    await act(async () => choose?.('edit'));
+    await wait();
+    expect(answers.mock.calls).toEqual([['menu', { ok: false, type: 'edit' }]]);
+  });
+});

@@ -1,0 +1,42 @@
+import { type PropsWithChildren, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+
+import { ActionCallbackModal } from './ActionCallbackModal';
+import { publishActionModal } from './showActionModalGlobal';
+import { type ActionCallback, ActionCallbackContext } from './useActionCallback';
+import { useModalRequests } from './useModalRequests';
+
+/** Owns the app's one dialog and draws it over its children. */
+export function ActionCallbackProvider({ children }: PropsWithChildren) {
+  const { isVisible, options, request } = useModalRequests();
+  const isOpen = useSharedFlag(isVisible);
+
+  const value = useMemo<ActionCallback>(
+    () => ({
+      showActionModal: (given) => {
+        const result = request({ buttonText: localizedStrings.system.close, ...given });
+        whenIdle(() => isVisible.set(true));
+        return result;
+      },
+    }),
+    [isVisible, request],
+  );
+  useEffect(() => publishActionModal(value.showActionModal), [value]);
+
+  return (
+    <ActionCallbackContext value={value}>
+      <View
+        style={sharedLayoutStyles.flex}
+        importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
+      >
+        {children}
+      </View>
+      <ActionCallbackModal {...options} isVisible={isVisible} />
+    </ActionCallbackContext>
+  );
+}

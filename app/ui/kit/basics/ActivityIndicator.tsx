@@ -1,0 +1,18 @@
+import {
+  ActivityIndicator as PlatformActivityIndicator,
+  type ActivityIndicatorProps as PlatformProps,
+} from 'react-native';
+
+import type { TextColorName } from '@/ui/theme/themedStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+export interface ActivityIndicatorProps extends PlatformProps {
+  colorVariant?: TextColorName;
+}
+
+/** The platform's spinner; `color` wins over `colorVariant`. */
+export function ActivityIndicator({ colorVariant, color, ...spinnerProps }: ActivityIndicatorProps) {
+  const themedStyles = useThemedStyles();
+  const variantColor = colorVariant && themedStyles[colorVariant]?.color;
+  return <PlatformActivityIndicator {...spinnerProps} color={color || variantColor} />;
+}

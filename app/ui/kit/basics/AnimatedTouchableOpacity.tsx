@@ -1,0 +1,5 @@
+import Animated from 'react-native-reanimated';
+
+import { StyledTouchableOpacity } from './StyledTouchableOpacity';
+
+export const AnimatedTouchableOpacity = Animated.createAnimatedComponent(StyledTouchableOpacity);

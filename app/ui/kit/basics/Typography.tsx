@@ -1,0 +1,69 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+
+import type { IconGlyph } from '@/ui/theme/icons';
+import { textSharedStyles } from '@/ui/theme/sharedStyles';
+import { TextColorEnum } from '@/ui/theme/textColors';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+type SharedStyleName = keyof typeof textSharedStyles;
+
+export type TextAlign = Extract<SharedStyleName, 'left' | 'center' | 'right'>;
+export type TextWeight = Extract<SharedStyleName, 300 | 400 | 500 | 600 | 700>;
+export type TextLineHeight = Extract<SharedStyleName, 'lh20' | 'lh44'>;
+export type TextSize = Exclude<Extract<SharedStyleName, number>, TextWeight>;
+
+/** An absent property takes its default; null adds nothing, which leaves the platform's own look. */
+export interface TypographyProps extends Omit<ComponentProps<typeof Text>, 'style'> {
+  /** 500 draws as 400: there is no medium face. */
+  fontWeight?: TextWeight | null;
+  colorVariant?: TextColorName | null;
+  textAlign?: TextAlign | null;
+  size?: TextSize | null;
+  lineHeight?: TextLineHeight | null;
+  /** Wins over `colorVariant`. */
+  color?: string | null;
+  /** Drawn in place of the children; takes size and colour like a text. */
+  icon?: IconGlyph | null;
+  /** Takes animated styles and properties. */
+  isReanimated?: boolean;
+  style?: StyleProp<AnimatedStyle<TextStyle>> | StyleProp<TextStyle>;
+}
+
+export function Typography({
+  fontWeight = 400,
+  colorVariant = TextColorEnum.Primary,
+  textAlign = 'left',
+  size = 16,
+  lineHeight,
+  color,
+  icon,
+  isReanimated = false,
+  style,
+  children,
+  ...textProps
+}: TypographyProps) {
+  const themedStyles = useThemedStyles();
+  const textStyle = [
+    colorVariant && themedStyles[colorVariant],
+    textAlign && textSharedStyles[textAlign],
+    icon ? textSharedStyles.icon : fontWeight && textSharedStyles[fontWeight],
+    size && textSharedStyles[size],
+    lineHeight && textSharedStyles[lineHeight],
+    color ? { color } : null,
+    style,
+  ] as StyleProp<TextStyle>;
+
+  // A glyph is a private code point, which screen readers would spell out.
+  const isDecoration =
+    icon && !textProps.onPress && !textProps.accessibilityLabel && !textProps['aria-label'];
+  const TextComponent = isReanimated ? Animated.Text : Text;
+
+  return (
+    <TextComponent aria-hidden={isDecoration ? true : undefined} {...textProps} style={textStyle}>
+      {icon || children}
+    </TextComponent>
+  );
+}

@@ -1,0 +1,132 @@
+import { StyleSheet } from 'react-native';
+import {
+  interpolate,
+  type SharedValue,
+  useAnimatedProps,
+  useDerivedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { LinearGradient, Stop } from 'react-native-svg';
+
+import { AnimatedPath } from '@/ui/kit/vectors/animatedVectors';
+import { Defs } from '@/ui/media/artwork/Defs';
+import { useGradientId } from '@/ui/media/artwork/useGradientId';
+import { styleColors } from '@/ui/text/styleColors';
+import { DARK_COLORS } from '@/ui/theme/palettes';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { getProgressBorderPaths } from './progressBorderPaths';
+
+/** Milliseconds before the border starts to grow, in which it fades in. */
+export const DEFAULT_PROGRESS_INIT_DURATION = 250;
+/** Milliseconds in which the border then closes. */
+export const DEFAULT_PROGRESS_DURATION = 750;
+
+const STROKE_WIDTH = 4;
+
+export interface ButtonProgressIndicatorProps {
+  /** Size and corner radius of the button. */
+  width: number;
+  height: number;
+  borderRadius: number;
+  elementBorderWidth?: number;
+  /** True while the button is held. */
+  isPressedSharedValue: SharedValue<boolean>;
+  progressDuration?: number;
+  initAnimationDuration?: number;
+  progressColor?: string;
+}
+
+/**
+ * A border that grows clockwise around a button while it is held and runs back when it is let go.
+ * Belongs among the children of the button.
+ */
+export function ButtonProgressIndicator({
+  width,
+  height,
+  borderRadius,
+  elementBorderWidth = 0,
+  isPressedSharedValue,
+  progressDuration = DEFAULT_PROGRESS_DURATION,
+  initAnimationDuration = DEFAULT_PROGRESS_INIT_DURATION,
+  progressColor,
+}: ButtonProgressIndicatorProps) {
+  const { isLight } = useAppTheme();
+  const color = progressColor || (isLight ? styleColors.mainBlue : DARK_COLORS.primary400);
+  const gradientId = useGradientId();
+  const { halfPerimeter, canvasWidth, canvasHeight, ...paths } = getProgressBorderPaths(
+    width,
+    height,
+    borderRadius,
+  );
+
+  const progress = useDerivedValue(() =>
+    isPressedSharedValue.get()
+      ? withDelay(initAnimationDuration, withTiming(1, { duration: progressDuration }))
+      : withTiming(0, { duration: progressDuration }),
+  );
+  const opacity = useDerivedValue(() =>
+    isPressedSharedValue.get()
+      ? withTiming(1, { duration: initAnimationDuration })
+      : withDelay(progressDuration, withTiming(0, { duration: initAnimationDuration })),
+  );
+
+  // The dash is as long as the whole half; shifting it back shows its end, as far as the progress has come.
+  const rightProps = useAnimatedProps(() => ({
+    strokeDashoffset: interpolate(progress.get(), [0, 0.5], [halfPerimeter, 0], 'clamp'),
+    strokeOpacity: opacity.get(),
+  }));
+  const leftProps = useAnimatedProps(() => ({
+    strokeDashoffset: interpolate(progress.get(), [0.5, 1], [halfPerimeter, 0], 'clamp'),
+    strokeOpacity: opacity.get(),
+  }));
+  const dotProps = useAnimatedProps(() => ({ strokeOpacity: opacity.get() }));
+
+  const edge = -8 - elementBorderWidth;
+  const half = { strokeWidth: STROKE_WIDTH, strokeDasharray: [halfPerimeter, halfPerimeter] };
+
+  return (
+    <Svg
+      width={canvasWidth}
+      height={canvasHeight}
+      viewBox={`0 0 ${canvasWidth} ${canvasHeight}`}
+      fill="none"
+      style={[styles.canvas, { top: edge, left: edge }]}
+    >
+      <Defs>
+        <LinearGradient id={gradientId('right')} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={color} stopOpacity={1} />
+          <Stop offset="1" stopColor={color} stopOpacity={0.5} />
+        </LinearGradient>
+        <LinearGradient id={gradientId('left')} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={color} stopOpacity={0} />
+          <Stop offset="1" stopColor={color} stopOpacity={0.5} />
+        </LinearGradient>
+      </Defs>
+      <AnimatedPath
+        {...half}
+        d={paths.right}
+        stroke={`url(#${gradientId('right')})`}
+        animatedProps={rightProps}
+      />
+      <AnimatedPath
+        {...half}
+        d={paths.left}
+        stroke={`url(#${gradientId('left')})`}
+        animatedProps={leftProps}
+      />
+      <AnimatedPath
+        d={paths.startDot}
+        stroke={color}
+        strokeWidth={STROKE_WIDTH}
+        strokeLinecap="round"
+        animatedProps={dotProps}
+      />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  canvas: { position: 'absolute', margin: 2, overflow: 'visible', zIndex: 999, pointerEvents: 'none' },
+});

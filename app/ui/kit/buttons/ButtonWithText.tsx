@@ -1,0 +1,51 @@
+import { ActivityIndicator, type StyleProp, type TextStyle } from 'react-native';
+
+import type { TextSize, TextWeight } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import { Button, type ButtonProps } from './Button';
+import { ButtonStyleVariantEnum, getButtonStyleKey } from './buttonStyleVariants';
+import { ButtonText } from './ButtonText';
+import { useButtonTextColorMap } from './buttonThemedStyles';
+
+export interface ButtonWithTextProps extends Omit<ButtonProps, 'children'> {
+  text: string;
+  size?: TextSize;
+  fontWeight?: TextWeight;
+  /** Shows a spinner in place of the text. The button still takes presses, unless it is `disabled` too. */
+  isLoading?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function ButtonWithText({
+  text,
+  size,
+  fontWeight,
+  isLoading = false,
+  textStyle,
+  ...buttonProps
+}: ButtonWithTextProps) {
+  const { styleVariant = ButtonStyleVariantEnum.Primary, disabled } = buttonProps;
+  const textColors = useButtonTextColorMap();
+  return (
+    <Button accessibilityLabel={text} aria-busy={isLoading} {...buttonProps}>
+      {isLoading ? (
+        <ActivityIndicator
+          size={24}
+          color={textColors[getButtonStyleKey(styleVariant, { disabled })]}
+          style={sharedLayoutStyles.flex}
+        />
+      ) : (
+        <ButtonText
+          size={size}
+          fontWeight={fontWeight}
+          styleVariant={styleVariant}
+          disabled={disabled}
+          style={textStyle}
+        >
+          {text}
+        </ButtonText>
+      )}
+    </Button>
+  );
+}

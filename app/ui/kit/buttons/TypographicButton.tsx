@@ -1,0 +1,112 @@
+import { type ReactElement, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import type { IconGlyph } from '@/ui/theme/icons';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { getButtonTheme } from './typographicButtonTheme';
+
+export interface TypographicButtonProps {
+  size?: 's' | 'm' | 'l';
+  variant?: 'primary' | 'secondary';
+  color?: 'blue' | 'black';
+  /** Glyphs stand above and below the label, unless `style` lays out a row. */
+  iconLeft?: IconGlyph;
+  iconRight?: IconGlyph;
+  iconColor?: string;
+  textColorVariant?: TextColorName;
+  isDisabled?: boolean;
+  /** A spinner takes the place of the label, and presses are ignored. */
+  isLoading?: boolean;
+  onClick?: () => void;
+  /** Needed when the children are no text. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: string | ReactElement | null;
+}
+
+const GLYPH_SIZE = 24;
+
+const labelFonts = {
+  s: { size: 14, fontWeight: 500 },
+  m: { size: 16, fontWeight: 500 },
+  l: { size: 18, fontWeight: 600 },
+} as const;
+
+/** The angular button of forms and screen ends. */
+export function TypographicButton({
+  size = 'm',
+  variant = 'primary',
+  color = 'blue',
+  isDisabled = false,
+  isLoading = false,
+  accessibilityLabel,
+  style,
+  testID,
+  children,
+  onClick,
+  ...content
+}: TypographicButtonProps) {
+  const theme = useAppTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  // A button that is disabled while held reports no end of the press.
+  if (isDisabled && isPressed) setIsPressed(false);
+
+  const state = isDisabled ? 'disabled' : isPressed ? 'pressed' : 'default';
+  const { borderColor, backgroundColor, ...colors } = getButtonTheme(theme)[variant][color][state];
+
+  const renderGlyph = (icon?: IconGlyph) =>
+    icon && (
+      <View style={styles.glyph}>
+        <Typography icon={icon} size={GLYPH_SIZE} color={content.iconColor || colors.color} />
+      </View>
+    );
+
+  const renderLabel = () => {
+    if (!children) return null;
+    if (isLoading) return <ActivityIndicator size={GLYPH_SIZE} color={colors.color} />;
+    if (typeof children !== 'string') return children;
+    return (
+      <Typography {...labelFonts[size]} colorVariant={content.textColorVariant ?? colors.textColor}>
+        {children}
+      </Typography>
+    );
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
+      aria-busy={isLoading}
+      disabled={isDisabled}
+      testID={testID}
+      style={[
+        sharedLayoutStyles.center,
+        styles.container,
+        size === 's' && styles.small,
+        { borderColor, backgroundColor },
+        style,
+      ]}
+      onPress={() => {
+        if (!isLoading) onClick?.();
+      }}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+    >
+      {renderGlyph(content.iconLeft)}
+      {renderLabel()}
+      {renderGlyph(content.iconRight)}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { height: 56, borderWidth: 1, borderRadius: 8, paddingVertical: 4, paddingHorizontal: 16 },
+  small: { height: 48 },
+  glyph: { marginHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,35 @@
+export enum ButtonIconSizeEnum {
+  Large = 'large',
+  Medium = 'medium',
+  Small = 'small',
+}
+
+/** Size of the glyph. */
+export const iconSizeMap = {
+  [ButtonIconSizeEnum.Large]: 32,
+  [ButtonIconSizeEnum.Medium]: 24,
+  [ButtonIconSizeEnum.Small]: 16,
+} as const;
+
+const square = <Size extends number>(size: Size) => ({ width: size, height: size, minHeight: size });
+
+// Plain records, not style sheets: rows of buttons are laid out with their numbers.
+export const iconButtonLayoutStyles = {
+  common: { borderRadius: 16, paddingHorizontal: 0, paddingVertical: 0 },
+  [ButtonIconSizeEnum.Large]: square(56),
+  [ButtonIconSizeEnum.Medium]: square(44),
+  [ButtonIconSizeEnum.Small]: square(32),
+} as const;
+
+export const buttonCommonStyles = {
+  common: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 20,
+    paddingHorizontal: 16,
+    minHeight: 56,
+    borderWidth: 1,
+  },
+  commonSecondary: { borderWidth: 1 },
+} as const;

@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import type { PressableStateCallbackType } from 'react-native';
+
+/** For buttons that draw parts of their own beside the caller's children. */
+export const renderPressableChildren = (
+  children: ReactNode | ((state: PressableStateCallbackType) => ReactNode),
+  state: PressableStateCallbackType,
+) => (typeof children === 'function' ? children(state) : children);

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+
+import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
+import {
+  StyledTouchableOpacity,
+  type StyledTouchableOpacityProps,
+} from '@/ui/kit/basics/StyledTouchableOpacity';
+import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+export interface BadgeProps extends StyledTouchableOpacityProps {
+  isActive?: boolean;
+  activeBackground?: string;
+  /** Of the label. */
+  size?: TextSize;
+}
+
+/** A chip that turns a filter on and off. */
+export function Badge({
+  isActive = false,
+  activeBackground,
+  size = 14,
+  style,
+  children,
+  ...touchableProps
+}: BadgeProps) {
+  const { primary400, secondary100 } = useAppTheme();
+  const activeColor = activeBackground ?? primary400;
+  return (
+    <StyledTouchableOpacity aria-selected={isActive} {...touchableProps} style={[styles.round, style]}>
+      <Animated.View
+        style={[
+          styles.chip,
+          colorTransition,
+          {
+            backgroundColor: isActive ? activeColor : secondary100,
+            borderColor: isActive ? activeColor : primary400,
+          },
+        ]}
+      >
+        <Typography size={size} lineHeight="lh20" colorVariant={isActive ? 'AlternativeText' : 'PrimaryText'}>
+          {children}
+        </Typography>
+      </Animated.View>
+    </StyledTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shapes the frame of the keyboard focus.
+  round: { borderRadius: BORDER_RADIUS_ROUND },
+  chip: {
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: BORDER_RADIUS_ROUND,
+  },
+});
+
+const colorTransition: CSSTransitionProperties = {
+  transitionProperty: ['backgroundColor', 'borderColor'],
+  transitionDuration: 300,
+  transitionTimingFunction: 'ease',
+};

@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import { Checkbox } from './Checkbox';
+import { ChoiceGroup } from './ChoiceGroup';
+import { getOptionField, getOptionLabel } from './optionFields';
+
+export interface CheckboxGroupProps<Option, Value> {
+  options: readonly Option[];
+  valueField?: string;
+  /** May be a path: "model.name". */
+  labelField?: string;
+  /** The first list that is given; from then on the group keeps the choice itself. */
+  value?: readonly Value[] | null;
+  /** Receives the whole choice, the first one included. */
+  onChange?(value: Value[]): void;
+  label?: string;
+  disabledFunc?: (option: Option) => boolean;
+  isRow?: boolean;
+  isReverse?: boolean;
+  /** Drawn between the box and the label of the option. */
+  renderChildren?: (option: Option) => ReactNode;
+  /** Drawn under the checkbox of the option. */
+  renderItem?: (option: Option) => ReactNode;
+  error?: string;
+}
+
+/** One checkbox per option. */
+export function CheckboxGroup<Option, Value>({
+  options,
+  valueField = 'value',
+  labelField = 'label',
+  value,
+  onChange,
+  label,
+  disabledFunc,
+  isRow,
+  isReverse,
+  renderChildren,
+  renderItem,
+  error,
+}: CheckboxGroupProps<Option, Value>) {
+  const [choice, setChoice] = useState<Value[]>([...(value ?? [])]);
+  const [isAdopted, setIsAdopted] = useState(Boolean(value));
+  if (!isAdopted && value) {
+    setIsAdopted(true);
+    setChoice([...value]);
+  }
+
+  const report = useEffectEvent((current: Value[]) => onChange?.(current));
+  useEffect(() => report(choice), [choice]);
+
+  const toggle = (optionValue: Value) =>
+    setChoice(
+      choice.includes(optionValue)
+        ? choice.filter((chosen) => chosen !== optionValue)
+        : [...choice, optionValue],
+    );
+
+  const items = options.map((option, index) => {
+    const optionValue = getOptionField(option, valueField) as Value;
+    return {
+      key: index,
+      content: (
+        <>
+          <Checkbox
+            isGroup
+            value={choice.includes(optionValue)}
+            label={getOptionLabel(option, labelField)}
+            isReverse={isReverse}
+            isDisabled={disabledFunc?.(option)}
+            onChange={() => toggle(optionValue)}
+          >
+            {renderChildren?.(option)}
+          </Checkbox>
+          {renderItem?.(option)}
+        </>
+      ),
+    };
+  });
+
+  return (
+    <ChoiceGroup
+      role="group"
+      aria-label={label}
+      title={
+        !!label && (
+          <Typography size={14} fontWeight={700} style={sharedLayoutStyles.mb16}>
+            {label}
+          </Typography>
+        )
+      }
+      items={items}
+      isRow={isRow}
+      error={error}
+    />
+  );
+}

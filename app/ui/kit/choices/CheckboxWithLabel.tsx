@@ -1,0 +1,88 @@
+import { type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+import { TextColorEnum } from '@/ui/theme/textColors';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { ChoicePressable } from './ChoicePressable';
+import { useChosenScale } from './useChosenScale';
+
+export interface CheckboxWithLabelProps {
+  isChecked?: boolean;
+  /** Receives the new state, which the box shows at once. */
+  onPress?: (isChecked: boolean) => void;
+  text?: string;
+  /** Takes the place of the text. */
+  textComponent?: ReactElement;
+  disabled?: boolean;
+  /** Of the box. */
+  size?: number;
+  fillColor?: string;
+  unfillColor?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A square box that fills with colour when it is ticked. */
+export function CheckboxWithLabel({
+  isChecked = false,
+  onPress,
+  text,
+  textComponent,
+  disabled,
+  size = 24,
+  fillColor,
+  unfillColor = 'transparent',
+  testID,
+  style,
+}: CheckboxWithLabelProps) {
+  const { primary400 } = useAppTheme();
+  const color = fillColor ?? primary400;
+
+  const [isTicked, setIsTicked] = useState(isChecked);
+  const [lastIsChecked, setLastIsChecked] = useState(isChecked);
+  if (lastIsChecked !== isChecked) {
+    setLastIsChecked(isChecked);
+    setIsTicked(isChecked);
+  }
+  const fillStyle = useChosenScale(isTicked);
+
+  const toggle = () => {
+    setIsTicked(!isTicked);
+    onPress?.(!isTicked);
+  };
+
+  return (
+    <ChoicePressable
+      accessibilityRole="checkbox"
+      isChosen={isTicked}
+      isDisabled={disabled}
+      activeOpacity={0.8}
+      hitSlop={UXTapZone}
+      testID={testID}
+      style={[sharedLayoutStyles.rowCenter, style]}
+      onPress={toggle}
+    >
+      <View
+        style={[styles.box, { width: size, height: size, borderColor: color, backgroundColor: unfillColor }]}
+      >
+        <Animated.View style={[styles.fill, { backgroundColor: color }, fillStyle]}>
+          <Typography icon={IconEnum.Mark} colorVariant={TextColorEnum.Alternative} />
+        </Animated.View>
+      </View>
+      {textComponent ?? <Typography style={styles.text}>{text}</Typography>}
+    </ChoicePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 4 },
+  // Covers the border too.
+  fill: { ...StyleSheet.absoluteFill, ...sharedLayoutStyles.center, margin: -1, borderRadius: 4 },
+  text: { flexShrink: 1, marginLeft: 12 },
+});

@@ -1,0 +1,41 @@
+import type { Key, ReactElement, ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+
+export interface ChoiceGroupProps extends ViewProps {
+  title?: ReactElement | false;
+  items: readonly { key: Key; content: ReactNode }[];
+  /** The options flow in rows instead of a column. */
+  isRow?: boolean;
+  error?: string;
+}
+
+/** What groups of ticks and of round choices have in common. */
+export function ChoiceGroup({ title, items, isRow = false, error, ...viewProps }: ChoiceGroupProps) {
+  return (
+    <View {...viewProps}>
+      {title}
+      <View style={isRow && styles.row}>
+        {items.map(({ key, content }) => (
+          <View key={key} style={[styles.item, isRow && styles.itemInRow]}>
+            {content}
+          </View>
+        ))}
+      </View>
+      {!!error && (
+        <Typography size={10} colorVariant="red300" accessibilityRole="alert" style={styles.error}>
+          {error}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The outer items stand flush with the edges of the group.
+  row: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -12, marginHorizontal: -20 },
+  item: { marginVertical: 12 },
+  itemInRow: { marginHorizontal: 20 },
+  error: { position: 'absolute', bottom: -20, left: 0 },
+});

@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface ChoicePressableProps extends Omit<
+  ComponentProps<typeof Pressable>,
+  'style' | 'disabled' | 'onPress'
+> {
+  accessibilityRole: 'checkbox' | 'radio';
+  isChosen: boolean;
+  isDisabled?: boolean;
+  /** Opacity while pressed. */
+  activeOpacity?: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The pressable area of whatever is ticked or picked. */
+export function ChoicePressable({
+  isChosen,
+  isDisabled = false,
+  activeOpacity = 1,
+  onPress,
+  style,
+  ...pressableProps
+}: ChoicePressableProps) {
+  // Browsers press buttons by the space bar, but not what merely has the role of a box to tick.
+  const keyProps: object = {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== ' ' || event.target !== event.currentTarget || isDisabled) return;
+      event.preventDefault();
+      onPress?.();
+    },
+  };
+  return (
+    <Pressable
+      aria-checked={isChosen}
+      aria-disabled={isDisabled}
+      {...keyProps}
+      {...pressableProps}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+
+import { arrowKeyProps } from './arrowKeys';
+import { ChoiceGroup } from './ChoiceGroup';
+import { getOptionField } from './optionFields';
+import { Radio } from './Radio';
+
+export interface RadioGroupProps<Option, Value> {
+  options: readonly Option[];
+  /** Null or empty: the option is its own value. */
+  valueField?: string | null;
+  labelField?: string | null;
+  /** Wins over `labelField`. */
+  getOptionLabel?: (option: Option) => string;
+  /** Where the choice starts; the first true value that is given later still replaces it. */
+  value?: Value | null;
+  onChange?(value: Value): void;
+  /** Whether an option is the chosen one; strict equality decides without an answer. */
+  getIsActive?: (optionValue: Value, choice: Value | null | undefined) => boolean | undefined;
+  label?: string;
+  disabledFunc?: (option: Option) => boolean;
+  isRow?: boolean;
+  isReverse?: boolean;
+  /** Drawn between the ring and the label of the option. */
+  renderChildren?: (option: Option) => ReactNode;
+  labelColorVariant?: TextColorName;
+  labelStyles?: StyleProp<TextStyle>;
+  error?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One of several options. */
+export function RadioGroup<Option, Value>({
+  options,
+  valueField = 'value',
+  labelField = 'label',
+  getOptionLabel = (option) => String((labelField && getOptionField(option, labelField)) ?? ''),
+  value,
+  onChange,
+  getIsActive,
+  label,
+  disabledFunc,
+  isRow,
+  isReverse,
+  renderChildren,
+  labelColorVariant,
+  labelStyles,
+  error,
+  containerStyle,
+}: RadioGroupProps<Option, Value>) {
+  const [choice, setChoice] = useState(value);
+  const [isAdopted, setIsAdopted] = useState(Boolean(value));
+  if (!isAdopted && value) {
+    setIsAdopted(true);
+    setChoice(value);
+  }
+
+  const items = options.map((option, index) => {
+    const optionValue = (valueField ? getOptionField(option, valueField) : option) as Value;
+    const choose = () => {
+      setChoice(optionValue);
+      onChange?.(optionValue);
+    };
+    return {
+      key: index,
+      content: (
+        <Radio
+          value={getIsActive?.(optionValue, choice) ?? optionValue === choice}
+          label={getOptionLabel(option)}
+          isReverse={isReverse}
+          isDisabled={disabledFunc?.(option)}
+          labelColorVariant={labelColorVariant}
+          labelStyles={labelStyles}
+          onClick={choose}
+        >
+          {renderChildren?.(option)}
+        </Radio>
+      ),
+    };
+  });
+
+  return (
+    <ChoiceGroup
+      {...arrowKeyProps}
+      role="radiogroup"
+      aria-label={label}
+      style={[sharedLayoutStyles.gap16, containerStyle]}
+      title={
+        !!label && (
+          <Typography size={12} colorVariant="SecondaryText">
+            {label}
+          </Typography>
+        )
+      }
+      items={items}
+      isRow={isRow}
+      error={error}
+    />
+  );
+}

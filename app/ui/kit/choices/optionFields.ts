@@ -1,0 +1,11 @@
+import { lookUp } from '@/services/utils/lookUp';
+
+/** Controls read options of any shape by the names of their fields. */
+export const getOptionField = (option: unknown, field: string): unknown =>
+  typeof option === 'object' && option ? lookUp(option, field) : undefined;
+
+/** `path` may lead through nested records: "model.name". */
+export const getOptionLabel = (option: unknown, path: string): string | undefined => {
+  const label = path.split('.').reduce(getOptionField, option);
+  return label == null ? undefined : String(label);
+};

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+
+import { FIELD_HEIGHT } from './TextField';
+
+const DURATION = { duration: 200 };
+const RESTING_OFFSET = 12;
+const RAISED_OFFSET = 35;
+
+interface FloatingLabelProps {
+  /** Names the control for screen readers. */
+  id: string;
+  text: string;
+  isRaised: boolean;
+  colorVariant: TextColorName;
+  /** A control of several lines carries the label up. */
+  controlHeight: number;
+  endSpace: number;
+}
+
+/** Lies where the text will stand, and makes way for it. */
+export function FloatingLabel({
+  id,
+  text,
+  isRaised,
+  colorVariant,
+  controlHeight,
+  endSpace,
+}: FloatingLabelProps) {
+  const offset = useSharedValue(7);
+  const scale = useSharedValue(1);
+  const raisedOffset = RAISED_OFFSET + Math.max(controlHeight - FIELD_HEIGHT, 0);
+
+  useEffect(() => {
+    offset.set(withTiming(isRaised ? raisedOffset : RESTING_OFFSET, DURATION));
+    scale.set(withTiming(isRaised ? 0.9 : 1, DURATION));
+  }, [isRaised, raisedOffset, offset, scale]);
+
+  const animatedStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -offset.get() }, { scale: scale.get() }],
+  }));
+
+  return (
+    <Animated.View style={[styles.label, { right: endSpace }, animatedStyle]}>
+      <Typography nativeID={id} size={isRaised ? 12 : 14} colorVariant={colorVariant} numberOfLines={1}>
+        {text}
+      </Typography>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    zIndex: 1,
+    bottom: 0,
+    left: 0,
+    transformOrigin: 'left',
+    pointerEvents: 'none',
+  },
+});

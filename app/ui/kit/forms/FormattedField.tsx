@@ -1,0 +1,30 @@
+import { TextField, type TextFieldProps } from './TextField';
+import type { TextFormat } from './textFormats';
+import { useFormattedText } from './useFormattedText';
+
+export interface FormattedFieldProps extends Omit<TextFieldProps, 'selection' | 'onChange'> {
+  format: TextFormat;
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+/** A text field that formats while the user types. */
+export function FormattedField({
+  format,
+  value,
+  onChangeText,
+  onSelectionChange,
+  ...fieldProps
+}: FormattedFieldProps) {
+  const formattedText = useFormattedText(format, value, onChangeText);
+  return (
+    <TextField
+      {...fieldProps}
+      {...formattedText}
+      onSelectionChange={(event) => {
+        formattedText.onSelectionChange(event);
+        onSelectionChange?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { FormattedField } from './FormattedField';
+import { TextField, type TextFieldProps } from './TextField';
+import { createMask, createMoneyFormat, type MaskOptions, type MoneyOptions } from './textFormats';
+
+// Reports are methods, since a field of a form may be typed more narrowly than what its control reports.
+interface TextSettings {
+  type?: 'custom';
+  /** 9 stands for a digit, A for a letter. The value is the formatted text. */
+  mask?: string;
+  options?: MaskOptions;
+  value?: string | null;
+  onChange?(value: string): void;
+}
+
+interface MoneySettings {
+  type: 'money';
+  mask?: string;
+  options?: MoneyOptions;
+  /** A whole amount; none and 0 leave the field empty. */
+  value?: number | null;
+  /** An emptied field reports null. */
+  onChange?(value: number | null): void;
+}
+
+type CommonProps = Omit<TextFieldProps, 'value' | 'defaultValue' | 'selection' | 'onChange'>;
+
+export type TextInputProps = CommonProps & TextSettings;
+export type InputProps = TextInputProps | (CommonProps & MoneySettings);
+
+/** A single-line text field that formats while the user types when it has a mask or is for money. */
+export function Input(props: InputProps) {
+  if (props.type === 'money') {
+    const { type: _type, mask: _mask, options, value, onChange, ...fieldProps } = props;
+    const format = createMoneyFormat(options);
+    return (
+      <FormattedField
+        onChangeText={(text) => onChange?.(text ? Number(format.read(text)) : null)}
+        {...fieldProps}
+        format={format}
+        value={String(value || '')}
+      />
+    );
+  }
+
+  const { type: _type, mask, options, value, onChange, ...fieldProps } = props;
+  const textProps = { onChangeText: (text: string) => onChange?.(text), ...fieldProps, value: value ?? '' };
+  return !mask ? (
+    <TextField autoCapitalize="none" {...textProps} />
+  ) : (
+    <FormattedField {...textProps} format={createMask(mask, options)} />
+  );
+}

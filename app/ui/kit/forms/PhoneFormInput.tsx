@@ -1,0 +1,33 @@
+import type { FieldPath, FieldValues } from 'react-hook-form';
+
+import { useAuth } from '@/services/auth/useAuth';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+
+import { LegacyController } from './LegacyController';
+import type { UserFieldProps } from './NameInput';
+import { PHONE_MASK } from './phoneMask';
+import { useUserField } from './useUserField';
+
+/** The mandatory mobile phone number. Starts with the signed-in user's. */
+export function PhoneFormInput<Values extends FieldValues>({
+  control,
+  setValue,
+  name = 'phone' as FieldPath<Values>,
+}: UserFieldProps<Values>) {
+  const { translations } = useLocale();
+  useUserField(setValue, name, useAuth().userData?.ext.phone);
+
+  return (
+    <LegacyController
+      control={control}
+      name={name}
+      rules={requiredValidationRule}
+      label={translations.profile.phone}
+      mask={PHONE_MASK}
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      testID="PHONE_INPUT"
+    />
+  );
+}

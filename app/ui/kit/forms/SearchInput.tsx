@@ -1,0 +1,107 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useEffectsStyles } from '@/ui/theme/useEffectsStyles';
+
+import { Input, type TextInputProps } from './Input';
+import { keepFocusProps } from './keepFocus';
+
+export interface SearchInputProps extends Omit<TextInputProps, 'testID' | 'onPress'> {
+  isLoading?: boolean;
+  /** Makes the whole field a button, for instance to a search screen, unless it is `editable`. */
+  onPress?: () => void;
+  /** Receives the text. What the button does, clearing included, is up to the caller. */
+  onButtonPress?: (value: TextInputProps['value']) => void;
+  doNotShowClearButton?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The rounded search field with a button at its end. */
+export function SearchInput({
+  value,
+  editable,
+  isDisabled = false,
+  isLoading = false,
+  doNotShowClearButton = false,
+  onPress,
+  onButtonPress,
+  containerStyle,
+  style,
+  ...inputProps
+}: SearchInputProps) {
+  const { translations } = useLocale();
+  const { activeEffectColor, secondary500, SecondaryText } = useAppTheme();
+  const { commonBC, commonTextColor } = useEffectsStyles();
+
+  const { placeholder = translations.shop.search } = inputProps;
+  const clears = Boolean(value) && !doNotShowClearButton;
+  const iconColor = activeEffectColor ?? secondary500;
+  const isButton = Boolean(onPress) && !editable;
+  const isButtonDisabled = isLoading || isDisabled || editable === false || !onButtonPress;
+
+  return (
+    <View style={[sharedLayoutStyles.rowCenter, containerStyle]}>
+      <Input
+        accessibilityLabel={placeholder}
+        autoCapitalize="sentences"
+        placeholderTextColor={activeEffectColor ?? SecondaryText}
+        returnKeyType="search"
+        {...inputProps}
+        {...(isButton && ({ 'aria-hidden': true, tabIndex: -1 } as const))}
+        testID="SEARCH_INPUT"
+        placeholder={placeholder}
+        value={value}
+        editable={!isDisabled && !isButton && editable !== false}
+        isDisabled={isDisabled}
+        style={[styles.field, style, commonBC as TextStyle, commonTextColor]}
+      />
+      {isButton && (
+        <StyledTouchableOpacity
+          accessibilityLabel={value || placeholder}
+          style={StyleSheet.absoluteFill}
+          onPress={onPress}
+        />
+      )}
+      <StyledTouchableOpacity
+        {...keepFocusProps}
+        testID="SEARCH_BUTTON"
+        accessibilityLabel={clears ? getScreenReaderTexts().clear : translations.common.search}
+        activeOpacity={0.3}
+        hitSlop={UXTapZone}
+        disabled={isButtonDisabled}
+        // A button that does nothing leaves its place to the field under it.
+        style={[styles.button, isButtonDisabled && styles.sign]}
+        onPress={() => onButtonPress?.(value)}
+      >
+        {isLoading ? (
+          <ActivityIndicator size={24} color={iconColor} />
+        ) : (
+          <Typography icon={clears ? IconEnum.Cross : IconEnum.Search} size={24} color={iconColor} />
+        )}
+      </StyledTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    height: 56,
+    paddingVertical: 0,
+    paddingLeft: 16,
+    paddingRight: 48,
+    borderWidth: 1,
+    borderRadius: 20,
+    fontSize: 16,
+  },
+  button: { position: 'absolute', right: 16 },
+  sign: { pointerEvents: 'none' },
+});

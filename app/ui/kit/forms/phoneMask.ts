@@ -1,0 +1,2 @@
+/** For `Input`: how phone numbers are typed and shown. */
+export const PHONE_MASK = '+7 (999) 999-99-99';

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { type TextSize, type TextWeight, Typography } from '@/ui/kit/basics/Typography';
+import type { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { HEADER_BUTTON_DIM, HeaderButton } from '@/ui/kit/buttons/HeaderButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { type IconGlyph, IconEnum } from '@/ui/theme/icons';
+
+type RightButtonProps =
+  | { rightButtonIcon?: undefined }
+  | {
+      rightButtonIcon: IconGlyph;
+      /** For screen readers. */
+      rightButtonLabel: string;
+      rightButtonStyleVariant?: ButtonStyleVariantEnum;
+      rightButtonStyle?: StyleProp<ViewStyle>;
+      onRightButtonPress?: () => void;
+    };
+
+export type HeaderWithBackButtonProps = PropsWithChildren<{
+  text?: string;
+  fontWeight?: TextWeight;
+  size?: TextSize;
+  textStyle?: StyleProp<TextStyle>;
+  backButtonStyleVariant?: ButtonStyleVariantEnum;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** For headers over content that takes the touches around the buttons. */
+  pointerEvents?: ViewProps['pointerEvents'];
+}> &
+  RightButtonProps;
+
+const GAP = 12;
+
+/** The top of pushed screens that draw a header of their own: back button, centred title, right button. */
+export function HeaderWithBackButton({
+  text,
+  fontWeight = 600,
+  size = 18,
+  textStyle,
+  backButtonStyleVariant,
+  containerStyle,
+  pointerEvents,
+  children,
+  ...rightButton
+}: HeaderWithBackButtonProps) {
+  const { translations } = useLocale();
+  const navigation = useNavigation();
+  const hasRightButton = rightButton.rightButtonIcon !== undefined;
+
+  return (
+    <View
+      style={[
+        sharedLayoutStyles.rowCenter,
+        sharedLayoutStyles.paddingHorizontal,
+        styles.header,
+        { pointerEvents },
+        containerStyle,
+      ]}
+    >
+      <HeaderButton
+        testID="BACK_BUTTON"
+        accessibilityLabel={translations.common.back}
+        icon={IconEnum.ChevronLeft}
+        styleVariant={backButtonStyleVariant}
+        onPress={() => {
+          if (navigation.canGoBack()) navigation.goBack();
+        }}
+      />
+      <Typography
+        size={size}
+        fontWeight={fontWeight}
+        textAlign="center"
+        numberOfLines={1}
+        accessibilityRole="header"
+        disabled={!!pointerEvents}
+        style={[sharedLayoutStyles.flex, !hasRightButton && styles.withoutRightButton, textStyle]}
+      >
+        {text}
+      </Typography>
+      {children}
+      {hasRightButton && (
+        <HeaderButton
+          accessibilityLabel={rightButton.rightButtonLabel}
+          icon={rightButton.rightButtonIcon}
+          styleVariant={rightButton.rightButtonStyleVariant}
+          style={rightButton.rightButtonStyle}
+          onPress={rightButton.onRightButtonPress}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: GAP, marginBottom: 12, zIndex: 100 },
+  /** As much room as the back button takes on the other side. */
+  withoutRightButton: { marginRight: HEADER_BUTTON_DIM + GAP },
+});

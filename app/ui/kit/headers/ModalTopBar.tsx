@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+
+import { navigationRef } from '@/navigation/navigationRef';
+import { layoutPadding, UXTapZone } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+export interface ModalTopBarProps {
+  title?: string;
+  /** Takes the place of the title. */
+  content?: ReactElement;
+  /** Goes back by default. */
+  onClose?: () => void;
+}
+
+/** The top of screens that are shown as sheets. */
+export function ModalTopBar({ title, content, onClose }: ModalTopBarProps) {
+  const { translations } = useLocale();
+  const { commonBackgroundWithBorder } = useThemedStyles();
+  useThemedStatusBar();
+
+  return (
+    <View style={[sharedLayoutStyles.center, styles.bar, commonBackgroundWithBorder]}>
+      <StyledTouchableOpacity
+        testID="CLOSE_BUTTON"
+        accessibilityLabel={translations.common.close}
+        hitSlop={UXTapZone}
+        style={styles.closeButton}
+        onPress={() => (onClose ? onClose() : navigationRef.goBack())}
+      >
+        <Typography icon={IconEnum.Cross} size={24} />
+      </StyledTouchableOpacity>
+      {content ?? (
+        <Typography
+          size={14}
+          fontWeight={700}
+          textAlign="center"
+          numberOfLines={1}
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+/** Whatever the screen below has made of the status bar, over a sheet it is that of the theme. */
+function useThemedStatusBar() {
+  const { commonStatusBar } = useAppTheme();
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true;
+      whenIdle(() => {
+        if (isFocused) StatusBar.setBarStyle(commonStatusBar, true);
+      });
+      return () => {
+        isFocused = false;
+        StatusBar.setBarStyle(commonStatusBar);
+      };
+    }, [commonStatusBar]),
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 56, borderBottomWidth: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  closeButton: { position: 'absolute', left: layoutPadding, bottom: 16 },
+  title: { width: '72%' },
+});

@@ -1,0 +1,141 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useModalFocus } from '@/ui/kit/overlays/useModalFocus';
+import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+import { Portal } from '@/ui/kit/portal/Portal';
+import type { IconGlyph } from '@/ui/theme/icons';
+import { COLORS } from '@/ui/theme/palettes';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+export interface MoreTooltipOption {
+  /** Unique in its list. */
+  title: string;
+  icon: IconGlyph;
+  action: () => void;
+}
+
+export interface MoreTooltipProps {
+  /** What is pressed to open the list, usually the glyph `More`. */
+  children: ReactNode;
+  options: readonly MoreTooltipOption[];
+  containerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  iconColorVariant?: TextColorName;
+  itemTextColorVariant?: TextColorName;
+  testID?: string;
+}
+
+/** Further actions of a screen, in a list that drops from its top. */
+export function MoreTooltip({ children, testID, ...listProps }: MoreTooltipProps) {
+  const { translations } = useLocale();
+  // Undefined until first opened: most menus never are.
+  const [isShown, setIsShown] = useState<boolean>();
+  const hide = () => setIsShown(false);
+
+  usePreventAndroidBackButton(() => {
+    hide();
+    return true;
+  }, !!isShown);
+
+  return (
+    <>
+      <StyledTouchableOpacity
+        testID={testID}
+        accessibilityLabel={translations.common.more}
+        aria-expanded={!!isShown}
+        onPress={() => setIsShown(!isShown)}
+      >
+        {children}
+      </StyledTouchableOpacity>
+      {isShown !== undefined && (
+        <Portal>
+          <TooltipList {...listProps} isShown={isShown} onClose={hide} />
+        </Portal>
+      )}
+    </>
+  );
+}
+
+type TooltipListProps = Omit<MoreTooltipProps, 'children' | 'testID'> & {
+  isShown: boolean;
+  onClose: () => void;
+};
+
+function TooltipList({ options, isShown, onClose, ...styling }: TooltipListProps) {
+  const { translations } = useLocale();
+  const { commonBackground, altBackground } = useThemedStyles();
+  const { topPosition } = useSafeAreaStyles();
+  const layer = useRef<View>(null);
+  useModalFocus(layer, isShown, onClose);
+
+  const choose = (action: () => void) => {
+    onClose();
+    // A screen that opens now would make the closing list stutter.
+    whenIdle(action);
+  };
+
+  return (
+    <View ref={layer} tabIndex={-1} style={styles.layer}>
+      {isShown && (
+        <Pressable
+          accessibilityLabel={translations.common.hide}
+          accessibilityRole="button"
+          tabIndex={-1}
+          style={styles.backdrop}
+          onPress={onClose}
+        />
+      )}
+      {isShown && (
+        <Animated.View
+          role="menu"
+          entering={FadeInDown}
+          exiting={FadeOutUp}
+          style={[topPosition, styles.list, commonBackground, styling.containerStyle]}
+        >
+          {options.map(({ title, icon, action }) => (
+            <StyledTouchableOpacity
+              key={title}
+              accessibilityRole="menuitem"
+              style={[sharedLayoutStyles.rowCenter, styles.item, altBackground, styling.itemStyle]}
+              onPress={() => choose(action)}
+            >
+              <Typography icon={icon} size={24} colorVariant={styling.iconColorVariant} />
+              <Typography
+                size={14}
+                colorVariant={styling.itemTextColorVariant}
+                style={sharedLayoutStyles.flexShrink}
+              >
+                {title}
+              </Typography>
+            </StyledTouchableOpacity>
+          ))}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 99999, outlineWidth: 0, pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.secondary700, opacity: 0.4 },
+  list: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    marginTop: 44,
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+    borderRadius: 20,
+  },
+  item: { gap: 16, padding: 20, borderRadius: 8 },
+});

@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { sharedLayoutStyles } from './sharedLayoutStyles';
+
+export type ContainerProps = PropsWithChildren<{ style?: StyleProp<ViewStyle>; isFlex?: boolean }>;
+
+/** The standard horizontal spacing. It wins over `style`, so that all screens keep the same edges. */
+export function Container({ children, style, isFlex = true }: ContainerProps) {
+  return (
+    <View style={[style, sharedLayoutStyles.paddingHorizontal, isFlex && sharedLayoutStyles.flex]}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { RefreshControlProps } from 'react-native';
+
+import { PullToRefresh } from '@/platform/pullToRefresh';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
+  /** The spinner shows until its promise has settled. A failure ends it too, and is nobody's news. */
+  onRefresh: () => unknown;
+  /** Keeps the spinner for longer. */
+  refreshing?: boolean;
+}
+
+/** For the `refreshControl` of lists and scroll views. */
+export function CustomRefreshControl({
+  onRefresh,
+  refreshing = false,
+  ...refreshControlProps
+}: CustomRefreshControlProps) {
+  const { primary400 } = useAppTheme();
+  const [isRunning, setIsRunning] = useState(false);
+
+  const handleRefresh = async () => {
+    setIsRunning(true);
+    try {
+      await onRefresh();
+    } catch {
+      // The screen keeps the data that it had.
+    } finally {
+      setIsRunning(false);
+    }
+  };
+
+  return (
+    <PullToRefresh
+      {...refreshControlProps}
+      colors={[primary400]}
+      tintColor={primary400}
+      refreshing={isRunning || refreshing}
+      onRefresh={handleRefresh}
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import carAnimation from '@/assets/animations/carAnimation.json';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+import { layoutWidth } from '@/services/constants/layout';
+import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import type { IconGlyph } from '@/ui/theme/icons';
+import { COLORS } from '@/ui/theme/palettes';
+import type { TextColorName, ThemedViewStyleName } from '@/ui/theme/themedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { SkeletonLoader } from './SkeletonLoader';
+
+export interface EmptyProps {
+  isLoading?: boolean;
+  /** While loading, draws placeholder blocks in place of the car. */
+  isSkeletonMode?: boolean;
+  skeletonItemCount?: number;
+  /** Size and shape of each block, which has none of its own. */
+  skeletonContainerStyle?: StyleProp<ViewStyle>;
+  skeletonBaseColorVariant?: ThemedViewStyleName;
+  skeletonHighlightColor?: string;
+  icon?: IconGlyph;
+  iconSize?: TextSize;
+  iconColorVariant?: TextColorName;
+  text?: string;
+  textColorVariant?: TextColorName;
+  containerStyle?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps['pointerEvents'];
+}
+
+/** What a list shows while it has no items: that they are loading, or why there are none. */
+export function Empty({
+  isLoading = false,
+  isSkeletonMode = false,
+  skeletonItemCount = 1,
+  skeletonContainerStyle,
+  skeletonBaseColorVariant,
+  skeletonHighlightColor,
+  icon,
+  iconSize = 96,
+  iconColorVariant = 'secondary400',
+  text,
+  textColorVariant = 'secondary400',
+  containerStyle,
+  pointerEvents,
+}: EmptyProps) {
+  const { primary400Lottie } = useAppTheme();
+
+  if (isLoading && isSkeletonMode) {
+    return Array.from({ length: skeletonItemCount }, (_, index) => (
+      <SkeletonLoader
+        key={`skeleton-${index}`}
+        containerStyle={skeletonContainerStyle}
+        baseColorVariant={skeletonBaseColorVariant}
+        highlightColor={skeletonHighlightColor}
+      />
+    ));
+  }
+
+  return (
+    <View
+      accessibilityRole={isLoading ? 'progressbar' : undefined}
+      style={[sharedLayoutStyles.center, containerStyle, { pointerEvents }]}
+    >
+      {isLoading ? (
+        <VectorAnimation
+          source={carAnimation}
+          speed={0.8}
+          colorFilters={primary400Lottie}
+          style={styles.car}
+        />
+      ) : (
+        <>
+          {icon && <Typography icon={icon} size={iconSize} colorVariant={iconColorVariant} />}
+          {!!text && (
+            <Typography
+              size={18}
+              fontWeight={600}
+              textAlign="center"
+              colorVariant={textColorVariant}
+              style={sharedLayoutStyles.mt20}
+            >
+              {text}
+            </Typography>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ car: { width: layoutWidth, height: 100 } });
+
+/** The car alone, in the same blue whatever the theme. */
+export const loader = (
+  <VectorAnimation
+    source={carAnimation}
+    speed={0.8}
+    colorFilters={[{ keypath: '*', color: COLORS.primary400 }]}
+    style={styles.car}
+  />
+);

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+
+import { getHexOpacity } from '@/services/utils/colors';
+import type { ThemedViewStyleName } from '@/ui/theme/themedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+const BAND_WIDTH = 150;
+const BAND_START = -300;
+
+export interface SkeletonLoaderProps {
+  /** Size and shape of the block. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Its background is the colour of the block. */
+  baseColorVariant?: ThemedViewStyleName;
+  /** "#rrggbb", shown at half opacity. */
+  highlightColor?: string;
+}
+
+/** A placeholder with a band of light that sweeps across it without end. */
+export function SkeletonLoader({
+  containerStyle,
+  baseColorVariant = 'commonBackground',
+  highlightColor,
+}: SkeletonLoaderProps) {
+  const { secondary600, commonBackground } = useAppTheme();
+  const baseStyle = useThemedStyles()[baseColorVariant];
+  const baseColor = 'backgroundColor' in baseStyle ? baseStyle.backgroundColor : commonBackground;
+
+  return (
+    <View aria-hidden style={[styles.block, baseStyle, containerStyle]}>
+      <Animated.View style={[styles.track, sweep]}>
+        <LinearGradient
+          colors={[baseColor, getHexOpacity(highlightColor ?? secondary600, 50), baseColor]}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={styles.band}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  // As long as the way of the band, so that one shift by its own width is a whole pass over a block of
+  // any size.
+  track: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: BAND_START,
+    right: -BAND_WIDTH,
+    pointerEvents: 'none',
+  },
+  band: { width: BAND_WIDTH, height: '100%' },
+});
+
+const sweep = {
+  animationName: { from: { transform: [{ translateX: '0%' }] }, to: { transform: [{ translateX: '100%' }] } },
+  animationDuration: 1800,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} satisfies CSSAnimationProperties;

@@ -1,0 +1,41 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { View } from 'react-native';
+
+/** Everything on the page that neither holds nor belongs to the dialog. */
+function getSurroundings(dialog: HTMLElement): HTMLElement[] {
+  const surroundings: HTMLElement[] = [];
+  for (let inside: HTMLElement = dialog; inside.parentElement; inside = inside.parentElement) {
+    for (const sibling of inside.parentElement.children) {
+      if (sibling !== inside && sibling instanceof HTMLElement && !sibling.inert) surroundings.push(sibling);
+    }
+    if (inside.parentElement === document.body) break;
+  }
+  return surroundings;
+}
+
+/** Keeps keyboard and screen reader inside an open dialog, closes it on Escape and gives the focus back. */
+export function useModalFocus(dialog: RefObject<View | null>, isOpen: boolean, onClose: () => void): void {
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement | null;
+    if (!isOpen || !element) return undefined;
+
+    const focusedBefore = document.activeElement;
+    const surroundings = getSurroundings(element);
+    const handleKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented) return;
+      event.preventDefault();
+      close();
+    };
+
+    element.focus({ preventScroll: true });
+    for (const outside of surroundings) outside.inert = true;
+    document.addEventListener('keydown', handleKey);
+    return () => {
+      document.removeEventListener('keydown', handleKey);
+      for (const outside of surroundings) outside.inert = false;
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+    };
+  }, [dialog, isOpen]);
+}

@@ -1,0 +1,45 @@
+import DatePicker from 'react-native-date-picker';
+
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import type { DateTimeDialogProps } from './dateTimeDialogTypes';
+
+/** The phone's wheels. */
+export function DateTimeDialog({
+  mode,
+  isOpen,
+  date,
+  minimumDate,
+  maximumDate,
+  minuteInterval,
+  locale,
+  title,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+  testID,
+}: DateTimeDialogProps) {
+  const { isLight, primary400 } = useAppTheme();
+  return (
+    <DatePicker
+      modal
+      open={isOpen}
+      mode={mode}
+      date={date}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      minuteInterval={minuteInterval}
+      locale={locale}
+      is24hourSource="locale"
+      title={title}
+      confirmText={confirmText}
+      cancelText={cancelText}
+      theme={isLight ? 'light' : 'dark'}
+      buttonColor={primary400}
+      onConfirm={onConfirm}
+      onCancel={onCancel}
+      testID={testID}
+    />
+  );
+}

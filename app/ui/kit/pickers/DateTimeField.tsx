@@ -1,0 +1,89 @@
+import { format, isValid } from 'date-fns';
+import { useId, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { FIELD_HEIGHT } from '@/ui/kit/forms/TextField';
+import { TextColorEnum } from '@/ui/theme/textColors';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { DateTimeDialog } from './DateTimeDialog';
+import type { DateTimeDialogProps } from './dateTimeDialogTypes';
+
+/** Milliseconds, or any text that names a moment. */
+export type DateValue = Date | number | string | null;
+
+interface DateTimeFieldProps extends Omit<DateTimeDialogProps, 'isOpen' | 'date' | 'onCancel'> {
+  onCancel?: () => void;
+  value?: DateValue;
+  formatString: string;
+  isDisabled?: boolean;
+  colorVariant?: TextColorName;
+  /** Of the label in the frame around the field. */
+  accessibilityLabelledBy?: string | string[];
+}
+
+const toDate = (value: DateValue | undefined) => (value || value === 0 ? new Date(value) : new Date());
+
+/** An underlined text that opens the dialog for its date or time. */
+export function DateTimeField({
+  value,
+  formatString,
+  isDisabled = false,
+  colorVariant = TextColorEnum.Primary,
+  accessibilityLabelledBy,
+  onConfirm,
+  onCancel,
+  ...dialogProps
+}: DateTimeFieldProps) {
+  const themedStyles = useThemedStyles();
+  const textId = useId();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const date = toDate(value);
+  const text = value && (isValid(date) ? format(date, formatString) : String(value));
+
+  return (
+    <>
+      <StyledTouchableOpacity
+        accessibilityLabelledBy={accessibilityLabelledBy && [accessibilityLabelledBy, textId].flat()}
+        activeOpacity={1}
+        disabled={isDisabled}
+        style={[styles.field, themedStyles.secondary300BC]}
+        onPress={() => setIsOpen(true)}
+      >
+        {!!text && (
+          <Typography nativeID={textId} size={14} colorVariant={colorVariant}>
+            {text}
+          </Typography>
+        )}
+      </StyledTouchableOpacity>
+      <DateTimeDialog
+        {...dialogProps}
+        isOpen={isOpen}
+        date={isValid(date) ? date : new Date()}
+        onConfirm={(chosen) => {
+          setIsOpen(false);
+          onConfirm(chosen);
+        }}
+        onCancel={() => {
+          setIsOpen(false);
+          onCancel?.();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Fills the frame around it.
+  field: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    minHeight: FIELD_HEIGHT,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+  },
+});

@@ -1,0 +1,48 @@
+import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
+import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+type DialogWindowProps = PropsWithChildren<{
+  isOpen: boolean;
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+}>;
+
+/** A small window over everything, from wherever in the screen it is opened. */
+export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
+  const themedStyles = useThemedStyles();
+  const returnFocus = useReturnedFocus(isOpen);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={isOpen}
+      onRequestClose={onClose}
+      onDismiss={returnFocus}
+    >
+      <View style={styles.layer}>
+        <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+        <View style={[themedStyles.surface, styles.panel, style]}>{children}</View>
+      </View>
+    </Modal>
+  );
+}
+
+/** In a browser, the keyboard goes on where the window was opened. */
+function useReturnedFocus(isOpen: boolean) {
+  const focusedBefore = useRef<HTMLElement>(null);
+  // Before the passive effects, in which the window takes the focus.
+  useLayoutEffect(() => {
+    if (isOpen && Platform.OS === 'web') focusedBefore.current = document.activeElement as HTMLElement | null;
+  }, [isOpen]);
+  return () => focusedBefore.current?.focus({ preventScroll: true });
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
+  panel: { width: '100%', maxWidth: 400, maxHeight: '100%' },
+});

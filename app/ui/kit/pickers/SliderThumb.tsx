@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { getStepAt, getStepWidth } from './sliderSteps';
+
+interface SliderThumbProps {
+  label?: string;
+  min: number;
+  max: number;
+  defaultValue: number;
+  step: SharedValue<number>;
+  trackWidth: SharedValue<number>;
+  onSlidingComplete: (step: number) => void;
+}
+
+const keyChanges: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+};
+
+export function SliderThumb({
+  label,
+  min,
+  max,
+  defaultValue,
+  step,
+  trackWidth,
+  onSlidingComplete,
+}: SliderThumbProps) {
+  /** Where the latest drag has led, beyond the ends of the track too. */
+  const position = useSharedValue(0);
+  const dragBase = useSharedValue(0);
+  const touchX = useSharedValue(0);
+
+  const [shownStep, setShownStep] = useState(defaultValue);
+  useAnimatedReaction(
+    () => step.get(),
+    (current, previous) => {
+      if (previous !== null && current !== previous) scheduleOnRN(setShownStep, current);
+    },
+  );
+  // The next drag starts where the thumb stands, also after the track has changed its width.
+  useAnimatedReaction(
+    () => getStepWidth({ min, max }, trackWidth.get()),
+    (stepWidth) => dragBase.set((step.get() - min) * stepWidth),
+    [min, max],
+  );
+
+  const drag = Gesture.Pan()
+    .hitSlop(8)
+    .activeOffsetX([-4, 4])
+    .onBegin(({ absoluteX }) => {
+      touchX.set(absoluteX);
+      position.set(dragBase.get());
+    })
+    // Its own translation leaves out the way that it took to tell a drag from a tap.
+    .onUpdate(({ absoluteX }) => {
+      position.set(dragBase.get() + absoluteX - touchX.get());
+      step.set(getStepAt(position.get(), { min, max }, trackWidth.get()));
+    })
+    .onEnd(() => {
+      dragBase.set(position.get());
+      scheduleOnRN(onSlidingComplete, step.get());
+    });
+
+  const changeBy = (change: number) => {
+    const next = Math.min(Math.max(shownStep + change, min), max);
+    if (next === shownStep) return;
+    step.set(next);
+    dragBase.set((next - min) * getStepWidth({ min, max }, trackWidth.get()));
+    onSlidingComplete(next);
+  };
+  const keyProps: object = {
+    onKeyDown: (event: KeyboardEvent) => {
+      const change = keyChanges[event.key];
+      if (!change) return;
+      event.preventDefault();
+      changeBy(change);
+    },
+  };
+
+  const thumbStyle = useAnimatedStyle(
+    () => ({
+      transform: [{ translateX: (step.get() - min) * getStepWidth({ min, max }, trackWidth.get()) }],
+    }),
+    [min, max],
+  );
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={label}
+        aria-valuemin={min}
+        aria-valuemax={max}
+        aria-valuenow={shownStep}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => changeBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        tabIndex={0}
+        {...keyProps}
+        style={[styles.thumb, thumbStyle]}
+      >
+        <Typography icon={IconEnum.Wheel} style={styles.wheel} />
+        <Typography style={styles.number}>{shownStep}</Typography>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Hangs under the track, its middle at the step.
+  thumb: { position: 'absolute', zIndex: 10, top: 5, left: -16, alignItems: 'center', width: 32 },
+  wheel: { fontSize: 30, lineHeight: 30 },
+  number: { marginTop: -2 },
+});

@@ -1,0 +1,39 @@
+import { useLocale } from '@/services/locale/useLocale';
+
+import type { DateTimeDialogSettings } from './dateTimeDialogTypes';
+import { DateTimeField, type DateValue } from './DateTimeField';
+
+/** Takes the control record of an `InputBase`. */
+export interface TimepickerProps extends DateTimeDialogSettings {
+  value?: DateValue;
+  /** Receives a whole date with the chosen time of day. */
+  onChange?(value: Date): void;
+  onCancel?: () => void;
+  formatString?: string;
+  isDisabled?: boolean;
+  accessibilityLabelledBy?: string | string[];
+  testID?: string;
+}
+
+/** A time field. */
+export function Timepicker({
+  onChange,
+  formatString = 'HH:mm',
+  minuteInterval = 15,
+  ...settings
+}: TimepickerProps) {
+  const { common } = useLocale().translations;
+  return (
+    <DateTimeField
+      locale="ru-RU"
+      title={common.chooseTime}
+      confirmText={common.apply}
+      cancelText={common.cancel}
+      {...settings}
+      mode="time"
+      formatString={formatString}
+      minuteInterval={minuteInterval}
+      onConfirm={(date) => onChange?.(date)}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { fromNativeField, toNativeField } from './nativeFieldDates';
+
+const at = (day: number, hours: number, minutes: number) => new Date(2024, 0, day, hours, minutes);
+
+it.each([
+  [{ date: at(5, 10, 7) }, { value: '10:00', min: undefined, max: undefined, step: 900 }],
+  // The earliest time that can be chosen is a whole step too.
+  [
+    { date: at(5, 10, 7), minimumDate: at(5, 10, 7) },
+    { value: '10:15', min: '10:15', step: 900 },
+  ],
+  [
+    { date: at(6, 9, 0), minimumDate: at(5, 10, 7), maximumDate: at(6, 18, 0) },
+    { value: '09:00', max: '18:00' },
+  ],
+  [
+    { date: at(5, 10, 7), minuteInterval: 5 as const },
+    { value: '10:05', step: 300 },
+  ],
+])('time field %#', (settings, field) => {
+  expect(toNativeField({ mode: 'time', minuteInterval: 15, ...settings })).toMatchObject(field);
+});
+
+it('date field', () => {
+  expect(toNativeField({ mode: 'date', date: at(5, 10, 7), minimumDate: at(2, 23, 0) })).toMatchObject({
+    value: '2024-01-05',
+    min: '2024-01-02',
+  });
+});
+
+it('keeps the time of a new day, and the day of a new time', () => {
+  expect(fromNativeField('2024-03-31', 'date', at(30, 10, 7))).toEqual(new Date(2024, 2, 31, 10, 7));
+  expect(fromNativeField('18:45', 'time', at(30, 10, 7))).toEqual(at(30, 18, 45));
+});

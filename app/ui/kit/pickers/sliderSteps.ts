@@ -1,0 +1,18 @@
+export interface SliderRange {
+  min: number;
+  max: number;
+}
+
+/** Distance between two steps of a track; none when there is only one step. */
+export function getStepWidth({ min, max }: SliderRange, trackWidth: number): number {
+  'worklet';
+  return max > min ? trackWidth / (max - min) : 0;
+}
+
+/** The step that a position on the track stands for. Half a step counts as the next one. */
+export function getStepAt(position: number, { min, max }: SliderRange, trackWidth: number): number {
+  'worklet';
+  const stepWidth = getStepWidth({ min, max }, trackWidth);
+  if (stepWidth === 0) return min;
+  return Math.min(Math.max(Math.round(min + position / stepWidth), min), max);
+}

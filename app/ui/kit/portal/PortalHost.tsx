@@ -1,0 +1,11 @@
+import { Fragment, useContext } from 'react';
+
+import { PortalContentsContext } from './portalContexts';
+
+/** The place where the content of the portals with this host name is drawn. */
+export function PortalHost({ name }: { name: string }) {
+  const contents = useContext(PortalContentsContext);
+  return contents
+    .filter(({ hostName }) => hostName === name)
+    .map(({ id, node }) => <Fragment key={id}>{node}</Fragment>);
+}

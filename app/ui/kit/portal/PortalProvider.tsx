@@ -1,0 +1,32 @@
+import { type PropsWithChildren, useCallback, useState } from 'react';
+
+import {
+  type ChangePortal,
+  ChangePortalContext,
+  type PortalContent,
+  PortalContentsContext,
+  ROOT_PORTAL_HOST,
+} from './portalContexts';
+import { PortalHost } from './PortalHost';
+
+/** Lets any part of its children draw over all of them, and at named hosts among them. */
+export function PortalProvider({ children }: PropsWithChildren) {
+  const [contents, setContents] = useState<readonly PortalContent[]>([]);
+
+  const change = useCallback<ChangePortal>((id, content) => {
+    setContents((previous) => {
+      if (!content) return previous.filter((other) => other.id !== id);
+      const isKnown = previous.some((other) => other.id === id);
+      return isKnown ? previous.map((other) => (other.id === id ? content : other)) : [...previous, content];
+    });
+  }, []);
+
+  return (
+    <ChangePortalContext value={change}>
+      <PortalContentsContext value={contents}>
+        {children}
+        <PortalHost name={ROOT_PORTAL_HOST} />
+      </PortalContentsContext>
+    </ChangePortalContext>
+  );
+}

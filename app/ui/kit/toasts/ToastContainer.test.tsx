@@ -1,0 +1,78 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+
+import { aLogger } from '@/services/logger/aLogger';
+
+import { ToastContainer } from './ToastContainer';
+import { ToastProvider } from './ToastProvider';
+import { NotificationActionId, type ToastDispatchAction, ToastType } from './toastTypes';
+import { useToastAllowance } from './useToastAllowance';
+import { useToastsDispatch } from './useToastsDispatch';
+
+const useQueue = () => ({ dispatch: useToastsDispatch(), allow: useToastAllowance().setIsToastsAllowed });
+let queue: ReturnType<typeof useQueue>;
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const raise = (action: ToastDispatchAction) => act(() => queue.dispatch(action));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useQueue, {
+    wrapper: ({ children }) => (
+      <ToastProvider>
+        {children}
+        <ToastContainer />
+      </ToastProvider>
+    ),
+  });
+  queue = result.current;
+});
+afterEach(() => jest.useRealTimers());
+
+const timed = { type: ToastType.Info, isAutoDismissible: true, autoDismissTimeout: 1000 };
+
+it('gives a replaced or patched toast its whole time anew', () => {
+  raise({ actionType: 'distinct-id-push', id: 'a', message: 'first', ...timed });
+  wait(900);
+  raise({ actionType: 'distinct-id-push', id: 'a', message: 'second', ...timed });
+  wait(900);
+  raise({ actionType: 'patch-by-id', id: 'a', message: 'third' });
+  wait(900);
+  expect(screen.getByText('third')).toBeTruthy();
+  wait(100);
+  expect(screen.queryByText('third')).toBeNull();
+
+  raise({ actionType: 'distinct-id-push', id: 'a', message: 'result', ...timed });
+  raise({ actionType: 'patch-by-id', id: 'a', isAutoDismissible: false });
+  wait(5000);
+  expect(screen.getByText('result')).toBeTruthy();
+});
+
+it('keeps toasts that come while none are allowed for later', () => {
+  act(() => queue.allow(false));
+  raise({ actionType: 'push', message: 'late', ...timed });
+  wait(5000);
+  expect(screen.queryByText('late')).toBeNull();
+  act(() => queue.allow(true));
+  expect(screen.getByText('late')).toBeTruthy();
+  wait(1000);
+  expect(screen.queryByText('late')).toBeNull();
+});
+
+it('closes on its action, whose failure is only logged', async () => {
+  const warn = jest.spyOn(aLogger, 'warn').mockImplementation();
+  const cause = new Error('offline');
+  raise({
+    actionType: 'push',
+    type: ToastType.Warning,
+    message: 'Download failed',
+    actionText: 'Open',
+    toastAction: {
+      type: NotificationActionId.CustomCallback,
+      payload: { callback: () => Promise.reject(cause) },
+    },
+  });
+  fireEvent.press(screen.getByText('Open'));
+  await act(async () => undefined);
+  expect(screen.queryByText('Download failed')).toBeNull();
+  expect(warn).toHaveBeenCalledWith(expect.objectContaining({ cause }));
+});

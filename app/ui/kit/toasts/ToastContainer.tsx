@@ -1,0 +1,37 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { layoutPadding } from '@/services/constants/layout';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+import { ToastsContext } from './shownToasts';
+import { ToastItem } from './ToastItem';
+import { useToastAllowance } from './useToastAllowance';
+
+/** Draws the toasts at the top of the screen, the newest first. Belongs after everything that they may cover. */
+export function ToastContainer() {
+  const safeAreaStyles = useSafeAreaStyles();
+  const toasts = useContext(ToastsContext);
+  const { isToastsAllowed } = useToastAllowance();
+  if (!isToastsAllowed) return null;
+
+  return (
+    <View aria-live="polite" style={[styles.container, safeAreaStyles.topPosition]}>
+      {toasts.map((toast) => (
+        <ToastItem key={toast.id} toast={toast} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'column-reverse',
+    gap: 8,
+    paddingTop: layoutPadding / 2,
+    pointerEvents: 'box-none',
+  },
+});

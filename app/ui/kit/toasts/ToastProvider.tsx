@@ -1,0 +1,21 @@
+import { type PropsWithChildren, useMemo, useReducer, useState } from 'react';
+
+import { changeToasts } from './changeToasts';
+import { ToastsContext } from './shownToasts';
+import { ToastAllowanceContext } from './useToastAllowance';
+import { ToastsDispatchContext } from './useToastsDispatch';
+
+/** Holds the toasts; `ToastContainer` draws them. */
+export function ToastProvider({ children }: PropsWithChildren) {
+  const [toasts, dispatch] = useReducer(changeToasts, []);
+  const [isToastsAllowed, setIsToastsAllowed] = useState(true);
+  const allowance = useMemo(() => ({ isToastsAllowed, setIsToastsAllowed }), [isToastsAllowed]);
+
+  return (
+    <ToastsDispatchContext value={dispatch}>
+      <ToastAllowanceContext value={allowance}>
+        <ToastsContext value={toasts}>{children}</ToastsContext>
+      </ToastAllowanceContext>
+    </ToastsDispatchContext>
+  );
+}

@@ -1,0 +1,51 @@
+import { changeToasts } from './changeToasts';
+import { type Toast, type ToastDispatchAction, ToastType } from './toastTypes';
+
+const progress: Toast = {
+  id: 'command',
+  type: ToastType.Info,
+  message: 'Starting',
+  showActivityIndicator: true,
+};
+const failure: Toast = { id: 'failure', type: ToastType.Error, message: 'Failed' };
+const toasts = [progress, failure];
+const success = { type: ToastType.Success, message: 'Started' };
+
+it.each<[string, ToastDispatchAction, unknown[]]>([
+  [
+    'a new one gets an id',
+    { actionType: 'push', ...success },
+    [progress, failure, { ...success, id: expect.any(String) }],
+  ],
+  [
+    'a result takes the place of its progress',
+    { actionType: 'distinct-id-push', id: 'command', ...success },
+    [{ ...success, id: 'command' }, failure],
+  ],
+  [
+    'an unknown id is added',
+    { actionType: 'distinct-id-push', id: 'other', ...success },
+    [progress, failure, { ...success, id: 'other' }],
+  ],
+  [
+    'a repeated message is not',
+    { actionType: 'distinct-message-push', type: ToastType.Error, message: 'Failed' },
+    toasts,
+  ],
+  [
+    'a patch keeps the other fields',
+    { actionType: 'patch-by-id', id: 'command', isAutoDismissible: true },
+    [{ ...progress, isAutoDismissible: true }, failure],
+  ],
+  ['a patch of an absent toast', { actionType: 'patch-by-id', id: 'other', message: 'x' }, toasts],
+  ['hiding by id', { actionType: 'hide-by-id', id: 'command' }, [failure]],
+  ['hiding by type', { actionType: 'hide-by-type', type: ToastType.Error }, [progress]],
+  ['hiding by message', { actionType: 'hide-by-message', message: 'Fail' }, toasts],
+  ['hiding all', { actionType: 'hide-all' }, []],
+])('%s', (_, action, expected) => {
+  const changed = changeToasts(toasts, action);
+  expect(changed).toEqual(expected);
+  // What stays untouched keeps its identity, on which its timer depends.
+  const last = changed.find(({ id }) => id === 'failure');
+  if (last) expect(last).toBe(failure);
+});

@@ -1,0 +1,41 @@
+import type { Toast, ToastDispatchAction, ToastFields } from './toastTypes';
+
+let lastId = 0;
+
+const show = (toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: string }) => {
+  if (id === undefined) {
+    lastId += 1;
+    return [...toasts, { ...fields, id: `toast-${lastId}` }];
+  }
+  const toast = { ...fields, id };
+  return toasts.some((shown) => shown.id === id)
+    ? toasts.map((shown) => (shown.id === id ? toast : shown))
+    : [...toasts, toast];
+};
+
+/** Toasts that an action leaves alone keep their identity, and with it their timers. */
+export function changeToasts(toasts: readonly Toast[], action: ToastDispatchAction): readonly Toast[] {
+  switch (action.actionType) {
+    case 'push':
+    case 'distinct-id-push': {
+      const { actionType: _, ...toast } = action;
+      return show(toasts, toast);
+    }
+    case 'distinct-message-push': {
+      const { actionType: _, ...toast } = action;
+      return toasts.some(({ message }) => message === toast.message) ? toasts : show(toasts, toast);
+    }
+    case 'patch-by-id': {
+      const { actionType: _, ...fields } = action;
+      return toasts.map((toast) => (toast.id === fields.id ? { ...toast, ...fields } : toast));
+    }
+    case 'hide-by-id':
+      return toasts.filter(({ id }) => id !== action.id);
+    case 'hide-by-type':
+      return toasts.filter(({ type }) => type !== action.type);
+    case 'hide-by-message':
+      return toasts.filter(({ message }) => message !== action.message);
+    case 'hide-all':
+      return [];
+  }
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import { CarouselDot, type DotColors } from './CarouselDot';
+
+export interface CarouselDotsProps extends DotColors {
+  currentIndex: SharedValue<number>;
+  pagesAmount: number;
+  withMargin?: boolean;
+}
+
+/** One dot per page; the one in view is wider. */
+export function CarouselDots({
+  currentIndex,
+  pagesAmount,
+  withMargin = true,
+  ...dotColors
+}: CarouselDotsProps) {
+  return (
+    <View aria-hidden style={[styles.row, withMargin && sharedLayoutStyles.mt16]}>
+      {Array.from({ length: pagesAmount }, (_, index) => (
+        <CarouselDot key={index} index={index} currentActiveIndex={currentIndex} {...dotColors} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import { Image, type ImageErrorEventData, type ImageProps } from 'expo-image';
+import { type ReactNode, useContext, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { getImageUri, getOriginalUrl, type MediaRecord } from '@/services/utils/images';
+
+import { ImageSpinner } from './ImageSpinner';
+import { SharpImagesContext } from './SharpImagesContext';
+
+/** An address, a stored picture, or a record that holds one as `image`. */
+export type ImageFile = string | MediaRecord;
+
+export interface ResizableImageProps extends Omit<ImageProps, 'style' | 'children'> {
+  /** Takes the place of `source` when there is none or when it cannot be loaded. */
+  file?: ImageFile | null;
+  /** Keeps the picture unseen while its place is not settled. The spinner shows all the same. */
+  isHidden?: boolean;
+  /** Of the box that the picture fills. */
+  style?: StyleProp<ViewStyle>;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+function getFileSource(file: ImageFile, hasFailed: boolean): string | undefined {
+  if (typeof file === 'string') return file;
+  return hasFailed ? getOriginalUrl(file) : getImageUri(file);
+}
+
+/** A cached picture with a spinner; a copy that fails to load gives way to the picture in full size. */
+export function ResizableImage({
+  file,
+  source,
+  isHidden = false,
+  style,
+  children,
+  accessibilityLabel,
+  alt = '',
+  onLoadEnd,
+  onError,
+  ...imageProps
+}: ResizableImageProps) {
+  const isSharp = useContext(SharpImagesContext);
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const shownSource = file && (hasFailed || !source) ? getFileSource(file, hasFailed) : source;
+
+  const handleLoadEnd = () => {
+    onLoadEnd?.();
+    setIsLoading(false);
+  };
+  const handleError = (event: ImageErrorEventData) => {
+    onError?.(event);
+    setHasFailed(true);
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      <Image
+        allowDownscaling={!isSharp}
+        // A browser would begin to drag the picture itself where a list or a viewer should move.
+        draggable={false}
+        {...imageProps}
+        accessibilityLabel={accessibilityLabel ?? alt}
+        source={shownSource}
+        style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
+        onError={handleError}
+        onLoadEnd={handleLoadEnd}
+      />
+      {!!shownSource && isLoading && <ImageSpinner />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' }, hidden: { opacity: 0 } });

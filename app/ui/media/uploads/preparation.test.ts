@@ -1,0 +1,26 @@
+import type { PickedMedia } from '@/platform/photoPicker/types';
+
+import { getFailures, type MediaValidator } from './mediaValidators';
+import { getPhotoSize } from './photoSize';
+
+it.each([
+  [4000, 3000, 1920, 1440],
+  [3000, 4000, 1440, 1920],
+  [3000, 3000, 1920, 1920],
+  [800, 600, 800, 600],
+  [0, 0, 1920, 1920],
+])('scales a photo of %d × %d to %d × %d', (width, height, newWidth, newHeight) => {
+  expect(getPhotoSize({ width, height })).toEqual({ width: newWidth, height: newHeight });
+});
+
+it.each<[MediaValidator['type'], number, Partial<PickedMedia>, boolean]>([
+  ['maxDuration', 31, { duration: 31 }, true],
+  ['maxDuration', 31, { duration: 31.1 }, false],
+  ['minDuration', 3, { duration: 3 }, true],
+  ['maxSize', 40_000, { fileSize: 40_000 * 1024 }, false],
+  ['maxSize', 40_000, { fileSize: 40_000 * 1024 - 1 }, true],
+  ['minSize', 10, { fileSize: 10 * 1024 }, false],
+])('%s %d lets %j through: %s', (type, value, media, passes) => {
+  const failures = getFailures({ fileSize: 0, duration: 0, ...media }, [{ type, value, title: 'no' }]);
+  expect(failures).toEqual(passes ? [] : ['no']);
+});

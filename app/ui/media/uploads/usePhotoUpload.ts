@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+
+import { pickFromLibrary, takeWithCamera } from '@/platform/photoPicker';
+import type { MediaKind, PickedMedia } from '@/platform/photoPicker/types';
+import type { LocalFile } from '@/platform/uploads/types';
+
+import { checkCameraAccess } from './cameraAccess';
+import { getFailures, type MediaValidator } from './mediaValidators';
+import { prepareMedia } from './prepareMedia';
+
+export interface PhotoUploadResult {
+  /** Ready for upload, in the order picked. */
+  assets: LocalFile[];
+  didCancel?: boolean;
+  /** How many files the validators turned down. */
+  nonValidationCount?: number;
+  /** Why, each reason once. */
+  nonValidationMessages?: string[];
+}
+
+const cancelled = (): PhotoUploadResult => ({ assets: [], didCancel: true });
+
+async function prepareAll(
+  kind: MediaKind,
+  picked: readonly PickedMedia[],
+  validators: readonly MediaValidator[],
+): Promise<PhotoUploadResult> {
+  const assets: LocalFile[] = [];
+  const messages = new Set<string>();
+  // One by one: a phone has neither the memory nor the encoders for several at once.
+  for (const media of picked) {
+    const prepared = await prepareMedia(kind, media);
+    const failures = getFailures(prepared, validators);
+    failures.forEach((title) => messages.add(title));
+    const { fileName: name, type, uri } = prepared;
+    if (!failures.length) assets.push({ name, type, uri });
+  }
+  return {
+    assets,
+    nonValidationCount: picked.length - assets.length,
+    nonValidationMessages: [...messages],
+  };
+}
+
+/** Takes photos and videos, or picks them, and makes them ready for upload. `limit` 0 sets no limit. */
+export function usePhotoUpload(limit?: number) {
+  return useMemo(
+    () => ({
+      choosePhoto: async (
+        isMultiple = false,
+        kind: MediaKind = 'photo',
+        validators: readonly MediaValidator[] = [],
+      ): Promise<PhotoUploadResult> => {
+        const picked = await pickFromLibrary({ kind, limit: limit ?? (isMultiple ? 0 : 1) });
+        return picked.length ? prepareAll(kind, picked, validators) : cancelled();
+      },
+
+      /** `maxDuration` of a video in seconds. Without validators the result is the file alone. */
+      takePhoto: async (
+        kind: MediaKind = 'photo',
+        validators?: readonly MediaValidator[],
+        maxDuration?: number,
+      ): Promise<PhotoUploadResult> => {
+        if (!(await checkCameraAccess())) return cancelled();
+        const shot = await takeWithCamera({ kind, maxDuration });
+        if (!shot) return cancelled();
+        const result = await prepareAll(kind, [shot], validators ?? []);
+        return validators ? result : { assets: result.assets };
+      },
+    }),
+    [limit],
+  );
+}

@@ -1,0 +1,94 @@
+import { useMemo } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+
+import { ActiveTextLink } from './ActiveTextLink';
+import { PressableRun } from './PressableRun';
+import { getTextLinks, type TextLink, type TextLinkOptions } from './textLinks';
+
+export interface ActiveTextProps extends TypographyProps {
+  text: string;
+  /**
+   * A text comes from anybody and may hold addresses of any kind: open them by `openLink`. Without its
+   * handler a kind of link stays plain text.
+   */
+  onLinkPress?: (address: string, label?: string) => void;
+  /** Gets "@name". */
+  onMentionPress?: (mention: string) => void;
+  /** Gets "#tag". */
+  onHashtagPress?: (hashtag: string) => void;
+  linkStyle?: StyleProp<TextStyle>;
+  mentionStyle?: StyleProp<TextStyle>;
+  hashtagStyle?: StyleProp<TextStyle>;
+}
+
+/** A paragraph whose links, mentions and hashtags can be pressed. The children stand before the text. */
+export function ActiveText({
+  text,
+  onLinkPress,
+  onMentionPress,
+  onHashtagPress,
+  linkStyle,
+  mentionStyle,
+  hashtagStyle,
+  size = 14,
+  children,
+  ...typographyProps
+}: ActiveTextProps) {
+  const enableLinks = !!onLinkPress;
+  const enableMentions = !!onMentionPress;
+  const enableHashtags = !!onHashtagPress;
+  const parts = useMemo(
+    () => splitText(text, { enableLinks, enableMentions, enableHashtags }),
+    [text, enableLinks, enableMentions, enableHashtags],
+  );
+
+  const renderPart = (part: string | TextLink) => {
+    if (typeof part === 'string') return part;
+    const { text: found, start, address = found, label } = part;
+    if (found.startsWith('#')) {
+      return (
+        <PressableRun key={start} style={hashtagStyle} onPress={() => onHashtagPress?.(found)}>
+          {found}
+        </PressableRun>
+      );
+    }
+    if (found.startsWith('@')) {
+      return (
+        <PressableRun key={start} style={mentionStyle} onPress={() => onMentionPress?.(found)}>
+          {found}
+        </PressableRun>
+      );
+    }
+    return (
+      <ActiveTextLink
+        key={start}
+        link={address}
+        label={label}
+        linkStyle={linkStyle}
+        onLinkPress={onLinkPress}
+      />
+    );
+  };
+
+  return (
+    <Typography size={size} {...typographyProps}>
+      {children}
+      {parts.map(renderPart)}
+    </Typography>
+  );
+}
+
+/** Links, and the plain texts between them. */
+function splitText(text: string, options: TextLinkOptions): (string | TextLink)[] {
+  const parts: (string | TextLink)[] = [];
+  let end = 0;
+  for (const link of getTextLinks(text, options)) {
+    if (link.start > end) parts.push(text.slice(end, link.start));
+    parts.push(link);
+    end = link.start + link.text.length;
+  }
+  if (end < text.length) parts.push(text.slice(end));
+  return parts;
+}

@@ -1,0 +1,23 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { PressableRun } from './PressableRun';
+
+const MAX_SHOWN_LENGTH = 50;
+
+export interface ActiveTextLinkProps {
+  /** The address with its scheme. */
+  link: string;
+  /** Shown in place of the address. */
+  label?: string;
+  onLinkPress?: (address: string, label?: string) => void;
+  linkStyle?: StyleProp<TextStyle>;
+}
+
+export function ActiveTextLink({ link, label, onLinkPress, linkStyle }: ActiveTextLinkProps) {
+  const shownLink = link.length > MAX_SHOWN_LENGTH ? `${link.slice(0, MAX_SHOWN_LENGTH)}...` : link;
+  return (
+    <PressableRun style={linkStyle} onPress={() => onLinkPress?.(link, label || undefined)}>
+      {label || shownLink}
+    </PressableRun>
+  );
+}

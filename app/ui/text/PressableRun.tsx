@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+
+import { pressByEnter } from './pressByEnter';
+
+type PressableRunProps = PropsWithChildren<{ onPress: () => void; style?: StyleProp<TextStyle> }>;
+
+/** A coloured part of a paragraph that can be pressed; everything but the colour comes from the paragraph. */
+export function PressableRun({ onPress, style, children }: PressableRunProps) {
+  return (
+    <Typography
+      accessibilityRole="link"
+      colorVariant="primary400"
+      size={null}
+      fontWeight={null}
+      textAlign={null}
+      onPress={onPress}
+      style={style}
+      {...pressByEnter(onPress)}
+    >
+      {children}
+    </Typography>
+  );
+}

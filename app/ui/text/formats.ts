@@ -1,0 +1,25 @@
+import { format, isSameMonth, isSameYear, isValid, parseISO, toDate } from 'date-fns';
+
+import { capitalizeFirstLetter } from '@/services/utils/texts';
+
+export const rubleSign = '₽';
+
+export const capitalize = (text: string): string => capitalizeFirstLetter(text);
+
+/** Rounded to one decimal. */
+export const formatTemperature = (degrees: number): number => Math.round(degrees * 10) / 10;
+
+type DateLike = Date | number | string | null | undefined;
+
+const readDate = (date: DateLike) => (typeof date === 'string' ? parseISO(date) : toDate(date ?? NaN));
+
+/** The months from start to end: "март 2024", "март - май 2024", "2024" for January to December. */
+export function getDatePeriod(start: DateLike, end: DateLike): string {
+  const [from, to] = [readDate(start), readDate(end)];
+  if (!isValid(from) || !isValid(to)) return '';
+
+  if (isSameMonth(from, to)) return format(from, 'LLLL yyyy');
+  if (!isSameYear(from, to)) return `${format(from, 'LLLL yyyy')} - ${format(to, 'LLLL yyyy')}`;
+  if (from.getMonth() === 0 && to.getMonth() === 11) return format(from, 'yyyy');
+  return `${format(from, 'LLLL')} - ${format(to, 'LLLL yyyy')}`;
+}

@@ -1,0 +1,83 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { isWebAddress } from '@/navigation/openLink';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { HeaderButton } from '@/ui/kit/buttons/HeaderButton';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
+import { IconEnum } from '@/ui/theme/icons';
+
+import type { UiRouteParams } from './routeParams';
+
+/** A web page, which may have steps of its own to go back by. */
+export function WebViewScreen() {
+  const { translations } = useLocale();
+  const navigation = useNavigation();
+  const {
+    url,
+    restrictGoBack,
+    useWebViewNavigation: followsPage = false,
+    webViewProps,
+  } = useRoute<RouteProp<UiRouteParams, 'WebView'>>().params;
+
+  // A page that is none will not lead the user on.
+  const isBackRestricted = !!restrictGoBack && isWebAddress(url);
+
+  const webView = useRef<WebViewHandle>(null);
+  const [canPageGoBack, setCanPageGoBack] = useState(false);
+
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const goBack = () => (canPageGoBack ? webView.current?.goBack() : leave());
+
+  useEffect(() => {
+    if (isBackRestricted) navigation.setOptions({ gestureEnabled: false });
+  }, [navigation, isBackRestricted]);
+
+  usePreventAndroidBackButton(() => {
+    if (followsPage) goBack();
+    return true;
+  }, isBackRestricted || followsPage);
+
+  const topBar = (
+    <View style={[sharedLayoutStyles.rowCenterBetween, sharedLayoutStyles.paddingHorizontal, styles.topBar]}>
+      <HeaderButton
+        testID="BACK_BUTTON"
+        accessibilityLabel={translations.common.back}
+        icon={IconEnum.ChevronLeft}
+        onPress={goBack}
+      />
+      {followsPage && (
+        <HeaderButton
+          testID="CLOSE_BUTTON"
+          accessibilityLabel={translations.common.close}
+          icon={IconEnum.Cross}
+          onPress={leave}
+        />
+      )}
+    </View>
+  );
+
+  return (
+    <FullScreenBackLayout renderTopBar={isBackRestricted ? <></> : topBar} testID="WEB_VIEW">
+      <KeyboardAvoidingView behavior="padding" style={sharedLayoutStyles.flex}>
+        <WebView
+          ref={webView}
+          url={url}
+          style={sharedLayoutStyles.flex}
+          onLoadProgress={followsPage ? ({ canGoBack }) => setCanPageGoBack(canGoBack) : undefined}
+          {...webViewProps}
+        />
+      </KeyboardAvoidingView>
+    </FullScreenBackLayout>
+  );
+}
+
+const styles = StyleSheet.create({ topBar: { marginBottom: 12, zIndex: 100 } });

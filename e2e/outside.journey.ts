@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey } from './support/journey';
+import { signIn } from './support/signedIn';
+
+const withLink = (link: string) => `?link=${encodeURIComponent(link)}`;
+
+const context = { permissions: ['notifications'] };
+
+/** Keeps what the page shows as system notifications within reach of `pressPush`. */
+const catchNotifications = (page: Page) =>
+  page.addInitScript(`{
+    globalThis.shownNotifications = [];
+    globalThis.Notification = class {
+      static permission = 'granted';
+      constructor() { shownNotifications.push(this); }
+      close() {}
+    };
+  }`);
+
+const receivePush = async (page: Page, title: string, data: Record<string, string>) => {
+  const detail = JSON.stringify({ id: title, data, display: { title } });
+  await page.evaluate(`dispatchEvent(new CustomEvent('app-push-message', { detail: ${detail} }))`);
+  await page.waitForFunction('shownNotifications.length > 0');
+};
+
+const pressPush = (page: Page) => page.evaluate('shownNotifications.pop().onclick()');
+
+journey(
+  'a guest comes by a share link, and pushes lead them to the news or to the sign-in',
+  async ({ page, open, expectConsoleErrors }) => {
+    // The app asks for the community profile of guests too.
+    expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
+    await catchNotifications(page);
+    await open(withLink('arvel://af-internal?deep_link_value=publications&deep_link_sub1=publication-1'));
+    await page.waitForURL(/\/news\/publication\/publication-1/);
+
+    await receivePush(page, 'News', { type: 'news', entityId: 'publication-2' });
+    await pressPush(page);
+    await page.waitForURL(/\/news\/publication\/publication-2/);
+
+    await receivePush(page, 'Points', { type: 'bonuses' });
+    await pressPush(page);
+    await page.waitForURL(/\/auth\/login-by-phone/);
+  },
+  { context },
+);
+
+journey(
+  'a link and a pressed push wait behind the lock',
+  async (app) => {
+    const { page, open, control } = app;
+    await catchNotifications(page);
+    await signIn(app);
+    await open(withLink('arvel://settings'));
+    await page.getByText('Create a PIN').waitFor();
+    await receivePush(page, 'Your points', { type: 'bonuses' });
+    await pressPush(page);
+    await page.waitForTimeout(300);
+    assert.match(page.url(), /\/Lock$/);
+
+    await page.keyboard.type('24682468');
+    await page.getByTestId('WELCOME').waitFor();
+    await page.waitForURL(/\/profile\/bonuses/);
+    await page.goBack();
+    await page.waitForURL(/\/settings/);
+
+    const marks = await control<unknown[]>(
+      'requests?operation=notifications.NotificationsApi.notificationControllerSetOpened',
+    );
+    assert.equal(marks.length, 1);
+  },
+  { context },
+);

@@ -1,0 +1,66 @@
+import type { Page } from 'playwright-core';
+
+import { users } from '@sandbox/data/users';
+
+import { journey } from './support/journey';
+
+const [owner] = users as [(typeof users)[0]];
+const withLink = (path: string) => `?link=${encodeURIComponent(`arvel://auth/${path}`)}`;
+
+const communityProfileOfGuest = /status of 401.*\/community\/v3\/profile/;
+
+const getField = (page: Page, screen: string, name: string) =>
+  page.getByTestId(screen).getByTestId(`${name}_INPUT`);
+
+journey('by phone: a wrong password, a lost connection, the right password', async (app) => {
+  const { page, open, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
+  await open(withLink('login-by-phone'));
+  await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Wrong-2024');
+  await page.keyboard.press('Enter');
+  await page.getByText('The provided credentials are invalid').waitFor();
+
+  await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
+  await page.context().setOffline(true);
+  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
+  await signIn.click();
+  await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
+
+  await page.context().setOffline(false);
+  await signIn.click();
+  await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
+});
+
+journey('with a dealer’s account, once the right brand is chosen', async (app) => {
+  const { page, open, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login\/dealer/);
+  await open(withLink('login-by-dealer'));
+  await getField(page, 'LOGIN_BY_DEALER', 'LOGIN').fill('owner-lunaro');
+  await getField(page, 'LOGIN_BY_DEALER', 'PASSWORD').fill('Dealer-2024');
+  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
+  await signIn.click();
+  await page.getByText('The dealer authentication is failed').waitFor();
+
+  await page.getByRole('button', { name: 'LUNARO' }).click();
+  await signIn.click();
+  await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
+});
+
+journey('with a forgotten password: the code leads to a new one', async (app) => {
+  const { page, open, control, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest);
+  await open(withLink('login-by-phone'));
+  await page.getByRole('link', { name: 'Restore access' }).click();
+  await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
+  await page.keyboard.press('Enter');
+  await page.getByText('Verification code was sent to').waitFor();
+  const { code } = await control<{ code: string }>(`codes/last?phone=${owner.phone}`);
+  await page.getByTestId('CODE_INPUT').fill(code);
+
+  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD').fill('Garage-2026');
+  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD_AGAIN').fill('Garage-2026');
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('Create a PIN').waitFor();
+});

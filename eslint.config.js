@@ -1,0 +1,71 @@
+const expo = require('eslint-config-expo/flat');
+
+const rawParts = {
+  name: 'react-native',
+  importNames: [
+    'Alert',
+    'Button',
+    'Image',
+    'Pressable',
+    'Text',
+    'TextInput',
+    'TouchableHighlight',
+    'TouchableOpacity',
+    'TouchableWithoutFeedback',
+    'Linking',
+  ],
+  message: 'Use the pieces of app/ui and app/platform.',
+};
+
+const deviceSdks = {
+  regex:
+    '^(expo-(?!image$|linear-gradient$|font$|splash-screen$|status-bar$)|@sentry/|@appmetrica/|@react-native-community/netinfo|react-native-(appsflyer|mmkv|keychain|webview|yamap|compressor)|maplibre-gl|lottie-)',
+  message: 'Device services and SDKs are reached through app/platform.',
+};
+
+module.exports = [
+  { ignores: ['**/*.json', 'dist/', '.cache/', '.expo/', 'node_modules/', 'app/assets/'] },
+  ...expo,
+  {
+    rules: {
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@{,sandbox}/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: [],
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      // The compiler finds real ones; a constant and its type may share a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      'no-redeclare': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['app/ui/**', 'app/platform/**', '**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { paths: [rawParts], patterns: [deviceSdks] }] },
+  },
+  {
+    files: ['app/ui/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [deviceSdks] }] },
+  },
+  {
+    files: ['sandbox/**', 'scripts/**', 'e2e/**'],
+    rules: { 'no-console': 'off' },
+  },
+];

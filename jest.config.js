@@ -1,0 +1,27 @@
+const { watchPlugins: _, ...android } = require('jest-expo/android/jest-preset');
+
+const aliases = { '^@/(.*)$': '<rootDir>/app/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' };
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      ...android,
+      moduleNameMapper: { ...android.moduleNameMapper, ...aliases },
+      setupFiles: [...(android.setupFiles ?? []), '<rootDir>/scripts/jest/setup.js'],
+      testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
+      transformIgnorePatterns: [
+        // Packages that ship as modules which Node cannot load as they are.
+        '/node_modules/(?!(react-native|nitro-core|@react-native|@react-navigation|expo|@expo|@shopify|@sentry/react-native|@noble|jose|@appmetrica|lottie-react-native|stringify-entities|character-entities))',
+      ],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      moduleNameMapper: aliases,
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      transformIgnorePatterns: ['/node_modules/(?!(@noble|jose)(/|$))'],
+    },
+  ],
+};

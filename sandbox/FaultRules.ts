@@ -1,0 +1,64 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { setTimeout as wait } from 'node:timers/promises';
+
+/** What goes wrong with the requests that match. */
+export interface FaultRule {
+  /** Address path, "*" standing for any text: "/garage/*". */
+  path: string;
+  method?: string;
+  /** How many requests it hits; all when absent. */
+  times?: number;
+  delayMs?: number;
+  /** Answer with this status and body in place of the real answer. */
+  status?: number;
+  body?: unknown;
+  /** "drop" breaks the connection, "hang" never answers. */
+  kind?: 'drop' | 'hang';
+}
+
+export class FaultRules {
+  rules: FaultRule[] = [];
+
+  add(rule: FaultRule): void {
+    this.rules.push({ ...rule });
+  }
+
+  clear(): void {
+    this.rules = [];
+  }
+
+  /** Runs before a route; ends the request itself where the rule says so. */
+  async apply(request: FastifyRequest, reply: FastifyReply): Promise<FastifyReply | undefined> {
+    const rule = this.take(request);
+    if (!rule) return undefined;
+    if (rule.delayMs) await wait(rule.delayMs);
+    if (rule.kind === 'hang') return reply.hijack();
+    if (rule.kind === 'drop') return breakConnection(reply);
+    return rule.status
+      ? reply.code(rule.status).send(rule.body ?? { message: 'Failed on demand' })
+      : undefined;
+  }
+
+  private take({ method, url }: FastifyRequest): FaultRule | undefined {
+    const path = url.split('?')[0] ?? '';
+    const rule = this.rules.find(
+      (candidate) => (!candidate.method || candidate.method === method) && matches(candidate.path, path),
+    );
+    if (rule?.times !== undefined && --rule.times <= 0)
+      this.rules = this.rules.filter((other) => other !== rule);
+    return rule;
+  }
+}
+
+/** A browser silently repeats a request whose connection breaks before the answer begins, so it begins. */
+function breakConnection(reply: FastifyReply): FastifyReply {
+  reply.hijack();
+  reply.raw.writeHead(200, { ...(reply.getHeaders() as Record<string, string>), 'content-length': '1000' });
+  reply.raw.write('{', () => reply.raw.destroy());
+  return reply;
+}
+
+function matches(pattern: string, path: string): boolean {
+  const source = pattern.split('*').map((text) => text.replace(/[\\^$.+?()[\]{}|]/g, '\\$&'));
+  return new RegExp(`^${source.join('.*')}$`).test(path);
+}

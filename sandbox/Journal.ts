@@ -1,0 +1,60 @@
+import type { FastifyRequest } from 'fastify';
+
+import { fingerprint, maskSecrets } from './secrets';
+
+const LIMIT = 2000;
+
+export interface JournalEntry {
+  at: string;
+  method: string;
+  path: string;
+  query: Record<string, unknown>;
+  /** "service.Group.operation" for the REST side, none for everything else. */
+  operation: string | null;
+  status: number | null;
+  /** Equal for requests that carried the same access token. */
+  bearer: string | null;
+  body: unknown;
+}
+
+/** The requests received, for tests to look at. Secrets are masked before anything is kept. */
+export class Journal {
+  entries: JournalEntry[] = [];
+  private byRequest = new WeakMap<FastifyRequest, JournalEntry>();
+
+  add(request: FastifyRequest): void {
+    const url = new URL(request.url, 'http://sandbox');
+    const token = request.headers.authorization;
+    const entry: JournalEntry = {
+      at: new Date().toISOString(),
+      method: request.method,
+      path: url.pathname,
+      query: maskSecrets(Object.fromEntries(url.searchParams)) as Record<string, unknown>,
+      operation: null,
+      status: null,
+      bearer: token ? fingerprint(token) : null,
+      body: undefined,
+    };
+    this.byRequest.set(request, entry);
+    this.entries = [...this.entries.slice(1 - LIMIT), entry];
+  }
+
+  complete(request: FastifyRequest, values: Partial<JournalEntry>): void {
+    const entry = this.byRequest.get(request);
+    if (entry) Object.assign(entry, values);
+  }
+
+  setBody(request: FastifyRequest, body: unknown): void {
+    if (body instanceof FormData) {
+      const fields = [...body].map(([name, value]) => [name, typeof value === 'string' ? value : '(file)']);
+      this.complete(request, { body: maskSecrets(Object.fromEntries(fields)) });
+    } else {
+      // Loose text may hold anything.
+      this.complete(request, { body: typeof body === 'string' ? '(text)' : maskSecrets(body) });
+    }
+  }
+
+  clear(): void {
+    this.entries = [];
+  }
+}

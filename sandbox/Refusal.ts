@@ -1,0 +1,36 @@
+import type { FastifyError, FastifyInstance } from 'fastify';
+
+/** An answer that a service gives in place of the wanted one; throw it from anywhere below a route. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: unknown,
+  ) {
+    super(`Refused with status ${status}`);
+  }
+}
+
+/** The error body that the identity service and the backend share. */
+export function refuse(status: number, code: string, message: string, error?: unknown): never {
+  throw new Refusal(status, { code, message, ...(error === undefined ? {} : { error }) });
+}
+
+export function refuseUnauthorized(): never {
+  throw new Refusal(401, { statusCode: 401, message: 'Unauthorized' });
+}
+
+/** Some services refuse inside a successful answer; the caller finds out from the body alone. */
+export function refuseWithStatus200(body: unknown): never {
+  throw new Refusal(200, body);
+}
+
+export function answerErrors(app: FastifyInstance, print: (text: string) => void): void {
+  app.setErrorHandler((error: FastifyError | Refusal, _request, reply) => {
+    if (error instanceof Refusal) {
+      return reply.code(error.status).type('application/json').send(JSON.stringify(error.body));
+    }
+    const status = error.statusCode ?? 500;
+    if (status >= 500) print(`!! ${error.stack}`);
+    return reply.code(status).send({ code: 'server_error', message: error.message });
+  });
+}

@@ -1,0 +1,51 @@
+import type { FastifyRequest } from 'fastify';
+
+import { SessionStore } from './auth/SessionStore';
+import { TokenIssuer } from './auth/TokenIssuer';
+import { VerificationFlows } from './auth/VerificationFlows';
+import type { User } from './data/users';
+import { createWorld, type World } from './data/world';
+import { FaultRules } from './FaultRules';
+import { Gateway } from './Gateway';
+import { Journal } from './Journal';
+
+/** What the parts of one running sandbox share. */
+export class Sandbox {
+  world: World = createWorld();
+  readonly tokens = new TokenIssuer(() => this.world);
+  readonly sessions = new SessionStore();
+  readonly verifications: VerificationFlows;
+  readonly gateway = new Gateway(this.tokens);
+  readonly journal = new Journal();
+  readonly faults = new FaultRules();
+
+  constructor(readonly print: (text: string) => void) {
+    this.verifications = new VerificationFlows(print);
+  }
+
+  /** Seeds and settings as at start. Issued tokens stay good, so whoever is signed in remains so. */
+  reset(): void {
+    this.world = createWorld();
+    this.tokens.resetLife();
+    this.verifications.reset();
+    this.journal.clear();
+    this.faults.clear();
+  }
+
+  async findBearer(request: FastifyRequest): Promise<User | null> {
+    const token = readBearerToken(request);
+    return token ? this.tokens.readUser(token) : null;
+  }
+
+  /** The identity service also takes its own session where no access token exists yet. */
+  async findSignedIn(request: FastifyRequest): Promise<User | null> {
+    const bearer = await this.findBearer(request);
+    if (bearer) return bearer;
+    const session = this.sessions.find(request);
+    return this.world.users.find(({ id }) => id === session?.userId) ?? null;
+  }
+}
+
+export function readBearerToken(request: FastifyRequest): string | null {
+  return /^Bearer (.+)$/i.exec(request.headers.authorization ?? '')?.[1] ?? null;
+}

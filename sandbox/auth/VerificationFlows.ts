@@ -1,0 +1,69 @@
+import { randomInt } from 'node:crypto';
+
+import { formatPhone } from '../phone';
+import { randomToken } from '../secrets';
+
+const CODE_LIFE_MS = 10 * 60 * 1000;
+const RESEND_PAUSE_SECONDS = 60;
+
+export interface VerificationFlow {
+  id: string;
+  userId: string;
+  /** The phone that the code proves; for a change of phone this is the new one. */
+  phone: string;
+  isPhoneChange: boolean;
+  code: string;
+  issuedAt: number;
+  expiresAt: number;
+}
+
+/** Sends codes (to the console) and checks them. */
+export class VerificationFlows {
+  resendPauseSeconds = RESEND_PAUSE_SECONDS;
+
+  private flows: VerificationFlow[] = [];
+
+  constructor(private print: (text: string) => void) {}
+
+  /** Seconds until another code may go to the phone; 0 when one may go now. */
+  getPause(phone: string): number {
+    const last = this.findLast(phone);
+    if (!last) return 0;
+    return Math.max(0, Math.ceil(this.resendPauseSeconds - (Date.now() - last.issuedAt) / 1000));
+  }
+
+  send(userId: string, phone: string, isPhoneChange: boolean): VerificationFlow {
+    const issuedAt = Date.now();
+    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    const flow = {
+      id: randomToken(12),
+      userId,
+      phone,
+      isPhoneChange,
+      code,
+      issuedAt,
+      expiresAt: issuedAt + CODE_LIFE_MS,
+    };
+    this.flows.push(flow);
+    this.print(`SMS to ${formatPhone(phone)}: your code is ${code}`);
+    return flow;
+  }
+
+  /** Gives the flow once when the code is right; a used or old code is as wrong as a mistyped one. */
+  complete(flowId: unknown, code: unknown, userId: unknown, isPhoneChange: boolean): VerificationFlow | null {
+    const flow = this.flows.find((candidate) => candidate.id === flowId);
+    if (!flow || flow.userId !== userId || flow.isPhoneChange !== isPhoneChange) return null;
+    if (flow.code !== code || flow.expiresAt <= Date.now()) return null;
+    this.flows = this.flows.filter((candidate) => candidate.phone !== flow.phone);
+    return flow;
+  }
+
+  findLast(phone?: string): VerificationFlow | null {
+    return this.flows.findLast((flow) => !phone || flow.phone === phone) ?? null;
+  }
+
+  reset(): void {
+    this.flows = [];
+    this.resendPauseSeconds = RESEND_PAUSE_SECONDS;
+  }
+}

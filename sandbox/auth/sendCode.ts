@@ -1,0 +1,18 @@
+import type { User } from '../data/users';
+import { formatPhone } from '../phone';
+import { refuse } from '../Refusal';
+import type { Sandbox } from '../Sandbox';
+
+/** Sends a code to the phone and answers what the code screen shows about it. */
+export function sendCode(sandbox: Sandbox, user: User, phone: string, isPhoneChange: boolean) {
+  const pause = sandbox.verifications.getPause(phone);
+  if (pause > 0) refuse(429, 'too_many_requests', 'A code was sent a moment ago.', pause);
+  const flow = sandbox.verifications.send(user.id, phone, isPhoneChange);
+  return {
+    flowId: flow.id,
+    issuedAt: new Date(flow.issuedAt).toISOString(),
+    expiresAt: new Date(flow.expiresAt).toISOString(),
+    sentTo: formatPhone(phone),
+    codeTransport: 'sms',
+  };
+}

@@ -1,0 +1,11 @@
+/** The word a sign-in or a link request names a brand by, and the dealer system's number for it. */
+export const brandCodes = { arvel: 301, lunaro: 302, tavrin: 340 } as const;
+
+export type BrandWord = keyof typeof brandCodes;
+export type BrandCode = (typeof brandCodes)[BrandWord];
+
+export function isBrandWord(value: unknown): value is BrandWord {
+  return typeof value === 'string' && Object.hasOwn(brandCodes, value);
+}
+
+export const brandNames: Record<BrandCode, string> = { 301: 'ARVEL', 302: 'LUNARO', 340: 'TAVRIN' };

@@ -1,0 +1,91 @@
+import type { NotificationResponse } from '@/api/notifications/notificationRecords';
+
+import { isoFromNow } from './dates';
+import { FRIEND_ID, OWNER_ID } from './users';
+
+export interface Notification extends NotificationResponse {
+  userId: string;
+}
+
+const kindsOfPush = [
+  'news',
+  'profile_update',
+  'community_comments',
+  'community_followers',
+  'community_likes',
+  'community_post_status',
+  'bonuses',
+];
+
+/** Kinds of push that a user wants, before any change. */
+export const defaultNotificationConfig: Record<string, boolean> = Object.fromEntries(
+  kindsOfPush.map((kind) => [kind, true]),
+);
+
+type Seed = Pick<Notification, 'title' | 'description' | 'type'> & Partial<Notification>;
+
+const createSeeds = (): Seed[] => [
+  {
+    title: 'Поздравляем с победой!',
+    description: 'Вы выиграли набор для пикника в конкурсе «Пикник на обочине мечты»',
+    type: 'contests',
+  },
+  {
+    title: 'Новый комментарий',
+    description: 'Глеб ответил на вашу публикацию',
+    type: 'community_post_comments',
+    entity: 'community_post',
+    entityId: 'post-3',
+  },
+  {
+    title: 'Как прошёл визит в сервис?',
+    description: 'Оцените обслуживание в «Арвел Центр Север»',
+    type: 'service',
+    payload: { type: 'csi' },
+  },
+  {
+    title: 'Начислены баллы',
+    description: '+20 баллов за публикацию в сообществе',
+    type: 'bonuses',
+    entity: 'bonus_log',
+    entityId: 'bonus-1',
+    isRead: true,
+  },
+  {
+    title: 'Обновлённый ARVEL X12 уже у дилеров',
+    description: 'Новая подвеска, тихий салон и большой экран',
+    type: 'news',
+    entity: 'publication',
+    entityId: 'news-x12',
+    isRead: true,
+  },
+  {
+    title: 'Скоро техническое обслуживание',
+    description: 'Запишитесь заранее, чтобы выбрать удобное время',
+    type: 'reminder',
+    entity: 'user_car',
+    entityId: '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0102',
+    isRead: true,
+  },
+];
+
+export const createNotifications = (): Notification[] => [
+  ...createSeeds().map((seed, index) => ({
+    id: `notification-${index + 1}`,
+    userId: OWNER_ID,
+    isRead: false,
+    createdAt: isoFromNow(-1 - index, 15),
+    ...seed,
+  })),
+  {
+    id: 'notification-friend-1',
+    userId: FRIEND_ID,
+    title: 'У вас новый подписчик',
+    description: 'Вера подписалась на ваши публикации',
+    type: 'community_followers',
+    entity: 'community_user',
+    entityId: 'member-vera',
+    isRead: false,
+    createdAt: isoFromNow(-2),
+  },
+];

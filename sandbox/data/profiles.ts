@@ -1,0 +1,36 @@
+import type { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
+import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
+
+import { square } from '../pictures';
+import { FRIEND_ID, OWNER_ID } from './users';
+
+/** What the users service adds to an account. */
+export interface Profile {
+  userId: string;
+  photo: StoredPictureResponse | null;
+  birthDate: string | null;
+  gender: ProfileUpdateDtoGenderEnum | null;
+  aboutMe: string;
+  referralCode: string;
+}
+
+const photo = (name: string): StoredPictureResponse => ({ id: `file-${name}`, image: square(name) });
+
+export const profiles: Profile[] = [
+  {
+    userId: OWNER_ID,
+    photo: photo('portrait-3683F6-vera'),
+    birthDate: '1988-04-12T00:00:00.000Z',
+    gender: 'female',
+    aboutMe: 'Две машины, одна собака и бесконечные выходные за городом.',
+    referralCode: 'VERA2024',
+  },
+  {
+    userId: FRIEND_ID,
+    photo: photo('portrait-63AEC1-gleb'),
+    birthDate: null,
+    gender: 'male',
+    aboutMe: 'Недавно за рулём Y25.',
+    referralCode: 'GLEB2025',
+  },
+];

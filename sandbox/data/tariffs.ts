@@ -1,0 +1,53 @@
+import type { TariffResponse } from '@/api/telematics/tariffRecords';
+
+/** A tariff of the telematics service; its name and services reach the app through the app configuration. */
+export interface Tariff extends TariffResponse {
+  name: string;
+  services: string[];
+}
+
+const monitoring = ['Положение на карте', 'История поездок', 'Стиль вождения'];
+const control = ['Дистанционный запуск', 'Управление замками', 'Уведомления о тревоге'];
+
+export const tariffs: Tariff[] = [
+  {
+    code: 'control-month',
+    service: 'SUBSCRIPTION',
+    duration: 'MONTH',
+    price: 390,
+    min: 1,
+    max: 11,
+    name: 'Управление',
+    services: control,
+  },
+  {
+    code: 'control-year',
+    service: 'SUBSCRIPTION',
+    duration: 'YEAR',
+    price: 3900,
+    min: 1,
+    max: 3,
+    name: 'Управление на год',
+    services: control,
+  },
+  {
+    code: 'monitoring-month',
+    service: 'MONITORING',
+    duration: 'MONTH',
+    price: 290,
+    min: 1,
+    max: 11,
+    name: 'Мониторинг',
+    services: monitoring,
+  },
+  {
+    code: 'monitoring-year',
+    service: 'MONITORING',
+    duration: 'YEAR',
+    price: 2900,
+    min: 1,
+    max: 3,
+    name: 'Мониторинг на год',
+    services: monitoring,
+  },
+];

@@ -1,0 +1,107 @@
+import type { BrandWord } from './brands';
+
+/** A person known to the identity service. */
+export interface User {
+  id: string;
+  /** Eleven digits, beginning with 7. */
+  phone: string;
+  isPhoneVerified: boolean;
+  username: string;
+  password: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  patronymic: string;
+  /** The dealer-system client that the account works as, none while it is not linked. */
+  dealerClientId: number | null;
+}
+
+/** A person known to the dealers' customer system: one record per brand. */
+export interface DealerClient {
+  id: number;
+  brand: BrandWord;
+  phone: string;
+  /** What the dealer sent by SMS when the car was handed over. */
+  login: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  patronymic: string;
+}
+
+export const OWNER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0001';
+export const FRIEND_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0002';
+
+export const users: User[] = [
+  {
+    id: OWNER_ID,
+    phone: '79000000001',
+    isPhoneVerified: true,
+    username: 'vera.roads',
+    password: 'Garage-2024',
+    email: 'vera@example.com',
+    firstName: 'Вера',
+    lastName: 'Дорожная',
+    patronymic: 'Павловна',
+    dealerClientId: 51001,
+  },
+  {
+    id: FRIEND_ID,
+    phone: '79000000002',
+    isPhoneVerified: true,
+    username: 'gleb_y25',
+    password: 'Garage-2025',
+    email: 'gleb@example.com',
+    firstName: 'Глеб',
+    lastName: 'Тихий',
+    patronymic: 'Андреевич',
+    dealerClientId: null,
+  },
+];
+
+/**
+ * The friend's client is not linked to the account yet. The last one has no identity account: the first sign-in with
+ * the dealer's login creates it and asks for the phone to be verified.
+ */
+export const dealerClients: DealerClient[] = [
+  {
+    id: 51001,
+    brand: 'arvel',
+    phone: '79000000001',
+    login: 'owner-arvel',
+    password: 'Dealer-2024',
+    firstName: 'Вера',
+    lastName: 'Дорожная',
+    patronymic: 'Павловна',
+  },
+  {
+    id: 51002,
+    brand: 'lunaro',
+    phone: '79000000001',
+    login: 'owner-lunaro',
+    password: 'Dealer-2024',
+    firstName: 'Вера',
+    lastName: 'Дорожная',
+    patronymic: 'Павловна',
+  },
+  {
+    id: 51004,
+    brand: 'lunaro',
+    phone: '79000000002',
+    login: 'friend-lunaro',
+    password: 'Dealer-2024',
+    firstName: 'Глеб',
+    lastName: 'Тихий',
+    patronymic: 'Андреевич',
+  },
+  {
+    id: 51003,
+    brand: 'tavrin',
+    phone: '79000000003',
+    login: 'dealer-tavrin',
+    password: 'Dealer-2024',
+    firstName: 'Инна',
+    lastName: 'Ключевая',
+    patronymic: 'Олеговна',
+  },
+];

@@ -1,0 +1,81 @@
+import type { TechWorkResponse } from '@/api/content/techWorkRecords';
+import type { FileResponse } from '@/api/files/FilesApi';
+
+import { createCars } from './cars';
+import { communityTags, createComments, createPosts, members } from './community';
+import { appConfig, contentBlocks } from './configuration';
+import { type ContestApplication, createContests } from './contests';
+import { cities, dealers } from './dealers';
+import { createJobs } from './jobs';
+import { createBonusLog, createCertificates } from './loyalty';
+import { createNotifications } from './notifications';
+import { createPolicyAcceptances, policies } from './policies';
+import { profiles } from './profiles';
+import { createPublications, publicationTags } from './publications';
+import { createServiceRecords, createServiceVisits, marketingActions } from './service';
+import { shopCategories } from './shop';
+import { createStock } from './stock';
+import { stories, storyProgress } from './stories';
+import { type SurveyAnswer, surveyInvitations, surveys } from './surveys';
+import { tariffs } from './tariffs';
+import { dealerClients, users } from './users';
+
+function gatherSeeds() {
+  const cars = createCars();
+  return {
+    users,
+    dealerClients,
+    profiles,
+    cars,
+    cities,
+    dealers,
+    marketingActions,
+    serviceVisits: createServiceVisits(cars),
+    serviceRecords: createServiceRecords(cars),
+    /** The personal dealer of dealer-system clients, by client. */
+    personalDealers: { 51001: 4201 } as Record<number, number>,
+
+    appConfig,
+    contentBlocks,
+    techWorks: [] as TechWorkResponse[],
+    publications: createPublications(),
+    publicationTags,
+    stories,
+    storyProgress,
+
+    contests: createContests(),
+    contestApplications: [] as ContestApplication[],
+    policies,
+    policyAcceptances: createPolicyAcceptances(),
+    jobs: createJobs(),
+    surveys,
+    surveyInvitations,
+    surveyAnswers: [] as SurveyAnswer[],
+
+    notifications: createNotifications(),
+    /** Only of users who have changed them. */
+    notificationConfigs: {} as Record<string, Record<string, boolean>>,
+    /** Devices by their push address; without a user while a guest holds the device. */
+    pushTokens: {} as Record<string, { userId: string | null }>,
+
+    bonusLog: createBonusLog(),
+    certificates: createCertificates(),
+    tariffs,
+    shopCategories,
+    stock: createStock(),
+
+    communityTags,
+    members,
+    posts: createPosts(),
+    comments: createComments(),
+
+    /** Files that users have sent; other records refer to them by id. */
+    uploads: [] as FileResponse[],
+  };
+}
+
+/** Everything that the services remember while the sandbox runs. Handlers change it in place. */
+export type World = ReturnType<typeof gatherSeeds>;
+
+/** A fresh copy of the seeds; a new kind of record is one more entry above. */
+export const createWorld = (): World => structuredClone(gatherSeeds());

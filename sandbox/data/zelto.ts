@@ -1,0 +1,36 @@
+/** Permissions of the platform: each group with the ordinals of its leaves, whose ids are the two numbers joined. */
+const groups: Record<number, [first: number, last: number]> = {
+  201: [1, 3],
+  202: [1, 1],
+  203: [1, 3],
+  204: [1, 16],
+  205: [1, 2],
+  206: [1, 3],
+  207: [1, 3],
+  208: [1, 2],
+  209: [3, 9],
+  210: [3, 7],
+  211: [1, 1],
+  212: [1, 0],
+  213: [1, 0],
+  214: [1, 8],
+  215: [1, 2],
+  216: [1, 0],
+  230: [1, 15],
+  301: [1, 2],
+  401: [1, 1],
+};
+
+const grant = (id: number, parentId: number) => ({ id, parentId, state: 1 });
+
+/** All of them, as the owner of a car has. */
+export const ownerPermissions = [
+  ...[1, 2, 3, 4].map((id) => grant(id, 0)),
+  grant(101, 1),
+  ...Object.entries(groups).flatMap(([group, [first, last]]) => [
+    grant(Number(group), Number(group[0])),
+    ...Array.from({ length: last - first + 1 }, (_, index) =>
+      grant(Number(`${group}${first + index}`), Number(group)),
+    ),
+  ]),
+];

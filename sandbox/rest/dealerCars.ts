@@ -1,0 +1,25 @@
+import { brandNames } from '../data/brands';
+import { findModel } from '../data/carModels';
+import type { Car } from '../data/cars';
+import type { DealerClient, User } from '../data/users';
+import type { World } from '../data/world';
+
+/** The dealer-system client that the account is linked to. */
+export const findDealerClient = (world: World, user: User | null): DealerClient | undefined =>
+  world.dealerClients.find(({ id }) => id === user?.dealerClientId);
+
+export type DealerCar = Car & { dealer: NonNullable<Car['dealer']> };
+
+/** The cars of a linked user at the dealers of all brands: a person has a client record for each brand. */
+export function findDealerCars(world: World, user: User | null): DealerCar[] {
+  const phone = findDealerClient(world, user)?.phone;
+  const clientIds = world.dealerClients.filter((client) => client.phone === phone).map(({ id }) => id);
+  return world.cars.filter(
+    (car): car is DealerCar => car.dealer !== null && clientIds.includes(car.dealer.clientId),
+  );
+}
+
+/** "ARVEL X12" */
+export function describeCar({ brandId, familyId }: Car): string {
+  return `${brandNames[brandId]} ${findModel(familyId).name}`;
+}

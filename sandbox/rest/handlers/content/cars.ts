@@ -1,0 +1,69 @@
+import { CarImagesApi } from '@/api/content/CarImagesApi';
+import type { CarImageResponse } from '@/api/content/carRecords';
+import { ModelsApi } from '@/api/content/ModelsApi';
+import { VersionsApi } from '@/api/content/VersionsApi';
+
+import { carColors, carModels } from '../../../data/carModels';
+import { landscape } from '../../../pictures';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+
+/** A picture for every colour of every model; they suit all its versions. */
+const carImages: CarImageResponse[] = carModels.flatMap(({ familyId, brandId }) =>
+  carColors.map((color) => ({
+    image: landscape(`car-${color.hex.slice(1)}`),
+    model: { lsId: familyId, brand: { lsId: brandId } },
+    version: null,
+    color: { lsId: color.id },
+  })),
+);
+
+/** Whether a list in the query names the value; a missing list names all. */
+function isWanted(query: RestCall['query'], key: string, value: number | string): boolean {
+  const wanted = query.getAll(key).filter(Boolean);
+  return wanted.length === 0 || wanted.includes(String(value));
+}
+
+export const handlers = {
+  ...handlersFor(CarImagesApi, {
+    carImageControllerFindMany: openToGuests(({ query }) =>
+      paginate(
+        carImages.filter(
+          ({ model, color }) =>
+            isWanted(query, 'filter[models][]', model!.lsId) &&
+            isWanted(query, 'filter[brands][]', model!.brand.lsId) &&
+            isWanted(query, 'filter[colors][]', color!.lsId) &&
+            isWanted(query, 'filter[versions][]', 0) &&
+            isWanted(query, 'filter[tags][]', 'default'),
+        ),
+        query,
+      ),
+    ),
+  }),
+
+  ...handlersFor(ModelsApi, {
+    modelControllerFindMany: ({ query }) =>
+      paginate(
+        carModels
+          .filter(({ brandId }) => isWanted(query, 'filter[brands][]', brandId))
+          .map(({ familyId, name, brandId }) => ({
+            id: `model-${familyId}`,
+            name,
+            lsId: familyId,
+            brand: { lsId: brandId },
+          })),
+        query,
+      ),
+  }),
+
+  ...handlersFor(VersionsApi, {
+    versionControllerFindMany: openToGuests(({ query }) =>
+      paginate(
+        carModels
+          .filter(({ familyId }) => isWanted(query, 'filter[modelLsId]', familyId))
+          .flatMap(({ versions }) => versions.filter(({ id }) => isWanted(query, 'filter[lsId]', id)))
+          .map(({ name }) => ({ name })),
+        query,
+      ),
+    ),
+  }),
+};

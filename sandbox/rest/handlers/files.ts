@@ -1,0 +1,22 @@
+import { FilesApi, type FilesUpdateResizeFieldsDto } from '@/api/files/FilesApi';
+
+import { refuse } from '../../Refusal';
+import { receiveUpload } from '../../uploads';
+import { findOrRefuse, readRecord } from '../findOrRefuse';
+import { handlersFor } from '../handler';
+
+export const handlers = handlersFor(FilesApi, {
+  fileControllerCreate: ({ form, sandbox }) => {
+    const file = form.get('file');
+    if (!(file instanceof File) || !form.get('path')) {
+      return refuse(400, 'bad_request', 'A file and its path are expected.');
+    }
+    return receiveUpload(sandbox, file);
+  },
+  fileControllerUpdateResizeFields: ({ body, world }) => {
+    for (const { id, ...framing } of readRecord<FilesUpdateResizeFieldsDto>(body).data ?? []) {
+      const { image } = findOrRefuse(world.uploads, id);
+      if (image) Object.assign(image, framing);
+    }
+  },
+});

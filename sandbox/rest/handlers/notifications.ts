@@ -1,0 +1,89 @@
+import { NotificationConfigsApi } from '@/api/notifications/NotificationConfigsApi';
+import type {
+  ConfigNotificationDto,
+  DeleteNotificationsDto,
+  PushNotificationDto,
+} from '@/api/notifications/notificationRecords';
+import { NotificationsApi } from '@/api/notifications/NotificationsApi';
+import { PushNotificationsApi } from '@/api/notifications/PushNotificationsApi';
+
+import { defaultNotificationConfig, type Notification } from '../../data/notifications';
+import { refuse } from '../../Refusal';
+import { readRecord } from '../findOrRefuse';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../handler';
+
+function findOwn({ world, requireUser }: RestCall): Notification[] {
+  const { id } = requireUser();
+  return world.notifications.filter(({ userId }) => userId === id);
+}
+
+function findFiltered(call: RestCall): Notification[] {
+  const isRead = call.query.get('filter[isRead]');
+  const types = call.query.getAll('filter[types][]');
+  return findOwn(call).filter(
+    (notification) =>
+      (isRead === null || String(notification.isRead) === isRead) &&
+      (types.length === 0 || types.includes(notification.type)),
+  );
+}
+
+const findNamed = (call: RestCall) => {
+  const { notificationIds = [] } = readRecord<DeleteNotificationsDto>(call.body);
+  return findOwn(call).filter(({ id }) => notificationIds.includes(id));
+};
+
+function markRead(notifications: Notification[]): void {
+  for (const notification of notifications) notification.isRead = true;
+}
+
+function remove({ world }: RestCall, notifications: Notification[]): void {
+  world.notifications = world.notifications.filter((notification) => !notifications.includes(notification));
+}
+
+function readPushToken({ body }: RestCall): string {
+  const { pushToken } = readRecord<PushNotificationDto>(body);
+  return pushToken || refuse(400, 'bad_request', 'The push token is missing.');
+}
+
+export const handlers = {
+  ...handlersFor(NotificationsApi, {
+    notificationControllerCount: (call) => findFiltered(call).length,
+    notificationControllerFindMany: (call) =>
+      paginate(
+        findFiltered(call).map(({ userId: _, ...notification }) => notification),
+        call.query,
+      ),
+    notificationControllerRead: (call) => markRead(findNamed(call)),
+    notificationControllerReadAll: (call) => markRead(findOwn(call)),
+    notificationControllerDelete: (call) => remove(call, findNamed(call)),
+    notificationControllerDeleteAll: (call) => remove(call, findOwn(call)),
+    /** A pressed push message is known by its title only, and guests get some too. */
+    notificationControllerSetOpened: openToGuests((call) => {
+      if (call.user) markRead(findOwn(call).filter(({ title }) => title === call.params.title));
+    }),
+  }),
+
+  ...handlersFor(PushNotificationsApi, {
+    pushNotificationControllerAddToken: openToGuests((call) => {
+      call.world.pushTokens[readPushToken(call)] = { userId: call.user?.id ?? null };
+    }),
+    pushNotificationControllerDeleteToken: openToGuests((call) => {
+      delete call.world.pushTokens[readPushToken(call)];
+    }),
+    pushNotificationControllerRemoveUser: openToGuests((call) => {
+      call.world.pushTokens[readPushToken(call)] = { userId: null };
+    }),
+  }),
+
+  ...handlersFor(NotificationConfigsApi, {
+    configNotificationControllerGetConfig: ({ world, requireUser }) => ({
+      ...defaultNotificationConfig,
+      ...world.notificationConfigs[requireUser().id],
+    }),
+    configNotificationControllerUpdateValue: ({ world, body, requireUser }) => {
+      const { id } = requireUser();
+      const changes = readRecord<ConfigNotificationDto>(body) as ConfigNotificationDto;
+      world.notificationConfigs[id] = { ...world.notificationConfigs[id], ...changes };
+    },
+  }),
+};

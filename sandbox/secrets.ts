@@ -1,0 +1,24 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+export function randomToken(bytes = 24): string {
+  return randomBytes(bytes).toString('base64url');
+}
+
+/** Tells whether two requests carried the same token without showing the token. */
+export function fingerprint(secret: string): string {
+  return createHash('sha256').update(secret).digest('hex').slice(0, 8);
+}
+
+const SECRET_WORD = /password|token|secret|verifier|challenge|session|cookie|authorization/i;
+/** The last three are short names under which one service takes passwords in the query. */
+const SECRET_NAMES = new Set(['code', 'pin', 'pincode', 'p', 'op', 'np']);
+
+/** A copy that may be shown: same shape, every secret-looking value replaced. */
+export function maskSecrets(value: unknown, key = ''): unknown {
+  if (Array.isArray(value)) return value.map((item) => maskSecrets(item, key));
+  if (value !== null && typeof value === 'object') {
+    return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, maskSecrets(item, name)]));
+  }
+  const isSecret = SECRET_WORD.test(key) || SECRET_NAMES.has(key.toLowerCase());
+  return isSecret && value !== null && value !== undefined && value !== '' ? '***' : value;
+}

@@ -1,0 +1,75 @@
+import fastify, { type FastifyInstance } from 'fastify';
+
+import { addIdentityRoutes } from './auth/identityRoutes';
+import { LoginRequests } from './auth/LoginRequests';
+import { addOauthRoutes } from './auth/oauthRoutes';
+import { addProfileRoutes } from './auth/profileRoutes';
+import { acceptAnyBody } from './body';
+import { addControlRoutes } from './controlRoutes';
+import { addCors } from './cors';
+import { addMapRoutes } from './map';
+import { addOutsideRoutes } from './outsideRoutes';
+import { addPageRoutes } from './pages';
+import { addPictureRoutes } from './pictures';
+import { answerErrors } from './Refusal';
+import { loadOperations } from './rest/loadOperations';
+import { addRestRoutes } from './rest/router';
+import { Sandbox } from './Sandbox';
+import { DEFAULT_PORT, getBuildSettings } from './settings';
+import { addUploadRoutes } from './uploads';
+
+const MAX_UPLOAD_BYTES = 200 * 1024 * 1024;
+
+export interface RunningSandbox {
+  url: string;
+  /** Build settings that lead an app to this sandbox. */
+  settings: Record<string, string>;
+  close: () => Promise<void>;
+}
+
+/** Starts everything that the app talks to, on loopback only. Port 0 takes a free one. */
+export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}): Promise<RunningSandbox> {
+  const sandbox = new Sandbox(quiet ? () => undefined : console.log);
+  const app = fastify({ bodyLimit: MAX_UPLOAD_BYTES, forceCloseConnections: true });
+
+  acceptAnyBody(app);
+  addCors(app);
+  addHooks(app, sandbox);
+
+  const loginRequests = new LoginRequests();
+  addOauthRoutes(app, sandbox, loginRequests);
+  addIdentityRoutes(app, sandbox, loginRequests);
+  addProfileRoutes(app, sandbox);
+  addControlRoutes(app, sandbox);
+  addMapRoutes(app);
+  addOutsideRoutes(app);
+  addPageRoutes(app);
+  addPictureRoutes(app);
+  addUploadRoutes(app, sandbox);
+  addRestRoutes(app, sandbox, loadOperations(sandbox.print));
+
+  sandbox.gateway.attach(app.server);
+  const url = await app.listen({ port, host: '127.0.0.1' });
+  return {
+    url,
+    settings: getBuildSettings(url),
+    close: async () => {
+      sandbox.gateway.close();
+      await app.close();
+    },
+  };
+}
+
+function addHooks(app: FastifyInstance, sandbox: Sandbox): void {
+  const isControl = (url: string) => url.startsWith('/sandbox/');
+
+  app.addHook('onRequest', async (request, reply) => {
+    if (isControl(request.url)) return undefined;
+    sandbox.journal.add(request);
+    return sandbox.faults.apply(request, reply);
+  });
+  app.addHook('onResponse', async (request, reply) => {
+    sandbox.journal.complete(request, { status: reply.statusCode });
+  });
+  answerErrors(app, sandbox.print);
+}

@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseEnv } from 'node:util';
+
+/** Builds take their settings from this file, so client id, addresses and port are read where they are. */
+const buildSettings = Object.entries(parseEnv(readFileSync(join(__dirname, '../.env.example'), 'utf8'))).map(
+  ([name, value]): [string, string] => [name, value ?? ''],
+);
+const named = new Map(buildSettings);
+
+export const CLIENT_ID = named.get('REACT_HYDRA_CLIENT_ID');
+export const AUDIENCE = named.get('REACT_HYDRA_AUDIENCE') ?? '';
+const defaultAddress = new URL(named.get('REACT_API_URL') ?? '');
+export const DEFAULT_PORT = Number(defaultAddress.port);
+export const REDIRECT_PATH = new URL(named.get('REACT_AUTH_REDIRECT_URL') ?? '').pathname;
+
+/** The default build settings, their addresses changed to lead to the sandbox at `url`. */
+export function getBuildSettings(url: string): Record<string, string> {
+  const { host } = new URL(url);
+  return Object.fromEntries(
+    buildSettings.map(([name, value]) => [name, value.replace(defaultAddress.host, host)]),
+  );
+}

@@ -1,0 +1,35 @@
+import { copyFileSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+
+import { expoEnvironment, run } from '../steps.mjs';
+
+/** Builds the bare app as a project of its own on the packages of this one; gives its folder. */
+export async function buildBareApp(): Promise<string> {
+  const root = process.cwd();
+  const project = resolve('.cache/bench/bare');
+  rmSync(project, { recursive: true, force: true });
+  mkdirSync(project, { recursive: true });
+  copyFileSync('scripts/bench/bare/App.tsx', `${project}/App.tsx`);
+  symlinkSync(`${root}/node_modules`, `${project}/node_modules`);
+  writeFileSync(`${project}/package.json`, JSON.stringify({ name: 'bare', main: 'App.tsx' }));
+  const expo = {
+    name: 'bare',
+    slug: 'bare',
+    platforms: ['web'],
+    web: { bundler: 'metro', output: 'single' },
+  };
+  writeFileSync(`${project}/app.json`, JSON.stringify({ expo }));
+  writeFileSync(
+    `${project}/metro.config.js`,
+    `const config = require('expo/metro-config').getDefaultConfig(__dirname);
+config.watchFolders = [${JSON.stringify(`${root}/node_modules`)}];
+module.exports = config;
+`,
+  );
+  const { code, output } = await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+    env: expoEnvironment,
+    cwd: project,
+  });
+  if (code !== 0) throw new Error(`The bare app could not be built:\n${output}`);
+  return `${project}/dist`;
+}

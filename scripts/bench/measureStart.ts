@@ -1,0 +1,77 @@
+import { gzipSync } from 'node:zlib';
+import { chromium, type Browser } from 'playwright-core';
+
+import { serveApp } from '../../e2e/support/serveApp';
+
+const CPU_SLOWDOWN = 4;
+const RUNS = 7;
+
+export type StartFigures = { milliseconds: number; scriptKilobytes: number; gzippedKilobytes: number };
+
+export type PageSetup = { settings?: Record<string, string>; store?: Record<string, string> };
+
+/** Notes when the first tab can really be pressed: drawn, and nothing lies over it. */
+function watchFirstTab() {
+  const look = () => {
+    const tab = document.querySelector('[data-testid="TAB_NEWS"]');
+    const box = tab?.getBoundingClientRect();
+    const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    if (tab && top && tab.contains(top)) Object.assign(globalThis, { firstTabAt: performance.now() });
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+async function openOnce(browser: Browser, url: string, { settings, store = {} }: PageSetup) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  await context.addInitScript((appSettings) => Object.assign(globalThis, { appSettings }), settings);
+  await context.addInitScript((entries) => {
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+  }, store);
+  await context.addInitScript(watchFirstTab);
+  const page = await context.newPage();
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body());
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await page.goto(url);
+  const time = await page.waitForFunction(
+    () => (globalThis as { firstTabAt?: number }).firstTabAt,
+    undefined,
+    {
+      timeout: 60_000,
+    },
+  );
+  const milliseconds = (await time.jsonValue())!;
+  const bodies = await Promise.all(scripts);
+  await context.close();
+  return { milliseconds, bodies };
+}
+
+/** Time from opening the page to the first usable tab and what was loaded for it; the median of several runs. */
+export async function measureStart(folder: string, setup: PageSetup = {}): Promise<StartFigures> {
+  const app = await serveApp(folder);
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
+  try {
+    const times: number[] = [];
+    let bodies: Buffer[] = [];
+    for (let index = 0; index < RUNS; index += 1) {
+      const opened = await openOnce(browser, app.url, setup);
+      times.push(opened.milliseconds);
+      bodies = opened.bodies;
+    }
+    const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
+    return {
+      milliseconds: Math.round(median(times)),
+      scriptKilobytes: kilobytes(bodies.map((body) => body.length)),
+      gzippedKilobytes: kilobytes(bodies.map((body) => gzipSync(body).length)),
+    };
+  } finally {
+    await browser.close();
+    app.close();
+  }
+}

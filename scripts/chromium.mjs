@@ -1,0 +1,55 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+import { run } from './steps.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function onPath() {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      const file = join(folder, name);
+      try {
+        accessSync(file, constants.X_OK);
+        return file;
+      } catch {
+        // not here
+      }
+    }
+  }
+  return undefined;
+}
+
+/** The browser tool's own copy, which `npx playwright-core install chromium` puts in place. */
+async function ownCopy() {
+  const { chromium } = await import('playwright-core');
+  const file = chromium.executablePath();
+  return file && existsSync(file) ? file : undefined;
+}
+
+async function install() {
+  const isRootOnDebian = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  if (isRootOnDebian) {
+    console.log('Chromium is missing: installing the Debian package');
+    await run('apt-get', ['update']);
+    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  } else {
+    console.log("Chromium is missing: installing the browser tool's own copy");
+    await run('npx', ['playwright-core', 'install', 'chromium']);
+  }
+}
+
+/** Path of a Chromium: the setting CHROMIUM_PATH, else the PATH, else installed now. */
+export async function findChromium() {
+  const find = async () => process.env.CHROMIUM_PATH || onPath() || (await ownCopy());
+  const found = await find();
+  if (found) return found;
+  await install();
+  const installed = await find();
+  if (installed) return installed;
+  throw new Error(
+    'No Chromium found and none could be installed. Install Chromium or Chrome, or set CHROMIUM_PATH to its full path.',
+  );
+}

@@ -1,0 +1,71 @@
+import { spawn } from 'node:child_process';
+
+export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/**
+ * Runs a command and gives its exit code with all it printed.
+ * @param {string} command
+ * @param {string[]} args
+ * @param {{ env?: Record<string, string>, cwd?: string, live?: boolean }} [options]
+ * @returns {Promise<{ code: number, output: string }>}
+ */
+export function run(command, args, { env = {}, cwd, live = false } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const collect = (chunk) => {
+      output += chunk;
+      if (live) process.stdout.write(chunk);
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}\n` }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+/**
+ * Runs one named step and reports it in a line; what it printed follows only when it failed.
+ * `count` reads the numbers of a test runner from the output; other steps count as one.
+ */
+export async function step(name, command, args, { count, env } = {}) {
+  const start = Date.now();
+  const { code, output } = await run(command, args, { env });
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  const failed = code !== 0;
+  console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
+  if (failed) console.log(output.trimEnd());
+  const counted = count?.(output);
+  if (!counted) return { passed: failed ? 0 : 1, failed: failed ? 1 : 0 };
+  // A runner that broke down without a failing test must not count as a success.
+  return failed && counted.failed === 0 ? { ...counted, failed: 1 } : counted;
+}
+
+export const jestCount = (output) => {
+  const line = output.match(/^Tests:.*$/m)?.[0];
+  const read = (word) => Number(line?.match(new RegExp(`(\\d+) ${word}`))?.[1] ?? 0);
+  return line && { passed: read('passed'), failed: read('failed') };
+};
+
+export const nodeTestCount = (output) => {
+  const read = (word) => Number(output.match(new RegExp(`^(?:ℹ|#) ${word} (\\d+)`, 'm'))?.[1] ?? 0);
+  return { passed: read('pass'), failed: read('fail') + read('cancelled') };
+};
+
+export function finish(results) {
+  const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+  console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exitCode = sum('failed') > 0 ? 1 : 0;
+}
+
+export const staticSteps = () => [
+  step('types, phone', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.json']),
+  step('types, browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
+  step('lint', 'npx', ['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']),
+  step('imports', 'npx', ['depcruise', 'app', 'sandbox', '--config', '.dependency-cruiser.js']),
+  step('format', 'npx', ['prettier', '--check', '--cache', '--cache-location', '.cache/prettier', '.']),
+];
