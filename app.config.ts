@@ -26,17 +26,34 @@ function readSettings(projectRoot: string): Record<string, string> {
   return settings;
 }
 
-export default ({ projectRoot }: ConfigContext): ExpoConfig => ({
+/** Lets the phone open the app, not the browser, for the links that users share. */
+function getShareLinkFilters(settings: Record<string, string>) {
+  const { REACT_ONELINK_SUBDOMAIN: subdomain, REACT_ONELINK_HOST: host } = settings;
+  const data = {
+    scheme: 'https',
+    host: `${subdomain}.${host}`,
+    pathPrefix: `/${settings.REACT_ONELINK_TEMPLATE}`,
+  };
+  return subdomain && host
+    ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data }]
+    : [];
+}
+
+const getConfig = (projectRoot: string, settings: Record<string, string>): ExpoConfig => ({
   name: 'A&L',
   slug: 'a-and-l',
   scheme: 'arvel',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
   icon: './app/assets/images/app/icon.png',
   android: {
     package: 'app.aandl.owners',
+    // What the app remembers ends with it: a backup would bring a session back after a new installation.
+    allowBackup: false,
+    // Only the tools of debug builds draw over other apps, and those ask for it themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: getShareLinkFilters(settings),
     // The push service's own settings file; without it the app builds and runs, but receives no pushes.
     ...(existsSync(join(projectRoot, 'google-services.json')) && {
       googleServicesFile: './google-services.json',
@@ -58,9 +75,13 @@ export default ({ projectRoot }: ConfigContext): ExpoConfig => ({
       'expo-notifications',
       { icon: './app/assets/images/app/notification.png', color: '#2676EE', defaultChannel: 'default' },
     ],
+    // Videos are taken by the system's camera app, which has its own right to the microphone.
     ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
     // The map package's minimum.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
   ],
-  extra: { settings: readSettings(projectRoot) },
+  extra: { settings },
 });
+
+export default ({ projectRoot }: ConfigContext) => getConfig(projectRoot, readSettings(projectRoot));

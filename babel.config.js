@@ -10,6 +10,12 @@ const importByRequire = ({ template }) => ({
 });
 
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [importByRequire] } } };
+  const platform = api.caller((caller) => caller?.platform);
+  return {
+    // The preset adds the same plugin; in the browser it must leave out the copies of the source
+    // that only the phone's animation thread reads.
+    presets: [['babel-preset-expo', { web: { worklets: false } }]],
+    plugins: platform === 'web' ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
+    env: { test: { plugins: [importByRequire] } },
+  };
 };

@@ -17,6 +17,12 @@ const rawParts = {
   message: 'Use the pieces of app/ui and app/platform.',
 };
 
+const wholeLibraries = {
+  name: 'date-fns',
+  allowTypeImports: true,
+  message: "Import each function from its own file ('date-fns/format'): the bundler keeps whole modules.",
+};
+
 const deviceSdks = {
   regex:
     '^(expo-(?!image$|linear-gradient$|font$|splash-screen$|status-bar$)|@sentry/|@appmetrica/|@react-native-community/netinfo|react-native-(appsflyer|mmkv|keychain|webview|yamap|compressor)|maplibre-gl|lottie-)',
@@ -57,12 +63,22 @@ module.exports = [
   {
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['app/ui/**', 'app/platform/**', '**/*.test.{ts,tsx}'],
-    rules: { 'no-restricted-imports': ['error', { paths: [rawParts], patterns: [deviceSdks] }] },
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [rawParts, wholeLibraries], patterns: [deviceSdks] },
+      ],
+    },
   },
   {
     files: ['app/ui/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
-    rules: { 'no-restricted-imports': ['error', { patterns: [deviceSdks] }] },
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [wholeLibraries], patterns: [deviceSdks] },
+      ],
+    },
   },
   {
     files: ['sandbox/**', 'scripts/**', 'e2e/**'],

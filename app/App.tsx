@@ -1,5 +1,5 @@
 import { useFonts } from 'expo-font';
-import { memo, useEffect } from 'react';
+import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useNotificationListener } from '@/features/support/notificationListener';
@@ -21,7 +21,8 @@ const Shell = memo(function Shell() {
   useTracking({ queryClient });
   useNotificationListener(queryClient);
   useRefetchOnAppFocus();
-  useEffect(() => void initializeMindbox(), []);
+  // Every request waits for this, so it begins with the first render.
+  useState(() => void initializeMindbox());
 
   return (
     <AppProviders>
@@ -34,9 +35,14 @@ const Shell = memo(function Shell() {
   );
 });
 
-export function App() {
+function App() {
   const [areFontsLoaded, failure] = useFonts(fontFiles);
   // A browser draws texts anew when their font arrives. The phone does not: it waits, under the splash screen.
   const areTextsReady = areFontsLoaded || !!failure || Platform.OS === 'web';
   return areTextsReady ? <Shell /> : null;
+}
+
+/** A shell that runs the app's code in the background, without a window, says so: nothing is begun there. */
+export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
+  return isHeadless ? null : <App />;
 }

@@ -1,5 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 
+import { maskSecretParameters } from '@/api/client/secretParameters';
+
 import { fingerprint, maskSecrets } from './secrets';
 
 const LIMIT = 2000;
@@ -28,7 +30,7 @@ export class Journal {
     const entry: JournalEntry = {
       at: new Date().toISOString(),
       method: request.method,
-      path: url.pathname,
+      path: maskSecretParameters(url.pathname),
       query: maskSecrets(Object.fromEntries(url.searchParams)) as Record<string, unknown>,
       operation: null,
       status: null,

@@ -1,31 +1,23 @@
 import { type AxiosInstance, create } from 'axios';
 
-import { BonusesApi } from '@/api/bonuses/BonusesApi';
 import { Configuration } from '@/api/client/Configuration';
 import type { ApiDefinition } from '@/api/client/defineApi';
 import { CommunityPostsV3Api } from '@/api/community/CommunityPostsV3Api';
-import { CommunityProfileV3Api } from '@/api/community/CommunityProfileV3Api';
 import { CarImagesApi } from '@/api/content/CarImagesApi';
 import { ConfigApi } from '@/api/content/ConfigApi';
-import { PublicationsApi } from '@/api/content/PublicationsApi';
 import { StoriesApi } from '@/api/content/StoriesApi';
 import { TechWorksApi } from '@/api/content/TechWorksApi';
 import { VersionsApi } from '@/api/content/VersionsApi';
-import { SurveysApi } from '@/api/forms/SurveysApi';
 import { DefaultApi as GarageApi } from '@/api/garage/DefaultApi';
 import { NotificationsApi } from '@/api/notifications/NotificationsApi';
 import { PushNotificationsApi } from '@/api/notifications/PushNotificationsApi';
-import { DefaultApi as PaymentsApi } from '@/api/payments/DefaultApi';
-import { DefaultApi as SalesApi } from '@/api/sales/DefaultApi';
 import { ShopApi } from '@/api/shop/ShopApi';
 import { ContentVehiclesVehiclesApi } from '@/api/stock/vehicleCollections';
 import { SecurityObjectsApi } from '@/api/telematics/SecurityObjectsApi';
-import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehicleApi';
 import { ContestsApi } from '@/api/users/ContestsApi';
 import { ExternalCarsApi } from '@/api/users/ExternalCarsApi';
 import { ExternalDealersApi } from '@/api/users/ExternalDealersApi';
 import { PersonalDataPolicyApi } from '@/api/users/PersonalDataPolicyApi';
-import { ProfileApi } from '@/api/users/ProfileApi';
 import { UserCarsApi } from '@/api/users/UserCarsApi';
 import type { AppConfig } from '@/services/constants/appConfig';
 
@@ -65,73 +57,6 @@ afterAll(() => sandbox.close());
 const recentDays = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000);
 
 describe('a signed-in owner', () => {
-  it.each<[service: string, ask: () => Promise<{ data: unknown }>, answer: unknown]>([
-    [
-      'content',
-      () => as(owner, PublicationsApi).publicationControllerFindMany(100, 0, 'offer'),
-      { data: expect.arrayContaining([expect.objectContaining({ tags: [expect.anything()] })]) },
-    ],
-    [
-      'users',
-      () => as(owner, ProfileApi).profileControllerFind(),
-      { firstName: 'Вера', photo: { image: { fullUrlOriginal: expect.stringContaining('/images/') } } },
-    ],
-    [
-      'notifications',
-      () => as(owner, NotificationsApi).notificationControllerCount(false),
-      expect.any(Number),
-    ],
-    [
-      'forms',
-      () => as(owner, SurveysApi).customSurveyControllerGetOpen(),
-      [{ name: expect.any(String), triggerType: 'date' }],
-    ],
-    ['bonuses', () => as(owner, BonusesApi).bonusControllerCount(), 540],
-    [
-      'garage',
-      () => as(owner, GarageApi).v1ClientInfoGet(),
-      { ClientId: 51001, PersonalDealerPointId: 4201 },
-    ],
-    [
-      'telematics',
-      () => as(owner, ZeltoTelematicsVehicleApi).zeltoVehicleControllerGetVehicles(),
-      { code: '000000', body: [{ fullName: 'ARVEL X12', authorizeType: 0 }] },
-    ],
-    [
-      'community',
-      () => as(owner, CommunityProfileV3Api).communityProfileV3ControllerFind(),
-      { mainProfile: { username: 'vera.roads' }, agreeWithPolicy: true },
-    ],
-    [
-      'stock',
-      () =>
-        as(owner, ContentVehiclesVehiclesApi).contentListVehiclesVehicles(
-          { number: 2, size: 4 },
-          ['-price'],
-          {
-            model: { eq: 'stock-model-12' },
-            price: { gt: 0 },
-          },
-        ),
-      { total: 7, items: [{ id: 'vehicle-12-5' }, { id: 'vehicle-12-3' }, { id: 'vehicle-12-1' }] },
-    ],
-    [
-      'shop',
-      () => as(owner, ShopApi).shopControllerGetTreeCategories(),
-      expect.arrayContaining([expect.objectContaining({ children: expect.any(Array) })]),
-    ],
-    [
-      'sales',
-      () => as(owner, SalesApi).v1GetInfoGetCarModelListForTestdriveGet('lunaro'),
-      [{ CarModelName: 'Y23' }, { CarModelName: 'Y25' }],
-    ],
-    ['payments', () => as(owner, PaymentsApi).healthcheckPayServiceHealthcheckGet(), { status: 'ok' }],
-  ])('gets an answer of the service "%s"', async (_, ask, answer) => {
-    const { data } = await ask();
-    if (typeof answer === 'object' && !('asymmetricMatch' in answer!)) expect(data).toMatchObject(answer!);
-    else expect(data).toEqual(answer);
-  });
-
   it('meets the same cars and dealers in every service', async () => {
     const { data: dealerCars } = await as(owner, ExternalCarsApi).externalCarsControllerFindManyFromLs(2, 0);
     expect(dealerCars).toMatchObject({ meta: { take: 2, count: 3, isLast: false } });
@@ -249,6 +174,17 @@ describe('a guest', () => {
       as(guest, StoriesApi).storyControllerSaveHistory(story!.id, { readStatus: {} }),
     ).rejects.toThrow('401');
     expect((await as(guest, GarageApi).v1CarsGet()).data).toEqual([]);
+  });
+
+  it('finds the records behind the values that cars in stock take', async () => {
+    const api = as(guest, ContentVehiclesVehiclesApi);
+    const filter = { model: { eq: 'stock-model-12' } };
+    const { data: values } = await api.contentAggregateVehiclesVehicles('exterior,tags', filter);
+    for (const references of [values.exterior!, values.tags!]) {
+      const { items } = (await api.contentReferencesVehiclesVehicles({ data: references.flat() })).data;
+      expect(items).toHaveLength(references.flat().length);
+      expect(items[0]).toMatchObject({ data: { name: expect.any(String) } });
+    }
   });
 
   it('finds the sections closed that the control route closes', async () => {

@@ -1,4 +1,6 @@
 // Everything that must hold before a change lands.
+import { readdirSync } from 'node:fs';
+
 import { findChromium } from './chromium.mjs';
 import { expoEnvironment, finish, jestCount, nodeTestCount, staticSteps, step } from './steps.mjs';
 
@@ -9,6 +11,11 @@ const exportApp = (platform) =>
     ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`],
     { env: expoEnvironment },
   );
+
+// Node 20 takes no pattern here.
+const journeys = readdirSync('e2e')
+  .filter((name) => name.endsWith('.journey.ts'))
+  .map((name) => `e2e/${name}`);
 
 const chromium = await findChromium();
 const results = await Promise.all([...staticSteps(), exportApp('web')]);
@@ -22,7 +29,7 @@ results.push(
   await step(
     'journeys in the browser',
     'node',
-    ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', 'e2e/*.journey.ts'],
+    ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...journeys],
     { count: nodeTestCount, env: { CHROMIUM_PATH: chromium } },
   ),
 );

@@ -20,7 +20,7 @@ import { useNetReachable } from './useNetReachable';
 
 export const AppStack = createNativeStackNavigator<RootRouteParams>();
 
-const TestScreen = lazyScreen(async () => (await import('./developer/TestScreen')).TestScreen);
+const DeveloperStack = lazyScreen(async () => (await import('./developer/DeveloperStack')).DeveloperStack);
 
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);
@@ -63,7 +63,7 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
       <AppStack.Group screenOptions={{ animation: 'simple_push' }}>
         {renderRoutes(pushedRoutes)}
         <AppStack.Screen name="Bootstrap" component={BootstrapCover} options={{ gestureEnabled: false }} />
-        {!isProdMode && <AppStack.Screen name="Test" component={TestScreen} />}
+        {!isProdMode && <AppStack.Screen name="Test" component={DeveloperStack} />}
       </AppStack.Group>
       <AppStack.Group screenOptions={{ animation: 'simple_push', presentation: 'modal' }}>
         {renderRoutes(modalRoutes)}

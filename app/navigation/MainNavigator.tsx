@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { registerRoutingInstrumentation } from '@/services/crashReports/crashReports';
+import { stripSecrets } from '@/services/logger/stripSecrets';
 
 import { AppStackNavigator } from './AppStackNavigator';
 import { finishNavigationReadyPromise } from './gates';
@@ -12,7 +13,10 @@ import { useIncomingLinks } from './useIncomingLinks';
 import { useLockOnReturn } from './useLockOnReturn';
 import { useUpdatePrompt } from './useUpdatePrompt';
 
-/** The app's one navigation container. */
+/**
+ * The app's one navigation container. The filters of the new-car stock come around it, the zoomed pictures of
+ * the community inside it, with their features.
+ */
 export function MainNavigator() {
   const [isReady, setIsReady] = useState(false);
   const lastRouteName = useRef<string>(undefined);
@@ -33,7 +37,7 @@ export function MainNavigator() {
     if (!route || route.name === lastRouteName.current) return;
     const from = lastRouteName.current;
     lastRouteName.current = route.name;
-    trackAnalyticsEvent(`nav_${route.name}`, { from, params: route.params && { ...route.params } });
+    trackAnalyticsEvent(`nav_${route.name}`, { from, params: route.params && stripSecrets(route.params) });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { getLinkAction } from './linking';
+import { getLinkAction, linking } from './linking';
 
 jest.mock('@/platform/links', () => ({}));
 
@@ -33,4 +33,11 @@ it('opens tabs', () => {
 it('ignores links that the table lacks', () => {
   expect(getLinkAction('arvel://af-internal?deep_link_value=posts')).toBeUndefined();
   expect(getLinkAction('https://a.example/garage')).toBeUndefined();
+});
+
+it('keeps what a screen was given out of the address bar, but for the path', () => {
+  const addressOf = (name: string, params: object) =>
+    linking.getPathFromState?.({ routes: [{ name, params }] }, linking.config);
+  expect(addressOf('PhoneVerification', { phone: '+79990000000' })).toBe('/PhoneVerification');
+  expect(addressOf('JobDetail', { id: 7, type: 'x' })).toBe('/job/7');
 });

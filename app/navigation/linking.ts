@@ -1,5 +1,4 @@
 import {
-  findFocusedRoute,
   getActionFromState,
   getPathFromState,
   getStateFromPath,
@@ -18,8 +17,6 @@ export function getLinkAction(url: string): NavigationAction | undefined {
   return state && getActionFromState(state, linkingTable);
 }
 
-const isInTable = (name?: string) => !!name && Object.hasOwn(linkingTable?.screens ?? {}, name);
-
 /**
  * The container resolves no links by itself: one that starts the app would become its first state
  * and skip the start-up, and one that comes while the app is locked would open above the lock.
@@ -32,9 +29,7 @@ export const linking: LinkingOptions<RootRouteParams> = {
   subscribe: () => () => undefined,
   getStateFromPath: (path, options) =>
     isAutoNavigationAllowed() ? getStateFromPath(path, options) : undefined,
-  getPathFromState: (state, options) => {
-    const path = getPathFromState(state, options);
-    // Other routes may carry what must not stand in an address, such as a phone number.
-    return isInTable(findFocusedRoute(state)?.name) ? path : (path.split('?')[0] ?? path);
-  },
+  // Without the other parameters: some must not stand in an address, such as a phone number, and all
+  // would come back as texts.
+  getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/s, ''),
 };

@@ -1,5 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
+import { isProdMode } from '@/services/constants/flags';
+
 import type { RootRouteParams } from './routeParams';
 
 export const APP_LINK_PREFIX = 'arvel://';
@@ -97,5 +99,13 @@ export const linkingTable: LinkingOptions<RootRouteParams>['config'] = {
     JobsList: 'jobs',
     JobDetail: 'job/:id',
     ContestDetail: 'contest/:id',
+    // For developers and for what tests and measures the UI kit; no release has the route.
+    ...(!isProdMode && {
+      Test: {
+        path: 'developer',
+        initialRouteName: 'TestMenu',
+        screens: { TestMenu: '', Gallery: 'gallery' },
+      },
+    }),
   },
 };

@@ -25,10 +25,16 @@ export type TabRouteParams = {
 
 export type TabRouteName = keyof TabRouteParams;
 
+/** The screens behind the route "Test". */
+export type DeveloperRouteParams = {
+  TestMenu: undefined;
+  Gallery: undefined;
+};
+
 type ShellRouteParams = {
   Bootstrap: undefined;
   Tabs: NavigatorScreenParams<TabRouteParams> | undefined;
-  Test: undefined;
+  Test: NavigatorScreenParams<DeveloperRouteParams> | undefined;
 };
 
 /** Every screen of the app's one stack with what it is given. */

@@ -10,16 +10,15 @@ export type StartFigures = { milliseconds: number; scriptKilobytes: number; gzip
 
 export type PageSetup = { settings?: Record<string, string>; store?: Record<string, string> };
 
-/** Notes when the first tab can really be pressed: drawn, and nothing lies over it. */
-function watchFirstTab() {
-  const look = () => {
-    const tab = document.querySelector('[data-testid="TAB_NEWS"]');
-    const box = tab?.getBoundingClientRect();
-    const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
-    if (tab && top && tab.contains(top)) Object.assign(globalThis, { firstTabAt: performance.now() });
-    else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
+/**
+ * When the first tab can really be pressed: drawn, and nothing lies over it. Runs in the page, which lacks the
+ * helper that our runner puts around named functions; so there are none in here.
+ */
+function findUsableTab() {
+  const tab = document.querySelector('[data-testid="TAB_NEWS"]');
+  const box = tab?.getBoundingClientRect();
+  const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+  return tab && top && tab.contains(top) ? performance.now() : undefined;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
@@ -30,7 +29,6 @@ async function openOnce(browser: Browser, url: string, { settings, store = {} }:
   await context.addInitScript((entries) => {
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
   }, store);
-  await context.addInitScript(watchFirstTab);
   const page = await context.newPage();
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => {
@@ -38,14 +36,8 @@ async function openOnce(browser: Browser, url: string, { settings, store = {} }:
   });
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-  await page.goto(url);
-  const time = await page.waitForFunction(
-    () => (globalThis as { firstTabAt?: number }).firstTabAt,
-    undefined,
-    {
-      timeout: 60_000,
-    },
-  );
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(findUsableTab, undefined, { polling: 'raf', timeout: 60_000 });
   const milliseconds = (await time.jsonValue())!;
   const bodies = await Promise.all(scripts);
   await context.close();

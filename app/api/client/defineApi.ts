@@ -5,6 +5,7 @@ import type { Configuration, RequestOptions } from './Configuration';
 import type { Operation, OperationTable } from './operation';
 import { type RequestArgs, buildRequest } from './requestBuilder';
 import { type RequestFunction, createRequestFunction, operationServerMap } from './requestFunction';
+import { registerSecretParameters } from './secretParameters';
 
 export class BaseAPI {
   readonly basePath: string;
@@ -62,6 +63,7 @@ export function defineApi<Group extends string, Table extends OperationTable>(
   operations: Table,
 ): ApiClass<Group, Table> {
   const names = Object.keys(operations);
+  Object.values(operations).forEach(registerSecretParameters);
   const eachOperation = <Value>(make: (name: string) => Value) =>
     Object.fromEntries(names.map((name) => [name, make(name)]));
 

@@ -21,12 +21,22 @@ export interface CollectionReference {
   disabled?: boolean;
 }
 
-export interface CollectionReferencesRequest {
-  data: { id: string; collection_id: string; disabled?: boolean }[];
+/** The same pointer as the references operations take it. */
+export interface ReferenceToFind {
+  id: string;
+  collection_id: string;
+  disabled?: boolean;
 }
 
-/** One member for each requested field. A field that holds lists gives a list of lists. */
-export type CollectionAggregate = Record<string, (CollectionReference | CollectionReference[])[]>;
+export interface CollectionReferencesRequest {
+  data: ReferenceToFind[];
+}
+
+/**
+ * The different values of each requested field, ready for a references operation. A field that holds lists gives
+ * a list of lists.
+ */
+export type CollectionAggregate = Record<string, (ReferenceToFind | ReferenceToFind[])[]>;
 
 type SharedOperations<Stem extends string, Data> = {
   readonly [Name in `contentGet${Stem}` | `contentGet${Stem}Draft`]: Operation<

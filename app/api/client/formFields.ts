@@ -16,6 +16,9 @@ export async function appendFormField(
     // The phone's own form reads the file by its address while sending.
     data.append(key, value as unknown as Blob);
   } else {
-    data.append(key, await (await fetch(value.uri)).blob(), value.name);
+    const answer = await fetch(value.uri);
+    // An error page must not be uploaded in the file's place.
+    if (!answer.ok) throw new Error(`The file for "${key}" cannot be read (status ${answer.status}).`);
+    data.append(key, await answer.blob(), value.name);
   }
 }

@@ -1,5 +1,3 @@
-import { registerSecretParameter } from './secretParameters';
-
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 /** "spread" is an object whose every entry becomes a query entry of its own. */
@@ -37,6 +35,8 @@ export interface Operation<Args extends unknown[] = never, Answer = unknown> {
 
 export type OperationTable = Readonly<Record<string, Operation>>;
 
+/** Only for a placeholder whose value no log may show; the others come from the path by themselves. */
+export const secretPlaceholder = (key: string) => parameter('path', key, ['required', 'secret']);
 export const query = (key: string, ...flags: ParameterFlag[]) => parameter('query', key, flags);
 export const spread = (name: string) => parameter('spread', name, []);
 export const header = (key: string, ...flags: ParameterFlag[]) => parameter('header', key, flags);
@@ -72,10 +72,11 @@ export function op(
   parameters: readonly Parameter[] = [],
   mark?: 'secured',
 ): Operation<[]> {
-  const placeholders = [...path.matchAll(/\{(\w+)\}/g)].map((match) =>
-    parameter('path', match[1]!, ['required']),
+  const marked = parameters.filter(({ place }) => place === 'path');
+  const placeholders = [...path.matchAll(/\{(\w+)\}/g)].map(
+    ([, name = '']) => marked.find(({ key }) => key === name) ?? parameter('path', name, ['required']),
   );
-  const all = [...placeholders, ...parameters];
+  const all = [...placeholders, ...parameters.filter(({ place }) => place !== 'path')];
   return {
     method,
     path,
@@ -91,14 +92,12 @@ function parameter(
   flags: readonly ParameterFlag[],
   contentType?: string,
 ): Parameter {
-  const secret = flags.includes('secret');
-  if (secret) registerSecretParameter(key);
   return {
     place,
     key,
     name: parameterName(key),
     required: flags.includes('required'),
-    secret,
+    secret: flags.includes('secret'),
     skipEmpty: flags.includes('skipEmpty'),
     contentType,
   };

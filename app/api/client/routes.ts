@@ -10,8 +10,6 @@ export interface Route {
   /** With the service's prefix: "/forms/v1/csi/{wid}". */
   path: string;
   parameters: readonly Parameter[];
-  /** Wire keys whose values no log may show. */
-  secretKeys: string[];
 }
 
 const services = Object.keys(basePaths) as ServiceName[];
@@ -26,7 +24,6 @@ export function routesOf(apis: readonly { definition: ApiDefinition }[]): Route[
       method,
       path: basePath + path,
       parameters,
-      secretKeys: parameters.filter(({ secret }) => secret).map(({ key }) => key),
     })),
   );
 }

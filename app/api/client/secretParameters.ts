@@ -1,15 +1,27 @@
-const secretKeys = new Set<string>();
+import type { Operation } from './operation';
 
-/** Called by the operation tables, so every address that a client can build is known here. */
-export function registerSecretParameter(key: string): void {
-  secretKeys.add(key.toLowerCase());
+const secretKeys = new Set<string>();
+const secretPaths: RegExp[] = [];
+
+/** Called for every operation of every class, so each address that a client can build is known here. */
+export function registerSecretParameters({ path, parameters }: Operation): void {
+  for (const { key, place, secret } of parameters) {
+    if (secret && place === 'path') secretPaths.push(createPathPattern(path, key));
+    else if (secret) secretKeys.add(key.toLowerCase());
+  }
 }
 
-/** Blanks the secret query values of every address in a text. For logs, crash reports and error texts. */
+function createPathPattern(path: string, key: string): RegExp {
+  const [before = ''] = path.split(`{${key}}`);
+  return new RegExp(`(${before.replace(/\{\w+\}/g, '[^/]+')})[^/?#\\s"'<>]+`, 'g');
+}
+
+/** Blanks the secret values of every address in a text. For logs, crash reports and error texts. */
 export function maskSecretParameters(text: string): string {
-  return text.replace(/([?&])([^=&#?\s]+)=[^&#\s"'<>]*/g, (pair, separator: string, key: string) =>
+  const masked = text.replace(/([?&])([^=&#?\s]+)=[^&#\s"'<>]*/g, (pair, separator: string, key: string) =>
     secretKeys.has(decodeKey(key).toLowerCase()) ? `${separator}${key}=***` : pair,
   );
+  return secretPaths.reduce((result, path) => result.replace(path, '$1***'), masked);
 }
 
 function decodeKey(key: string): string {

@@ -4,9 +4,8 @@ import { Configuration } from './Configuration';
 import { defineApi } from './defineApi';
 import { defineCollectionApi, defineUnfilteredCollectionApi } from './defineCollectionApi';
 import { type FormFile } from './formFields';
-import { form, header, json, jsonText, op, query } from './operation';
+import { form, header, json, jsonText, op, query, secretPlaceholder } from './operation';
 import { RequiredError } from './RequiredError';
-import { routesOf } from './routes';
 import { maskSecretParameters } from './secretParameters';
 import { twinOperations } from './twinOperations';
 
@@ -37,6 +36,7 @@ class CarsApi extends defineApi('CarsApi', '/garage', {
     query('op', 'secret'),
     query('np', 'secret'),
   ]),
+  cards: op<[id: string, pin: string]>('GET', '/v1/cars/{id}/cards/{pin}/check', [secretPlaceholder('pin')]),
   access: op<[file1: FormFile, isSmsEnabled: boolean, vIN: string, brand?: string, descr?: string]>(
     'POST',
     '/v1/access',
@@ -113,6 +113,7 @@ const cases: [
     '{"count":null}',
   ],
   ['DELETE with a body that is not given', () => cars.empty(), 'DELETE /v1/cart', JSON_TYPE, '{}'],
+  ['a secret path value in its place', () => cars.cards('7', '4 711'), 'GET /v1/cars/7/cards/4%20711/check'],
   ['POST without a body', () => cars.like('7'), 'POST /v1/cars/7/like'],
   [
     'ready JSON text, quoted once',
@@ -163,7 +164,7 @@ test.each(cases)('%s', async (...[, call, request, contentType, body]) => {
 test('form fields and files travel beside the query, without a content type of ours', async () => {
   const file = { uri: 'blob:front', name: 'front.png', type: 'image/png' };
   const bytes = new Blob();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ blob: async () => bytes } as Response);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ ok: true, blob: async () => bytes } as Response);
   const { CarsApiParamCreator } = CarsApi.layers;
   const parts: [string, unknown, string?][] = [];
   class RecordingForm {
@@ -186,6 +187,13 @@ test('form fields and files travel beside the query, without a content type of o
     ['VIN', 'X7'],
   ]);
   expect(fetch).toHaveBeenCalledWith('blob:front');
+});
+
+test('a picked file that cannot be read is not replaced by the answer that says so', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Gone</h1>', { status: 404 }));
+  const file = { uri: 'https://app.test/front.png', name: 'front.png', type: 'image/png' };
+  await expect(cars.access(file, true, 'X7')).rejects.toThrow('404');
+  expect(sent).toEqual([]);
 });
 
 test.each<[title: string, call: () => Promise<unknown>, field: string]>([
@@ -236,10 +244,9 @@ test('factory and functional layer send like the class', async () => {
   expect(sent.map(({ url }) => url)).toEqual(['/made/v1/cars/1/like', '/garage/v1/cars/1/like']);
 });
 
-test('secret values are known from the tables and masked in texts', () => {
-  const route = routesOf([CarsApi]).find(({ operation }) => operation === 'password');
-  expect(route).toMatchObject({ service: 'garage', path: '/garage/v1/password', secretKeys: ['op', 'np'] });
-  expect(maskSecretParameters('GET /v1/password?op=a%20b&np=c&top=1 failed')).toBe(
-    'GET /v1/password?op=***&np=***&top=1 failed',
-  );
+test.each([
+  ['GET /v1/password?op=a%20b&np=c&top=1 failed', 'GET /v1/password?op=***&np=***&top=1 failed'],
+  ['GET /v1/cars/7/cards/4%20711/check?a=1 failed', 'GET /v1/cars/7/cards/***/check?a=1 failed'],
+])('secret values are known from the tables and masked in "%s"', (text, masked) => {
+  expect(maskSecretParameters(text)).toBe(masked);
 });

@@ -1,5 +1,5 @@
 import { defineApi } from '@/api/client/defineApi';
-import { json, op, query } from '@/api/client/operation';
+import { json, op, query, secretPlaceholder } from '@/api/client/operation';
 
 import { prepaymentOperations } from './prepaymentOperations';
 
@@ -9,6 +9,7 @@ export class DefaultApi extends defineApi('DefaultApi', '/payments', {
   bookingInfoPayServiceApiV1FormsBookingInfoTokenGet: op<[token: string]>(
     'GET',
     '/pay-service/api/v1/forms/booking-info/{token}',
+    [secretPlaceholder('token')],
   ),
   bookingRequestPayServiceApiV1FormsBookingRequestPost: op<
     [xCaptchaToken: string, bookingRequestForm: Record<string, unknown>]

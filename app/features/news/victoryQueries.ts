@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { startOfDay, subDays } from 'date-fns';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 
 import { ContestControllerFindManySortDateStartEnum } from '@/api/users/enumerations';
 import { ContestsApi } from '@/services/backend/registry/users';

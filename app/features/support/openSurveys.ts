@@ -6,6 +6,7 @@ import type { OpenSurvey } from '@/api/forms/surveyRecords';
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
 import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { useAuth } from '@/services/auth/useAuth';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
@@ -47,7 +48,9 @@ export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurv
 
 /** Every survey that waits for the user. */
 export function useGetAllOpenSurveysQuery() {
-  const custom = useGetCustomSurveysOpenQuery();
+  const { isAuth } = useAuth();
+  // Refused to guests; a refusal would stay in the cache when they sign in.
+  const custom = useGetCustomSurveysOpenQuery({ enabled: !!isAuth });
   const visits = useUserCarsMaintenancesQuery();
   // The surveys about a bought car join here once the garage has its list of cars.
   const data = useMemo<OpenSurveyItem[]>(

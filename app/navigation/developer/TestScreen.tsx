@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isProdMode } from '@/services/constants/flags';
 import { layoutPadding } from '@/services/constants/layout';
-import { GalleryScreen } from '@/ui/gallery/GalleryScreen';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -25,9 +22,6 @@ export function TestScreen() {
   const navigation = useNavigation();
   const { secondary700, primary400 } = useAppTheme();
   const { paddingBottom } = useSafeAreaStyles();
-  const [isGalleryShown, setIsGalleryShown] = useState(false);
-  if (isProdMode) return null;
-  if (isGalleryShown) return <GalleryScreen />;
 
   const renderSample = (styleVariant: ButtonStyleVariantEnum, onPress?: () => void) => (
     <ButtonWithIcon
@@ -52,7 +46,7 @@ export function TestScreen() {
       {renderSample(Black)}
       <AccessTokenCheck />
       <PushTokenCheck />
-      <ButtonWithText text="UI kit" onPress={() => setIsGalleryShown(true)} />
+      <ButtonWithText text="UI kit" onPress={() => navigation.navigate('Test', { screen: 'Gallery' })} />
       {renderSample(Primary, () => navigation.navigate('SuccessfulSignUp'))}
       {[Black, White, WhiteBlack, WhitePrimary, Red, Secondary, SecondaryBlack].map((variant) =>
         renderSample(variant),

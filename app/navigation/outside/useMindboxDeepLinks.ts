@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { getLaunchPress, subscribeToNotificationPresses } from '@/platform/localNotifications';
 import type { NotificationPress } from '@/platform/localNotifications/types';
 import { readMarketingPress } from '@/platform/marketing';
+import { aLogger } from '@/services/logger/aLogger';
 
 import { waitForNavigationReady } from '../gates';
 import { tryToOpenLink } from '../openLink';
@@ -12,6 +13,7 @@ async function openMarketingLink(press?: NotificationPress): Promise<void> {
   if (!url) return;
   // Links into the app come back through the system and wait there until the screens are free.
   await waitForNavigationReady();
+  aLogger.info('A link of the marketing platform was pressed', { url });
   await tryToOpenLink(url);
 }
 

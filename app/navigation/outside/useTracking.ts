@@ -6,6 +6,7 @@ import { getDeviceId } from '@/platform/deviceInfo';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { initAnalyticsTracking } from '@/services/analytics/analyticsTracking';
 import { setAnalyticsUserId } from '@/services/analytics/analyticsUser';
+import { requestTrackingPermission } from '@/services/analytics/trackingPermission';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
@@ -46,6 +47,8 @@ export function useTracking({ queryClient }: { queryClient: QueryClient }): void
     });
 
     const start = async () => {
+      // Whatever the answer: analytics starts all the same.
+      await requestTrackingPermission();
       const link = await getInitialLink();
       if (link) open(readParameters(link), link);
       await reportGuestDevice();

@@ -36,26 +36,26 @@ const reportAppOpening = (userData?: UserData) => {
 export function Bootstrap({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const session = useAuth();
-  const { setIsToastsAllowed } = useToastAllowance();
+  const { setAreToastsAllowed } = useToastAllowance();
   const loadingProgressSharedValue = useSharedValue(0);
   const [initialRoute, setInitialRoute] = useState<InitialRoute | null>(null);
 
-  // In the first render, before the navigator below is drawn: its links must find the gates closed.
-  useState(() => {
+  // In the first render, before the navigator below is drawn: its links must find the gates closed,
+  // and the first answers are under way while it is being drawn.
+  const [answers] = useState(() => {
     holdAutoNavigation();
     beginBootstrap();
+    let progress = 0;
+    return prefetchFirstAnswers(client, () => {
+      progress += PROGRESS_STEP;
+      loadingProgressSharedValue.set(progress);
+    });
   });
 
   useEffect(() => {
     const start = async () => {
-      setIsToastsAllowed(false);
-      let progress = 0;
-      const answers = prefetchFirstAnswers(client, () => {
-        progress += PROGRESS_STEP;
-        loadingProgressSharedValue.set(progress);
-      });
-
-      const { route, userData } = chooseInitialRoute(session, () => setIsToastsAllowed(true));
+      setAreToastsAllowed(false);
+      const { route, userData } = chooseInitialRoute(session, () => setAreToastsAllowed(true));
       void waitForNavigationReady().then(() => setInitialRoute(route));
       linkDealerSystemId(client, userData).catch(() => undefined);
       void sendFcmToken();

@@ -1,4 +1,4 @@
-import { differenceInDays } from 'date-fns';
+import { differenceInDays } from 'date-fns/differenceInDays';
 
 const DAYS_AFTER_SENT = 60;
 const DAYS_AFTER_SHOWN = 30;

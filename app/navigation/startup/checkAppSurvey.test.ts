@@ -1,4 +1,5 @@
-import { subDays, subHours } from 'date-fns';
+import { subDays } from 'date-fns/subDays';
+import { subHours } from 'date-fns/subHours';
 
 import { GeneralStorageKeysEnum as Keys, storage } from '@/services/storage/storage';
 

@@ -18,6 +18,16 @@ const firstAnswers = [
   appConfigQuery,
 ];
 
+/** Completes when the network is gone, which the phone may tell only after the start has begun. */
+function waitForNetworkLoss(): { loss: Promise<void>; stopWaiting: () => void } {
+  let stopWaiting = () => {};
+  const loss = new Promise<void>((resolve) => {
+    if (!onlineManager.isOnline()) resolve();
+    else stopWaiting = onlineManager.subscribe((isOnline) => !isOnline && resolve());
+  });
+  return { loss, stopWaiting };
+}
+
 /**
  * Fetches what the first screens need. Each answer, good or bad, is reported as one step.
  * Without a network the cache holds its fetches back, so there is nothing to wait for.
@@ -30,6 +40,8 @@ export async function prefetchFirstAnswers(client: QueryClient, onStep: () => vo
     if (client.getQueryState(queryKey)?.status === 'error') client.removeQueries({ queryKey, exact: true });
     onStep();
   });
-  if (!onlineManager.isOnline()) return;
-  await withTimeout(Promise.all(prefetches), LONGEST_WAIT, 'First answers').catch(() => undefined);
+  const { loss, stopWaiting } = waitForNetworkLoss();
+  const answers = Promise.race([Promise.all(prefetches), loss]);
+  await withTimeout(answers, LONGEST_WAIT, 'First answers').catch(() => undefined);
+  stopWaiting();
 }

@@ -25,7 +25,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 
   return (
     <View
-      accessibilityRole="tablist"
+      role="navigation"
       style={[sharedLayoutStyles.rowCenterBetween, altBackground, styles.bar, { paddingBottom: bottom + 12 }]}
     >
       {state.routes.map((route, index) => {

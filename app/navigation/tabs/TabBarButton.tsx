@@ -44,7 +44,7 @@ export function TabBarButton({ label, icon, isActive, ...pressableProps }: TabBa
     <AnimatedTouchableOpacity
       accessibilityLabel={label}
       accessibilityRole="button"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       {...pressableProps}
       style={[styles.pill, pillStyle]}
     >

@@ -8,19 +8,20 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { tabScreens } from '../navigationRef';
 import type { TabRouteName, TabRouteParams } from '../routeParams';
 import { type TechWorks, techWorksQueryKeys, useTechWorksQuery } from '../techWorks';
-import { UnbuiltScreen } from '../UnbuiltScreen';
 import { TabBar } from './TabBar';
+import { TabScene } from './TabScene';
 import { TechWorksStub } from './TechWorksStub';
+import { UnbuiltTab } from './UnbuiltTab';
 import { useProfileTabGate } from './useProfileTabGate';
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
 
 const screens: Record<TabRouteName, ComponentType> = {
-  News: UnbuiltScreen,
-  Community: UnbuiltScreen,
-  Garage: UnbuiltScreen,
-  Shop: UnbuiltScreen,
-  Profile: UnbuiltScreen,
+  News: UnbuiltTab,
+  Community: UnbuiltTab,
+  Garage: UnbuiltTab,
+  Shop: UnbuiltTab,
+  Profile: UnbuiltTab,
 };
 
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];
@@ -52,6 +53,7 @@ export function Tabs() {
       initialRouteName={firstTab}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: commonBackground }}
+      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
     >
       {tabScreens.map((name) => {
         const isClosed = !!getNotice(notices, name);

@@ -1,6 +1,7 @@
 import type * as SdkModule from '@sentry/react-native';
 import type { ComponentType } from 'react';
 
+import { cleanData } from './cleanData';
 import type {
   ReportCrash,
   SendCrashFeedback,
@@ -9,7 +10,6 @@ import type {
   TraceNavigation,
   WithCrashReports,
 } from './types';
-import { withoutQuery } from './withoutQuery';
 
 type Sdk = typeof SdkModule;
 
@@ -21,6 +21,8 @@ export const startCrashReports: StartCrashReports = (config) => {
   if (!config.dsn || sdk) return;
   sdk = require('@sentry/react-native') as Sdk;
   navigation = sdk.reactNavigationIntegration();
+  const { cleanText } = config;
+  const cleanOptional = (text?: string) => text && cleanText(text);
   sdk.init({
     dsn: config.dsn,
     environment: config.environment,
@@ -35,9 +37,23 @@ export const startCrashReports: StartCrashReports = (config) => {
     attachStacktrace: true,
     sendDefaultPii: false,
     integrations: [navigation],
+    beforeSend: (event) => {
+      event.exception?.values?.forEach((error) => {
+        error.value = cleanOptional(error.value);
+      });
+      return event;
+    },
     // Codes and tokens travel in the queries of sign-in addresses.
-    beforeBreadcrumb: (breadcrumb) => ({ ...breadcrumb, data: withoutQuery(breadcrumb.data) }),
-    beforeSendSpan: (span) => ({ ...span, data: withoutQuery(span.data) ?? {} }),
+    beforeBreadcrumb: ({ data, message, ...breadcrumb }) => ({
+      ...breadcrumb,
+      message: cleanOptional(message),
+      data: cleanData(data, cleanText),
+    }),
+    beforeSendSpan: (span) => ({
+      ...span,
+      description: cleanOptional(span.description),
+      data: cleanData(span.data, cleanText) ?? {},
+    }),
   });
 };
 

@@ -1,6 +1,7 @@
 import { randomId } from '../random';
 import { reportToSandbox } from '../sandboxReport';
 import type {
+  CrashReportsConfig,
   CrashReportUser,
   ReportCrash,
   SendCrashFeedback,
@@ -10,22 +11,24 @@ import type {
   WithCrashReports,
 } from './types';
 
-let ignoredErrors: string[] | undefined;
+let config: CrashReportsConfig | undefined;
 let currentUser: CrashReportUser | null = null;
 
-export const startCrashReports: StartCrashReports = (config) => {
-  if (ignoredErrors) return;
-  ignoredErrors = config.ignoredErrors;
+export const startCrashReports: StartCrashReports = (given) => {
+  if (config) return;
+  config = given;
   window.addEventListener('error', ({ error }) => reportCrash(error));
   window.addEventListener('unhandledrejection', ({ reason }) => reportCrash(reason));
 };
 
 export const reportCrash: ReportCrash = (error, details) => {
-  if (!ignoredErrors) return undefined;
-  const message = error instanceof Error ? error.message : String(error);
+  if (!config) return undefined;
+  const { cleanText, ignoredErrors } = config;
+  const text = error instanceof Error ? error.message : String(error);
+  const message = cleanText(text);
   if (ignoredErrors.some((text) => message.includes(text))) return undefined;
   const id = randomId().replaceAll('-', '');
-  const stack = error instanceof Error ? error.stack : undefined;
+  const stack = error instanceof Error ? error.stack?.replace(text, message) : undefined;
   void reportToSandbox('crash', { id, message, stack, details, userId: currentUser?.id });
   return id;
 };
@@ -35,7 +38,7 @@ export const setCrashReportUser: SetCrashReportUser = (user) => {
 };
 
 export const sendCrashFeedback: SendCrashFeedback = (feedback) => {
-  if (ignoredErrors) void reportToSandbox('crash', { feedback });
+  if (config) void reportToSandbox('crash', { feedback });
 };
 
 // The sandbox keeps no traces.

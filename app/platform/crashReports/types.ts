@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 
+/** Takes secrets and personal data out of a text. */
+export type CleanText = (text: string) => string;
+
 export interface CrashReportsConfig {
   /**
    * Address of the crash-report project; empty: nothing is collected or sent, and every later call does
@@ -18,6 +21,8 @@ export interface CrashReportsConfig {
   ignoredErrors: string[];
   /** Levels of nested data that a report keeps. */
   dataDepth: number;
+  /** For what the service collects by itself: uncaught errors and the addresses of requests. */
+  cleanText: CleanText;
 }
 
 export interface CrashReportUser {

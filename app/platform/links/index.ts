@@ -1,12 +1,10 @@
 import { Linking } from 'react-native';
 
-import type { CanOpenLink, GetInitialLink, OpenAppSettings, OpenLink, SubscribeToLinks } from './types';
+import type { GetInitialLink, OpenAppSettings, OpenLink, SubscribeToLinks } from './types';
 
 export const openLink: OpenLink = async (url) => {
   await Linking.openURL(url);
 };
-
-export const canOpenLink: CanOpenLink = (url) => Linking.canOpenURL(url).catch(() => false);
 
 export const getInitialLink: GetInitialLink = () => Linking.getInitialURL();
 

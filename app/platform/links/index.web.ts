@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
 import { UnavailableError } from '../UnavailableError';
-import type { CanOpenLink, GetInitialLink, OpenAppSettings, OpenLink, SubscribeToLinks } from './types';
+import type { GetInitialLink, OpenAppSettings, OpenLink, SubscribeToLinks } from './types';
 
 const scheme = [Constants.expoConfig?.scheme].flat()[0];
 const ownPrefix = `${scheme}://`;
@@ -22,14 +22,21 @@ export const openLink: OpenLink = async (url) => {
   }
 };
 
-export const canOpenLink: CanOpenLink = async (url) => url.startsWith(ownPrefix) || handedOver.test(url);
+/**
+ * The browser's stand-in for a link that starts the app is "/?link=" and the encoded link of the app's scheme.
+ * A page that is loaded anew, or kept as a bookmark, has the path of its link for an address.
+ */
+function readStartingLink(): string | null {
+  const { pathname, search } = window.location;
+  if (pathname !== '/') return `${ownPrefix}${pathname.slice(1)}${search}`;
+  const link = new URLSearchParams(search).get('link');
+  return link?.startsWith(ownPrefix) ? link : null;
+}
 
-// The browser's stand-in for a link that starts the app: "/?link=" and the encoded link of the app's scheme.
 // Read while the code loads, since the navigation soon writes its own address into the bar.
-const startingLink = new URLSearchParams(window.location.search).get('link');
+const startingLink = readStartingLink();
 
-export const getInitialLink: GetInitialLink = async () =>
-  startingLink?.startsWith(ownPrefix) ? startingLink : null;
+export const getInitialLink: GetInitialLink = async () => startingLink;
 
 export const subscribeToLinks: SubscribeToLinks = (listener) => {
   listeners.add(listener);

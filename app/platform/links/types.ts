@@ -1,8 +1,6 @@
 /** Opens a link in the app that serves it (browser, dialler, this app); rejects when there is none. */
 export type OpenLink = (url: string) => Promise<void>;
 
-export type CanOpenLink = (url: string) => Promise<boolean>;
-
 /** The link that started the app, if one did. */
 export type GetInitialLink = () => Promise<string | null>;
 

@@ -1,5 +1,6 @@
 import type * as SdkModule from 'expo-notifications';
 
+import { openStore } from '../keyValueStore';
 import type {
   CancelNotification,
   CreateNotificationChannel,
@@ -64,31 +65,53 @@ export const setBadgeCount: SetBadgeCount = async (count) => {
 const keyOf = ({ notification }: SdkModule.NotificationResponse) =>
   `${notification.request.identifier} ${notification.date}`;
 
+/** What the push service adds to the sender's own data when the system shows a push. */
+const isTransportKey = (key: string) =>
+  /^(google|gcm)\./.test(key) || ['from', 'message_type', 'collapse_key'].includes(key);
+
 function toPress({ notification }: SdkModule.NotificationResponse): NotificationPress {
   const { title, data } = notification.request.content;
-  return { title: title ?? undefined, data };
+  const ownData = Object.entries(data ?? {}).filter(([key]) => !isTransportKey(key));
+  return { title: title ?? undefined, data: Object.fromEntries(ownData) };
 }
 
-let launch: { key: string; press: NotificationPress } | null | undefined;
+const LAUNCH_KEY = 'lastLaunch';
+const openLaunchStore = () => openStore('notifications');
 
-function readLaunch() {
-  if (launch === undefined) {
-    const response = getSdk().getLastNotificationResponse();
-    launch = response && { key: keyOf(response), press: toPress(response) };
-    // The SDK keeps the last press over a restart of the app's code, which must not open its screen again.
-    if (response) getSdk().clearLastNotificationResponse();
+/**
+ * The system repeats the press that opened the app's window whenever it builds that window anew, be it days
+ * later from the list of recent apps. Hence the memory, which outlives the process.
+ */
+function takeLaunchPress(): NotificationPress | undefined {
+  const response = getSdk().getLastNotificationResponse();
+  if (!response) return undefined;
+  // The SDK itself keeps the press over a restart of the app's code.
+  getSdk().clearLastNotificationResponse();
+  const store = openLaunchStore();
+  if (store.getString(LAUNCH_KEY) === keyOf(response)) return undefined;
+  store.set(LAUNCH_KEY, keyOf(response));
+  return toPress(response);
+}
+
+let launch: { press?: NotificationPress } | undefined;
+
+export const getLaunchPress: GetLaunchPress = () => {
+  if (!launch) {
+    launch = { press: takeLaunchPress() };
+    // A later window of the same process may come from another press.
+    setTimeout(() => {
+      launch = undefined;
+    }, 0);
   }
-  return launch;
-}
-
-export const getLaunchPress: GetLaunchPress = () => readLaunch()?.press;
+  return launch.press;
+};
 
 export const subscribeToNotificationPresses: SubscribeToNotificationPresses = (listener) => {
-  const launchKey = readLaunch()?.key;
+  getLaunchPress();
   const subscription = getSdk().addNotificationResponseReceivedListener((response) => {
     getSdk().clearLastNotificationResponse();
     // The SDK may tell the press that started the app both ways.
-    if (keyOf(response) !== launchKey) listener(toPress(response));
+    if (keyOf(response) !== openLaunchStore().getString(LAUNCH_KEY)) listener(toPress(response));
   });
   return () => subscription.remove();
 };

@@ -14,6 +14,7 @@ export interface LocalNotification {
 }
 
 export interface NotificationPress {
+  /** Missing for pushes that the system has shown: it keeps their data only. */
   title?: string;
   data?: Record<string, unknown>;
 }
@@ -32,11 +33,14 @@ export type CancelNotification = (id: string) => Promise<void>;
 /** The number on the app's icon; 0 removes it. Launchers without badges ignore it. */
 export type SetBadgeCount = (count: number) => Promise<void>;
 
-/** The press that started the app, whoever asks and however often. */
+/**
+ * The press that opened the app's window. Everybody asks when the app is first drawn there; whoever asks later
+ * gets nothing.
+ */
 export type GetLaunchPress = () => NotificationPress | undefined;
 
 /**
  * Presses on any notification of the app, pushes shown by the system included, whether the app was in front
- * or in the background. The press that started the app is not among them.
+ * or in the background. The press that opened its window is not among them.
  */
 export type SubscribeToNotificationPresses = (listener: (press: NotificationPress) => void) => () => void;

@@ -1,5 +1,5 @@
 import { hashKey, useQueryClient } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
@@ -12,7 +12,7 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { AuthContext, type AuthContextValue, type UserData } from './authContext';
 import { clearServerData } from './clearServerData';
 import { checkIsPinExpired, setPinExpiration } from './pinUnlock';
-import { dealerSystemVisitListeners } from './sessionListeners';
+import { dealerSystemVisitListeners, sessionEndListeners } from './sessionListeners';
 import { signOut } from './signOut';
 import { readUserData } from './userData';
 
@@ -92,6 +92,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setToken(null);
     clearServerData(client);
   };
+
+  const handleSessionEnd = useEffectEvent(handleLogout);
+  useEffect(() => sessionEndListeners.add(() => handleSessionEnd()), []);
 
   const actualizeToken = () => {
     const stored = storage.getAccessToken() ?? null;

@@ -5,8 +5,10 @@ const EARLY_RENEWAL = 5 * 60_000;
 
 export interface AccessTokenState {
   token: string | null;
-  /** Milliseconds since 1970; 0 while none is loaded. */
+  /** Milliseconds since 1970 by this device's clock, however wrong that is; 0 while none is loaded. */
   expirationDate: number;
+  /** When the token came, by the same clock. */
+  obtainedAt: number;
   /** The renewal that callers wait for. */
   tokenBeingUpdatedPromise: Promise<void> | null;
 }
@@ -22,6 +24,7 @@ export const countSignIn = (): void => {
 const createEmptyState = (): AccessTokenState => ({
   token: null,
   expirationDate: 0,
+  obtainedAt: 0,
   tokenBeingUpdatedPromise: null,
 });
 
@@ -33,12 +36,15 @@ export function resetAccessTokenState(): void {
 
 /** Fills what is still empty from the stores. */
 export function loadAccessTokenState(): void {
+  const { ACCESS_TOKEN_EXPIRE, ACCESS_TOKEN_OBTAINED } = GeneralStorageKeysEnum;
   accessTokenState.token ||= storage.getAccessToken() ?? null;
-  accessTokenState.expirationDate ||=
-    storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE) ?? 0;
+  accessTokenState.expirationDate ||= storage.general.getNumber(ACCESS_TOKEN_EXPIRE) ?? 0;
+  accessTokenState.obtainedAt ||= storage.general.getNumber(ACCESS_TOKEN_OBTAINED) ?? 0;
 }
 
-export const isTokenValid = (): boolean => Date.now() + EARLY_RENEWAL < accessTokenState.expirationDate;
+/** A moment before the token came means that the clock was set back since: nobody knows the end any more. */
+export const isTokenValid = (): boolean =>
+  Date.now() >= accessTokenState.obtainedAt && Date.now() + EARLY_RENEWAL < accessTokenState.expirationDate;
 
 /** The last minutes of a token: due for renewal, yet still accepted by the services. */
 export const isTokenAccepted = (): boolean => Date.now() < accessTokenState.expirationDate;

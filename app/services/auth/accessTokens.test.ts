@@ -10,6 +10,7 @@ import { getAccessToken, refreshAccessToken } from './accessTokens';
 import { resetAccessTokenState } from './accessTokenState';
 import { authInterceptor } from './authInterceptor';
 import { clearToken } from './clearToken';
+import { sessionEndListeners } from './sessionListeners';
 import { getAccessTokenAndSave } from './tokenExchange';
 
 const mockRoute = { name: 'Garage' };
@@ -22,6 +23,7 @@ jest.mock('@/navigation/navigationRef', () => ({
 type Answer = { status: number; data?: unknown } | 'no network';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const OLD = { access: 'old-access-9Kx2Lq7Zp4', refresh: 'old-refresh-7Yt3Mw8Qa1' };
 const NEW = { access: 'new-access-5Rb6Vn2Jd9', refresh: 'new-refresh-4Hs8Ce3Ux6' };
 const granted = (tokens = NEW): Answer => ({
@@ -51,6 +53,9 @@ aLogger.subscribe((entry) => {
   log.push(entry);
   return undefined;
 });
+
+const handleSessionEnd = jest.fn();
+sessionEndListeners.add(handleSessionEnd);
 
 finishNavigationReadyPromise();
 const originalAdapter = axios.defaults.adapter;
@@ -102,6 +107,21 @@ test.each([
   expect(tokenRequests).toHaveLength(renewals);
 });
 
+test.each([
+  ['ahead', HOUR],
+  ['behind', -HOUR],
+])('a clock that is %s causes no more renewals; after it was set right there is one', async (_, error) => {
+  const rightTime = Date.now();
+  jest.setSystemTime(rightTime + error);
+  signInWith(OLD, -MINUTE);
+  for (let request = 0; request < 3; request++) expect(await getAccessToken()).toBe(NEW.access);
+  expect(tokenRequests).toHaveLength(1);
+
+  jest.setSystemTime(rightTime + MINUTE);
+  for (let request = 0; request < 3; request++) await getAccessToken();
+  expect(tokenRequests).toHaveLength(2);
+});
+
 test('a forced renewal waits for the running one and then makes its own', async () => {
   signInWith(OLD, -MINUTE);
   const newest = { access: 'newest-access', refresh: 'newest-refresh' };
@@ -147,6 +167,7 @@ describe('a failed renewal', () => {
     expect(tokenRequests).toHaveLength(attempts);
     expect(storage.getRefreshToken()).toBe(isKept ? OLD.refresh : undefined);
     expect(navigateTo).toHaveBeenCalledTimes(opensLogout ? 1 : 0);
+    expect(handleSessionEnd).toHaveBeenCalledTimes(isKept || opensLogout ? 0 : 1);
   });
 
   test('leaves an expired token unsent and the credentials in place', async () => {
@@ -161,22 +182,23 @@ describe('a failed renewal', () => {
   });
 
   test.each([
-    ['Garage', 1, 0],
-    ['Lock', 1, 1],
-    ['Welcome', 1, 1],
-    ['LoginByDealer', 0, 0],
-    ['Logout', 0, 0],
-  ])(
-    'refused for good on "%s": %i sign-out, %i return to the first screen',
-    async (route, opened, popped) => {
-      mockRoute.name = route;
-      signInWith(OLD, -MINUTE);
-      answerTokenRequest = () => refusal(400, 'invalid_grant');
-      await getAccessToken();
-      expect(navigateTo).toHaveBeenCalledTimes(opened);
-      expect(navigationRef.dispatch).toHaveBeenCalledTimes(popped);
-    },
-  );
+    ['Garage', 'invalid_grant', { opened: 1, popped: 0, endedInPlace: 0 }],
+    ['Lock', 'invalid_grant', { opened: 1, popped: 1, endedInPlace: 0 }],
+    ['Lock', 'invalid_client', { opened: 1, popped: 1, endedInPlace: 0 }],
+    ['LoginByDealer', 'invalid_grant', { opened: 0, popped: 0, endedInPlace: 1 }],
+    ['Logout', 'invalid_grant', { opened: 0, popped: 0, endedInPlace: 0 }],
+  ])('on "%s" because of "%s" ends the session: %j', async (route, error, expected) => {
+    mockRoute.name = route;
+    signInWith(OLD, -MINUTE);
+    answerTokenRequest = () => refusal(400, error);
+    await getAccessToken();
+    await jest.advanceTimersByTimeAsync(0);
+    expect({
+      opened: jest.mocked(navigateTo).mock.calls.length,
+      popped: jest.mocked(navigationRef.dispatch).mock.calls.length,
+      endedInPlace: handleSessionEnd.mock.calls.length,
+    }).toEqual(expected);
+  });
 });
 
 describe('a renewal that takes too long', () => {
@@ -199,6 +221,32 @@ describe('a renewal that takes too long', () => {
     finish();
     expect(await starter).toBe(NEW.access);
     expect(await getAccessToken()).toBe(NEW.access);
+  });
+
+  test.each<[string, Answer]>([
+    ['success', granted({ access: 'late-access', refresh: 'late-refresh' })],
+    ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
+    ['failure', { status: 503 }],
+  ])('gives what another one has brought since: %s', async (_, answer) => {
+    const { starter, finish } = startSlowRenewal(answer);
+    await jest.advanceTimersByTimeAsync(30_000);
+    answerTokenRequest = () => granted();
+    expect(await getAccessToken()).toBe(NEW.access);
+    finish();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await starter).toBe(NEW.access);
+    expect(storage.getRefreshToken()).toBe(NEW.refresh);
+  });
+
+  test('does not send its refresh token again once another one uses it', async () => {
+    const { starter, finish } = startSlowRenewal({ status: 503 });
+    await jest.advanceTimersByTimeAsync(30_000);
+    answerTokenRequest = () => new Promise((resolve) => setTimeout(() => resolve(granted()), 5000));
+    const next = getAccessToken();
+    finish();
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await Promise.all([starter, next])).toEqual([null, NEW.access]);
+    expect(tokenRequests).toHaveLength(2);
   });
 
   test.each<[string, Answer]>([
@@ -248,4 +296,20 @@ test('a sign-in takes the place of the token in memory and uses up its verifier'
     message: 'Something went wrong on token exchange',
     cause: { message: 'Code verifier does not exist' },
   });
+});
+
+test.each([
+  ['first', [10, 20]],
+  ['last', [20, 10]],
+])('of two sign-ins the later one counts, also when the earlier one ends %s', async (_, delays) => {
+  const answers = [granted(OLD), granted(NEW)];
+  answerTokenRequest = () => {
+    const answer = answers.shift()!;
+    return new Promise((resolve) => setTimeout(() => resolve(answer), delays.shift()));
+  };
+  storage.codeVerifier.set('proof');
+  const signIns = Promise.allSettled(['earlier', 'later'].map((code) => getAccessTokenAndSave({ code })));
+  await jest.advanceTimersByTimeAsync(20);
+  await signIns;
+  expect(storage.getTokens()).toEqual({ accessToken: NEW.access, refreshToken: NEW.refresh });
 });

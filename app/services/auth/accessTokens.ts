@@ -1,19 +1,26 @@
 import { StackActions } from '@react-navigation/native';
 
-import { waitForNavigationReady } from '@/navigation/gates';
+import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 import { withTimeout } from '@/services/utils/withTimeout';
 
-import { accessTokenState, isTokenAccepted, isTokenValid, loadAccessTokenState } from './accessTokenState';
+import {
+  accessTokenState,
+  getSignInCount,
+  isTokenAccepted,
+  isTokenValid,
+  loadAccessTokenState,
+} from './accessTokenState';
 import { clearToken } from './clearToken';
+import { sessionEndListeners } from './sessionListeners';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
 
 /** After this the waiting callers give up; the renewal itself may still end well. */
 const RENEWAL_LIMIT = 30_000;
 
-const SIGN_IN_ROUTES = ['Logout', 'LoginByPhone', 'LoginByDealer'];
+const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
 const ROUTES_ABOVE_THE_STACK = ['Lock', 'Welcome'];
 
 /**
@@ -33,16 +40,21 @@ async function provideToken(isForced: boolean): Promise<string | null> {
   const present = accessTokenState.token;
   if (!present) return null;
 
-  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more.
-  const getPresentIfAccepted = () =>
-    !isForced && accessTokenState.token === present && isTokenAccepted() ? present : null;
+  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more; one
+  // that ends late may have been overtaken by another of the same session.
+  const signIns = getSignInCount();
+  const getTokenInPlace = () => {
+    const { token } = accessTokenState;
+    const isGoodEnough = isTokenAccepted() && !(isForced && token === present);
+    return isGoodEnough && getSignInCount() === signIns ? token : null;
+  };
 
   const running = accessTokenState.tokenBeingUpdatedPromise;
   if (running) {
     try {
       await running;
     } catch (failure) {
-      const token = getPresentIfAccepted();
+      const token = getTokenInPlace();
       if (token) return token;
       throw failure;
     }
@@ -56,7 +68,7 @@ async function provideToken(isForced: boolean): Promise<string | null> {
     await accessTokenState.tokenBeingUpdatedPromise;
     return accessTokenState.token;
   }
-  return (await startRenewal()) ?? getPresentIfAccepted();
+  return (await startRenewal()) ?? getTokenInPlace();
 }
 
 /** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
@@ -82,22 +94,34 @@ async function renew(): Promise<string> {
     aLogger.info(`${logId}Access token was refreshed`);
     return token;
   } catch (failure) {
-    aLogger.error(failure, `${logId}Failed to refresh access token`);
     const cause = failure instanceof Error ? failure.cause : undefined;
-    const isOurs = storage.getRefreshToken() === refreshToken;
-    if (isOurs && (!refreshToken || isGrantRefused(cause))) {
-      await clearToken();
-      // The first renewal of a start may be refused before the first screen stands.
-      if (isInvalidGrant(cause)) void waitForNavigationReady().then(openLogout);
+    if (storage.getRefreshToken() !== refreshToken) {
+      aLogger.info(`${logId}The session has changed during the refresh`);
+    } else {
+      aLogger.error(failure, `${logId}Failed to refresh access token`);
+      if (!refreshToken || isGrantRefused(cause)) {
+        await clearToken();
+        // The start-up chooses the first screens by itself, and would take away what was opened before.
+        void Promise.all([waitForNavigationReady(), waitForBootstrap()]).then(() =>
+          endSession(isInvalidGrant(cause)),
+        );
+      }
     }
     throw failure;
   }
 }
 
-function openLogout(): void {
+/** Lets the screens know that nobody is signed in any more. A sign-in that was ended for good leads to a new one. */
+function endSession(isEndedForGood: boolean): void {
   const route = getCurrentRoute()?.name ?? '';
   // A stored token means that somebody has signed in while the credentials were being cleared.
-  if (SIGN_IN_ROUTES.includes(route) || storage.getRefreshToken()) return;
-  if (ROUTES_ABOVE_THE_STACK.includes(route)) navigationRef.dispatch(StackActions.popToTop());
-  navigateTo('Logout', { returnScreen: 'LoginByPhone' });
+  if (route === 'Logout' || storage.getRefreshToken()) return;
+  // Nobody is left to unlock the app for, whatever the reason.
+  const isLocked = ROUTES_ABOVE_THE_STACK.includes(route);
+  if (isLocked) navigationRef.dispatch(StackActions.popToTop());
+  if (isLocked || (isEndedForGood && !SIGN_IN_ROUTES.includes(route))) {
+    navigateTo('Logout', { returnScreen: 'LoginByPhone' });
+  } else {
+    sessionEndListeners.notify();
+  }
 }

@@ -1,10 +1,14 @@
 import { clearCookies as clearPlatformCookies } from '@/platform/cookies';
 import { aLogger } from '@/services/logger/aLogger';
+import { withTimeout } from '@/services/utils/withTimeout';
 
-/** Deletes every cookie of the app's HTTP stack, the identity service's among them. Never fails. */
+import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
+
+/** Deletes every cookie of the app's HTTP stack, the identity service's among them. Never fails nor hangs. */
 export async function clearCookies(): Promise<void> {
   try {
-    aLogger.info('Cookie clear result:', await clearPlatformCookies());
+    const result = await withTimeout(clearPlatformCookies(), LOGOUT_STEP_TIMEOUT, 'Cookies');
+    aLogger.info('Cookie clear result:', result);
   } catch (cause) {
     aLogger.error(new Error('Error when trying to clear cookies', { cause }));
   }

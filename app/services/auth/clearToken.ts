@@ -15,8 +15,8 @@ function signCarOut(): void {
 }
 
 /**
- * Forgets and deletes every credential. All but the cookies is gone when the call returns, so that
- * a sign-in during the wait loses nothing.
+ * Forgets and deletes every credential, and the PIN that guards them: it would lock the next user out. All
+ * but the cookies is gone when the call returns, so that a sign-in during the wait loses nothing.
  */
 export async function clearToken(): Promise<void> {
   aLogger.debug('Clear on logout');
@@ -26,6 +26,7 @@ export async function clearToken(): Promise<void> {
   storage.clearTelematicsTasksInfo();
   storage.zeltoTelematicsInfo.clear();
   storage.clearTokens();
+  storage.pincode.clear();
   signCarOut();
   await cookies;
 }

@@ -49,14 +49,15 @@ export const useLoginChallengeQuery = (options?: Options<string>) =>
 export const useLoginFlowQuery = (options?: Options<IdentityFlow>) =>
   useQuery<IdentityFlow>({ ...loginFlowQueryOptions, ...options });
 
-/** Milliseconds that the flow lives, by the service's clock alone: the device's may run ahead. */
-const getFlowLife = ({ state: { data } }: { state: { data?: SignUpFlow } }): number =>
-  data ? Math.min(Date.parse(data.expires_at) - Date.parse(data.issued_at) || 0, 60 * MINUTE) : 0;
+/** Milliseconds between two moments of the service's clock; the device's own may be wrong by hours. */
+const getLife = (issuedAt: string, expiresAt: string): number =>
+  Math.max(0, Date.parse(expiresAt) - Date.parse(issuedAt)) || 0;
 
 export const signUpFlowQueryOptions = {
   queryKey: getSignUpFlowQueryKey(),
   queryFn: async () => (await IDPClientApi.createSignUpFlow()).data,
-  staleTime: getFlowLife,
+  staleTime: ({ state: { data } }: { state: { data?: SignUpFlow } }) =>
+    data ? Math.min(getLife(data.issued_at, data.expires_at), 60 * MINUTE) : 0,
   ...awaitedByForm,
 } as const;
 
@@ -76,7 +77,8 @@ export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: bo
         : await IDPClientApi.createVerificationFlow({ userId: value });
       return answer.data;
     },
-    staleTime: ({ state: { data } }) => (data && Date.parse(data.expiresAt) > Date.now() ? 15 * MINUTE : 0),
+    staleTime: ({ state: { data } }) =>
+      data ? Math.min(getLife(data.issuedAt, data.expiresAt), 15 * MINUTE) : 0,
     gcTime: 15 * MINUTE,
     ...awaitedByForm,
   });

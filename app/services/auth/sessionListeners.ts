@@ -22,5 +22,8 @@ function createListeners<Arguments extends unknown[]>() {
   };
 }
 
+/** The credentials were refused and are gone: whoever was signed in is so no more. */
+export const sessionEndListeners = createListeners<[]>();
+
 /** User data was loaded from a token that is linked to the dealer system: the garage reports the visit there. */
 export const dealerSystemVisitListeners = createListeners<[]>();

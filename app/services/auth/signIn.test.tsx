@@ -36,6 +36,7 @@ const loadApp = async () => ({
   ...(await import('./IDPClientApi')),
   ...(await import('./useAuth')),
   ...(await import('./useComplexLoginHandler')),
+  ...(await import('@/navigation/gates')),
   ...(await import('@/navigation/navigationRef')),
   ...(await import('@/services/logger/aLogger')),
   ...(await import('@/services/marketing/mindbox')),
@@ -52,6 +53,7 @@ beforeAll(async () => {
     return undefined;
   });
   await app.initializeMindbox();
+  app.finishNavigationReadyPromise();
 }, 60_000);
 afterAll(() => sandbox.close());
 
@@ -119,6 +121,24 @@ test('one user signs in and out, another follows, and nothing of the first is le
   const secrets = [first.password, second.password, first.phone, ...Object.values(firstTokens)];
   for (const secret of secrets) expect(written).not.toContain(secret);
   expect(log.length).toBeGreaterThan(5);
+  unmount();
+}, 30_000);
+
+test('whose credentials are refused is signed out in place', async () => {
+  const { logIn, result, unmount } = renderSession();
+  jest.mocked(app.navigateTo).mockClear();
+  await control('POST', 'tokens', { lifeSeconds: 2 });
+  await logIn(first);
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
+  app.storage.pincode.set('hash');
+  await control('POST', 'faults', { path: '/oauth2/token', status: 401, body: { error: 'invalid_client' } });
+  await waitFor(async () => {
+    await app.IDPClientApi.getProfileInfo().catch(() => undefined);
+    expect(result.current.auth).toMatchObject({ isAuth: false, userData: null });
+  });
+  expect(app.storage.pincode.get()).toBeUndefined();
+  expect(app.navigateTo).not.toHaveBeenCalledWith('Logout', expect.anything());
+  await control('DELETE', 'faults');
   unmount();
 }, 30_000);
 

@@ -15,11 +15,14 @@ import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
 const limit = <Value>(step: Promise<Value>, name: string) => withTimeout(step, LOGOUT_STEP_TIMEOUT, name);
 
 /** One step of the sign-out: its failure is written down and stops no other step. */
-async function guard<Value>(step: () => Value | Promise<Value>): Promise<Value | undefined> {
+async function guard<Value>(
+  step: () => Value | Promise<Value>,
+  report = aLogger.error,
+): Promise<Value | undefined> {
   try {
     return await step();
   } catch (failure) {
-    aLogger.error(failure, 'Error on logout handling');
+    report(failure, 'Error on logout handling');
     return undefined;
   }
 }
@@ -46,8 +49,7 @@ async function detachDevice(): Promise<void> {
 async function clearStores(): Promise<void> {
   const { general } = storage;
   const isIntroductionFinished = general.getBoolean(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED);
-  const credentials = guard(() => limit(clearToken(), 'Clearing the credentials'));
-  await guard(storage.pincode.clear);
+  const credentials = guard(clearToken);
   await guard(storage.codeVerifier.clear);
   await guard(() => general.clearAll());
   await guard(() => {
@@ -63,7 +65,8 @@ async function clearStores(): Promise<void> {
 export async function signOut(): Promise<boolean> {
   const signIns = getSignInCount();
   const deviceId = guard(() => limit(getDeviceId(), 'Device id'));
-  await guard(detachDevice);
+  // Services may be out of reach, or refuse a user whose session they have ended.
+  await guard(detachDevice, aLogger.warn);
   if (getSignInCount() !== signIns) return false;
   await clearStores();
   const guestId = await deviceId;

@@ -55,7 +55,11 @@ function createForm(grant: TokenGrant): URLSearchParams {
 }
 
 // Not one of the backend's instances: their request steps ask for the very token that is fetched here.
-async function requestTokens(grant: TokenGrant, form: URLSearchParams): Promise<TokenAnswer> {
+async function requestTokens(
+  grant: TokenGrant,
+  form: URLSearchParams,
+  isStillWanted: () => boolean,
+): Promise<TokenAnswer> {
   const headers: Record<string, string> = { 'Content-Type': 'application/x-www-form-urlencoded' };
   if ('refreshToken' in grant) headers['X-Token'] = grant.refreshToken;
 
@@ -71,21 +75,20 @@ async function requestTokens(grant: TokenGrant, form: URLSearchParams): Promise<
     } catch (failure) {
       if (attempt === ATTEMPTS || isGrantRefused(failure)) throw failure;
       await wait(attempt * 1000);
+      if (!isStillWanted()) throw failure;
     }
   }
 }
 
 function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
-  if (isRenewal && storage.getRefreshToken() !== grant.refreshToken) {
-    throw new Error('The user has signed out or in anew during the renewal');
-  }
-  const expirationDate = Date.now() + answer.expires_in * 1000;
+  const obtainedAt = Date.now();
+  const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
+  storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_OBTAINED, obtainedAt);
   // A server that does not rotate refresh tokens leaves the field out.
   storage.setTokens(answer.access_token, answer.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
-  accessTokenState.token = answer.access_token;
-  accessTokenState.expirationDate = expirationDate;
+  Object.assign(accessTokenState, { token: answer.access_token, expirationDate, obtainedAt });
   if (!isRenewal) {
     countSignIn();
     // Nobody may wait for the former user's renewal any more.
@@ -94,16 +97,30 @@ function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
   return { token: answer.access_token, expirationDate };
 }
 
+let lastSignIn = 0;
+let keptSignIn = 0;
+let lastRenewal = 0;
+
 /**
  * Exchanges a refresh token or an authorization code for tokens and keeps them, in the stores and in
- * memory. The answer to a renewal is dropped when its refresh token is no longer the stored one.
+ * memory. A late answer is dropped: to a renewal once the user has signed out or in anew, to a sign-in once
+ * a later one has succeeded.
  */
 export async function getAccessTokenAndSave(grant: TokenGrant): Promise<ExchangedToken> {
-  const usedVerifier = 'code' in grant ? storage.codeVerifier.get() : undefined;
+  const isSignIn = 'code' in grant;
+  const usedVerifier = isSignIn ? storage.codeVerifier.get() : undefined;
+  const order = isSignIn ? ++lastSignIn : ++lastRenewal;
+  const isLate = () => (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
+  // A refresh token that is sent again after another renewal has used it looks stolen: the server would end
+  // the whole session.
+  const isStillWanted = () => !isLate() && (isSignIn || order === lastRenewal);
   try {
     const form = createForm(grant);
     aLogger.debug('Get token', { grantType: form.get('grant_type') });
-    const kept = keepTokens(grant, await requestTokens(grant, form));
+    const answer = await requestTokens(grant, form, isStillWanted);
+    if (isLate()) throw new Error('The session has changed in the meantime');
+    const kept = keepTokens(grant, answer);
+    if (isSignIn) keptSignIn = order;
     aLogger.info('Tokens are successfully stored to storage');
     return kept;
   } catch (cause) {

@@ -4,6 +4,7 @@ import { buildConfig } from '@/services/config/buildConfig';
 import { API_URL } from '@/services/config/environment';
 import { IS_DEV, isProdMode } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
+import { stripText } from '@/services/logger/stripText';
 
 export { traceNavigation as registerRoutingInstrumentation } from '@/platform/crashReports';
 
@@ -25,6 +26,7 @@ export function initSentry(): void {
     tracedAddresses: [API_URL, buildConfig.REACT_HYDRA_URL].filter(Boolean),
     ignoredErrors: IGNORED_ERRORS,
     dataDepth: 5,
+    cleanText: stripText,
   });
   aLogger.subscribe(({ details, error, level, message }) =>
     level === 'error' ? reportCrash(error, { message, details }) : undefined,

@@ -1,12 +1,9 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-import { extractErrorMessage, getErrorBody, isHttpClientError } from './errorMessages';
+import { extractErrorMessage, getErrorBody } from './errorMessages';
+import { isUnanswered } from './isUnanswered';
 
-/** The request got no answer at all: no network, a dead connection, or a server that takes too long. */
-export const isUnanswered = (failure: unknown): boolean =>
-  isHttpClientError(failure)
-    ? !failure.response
-    : failure instanceof Error && failure.cause !== undefined && isUnanswered(failure.cause);
+export { isUnanswered };
 
 /**
  * What to tell the user of a failed request when the backend's own words do not matter. Without a failure

@@ -1,7 +1,8 @@
 import { enUS } from 'date-fns/locale/en-US';
 import { ru } from 'date-fns/locale/ru';
-import { type PropsWithChildren, useMemo, useState } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 
+import { setPageLanguage } from '@/platform/pageAppearance';
 import { restartApp } from '@/platform/restart';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
@@ -18,6 +19,7 @@ function getInitialLocale(): string {
 
 export function LocaleProvider({ children }: PropsWithChildren) {
   const [currentLocale, setCurrentLocale] = useState(getInitialLocale);
+  useEffect(() => setPageLanguage(currentLocale), [currentLocale]);
 
   const value = useMemo<LocaleContextValue>(() => {
     const availableLocales = localizedStrings.getAvailableLanguages();

@@ -1,4 +1,4 @@
-import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import '@/api/garage/DefaultApi';
 
@@ -71,6 +71,15 @@ test.each([
   ],
   ['JSON in a text', '{"password":"abc","id":7}', '{"password":"***","id":7}'],
   ['a phone number', 'Call +7 (900) 123-45-67 now', 'Call *** now'],
+  [
+    'personal data that an address names',
+    'GET /users?phone=%2B7900&filter%5Bvin%5D=X7&page=2',
+    'GET /users?phone=***&filter%5Bvin%5D=***&page=2',
+  ],
+  ['an encoded e-mail address', 'GET /users/owner%40example.com/cars', 'GET /users/***/cars'],
+  ['a login for basic authorization', 'Basic dXNlcjpwYXNz', 'Basic ***'],
+  ['nothing of a sentence about tokens', 'Something went wrong on token exchange', null],
+  ['a VIN', 'GET /users/v1/cars/by-vin/XW8ZZZ61ZKG001234 failed', 'GET /users/v1/cars/by-vin/*** failed'],
   ['what logs need', 'GET /v1/userCars/findManyByController/1234 at 2026-01-31T09:05:00.000Z', null],
   ['ids', 'Job 3f2b8c1e-9a4d-4c7b-8e21-5d6f7a8b9c0d, 1769850300000, login_challenge_acceptance_failed', null],
 ])('strips %s', (_, text, expected) => {
@@ -95,13 +104,23 @@ test.each([
   expect(entries[0]?.details).toEqual(expected);
 });
 
+test.each([
+  ['a request without an answer is a warning', undefined, 'warn'],
+  ['a refused request is an error', { status: 500 } as AxiosResponse, 'error'],
+])('%s', (_, response, level) => {
+  const cause = new AxiosError('Failed', undefined, undefined, {}, response);
+  const reportId = aLogger.error(new Error('Cannot load', { cause }));
+  expect(entries.map((entry) => entry.level)).toEqual([level]);
+  expect(reportId).toBe(response && 'report-1');
+});
+
 test('takes what cannot be written plainly', () => {
   const circle: Record<string, unknown> = { big: 'x'.repeat(500_000) };
   circle.self = circle;
   const failure = new Error('a');
   failure.cause = failure;
   aLogger.debug('circle', circle);
-  aLogger.warn(failure);
+  aLogger.error(failure);
   aLogger.debugError(undefined);
   expect(entries).toHaveLength(3);
 });

@@ -1,3 +1,5 @@
+import { isUnanswered } from '@/services/errors/isUnanswered';
+
 import { stripError, stripSecrets } from './stripSecrets';
 import { stripText } from './stripText';
 
@@ -60,18 +62,25 @@ const logFailure =
     return write({ level, message: message ? stripText(message) : error.message, error, details });
   };
 
+const warn = logFailure('warn');
+const logError = logFailure('error');
+
 let lastId = 0;
 
 /**
- * The one way to the log and to crash reports. Whatever is handed over is stripped of request
- * bodies, headers, secrets and personal data first, so failures can be logged as they are.
+ * The one way to the log and to crash reports. Whatever is handed over is stripped of secrets, personal
+ * data and what failed requests have sent first, so failures can be logged as they are.
  */
 export const aLogger = {
   debug: logText('debug'),
   info: logText('info'),
-  warn: logFailure('warn'),
-  /** Gives the id of the crash report that was filed, if any. */
-  error: logFailure('error'),
+  warn,
+  /**
+   * Gives the id of the crash report that was filed, if any. None is for a request without an answer: networks
+   * come and go, so that is a warning wherever it is noticed.
+   */
+  error: (...failure: Parameters<typeof logError>): string | undefined =>
+    (isUnanswered(failure[0]) ? warn : logError)(...failure),
   /** A failure that is expected now and then: it is written, but is no report of its own. */
   debugError: logFailure('debugError'),
 

@@ -1,15 +1,11 @@
+import { isPersonalName, isSecretName, toPlainName } from './privateNames';
 import { stripText } from './stripText';
 
 const MASK = '***';
 const MAX_DEPTH = 6;
 const MAX_ITEMS = 50;
 
-// Compared with the name in small letters without separators: "refresh_token", "userToken", "x-session-token".
-const SECRET_FIELD =
-  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential/;
-const PERSONAL_FIELD =
-  /phone|e?mail|username|nickname|(first|last|middle|full|sur)name|patronymic|birth|passport|address|licen[cs]eplate|^vin|vin$|vinnumber/;
-const REQUEST_FIELD = /headers$|^(request|config|requestbody|requestdata|httpagent|httpsagent)$/;
+const REQUEST_FIELD = /^(request|config|requestbody|requestdata|rawheaders|httpagent|httpsagent)$/;
 
 // A code is either the kind of a failure ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need,
 // or something that a user or a server must prove with.
@@ -21,10 +17,10 @@ type Fields = Record<string, unknown>;
 const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 function stripField(name: string, value: unknown, depth: number, seen: object[]): unknown {
-  const plainName = name.toLowerCase().replace(/[^a-z]/g, '');
+  const plainName = toPlainName(name);
   if (value === null || value === undefined || value === '' || typeof value === 'boolean') return value;
-  if (SECRET_FIELD.test(plainName) || REQUEST_FIELD.test(plainName)) return MASK;
-  if (PERSONAL_FIELD.test(plainName) && !isFields(value)) return MASK;
+  if (isSecretName(name) || REQUEST_FIELD.test(plainName)) return MASK;
+  if (isPersonalName(name) && !isFields(value)) return MASK;
   if (plainName.endsWith('code') && !isFields(value) && !isFailureCode(value)) return MASK;
   return strip(value, depth + 1, seen);
 }
@@ -74,7 +70,7 @@ function describeError(error: Error, depth: number, seen: object[]): Fields {
   return Object.fromEntries(Object.entries(fields).filter(([, field]) => field !== undefined));
 }
 
-/** A copy fit for logs and reports: no request bodies, headers, secrets or personal data. */
+/** A copy fit for logs and reports: no secrets, no personal data, nothing that was sent with a request. */
 export const stripSecrets = (value: unknown): unknown => strip(value, 0, []);
 
 /** A clean twin of a failure, whose stack still shows where it came from. The original stays untouched. */

@@ -1,5 +1,7 @@
 import { maskSecretParameters } from '@/api/client/secretParameters';
 
+import { isPersonalName } from './privateNames';
+
 const MASK = '***';
 
 // A parameter or field is secret when its name holds one of these. The lengths are bounded everywhere,
@@ -34,21 +36,32 @@ function looksRandom(text: string): boolean {
 
 const RULES: [RegExp, string][] = [
   [/\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g, MASK],
-  [/\b(bearer|basic|token)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
+  [/\bbearer\s+[\w.~+/=-]{8,}/gi, `Bearer ${MASK}`],
+  // Unlike the word above these two are followed by plain words, too: "token exchange".
+  [/\b([Bb]asic|[Tt]oken)\s+(?![A-Z]?[a-z]+(?![\w~+/=-]|\.\w))[\w.~+/=-]{8,}/g, `$1 ${MASK}`],
   // Query and form parameters, also "code", which there is an authorization or a one-time code.
   [new RegExp(`(${SECRET_NAME}=)[^&\\s"'#]+`, 'gi'), `$1${MASK}`],
   // Fields of JSON inside a text, with its quotes escaped or not.
   [new RegExp(`(${SECRET_NAME}\\\\?"\\s{0,4}:\\s{0,4}\\\\?")[^"\\\\]*`, 'gi'), `$1${MASK}`],
-  [/[\w.+-]{1,64}@[\w-]+(\.[\w-]+)+/g, MASK],
-  [/(?<![\w.-])(\+7|[78])[\s(-]{0,2}\d{3}[\s)-]{0,2}\d{3}[\s-]?\d{2}[\s-]?\d{2}(?![\w-])/g, MASK],
+  [/[\w.+-]{1,64}(?:@|%40)[\w-]+(\.[\w-]+)+/g, MASK],
+  // A VIN leads to the car's owner, and several addresses hold one.
+  [/\b(?=\d*[A-Z])[A-HJ-NPR-Z\d]{13}\d{4}\b/g, MASK],
+  [/(?<![\w.-])(\+7|%2B7|[78])[\s(-]{0,2}\d{3}[\s)-]{0,2}\d{3}[\s-]?\d{2}[\s-]?\d{2}(?![\w-])/g, MASK],
 ];
 
-/** The text without tokens, codes, passwords, e-mail addresses and phone numbers. */
+/** Addresses tell in their parameters whose phone, car or profile was asked for. */
+const maskPersonalParameters = (text: string): string =>
+  text.replace(/([?&])([^=&#?\s]{1,100})=[^&#\s"'<>]+/g, (pair, separator: string, key: string) =>
+    // Without what stands for brackets: "filter%5Bvin%5D".
+    isPersonalName(key.replace(/%[\dA-F]{2}/gi, '')) ? `${separator}${key}=${MASK}` : pair,
+  );
+
+/** The text without tokens, codes, passwords, e-mail addresses, phone numbers and VINs. */
 export function stripText(text: string): string {
   const masked = RULES.reduce(
     (result, [pattern, replacement]) => result.replace(pattern, replacement),
     // Some services take passwords in the address, under names that tell nothing.
-    maskSecretParameters(text.slice(0, MAX_LENGTH)),
+    maskPersonalParameters(maskSecretParameters(text.slice(0, MAX_LENGTH))),
   );
   return masked.replace(/[\w~+=-]{20,}/g, (part) => (looksRandom(part) ? MASK : part));
 }

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 
 /** Local time; takes milliseconds since 1970 as well. */
 export const formatMindboxDateTime = (date: Date | number): string => format(date, 'dd.MM.yyyy HH:mm:ss.SSS');

@@ -9,6 +9,9 @@ import { socket } from './socket';
 
 const TOAST_ID = 'ws-connection';
 
+/** Enough to find the connection at the gateway; the logger takes longer random texts for secrets. */
+const getShortId = () => `[${socket.id?.slice(0, 12)}]`;
+
 /** Writes down what happens to the realtime connection and tells the user about trouble with it. */
 export function useConnectionReports(onConnect: () => void): void {
   const dispatch = useToastsDispatch();
@@ -35,7 +38,7 @@ export function useConnectionReports(onConnect: () => void): void {
     };
 
     socket.on('connect', () => {
-      aLogger.info(`[${socket.id}] Socket.io connection established`);
+      aLogger.info(`${getShortId()} Socket.io connection established`);
       handleConnect();
     });
     socket.on('disconnect', (reason, details) => {
@@ -44,7 +47,9 @@ export function useConnectionReports(onConnect: () => void): void {
       aLogger.info(`Socket.io disconnected. Reason: ${reason}${explanation}`, description);
     });
     socket.on('connect_error', (cause) => {
-      aLogger.error(new Error(`[${socket.id}] Socket.io connection error`, { cause }));
+      // The client itself tries again after a lost network, and only then; a refusal is worth a report.
+      const report = socket.active ? aLogger.warn : aLogger.error;
+      report(new Error(`${getShortId()} Socket.io connection error`, { cause }));
       show(ToastType.Error, ws.connectionFailed);
     });
     socket.io.on('reconnect_attempt', () => show(ToastType.Info, ws.reconnect, true));

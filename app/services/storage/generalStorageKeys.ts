@@ -28,6 +28,8 @@ export enum GeneralStorageKeysEnum {
   CHECKED_ONBOARDING_WORK_ORDER_ID = 'checkedOnboardingWorkOrderId',
   /** Milliseconds since 1970. */
   ACCESS_TOKEN_EXPIRE = 'tokenExpire',
+  /** When that token came, milliseconds since 1970. */
+  ACCESS_TOKEN_OBTAINED = 'tokenObtained',
   /** "Light", "Dark" or "System" */
   APP_THEME = 'app_theme',
   /** "ARVEL", "LUNARO" or "TAVRIN" */

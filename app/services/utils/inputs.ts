@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 
-/** Autofill settings of a text field. */
-export const getAutoCompleteProps = (autoComplete: TextInputProps['autoComplete']) => ({ autoComplete });
+/** Autofill settings of a text field. The second kind is the name that other platforms have for the first. */
+export const getAutoCompleteProps = (
+  autoComplete: TextInputProps['autoComplete'],
+  _textContentType?: TextInputProps['textContentType'],
+) => ({ autoComplete });
 
 const PLATE_TEMPLATE = 'А777АА7777';
 

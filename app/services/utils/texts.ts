@@ -1,4 +1,5 @@
-import { formatDuration, type Locale } from 'date-fns';
+import type { Locale } from 'date-fns';
+import { formatDuration } from 'date-fns/formatDuration';
 
 /** Hours and minutes in words: "1 hour 30 minutes". A part that is zero is left out. */
 export const getDurationString = (minutes: number, locale?: Locale): string =>

@@ -1,20 +1,6 @@
-import {
-  type CustomMixedRenderer,
-  type MixedStyleDeclaration,
-  RenderHTML,
-  useInternalRenderer,
-} from '@native-html/render';
-import { useMemo } from 'react';
-
-import { openLink } from '@/navigation/openLink';
-import { layoutWidth } from '@/services/constants/layout';
-import { aLogger } from '@/services/logger/aLogger';
-import { decodeHtml } from '@/ui/text/decodeHtml';
-import { pressByEnter } from '@/ui/text/pressByEnter';
-import type { ThemeColors } from '@/ui/theme/appTheme';
-import { FontEnum } from '@/ui/theme/fonts';
-import { getHTMLThemedConfigs } from '@/ui/theme/htmlThemedConfigs';
-import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
+import { lazyComponent } from '@/navigation/lazyComponent';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 
 export interface HtmlContentProps {
   /** As the backend gives it: with its tags written as character references or not. */
@@ -23,52 +9,18 @@ export interface HtmlContentProps {
   contentWidth?: number;
 }
 
-/** A text with HTML marks, drawn as native texts and views; scripts and frames in it are left out. */
-export function HtmlContent({ html, contentWidth = layoutWidth }: HtmlContentProps) {
-  const { baseStyle, tagsStyles } = useUIKitTheme('HtmlContent', getStyles);
-  const source = useMemo(() => ({ html: decodeHtml(html) }), [html]);
-  return (
-    <RenderHTML
-      source={source}
-      contentWidth={contentWidth}
-      baseStyle={baseStyle}
-      tagsStyles={tagsStyles}
-      systemFonts={systemFonts}
-      ignoredDomTags={ignoredDomTags}
-      renderers={renderers}
-      renderersProps={renderersProps}
-    />
-  );
+const Loading = () => null;
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  const { translations } = useLocale();
+  return <ButtonWithText text={translations.common.tryAgain} onPress={onRetry} />;
 }
 
-const systemFonts = Object.values(FontEnum);
-const ignoredDomTags = ['iframe', 'object', 'embed', 'video', 'audio', 'canvas'];
-
-const open = (address: string) => {
-  openLink(address).catch((failure: unknown) => aLogger.warn(failure));
-};
-const renderersProps = { a: { onPress: (_event: unknown, address: string) => open(address) } };
-
-const Link: CustomMixedRenderer = (props) => {
-  const { Renderer, rendererProps } = useInternalRenderer('a', props);
-  const address = props.tnode.attributes.href;
-  return (
-    <Renderer
-      {...rendererProps}
-      textProps={{ ...rendererProps.textProps, ...pressByEnter(() => address && open(address)) }}
-    />
-  );
-};
-const renderers = { a: Link };
-
-function getStyles(theme: ThemeColors) {
-  const { baseStyle, tagsStyles } = getHTMLThemedConfigs(theme);
-  // The bold face is bold by itself.
-  const bold: MixedStyleDeclaration = { fontFamily: FontEnum.Bold, fontWeight: 'normal' };
-  const styles: Record<string, MixedStyleDeclaration> = {
-    ...tagsStyles,
-    a: { color: theme.primary400, textDecorationLine: 'none' },
-    ...Object.fromEntries(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, bold])),
-  };
-  return { baseStyle, tagsStyles: styles };
-}
+/**
+ * A text with HTML marks, drawn as native texts and views; scripts and frames in it are left out.
+ * The code that reads HTML is large and comes with the first such text.
+ */
+export const HtmlContent = lazyComponent<HtmlContentProps>(
+  async () => (await import('./HtmlContentBody')).HtmlContentBody,
+  { Loading, Failure },
+);

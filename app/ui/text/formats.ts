@@ -1,4 +1,9 @@
-import { format, isSameMonth, isSameYear, isValid, parseISO, toDate } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isSameYear } from 'date-fns/isSameYear';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { toDate } from 'date-fns/toDate';
 
 import { capitalizeFirstLetter } from '@/services/utils/texts';
 

@@ -53,14 +53,16 @@ function list(items: CollectionItem[], { query }: RestCall) {
   return { items: found.slice(start, start + size), total: found.length };
 }
 
-/** The different values that the fields have among the found records. */
+/** The different values that the fields have among the found records; references in the form that finds them. */
 function aggregate(items: CollectionItem[], { query }: RestCall) {
   const fields = query.get('options.fields')?.split(',') ?? [];
   const found = applyFilter(items, query);
   return Object.fromEntries(
     fields.map((field) => {
       const texts = found.flatMap(({ data }) =>
-        data[field] === undefined ? [] : JSON.stringify(data[field]),
+        data[field] === undefined
+          ? []
+          : JSON.stringify(data[field]).replaceAll('"collectionId":', '"collection_id":'),
       );
       return [field, [...new Set(texts)].map((text) => JSON.parse(text) as unknown)];
     }),

@@ -38,6 +38,8 @@ export function ChangePassword() {
   const { errors, isSubmitting } = form.formState;
 
   const goOn = () => {
+    // Closed while the service was still at work: there is nothing to leave.
+    if (!navigation.isFocused()) return;
     if (!isLogin) {
       navigation.goBack();
     } else if (checkIsPinAuthValid()) {

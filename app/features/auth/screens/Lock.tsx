@@ -24,7 +24,7 @@ import { useStayInPlace } from '../useStayInPlace';
 export function Lock() {
   const { auth, common, formatString, lock } = useLocale().translations;
   const { userData, setIsPinAuth, setPinExpiration } = useAuth();
-  const { setIsToastsAllowed } = useToastAllowance();
+  const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   const release = useStayInPlace();
   const biometricKind = useBiometricKind();
@@ -35,8 +35,8 @@ export function Lock() {
   useFocusEffect(
     useCallback(() => {
       holdAutoNavigation();
-      setIsToastsAllowed(false);
-    }, [setIsToastsAllowed]),
+      setAreToastsAllowed(false);
+    }, [setAreToastsAllowed]),
   );
 
   const pass = () => {

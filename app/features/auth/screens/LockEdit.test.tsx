@@ -7,7 +7,9 @@ import { ActionCallbackContext } from '@/ui/kit/actionModal/useActionCallback';
 import { LockEdit } from './LockEdit';
 
 const mockGoBack = jest.fn();
-jest.mock('@/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({ goBack: mockGoBack }) }));
+jest.mock('@/navigation/useAppNavigation', () => ({
+  useAppNavigation: () => ({ goBack: mockGoBack, isFocused: () => true }),
+}));
 
 // The real one takes its time.
 jest.mock('../pin/pinHash', () => ({

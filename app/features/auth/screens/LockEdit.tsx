@@ -8,8 +8,11 @@ import { usePinEntry } from '../pin/usePinEntry';
 /** Replaces the PIN after the old one has been entered. */
 export function LockEdit() {
   const { enter, new: create, repeat } = useLocale().translations.lock.labels;
-  const { goBack } = useAppNavigation();
-  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(['prove', 'create', 'repeat'], goBack);
+  const navigation = useAppNavigation();
+  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(['prove', 'create', 'repeat'], () => {
+    // The user may have gone back while the PIN was being hashed.
+    if (navigation.isFocused()) navigation.goBack();
+  });
   const labels = { prove: enter, create, repeat };
 
   return (

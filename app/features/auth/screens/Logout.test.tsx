@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 
 import { holdAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
@@ -19,24 +19,24 @@ jest.mock('../useStayInPlace', () => ({ useStayInPlace: () => () => undefined })
 test('signs out although the identity service fails, and gives back what the lock had taken', async () => {
   mockEndSession.mockRejectedValue(new Error('down'));
   const handleLogout = jest.fn(async () => undefined);
-  const setIsToastsAllowed = jest.fn();
+  const setAreToastsAllowed = jest.fn();
   holdAutoNavigation();
 
   function Screen() {
     return (
       <AuthContext value={{ ...use(AuthContext), handleLogout }}>
-        <ToastAllowanceContext value={{ isToastsAllowed: false, setIsToastsAllowed }}>
+        <ToastAllowanceContext value={{ areToastsAllowed: false, setAreToastsAllowed }}>
           <Logout />
         </ToastAllowanceContext>
       </AuthContext>
     );
   }
   render(<Screen />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await waitFor(() => expect(navigateTo).toHaveBeenCalledTimes(2));
 
   expect(handleLogout).toHaveBeenCalledTimes(1);
   expect(isAutoNavigationAllowed()).toBe(true);
-  expect(setIsToastsAllowed).toHaveBeenCalledWith(true);
+  expect(setAreToastsAllowed).toHaveBeenCalledWith(true);
   expect((navigateTo as jest.Mock).mock.calls).toEqual([
     ['Tabs', { screen: 'News' }],
     ['DealersMap', { params: { id: 1 } }],

@@ -23,7 +23,7 @@ const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => vo
 export function Logout() {
   const { returnScreen, returnParams } = useRouteParams('Logout') ?? {};
   const { handleLogout } = useAuth();
-  const { setIsToastsAllowed } = useToastAllowance();
+  const { setAreToastsAllowed } = useToastAllowance();
   const release = useStayInPlace();
 
   const logOut = useEffectEvent(async () => {
@@ -36,7 +36,7 @@ export function Logout() {
     await handleLogout();
     // The lock holds both back, and the greeting that gives them free does not follow when the lock ends here.
     allowAutoNavigation();
-    setIsToastsAllowed(true);
+    setAreToastsAllowed(true);
     release();
     setTimeout(() => {
       navigateTo('Tabs', { screen: 'News' });

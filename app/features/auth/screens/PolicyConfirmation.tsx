@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -27,12 +28,18 @@ export function PolicyConfirmation() {
   const types = filterType ?? filters ?? policyRequiredTypes;
   const isMandatory = !filterType;
 
+  const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const release = useStayInPlace(isMandatory);
   const showToast = useToastsDispatch();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 
-  const { data: policies, error, isLoading, refetch } = useDataPolicyQuery(types);
+  const {
+    data: policies,
+    error,
+    isLoading,
+    refetch,
+  } = useDataPolicyQuery(types, { enabled: isAuth !== false });
   const { mutate: accept, isPending: isAccepting } = useAcceptPolicies(types);
   const [ticked, setTicked] = useState<string[]>([]);
   const [shownPolicies, setShownPolicies] = useState(policies);
@@ -86,15 +93,15 @@ export function PolicyConfirmation() {
         {renderPolicies()}
       </ScrollView>
       <View style={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap8]}>
-        {policies ? (
+        {policies || isLoading ? (
           <ButtonWithText
             text={common.accept}
             isLoading={isAccepting}
-            disabled={isAccepting || ticked.length < policies.length}
-            onPress={acceptAll}
+            disabled={!policies || ticked.length < policies.length}
+            onPress={isAccepting ? undefined : acceptAll}
           />
         ) : (
-          <ButtonWithText text={common.tryAgain} disabled={isLoading} onPress={() => void refetch()} />
+          <ButtonWithText text={common.tryAgain} onPress={() => void refetch()} />
         )}
         {isMandatory ? (
           <ButtonWithText

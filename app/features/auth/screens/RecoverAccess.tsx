@@ -21,7 +21,7 @@ import { SignInLayout } from '../signIn/SignInLayout';
 /** Finds the account of somebody who has forgotten the password; a code to its phone proves the owner. */
 export function RecoverAccess() {
   const { errors: errorTexts, labels, recoverAccess, signup } = useLocale().translations.auth;
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
   const { control, formState, handleSubmit, setError } = useForm({ defaultValues: { phone: '' } });
   const { errors, isSubmitting } = formState;
 
@@ -32,7 +32,9 @@ export function RecoverAccess() {
   const recover = async ({ phone }: { phone: string }) => {
     try {
       const { userId } = (await IDPClientApi.requestRecoverAccess({ phone })).data;
-      if (userId) navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
+      // Whoever has gone back meanwhile wants no code.
+      if (!userId || !navigation.isFocused()) return;
+      navigation.navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
     } catch (failure) {
       aLogger.debugError(failure);
       setError('root', { message: explain(failure) });

@@ -35,7 +35,7 @@ type Values = typeof defaultValues;
 /** Creates an account; a code to its phone comes next. */
 export function SignUp() {
   const { auth, profile } = useLocale().translations;
-  const { replace } = useAppNavigation();
+  const navigation = useAppNavigation();
   const client = useQueryClient();
   const form = useForm({ mode: 'onTouched', defaultValues });
   const { errors, isSubmitting, isValidating } = form.formState;
@@ -56,7 +56,9 @@ export function SignUp() {
       client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
       storage.general.delete(REFERRER_CODE);
       storage.general.delete(REFERRER_ID);
-      replace('PhoneVerification', { type: 'login', isRegistration: true, userId: user.id });
+      // The account exists by now: its phone is to be proven also when the user has gone to another screen.
+      const open = navigation.isFocused() ? navigation.replace : navigation.navigate;
+      open('PhoneVerification', { type: 'login', isRegistration: true, userId: user.id });
     } catch (failure) {
       aLogger.debugError(failure);
       showFormErrors(getSignUpErrors(failure), values, form.setError);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import carAnimation from '@/assets/animations/carAnimation.json';
@@ -13,15 +14,19 @@ import { Spacer } from '@/ui/kit/forms/Spacer';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { SignInLayout } from '../signIn/SignInLayout';
+import { useStayInPlace } from '../useStayInPlace';
 
 /** Greets a new user, who may tell more about themselves now or later. */
 export function SuccessfulSignUp() {
   const { auth, common } = useLocale().translations;
   const { primary400Lottie } = useAppTheme();
   const navigation = useAppNavigation();
+  // Below lies the form of somebody who is not signed in.
+  const release = useStayInPlace(useIsFocused());
 
   const skipSetup = () => {
     void trackAnalyticsEvent(AnalyticsAuthEnum.SkipAccountSetup);
+    release();
     navigation.replace('Lock');
   };
 

@@ -29,7 +29,7 @@ export function Welcome() {
   const { userData } = useAuth();
   const { paddingTop } = useSafeAreaStyles();
   const { restoreStateIfExists } = useNavigationPersistence();
-  const { setIsToastsAllowed } = useToastAllowance();
+  const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   // The lock may come back over the greeting; a new greeting follows it then and removes this one.
   const isFocused = useIsFocused();
@@ -41,7 +41,7 @@ export function Welcome() {
     if (!restoreStateIfExists()) navigation.popToTop();
     allowAutoNavigation();
     setTimeout(() => {
-      if (isAutoNavigationAllowed()) setIsToastsAllowed(true);
+      if (isAutoNavigationAllowed()) setAreToastsAllowed(true);
     }, TIME_WITHOUT_TOASTS);
   });
 

@@ -46,7 +46,7 @@ export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
   const { primary400 } = useAppTheme();
   const { errors } = useFormState({ control: settings.control, name: fieldName, exact: true });
   const { validate, isChecking, isFree } = useAvailability(getIsAvailable, cannotUseError);
-  const error = (get(errors, fieldName) as { message?: string } | undefined)?.message;
+  const lastError = (get(errors, fieldName) as { message?: string } | undefined)?.message;
 
   return (
     <LegacyController
@@ -59,15 +59,20 @@ export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
           return verdict === true && value !== currentValue ? validate(value) : verdict;
         },
       }}
-      component={(field) => (
-        <InputBase
-          {...field}
-          error={error}
-          icon={!error && isFree(field.value) ? IconEnum.Mark : undefined}
-          iconColor={primary400}
-          customIcon={isChecking(field.value) && <ActivityIndicator size={24} colorVariant="primary400" />}
-        />
-      )}
+      component={(field) => {
+        const isUnsettled = isChecking(field.value);
+        // Until the answer comes the form keeps the error of the value before.
+        const error = isUnsettled ? undefined : lastError;
+        return (
+          <InputBase
+            {...field}
+            error={error}
+            icon={!error && isFree(field.value) ? IconEnum.Mark : undefined}
+            iconColor={primary400}
+            customIcon={isUnsettled && <ActivityIndicator size={24} colorVariant="primary400" />}
+          />
+        );
+      }}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useRefreshUserTraits } from '@/features/profile/useRefreshUserTraits';
@@ -6,6 +7,7 @@ import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { getAuthorizationCode } from '@/services/auth/finalAddress';
 import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { getLoginChallengeQueryKey } from '@/services/auth/loginQueries';
 import { useHandleLogin } from '@/services/auth/useHandleLogin';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -25,6 +27,7 @@ interface Options {
 /** Proves a phone by the code that was sent to it, and finishes what the phone was proven for. */
 export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   const { profile, formatString } = useLocale().translations;
+  const client = useQueryClient();
   const navigation = useAppNavigation();
   const showToast = useToastsDispatch();
   const refreshUserTraits = useRefreshUserTraits();
@@ -48,7 +51,9 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
     await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
     if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
     onAccepted();
-    // The session that the code has opened answers the authorization in place of a password.
+    // The session that the code has opened answers this authorization in place of a password. Its verifier replaces
+    // the one that a sign-in form's challenge belongs to.
+    client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
     await handleLogin(getAuthorizationCode(await IDPClientApi.createLoginRequest(true)));
   };
 

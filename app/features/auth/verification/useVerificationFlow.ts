@@ -10,6 +10,8 @@ import type { AuthRouteParams } from '../routeParams';
 type SentCode = VerificationFlowInfo & {
   /** Milliseconds since 1970 by this device, however far its clock is behind the service's. */
   sentAt: number;
+  /** Likewise by this device. */
+  endsAt: number;
 };
 
 interface Options {
@@ -36,7 +38,9 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
     mutationFn: async ({ isNewWanted }: { isNewWanted: boolean }): Promise<SentCode> => {
       const flow = await client.fetchQuery(isNewWanted ? { ...options, staleTime: 0 } : options);
       const receivedAt = client.getQueryState(options.queryKey)?.dataUpdatedAt || Date.now();
-      return { ...flow, sentAt: Math.min(Date.parse(flow.issuedAt), receivedAt) };
+      const issuedAt = Date.parse(flow.issuedAt);
+      const endsAt = receivedAt + Date.parse(flow.expiresAt) - issuedAt;
+      return { ...flow, sentAt: Math.min(issuedAt, receivedAt), endsAt };
     },
     onSuccess: (code) => {
       setSentCode(code);
@@ -50,12 +54,12 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
   });
   useEffect(() => send({ isNewWanted: false }), [send]);
 
-  const expiresAt = sentCode && Date.parse(sentCode.expiresAt);
+  const endsAt = sentCode?.endsAt;
   useEffect(() => {
-    if (!expiresAt) return undefined;
-    const timer = setTimeout(() => setIsExpired(true), expiresAt - Date.now());
+    if (!endsAt) return undefined;
+    const timer = setTimeout(() => setIsExpired(true), endsAt - Date.now());
     return () => clearTimeout(timer);
-  }, [expiresAt]);
+  }, [endsAt]);
 
   return {
     sentCode,

@@ -1,6 +1,6 @@
 import { getFieldErrors } from '@/services/auth/loginErrors';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { extractIdpError, getErrorBody } from '@/services/errors/errorMessages';
+import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
 import { getRequestErrorText, isUnanswered } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pluralize } from '@/ui/text/pluralize';
@@ -11,7 +11,7 @@ export const formatSeconds = (seconds: number): string =>
 
 /** Why no code could be sent: in full for a toast, and the reason alone for the line under the code. */
 export function explainSending(failure: unknown): { toast: string; line: string } {
-  const { auth, connection, formatString } = localizedStrings;
+  const { auth, connection, errorBoundary, formatString } = localizedStrings;
   const { error: introduction, tooManyRequests } = auth.recoverAccess;
   const same = (text: string) => ({ toast: text, line: text });
   if (isUnanswered(failure)) return same(connection.notConnection);
@@ -20,7 +20,8 @@ export function explainSending(failure: unknown): { toast: string; line: string 
   if (body?.code === ErrorCodesEnum.TooManyRequests)
     return same(formatString(tooManyRequests, formatSeconds(Number(body.error))));
   const reason = extractIdpError(body);
-  return reason ? { toast: `${introduction}: ${reason}`, line: reason } : same(introduction);
+  if (reason) return { toast: `${introduction}: ${reason}`, line: reason };
+  return { toast: introduction, line: isHttpClientError(failure) ? introduction : errorBoundary.title };
 }
 
 /** Why a code was refused, or why the sign-in after it has failed. */

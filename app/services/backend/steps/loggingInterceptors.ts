@@ -2,14 +2,25 @@ import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } fro
 
 import { aLogger } from '@/services/logger/aLogger';
 
-// For development builds only. The logger leaves out what was sent (bodies and headers) and masks
-// secrets in what came back, so only the rest is handed over.
+// For development builds only. The logger masks secrets and personal data, field by field.
+
+/** Bodies leave as ready text, in which the logger would not know the fields apart. */
+function readBody(body: unknown): unknown {
+  if (typeof body !== 'string') return body;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return '(text)';
+  }
+}
 
 const describe = (request: InternalAxiosRequestConfig | undefined) => ({
   method: request?.method?.toUpperCase(),
   url: request?.url,
   baseURL: request?.baseURL,
   params: request?.params as unknown,
+  body: readBody(request?.data),
+  headers: request?.headers,
 });
 
 export function loggingRequestInterceptor(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
@@ -18,8 +29,9 @@ export function loggingRequestInterceptor(request: InternalAxiosRequestConfig): 
 }
 
 export function loggingResponseInterceptor(response: AxiosResponse): AxiosResponse {
-  const { status, statusText, config, data } = response;
-  aLogger.debug('✅ API Response:', { status, statusText, ...describe(config), answer: data as unknown });
+  const { status, statusText, config, data, headers } = response;
+  const { method, url } = describe(config);
+  aLogger.debug('✅ API Response:', { status, statusText, method, url, headers, answer: data as unknown });
   return response;
 }
 

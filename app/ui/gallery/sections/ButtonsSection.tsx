@@ -5,32 +5,14 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { GallerySample } from '../GallerySample';
-
-/** These are made for coloured and dark grounds. */
-const onColor: readonly ButtonStyleVariantEnum[] = [
-  ButtonStyleVariantEnum.WhitePrimary,
-  ButtonStyleVariantEnum.SecondaryWhite,
-];
-const onInverted: readonly ButtonStyleVariantEnum[] = [
-  ButtonStyleVariantEnum.White,
-  ButtonStyleVariantEnum.WhiteBlack,
-  ButtonStyleVariantEnum.WhiteSecondary,
-  ButtonStyleVariantEnum.SecondaryWhiteBlack,
-];
+import { useButtonGround } from '../useButtonGround';
 
 export function ButtonsSection() {
-  const themedStyles = useThemedStyles();
+  const getGround = useButtonGround();
   const [pressCount, setPressCount] = useState(0);
   const press = () => setPressCount((count) => count + 1);
-
-  const getGround = (variant: ButtonStyleVariantEnum) => {
-    if (onColor.includes(variant)) return [styles.ground, themedStyles.primary400BG];
-    if (onInverted.includes(variant)) return [styles.ground, themedStyles.secondary700BG];
-    return undefined;
-  };
 
   return (
     <>
@@ -62,7 +44,4 @@ export function ButtonsSection() {
   );
 }
 
-const styles = StyleSheet.create({
-  button: { flex: 1, paddingHorizontal: 8 },
-  ground: { marginHorizontal: -8, padding: 8, borderRadius: 28 },
-});
+const styles = StyleSheet.create({ button: { flex: 1, paddingHorizontal: 8 } });

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Accordion } from '@/ui/kit/accordion/Accordion';
-import { ScrollViewContainer } from '@/ui/kit/accordion/ScrollViewContainer';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { Spacer } from '@/ui/kit/forms/Spacer';
+import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
 
 import { GallerySample } from '../GallerySample';
 

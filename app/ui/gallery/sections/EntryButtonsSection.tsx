@@ -12,6 +12,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { GallerySample } from '../GallerySample';
+import { useButtonGround } from '../useButtonGround';
 
 const states = [{}, { isDisabled: true }, { isLoading: true }] as const;
 const typographicLooks = [
@@ -25,6 +26,7 @@ const safeLayout = { height: 56, borderRadius: 20, borderWidth: 1 };
 const roundLayout = { width: 56, height: 56, borderRadius: 28, borderWidth: 1, paddingHorizontal: 0 };
 
 export function EntryButtonsSection() {
+  const getGround = useButtonGround();
   const [commands, setCommands] = useState(0);
   const runCommand = () => setCommands((count) => count + 1);
 
@@ -69,13 +71,14 @@ export function EntryButtonsSection() {
       </GallerySample>
       <GallerySample title="ButtonWithIcon" style={sharedLayoutStyles.gap12}>
         {Object.values(ButtonStyleVariantEnum).map((styleVariant, index) => (
-          <ButtonWithIcon
-            key={styleVariant}
-            styleVariant={styleVariant}
-            leftIcon={IconEnum.Service}
-            simpleLeftIcon={index % 2 === 1}
-            text={styleVariant}
-          />
+          <View key={styleVariant} style={getGround(styleVariant)}>
+            <ButtonWithIcon
+              styleVariant={styleVariant}
+              leftIcon={IconEnum.Service}
+              simpleLeftIcon={index % 2 === 1}
+              text={styleVariant}
+            />
+          </View>
         ))}
         <ButtonWithIcon
           styleVariant={ButtonStyleVariantEnum.White}

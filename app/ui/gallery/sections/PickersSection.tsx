@@ -51,8 +51,21 @@ export function PickersSection() {
         <Slider accessibilityLabel="Grade" onSlidingComplete={setGrade} />
       </GallerySample>
       <GallerySample title="Slider: from 3 to 6, without corners; a single step" style={styles.slider}>
-        <Slider min={3} max={6} defaultValue={4} showCorners={false} onSlidingComplete={setGrade} />
-        <Slider min={5} max={5} defaultValue={5} onSlidingComplete={setGrade} />
+        <Slider
+          accessibilityLabel="Periods"
+          min={3}
+          max={6}
+          defaultValue={4}
+          showCorners={false}
+          onSlidingComplete={setGrade}
+        />
+        <Slider
+          accessibilityLabel="Single step"
+          min={5}
+          max={5}
+          defaultValue={5}
+          onSlidingComplete={setGrade}
+        />
       </GallerySample>
       <GallerySample title="Stepper: follows the slider">
         <Stepper step={grade - 1} stepsCount={10} />

@@ -55,7 +55,7 @@ const actions: Record<string, ToastDispatchAction> = {
 
 export function ToastsSection() {
   const dispatch = useToastsDispatch();
-  const { isToastsAllowed, setIsToastsAllowed } = useToastAllowance();
+  const { areToastsAllowed, setAreToastsAllowed } = useToastAllowance();
   return (
     <GallerySample title="Toasts come up at the top and can be swiped away" style={sharedLayoutStyles.gap8}>
       {Object.entries(actions).map(([text, action]) => (
@@ -67,9 +67,9 @@ export function ToastsSection() {
         />
       ))}
       <ButtonWithText
-        text={isToastsAllowed ? 'Suspend toasts' : 'Allow toasts'}
+        text={areToastsAllowed ? 'Suspend toasts' : 'Allow toasts'}
         styleVariant={ButtonStyleVariantEnum.Secondary}
-        onPress={() => setIsToastsAllowed(!isToastsAllowed)}
+        onPress={() => setAreToastsAllowed(!areToastsAllowed)}
       />
     </GallerySample>
   );

@@ -72,7 +72,11 @@ export function TypographicButton({
     if (isLoading) return <ActivityIndicator size={GLYPH_SIZE} color={colors.color} />;
     if (typeof children !== 'string') return children;
     return (
-      <Typography {...labelFonts[size]} colorVariant={content.textColorVariant ?? colors.textColor}>
+      <Typography
+        {...labelFonts[size]}
+        textAlign="center"
+        colorVariant={content.textColorVariant ?? colors.textColor}
+      >
         {children}
       </Typography>
     );

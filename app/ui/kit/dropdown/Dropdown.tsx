@@ -121,7 +121,14 @@ export function Dropdown<Option, ValueField extends keyof Option>({
             {label}
           </Paragraph>
         )}
-        {!noIcon && <Typography icon={IconEnum.ChevronDown} size={20} style={styles.icon} />}
+        {!noIcon && (
+          <Typography
+            icon={IconEnum.ChevronDown}
+            size={20}
+            colorVariant={isDisabled ? 'secondary400' : undefined}
+            style={styles.icon}
+          />
+        )}
       </StyledTouchableOpacity>
       <OptionListWindow
         isOpen={isOpen}

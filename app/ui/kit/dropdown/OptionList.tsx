@@ -4,7 +4,7 @@ import { Platform, ScrollView, StyleSheet, useColorScheme, View } from 'react-na
 import { Typography } from '@/ui/kit/basics/Typography';
 import { arrowKeyProps } from '@/ui/kit/choices/arrowKeys';
 import { ChoicePressable } from '@/ui/kit/choices/ChoicePressable';
-import { DialogWindow } from '@/ui/kit/pickers/DialogWindow';
+import { DialogWindow } from '@/ui/kit/overlays/DialogWindow';
 import { getDarkThemeByBrand, getLightThemeByBrand, getThemeColors } from '@/ui/theme/appThemes';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppThemeConfig } from '@/ui/theme/useAppThemeConfig';

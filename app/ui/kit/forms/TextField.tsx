@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -73,8 +74,7 @@ const styles = StyleSheet.create({
     fontFamily: FontEnum.Regular,
     fontSize: 15,
     // The caret and the raised label show the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...noFocusRing,
   },
   fixedHeight: { height: FIELD_HEIGHT },
 });

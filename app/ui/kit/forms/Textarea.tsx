@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -106,8 +107,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: FontEnum.Regular,
     fontSize: 14,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...noFocusRing,
   },
   error: { position: 'absolute', bottom: -20, left: 0, right: 0 },
 });

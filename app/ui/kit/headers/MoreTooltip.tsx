@@ -1,8 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
 import { useLocale } from '@/services/locale/useLocale';
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -96,15 +97,13 @@ function TooltipList({ options, isShown, onClose, ...styling }: TooltipListProps
       )}
       {isShown && (
         <Animated.View
-          role="menu"
-          entering={FadeInDown}
+          entering={FadeInUp}
           exiting={FadeOutUp}
           style={[topPosition, styles.list, commonBackground, styling.containerStyle]}
         >
           {options.map(({ title, icon, action }) => (
             <StyledTouchableOpacity
               key={title}
-              accessibilityRole="menuitem"
               style={[sharedLayoutStyles.rowCenter, styles.item, altBackground, styling.itemStyle]}
               onPress={() => choose(action)}
             >
@@ -125,7 +124,7 @@ function TooltipList({ options, isShown, onClose, ...styling }: TooltipListProps
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 99999, outlineWidth: 0, pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, ...noFocusRing, zIndex: 99999, pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.secondary700, opacity: 0.4 },
   list: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   type LayoutChangeEvent,
   Platform,
@@ -12,34 +12,28 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, {
   interpolate,
-  type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { scheduleOnUI } from 'react-native-worklets';
 
 import { useLocale } from '@/services/locale/useLocale';
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { SheetScrollView } from './SheetScrollView';
 import { useDragGuard } from './useDragGuard';
 import { useModalFocus } from './useModalFocus';
+import { type SlideOptions, useSlide } from './useSlide';
 
 const BACKDROP_OPACITY = 0.5;
-/** Part of its height by which the sheet must be dragged down to close. */
-const CLOSING_PART = 0.25;
 
-export type BottomSheetProps = PropsWithChildren<{
-  isVisible: SharedValue<boolean>;
+export interface BottomSheetProps extends SlideOptions {
   /** What `isVisible` is, as far as renders have heard. */
   isOpen: boolean;
-  /** The user asks to close; the owner turns `isVisible` off. */
-  onClose: () => void;
-  onGone: () => void;
   /** For screen readers. */
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -47,7 +41,8 @@ export type BottomSheetProps = PropsWithChildren<{
   disableDefaultPaddings?: boolean;
   /** The content brings a scroll view of its own, or needs none. */
   disableKeyboardAwareScrollView?: boolean;
-}>;
+  children?: ReactNode;
+}
 
 export function BottomSheet({
   isVisible,
@@ -69,36 +64,7 @@ export function BottomSheet({
   useModalFocus(layer, isOpen, onClose);
   useDragGuard(layer);
 
-  /** 0 until the panel has been laid out. */
-  const height = useSharedValue(0);
-  /** How far the panel is below its resting place. */
-  const offset = useSharedValue(0);
-  const opacity = useSharedValue(0);
-
-  // The slide may have begun many renders before it ends.
-  const latest = useRef(onGone);
-  useEffect(() => {
-    latest.current = onGone;
-  });
-  const reportGone = () => latest.current();
-
-  useAnimatedReaction(
-    () => isVisible.get(),
-    (isShown, wasShown) => {
-      if (isShown === wasShown) return;
-      opacity.set(withTiming(isShown ? 1 : 0));
-      if (!isShown) {
-        offset.set(
-          withTiming(height.get(), undefined, (isFinished) => {
-            if (isFinished) scheduleOnRN(reportGone);
-          }),
-        );
-      } else if (height.get() > 0) {
-        offset.set(withTiming(0));
-      }
-    },
-    [isVisible],
-  );
+  const { height, offset, opacity, drag } = useSlide({ isVisible, onClose, onGone });
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const measured = nativeEvent.layout.height;
@@ -112,16 +78,15 @@ export function BottomSheet({
     });
   };
 
-  // A finger that is still on the panel must not hold up a sheet that is closing already.
-  const drag = Gesture.Pan()
-    .activeOffsetY(10)
-    .onUpdate(({ translationY }) => {
-      if (isVisible.get()) offset.set(Math.max(translationY, 0));
-    })
-    .onEnd((_event, isCompleted) => {
-      if (!isVisible.get()) return;
-      if (isCompleted && offset.get() >= height.get() * CLOSING_PART) scheduleOnRN(onClose);
-      else offset.set(withTiming(0));
+  // A long content scrolls, and moves the sheet only from its top.
+  const scroll = Gesture.Native();
+  const contentOffset = useSharedValue(0);
+  drag
+    .failOffsetY(-10)
+    .blocksExternalGesture(scroll)
+    .onTouchesDown((_event, state) => {
+      'worklet';
+      if (contentOffset.get() > 0) state.fail();
     });
 
   const layerStyle = useAnimatedStyle(() => ({
@@ -163,7 +128,13 @@ export function BottomSheet({
           ]}
           onLayout={measure}
         >
-          {disableKeyboardAwareScrollView ? children : <SheetScrollView>{children}</SheetScrollView>}
+          {disableKeyboardAwareScrollView ? (
+            children
+          ) : (
+            <SheetScrollView gesture={scroll} offset={contentOffset}>
+              {children}
+            </SheetScrollView>
+          )}
         </Animated.View>
       </GestureDetector>
     </Animated.View>
@@ -173,11 +144,9 @@ export function BottomSheet({
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    ...noFocusRing,
     zIndex: 99999,
     justifyContent: 'flex-end',
-    // Browsers draw their own focus line whatever its width, unless the style is given too.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
   panel: {

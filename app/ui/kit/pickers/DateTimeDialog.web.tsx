@@ -5,11 +5,11 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { DialogWindow } from '@/ui/kit/overlays/DialogWindow';
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
-import { DialogWindow } from './DialogWindow';
 import { fromNativeField, toNativeField } from './nativeFieldDates';
 
 /** The browser's own date or time field in a dialog like that of the phone. */

@@ -22,7 +22,7 @@ import { SliderThumb } from './SliderThumb';
 
 export interface SliderProps extends Omit<ViewProps, 'style' | 'children' | 'onLayout'> {
   /** Names the slider for screen readers. */
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   min?: number;
   max?: number;
   /** Where the slider stands at first. */

@@ -15,7 +15,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { getStepAt, getStepWidth } from './sliderSteps';
 
 interface SliderThumbProps {
-  label?: string;
+  label: string;
   min: number;
   max: number;
   defaultValue: number;

@@ -1,4 +1,8 @@
-import { format, isSameDay, parse, roundToNearestMinutes, set } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { parse } from 'date-fns/parse';
+import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
+import { set } from 'date-fns/set';
 
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
 

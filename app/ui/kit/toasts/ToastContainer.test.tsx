@@ -8,7 +8,7 @@ import { NotificationActionId, type ToastDispatchAction, ToastType } from './toa
 import { useToastAllowance } from './useToastAllowance';
 import { useToastsDispatch } from './useToastsDispatch';
 
-const useQueue = () => ({ dispatch: useToastsDispatch(), allow: useToastAllowance().setIsToastsAllowed });
+const useQueue = () => ({ dispatch: useToastsDispatch(), allow: useToastAllowance().setAreToastsAllowed });
 let queue: ReturnType<typeof useQueue>;
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));

@@ -12,8 +12,8 @@ import { useToastAllowance } from './useToastAllowance';
 export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
   const toasts = useContext(ToastsContext);
-  const { isToastsAllowed } = useToastAllowance();
-  if (!isToastsAllowed) return null;
+  const { areToastsAllowed } = useToastAllowance();
+  if (!areToastsAllowed) return null;
 
   return (
     <View aria-live="polite" style={[styles.container, safeAreaStyles.topPosition]}>

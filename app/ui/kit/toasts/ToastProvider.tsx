@@ -8,8 +8,8 @@ import { ToastsDispatchContext } from './useToastsDispatch';
 /** Holds the toasts; `ToastContainer` draws them. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, dispatch] = useReducer(changeToasts, []);
-  const [isToastsAllowed, setIsToastsAllowed] = useState(true);
-  const allowance = useMemo(() => ({ isToastsAllowed, setIsToastsAllowed }), [isToastsAllowed]);
+  const [areToastsAllowed, setAreToastsAllowed] = useState(true);
+  const allowance = useMemo(() => ({ areToastsAllowed, setAreToastsAllowed }), [areToastsAllowed]);
 
   return (
     <ToastsDispatchContext value={dispatch}>

@@ -1,14 +1,14 @@
 import { createContext, useContext } from 'react';
 
 export interface ToastAllowance {
-  isToastsAllowed: boolean;
+  areToastsAllowed: boolean;
   /** Keeps its identity. */
-  setIsToastsAllowed: (isAllowed: boolean) => void;
+  setAreToastsAllowed: (isAllowed: boolean) => void;
 }
 
 export const ToastAllowanceContext = createContext<ToastAllowance>({
-  isToastsAllowed: false,
-  setIsToastsAllowed: () => undefined,
+  areToastsAllowed: false,
+  setAreToastsAllowed: () => undefined,
 });
 
 /** While toasts are not allowed none is shown; they wait and come up afterwards. */

@@ -107,9 +107,7 @@ it('takes the tiles back and says so when an upload fails', async () => {
   await choose('Page', 'select', ['b']);
   expect(tiles()).toBe(1);
   expect(onChange).toHaveBeenCalledTimes(1);
-  expect(dispatchToast).toHaveBeenCalledWith(
-    expect.objectContaining({ message: 'Sorry, something went wrong...' }),
-  );
+  expect(dispatchToast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Something went wrong' }));
 });
 
 it('gives the files themselves to forms that upload them', async () => {

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import loaderAnimation from '@/assets/animations/loader.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { getHexOpacity } from '@/services/utils/colors';
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useModalFocus } from '@/ui/kit/overlays/useModalFocus';
 import { Portal } from '@/ui/kit/portal/Portal';
@@ -71,10 +72,10 @@ export function PageLoader({ progress }: PageLoaderProps) {
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    ...noFocusRing,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    outlineWidth: 0,
   },
   tile: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   animation: { width: 32, height: 32 },

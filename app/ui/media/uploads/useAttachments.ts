@@ -73,7 +73,7 @@ export function useAttachments({
     dispatchToast({
       actionType: 'push',
       type: ToastType.Error,
-      message: translations.request.error.title,
+      message: translations.errorBoundary.title,
       isAutoDismissible: true,
     });
   };

@@ -1,35 +1,27 @@
-import { useContext, useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, StyleSheet, type View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  interpolate,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { type ReactNode, useContext, useRef } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { BORDER_RADIUS_ROUND, layoutPadding, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { AnimatedTouchableOpacity } from '@/ui/kit/basics/AnimatedTouchableOpacity';
+import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useModalFocus } from '@/ui/kit/overlays/useModalFocus';
+import { type SlideOptions, useSlide } from '@/ui/kit/overlays/useSlide';
 import { IconEnum } from '@/ui/theme/icons';
 import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import type { FullImageViewProps } from './FullImageView';
-
-/** Part of the height by which the picture must be dragged down to close. */
-const CLOSING_PART = 0.25;
-
-interface ImageViewLayersProps extends Omit<FullImageViewProps, 'onModalHide'> {
+export interface ImageViewLayersProps extends SlideOptions {
   /** What `isVisible` is, as far as renders have heard. */
   isOpen: boolean;
-  onGone: () => void;
+  /** Of the layer that holds the picture. */
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
 export function ImageViewLayers({
@@ -47,49 +39,13 @@ export function ImageViewLayers({
   const layers = useRef<View>(null);
   useModalFocus(layers, isOpen, onClose);
 
-  const height = useSharedValue(1);
-  /** How far the picture has been pulled down. */
-  const offset = useSharedValue(0);
-  const opacity = useSharedValue(0);
-
-  // The slide may have begun many renders before it ends.
-  const latest = useRef(onGone);
-  useEffect(() => {
-    latest.current = onGone;
-  });
-  const reportGone = () => latest.current();
-
-  useAnimatedReaction(
-    () => isVisible.get(),
-    (isShown, wasShown) => {
-      if (isShown === wasShown) return;
-      opacity.set(withTiming(isShown ? 1 : 0));
-      offset.set(
-        withTiming(isShown ? 0 : height.get(), undefined, (isFinished) => {
-          if (isFinished && !isShown) scheduleOnRN(reportGone);
-        }),
-      );
-    },
-    [isVisible],
-  );
-
-  const drag = Gesture.Pan()
-    .withTestId('VIEWER_DRAG')
-    .activeOffsetY(10)
-    // The second finger is for zooming.
-    .maxPointers(1)
-    .onUpdate(({ translationY }) => {
-      offset.set(Math.max(translationY, 0));
-    })
-    .onEnd((_event, isCompleted) => {
-      const isClosing = isCompleted && offset.get() >= height.get() * CLOSING_PART;
-      offset.set(withTiming(isClosing ? height.get() : 0));
-      if (isClosing) scheduleOnRN(onClose);
-    });
+  const { height, offset, opacity, drag } = useSlide({ isVisible, onClose, onGone });
+  // The second finger is for zooming.
+  drag.maxPointers(1).withTestId('VIEWER_DRAG');
 
   const layersStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const backdropStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, height.get()], [1, 0], 'clamp'),
+    opacity: interpolate(offset.get(), [0, Math.max(height.get(), 1)], [1, 0], 'clamp'),
   }));
   const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() / 2 }] }));
 
@@ -130,7 +86,7 @@ export function ImageViewLayers({
 }
 
 const styles = StyleSheet.create({
-  layers: { ...StyleSheet.absoluteFill, zIndex: 200000, outlineWidth: 0 },
+  layers: { ...StyleSheet.absoluteFill, ...noFocusRing, zIndex: 200000 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.secondary700 },
   content: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
   button: {

@@ -3,14 +3,14 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openLink } from '@/platform/links';
 import { aLogger } from '@/services/logger/aLogger';
 
-import { HtmlContent } from './HtmlContent';
+import { HtmlContentBody } from './HtmlContentBody';
 
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
 
 test('shows texts and links, and runs nothing that the text brings along', async () => {
   const warn = jest.spyOn(aLogger, 'warn').mockReturnValue(undefined);
   render(
-    <HtmlContent
+    <HtmlContentBody
       html={
         '&lt;p&gt;Oil &amp;amp; filters <a href="https://example.com/oil">more</a> ' +
         '<a href="javascript:alert(1)">bad</a></p><script>alert(2)</script><iframe src="https://x.y"></iframe>'

@@ -1,0 +1,43 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/navigation/navigationRef';
+
+import { ChangePassword } from './ChangePassword';
+
+const mockChange = jest.fn();
+jest.mock('@/services/auth/IDPClientApi', () => ({
+  IDPClientApi: { changePassword: (body: object) => mockChange(body) },
+}));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+test.each([
+  { way: 'waits for the answer', isClosedEarly: false },
+  { way: 'closes the screen before it', isClosedEarly: true },
+])('whoever $way ends on the screen below', async ({ isClosedEarly }) => {
+  let answer = () => {};
+  mockChange.mockImplementation(() => new Promise<void>((resolve) => (answer = resolve)));
+  const routes = [{ name: 'Tabs' }, { name: 'UserEdit' }, { name: 'ChangePassword' }];
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ index: 2, routes }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Tabs" component={Nothing} />
+        <Stack.Screen name="UserEdit" component={Nothing} />
+        <Stack.Screen name="ChangePassword" component={ChangePassword} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const apply = screen.getByRole('button', { name: 'Apply' });
+  await act(async () => fireEvent.changeText(screen.getByTestId('PASSWORD_INPUT'), 'Garage-2026'));
+  expect(apply).toBeDisabled();
+  await act(async () => fireEvent.changeText(screen.getByTestId('PASSWORD_AGAIN_INPUT'), 'Garage-2026'));
+  fireEvent.press(apply);
+  await waitFor(() => expect(mockChange).toHaveBeenCalledWith({ password: 'Garage-2026' }));
+
+  if (isClosedEarly) act(() => navigationRef.goBack());
+  await act(async () => answer());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('UserEdit');
+});

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
+
+import { ErrorBoundary } from './ErrorBoundary';
+
+const mockSend = jest.fn();
+const mockRestart = jest.fn();
+const mockShowActionModal = jest.fn();
+jest.mock('@/platform/crashReports', () => ({ sendCrashFeedback: (feedback: object) => mockSend(feedback) }));
+jest.mock('@/platform/restart', () => ({ restartApp: () => mockRestart() }));
+jest.mock('@/ui/kit/actionModal/useActionCallback', () => ({
+  useActionCallback: () => ({ showActionModal: mockShowActionModal }),
+}));
+const mockUser = { sub: '1', ext: { last_name: 'Roads', first_name: 'Vera', email: 'vera@example.com' } };
+jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ userData: mockUser }) }));
+
+const { about, errorBoundary } = localizedStrings;
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const fail = (failure: unknown) => {
+  const Broken = () => {
+    throw failure;
+  };
+  render(
+    <ErrorBoundary>
+      <Broken />
+    </ErrorBoundary>,
+  );
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // React itself tells of every caught failure.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.spyOn(aLogger, 'error').mockReturnValue('report-1');
+});
+afterEach(() => jest.useRealTimers());
+
+it('takes feedback for the crash report once, and leads out by a restart', async () => {
+  fail(new Error('The screen broke'));
+  expect(screen.getByText('The screen broke')).toBeTruthy();
+  await press(errorBoundary.feedbackButton);
+
+  await press(about.send);
+  expect(mockSend).not.toHaveBeenCalled();
+  const comment = screen.getByLabelText(`${about.comment}*`);
+  await act(async () => fireEvent.changeText(comment, 'I only looked'));
+  await press(about.send);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(mockSend.mock.calls).toEqual([
+    [{ reportId: 'report-1', name: 'Roads Vera', email: 'vera@example.com', message: 'I only looked' }],
+  ]);
+  expect(screen.queryByRole('button', { name: about.send })).toBeNull();
+  expect(screen.queryByRole('button', { name: errorBoundary.feedbackButton })).toBeNull();
+
+  mockShowActionModal.mock.lastCall[0].onClose();
+  await press(errorBoundary.reloadButton);
+  expect(mockRestart).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  [new RangeError(), 'RangeError'],
+  ['no error at all', errorBoundary.title],
+  [null, errorBoundary.title],
+])('gives %p the title "%s"', (failure, title) => {
+  fail(failure);
+  expect(screen.getByText(title)).toBeTruthy();
+});

@@ -1,0 +1,20 @@
+import { cleanData } from './cleanData';
+
+test('texts are cleaned and addresses lose their queries and fragments, everything else stays', () => {
+  const clean = (text: string) => text.replace('XW8', '***');
+  const data = {
+    url: 'https://id.example/callback?code=secret&state=1',
+    'http.url': 'arvel://sign-in#code=secret',
+    'http.query': '?code=secret',
+    method: 'GET',
+    status_code: 200,
+    text: 'Really? Yes, XW8',
+  };
+  expect(cleanData(data, clean)).toEqual({
+    url: 'https://id.example/callback',
+    'http.url': 'arvel://sign-in',
+    method: 'GET',
+    status_code: 200,
+    text: 'Really? Yes, ***',
+  });
+});

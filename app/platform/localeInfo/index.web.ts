@@ -1,0 +1,2 @@
+/** The browser's interface language. */
+export const getDeviceLanguage = (): string => navigator.language;

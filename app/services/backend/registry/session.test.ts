@@ -1,0 +1,125 @@
+/** @jest-environment node */
+import axios, { type AxiosResponse } from 'axios';
+
+import { BonusesApi } from '@/api/bonuses/BonusesApi';
+import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
+import { users } from '@sandbox/data/users';
+import type { JournalEntry } from '@sandbox/Journal';
+import { type RunningSandbox, startSandbox } from '@sandbox/server';
+import { START_TIMEOUT } from '@sandbox/testing';
+
+// The registry reads its settings while it loads, so it is loaded once the sandbox stands.
+let mockSettings: Record<string, string> = {};
+jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
+jest.mock('@/navigation/navigationRef', () => ({ getCurrentRoute: () => undefined }));
+
+const loadRegistry = async () => ({
+  ...(await import('./bonuses')),
+  ...(await import('./community')),
+  ...(await import('./content')),
+  ...(await import('./forms')),
+  ...(await import('./garage')),
+  ...(await import('./notifications')),
+  ...(await import('./payments')),
+  ...(await import('./sales')),
+  ...(await import('./shop')),
+  ...(await import('./stock')),
+  ...(await import('./telematics')),
+  ...(await import('./users')),
+});
+type Registry = Awaited<ReturnType<typeof loadRegistry>>;
+
+/** Walks the app's own road of a sign-in, without its screens. */
+async function signIn({ phone, password }: { phone: string; password: string }) {
+  const { IDPClientApi } = await import('@/services/auth/IDPClientApi');
+  const { loginChallengeQueryOptions, loginFlowQueryOptions } = await import('@/services/auth/loginQueries');
+  const { getAuthorizationCode } = await import('@/services/auth/finalAddress');
+  const { getAccessTokenAndSave } = await import('@/services/auth/tokenExchange');
+  const loginChallengeId = await loginChallengeQueryOptions.queryFn();
+  const { id: flowId } = await loginFlowQueryOptions.queryFn();
+  const { data } = await IDPClientApi.completePhoneLoginFlow({ phone, password, loginChallengeId, flowId });
+  if (!('url' in data)) throw new Error('The phone is not verified');
+  const answer = await axios.get(data.url, { headers: { [SESSION_TOKEN_HEADER_KEY]: data.sessionToken } });
+  await getAccessTokenAndSave(getAuthorizationCode(answer));
+}
+
+let sandbox: RunningSandbox;
+let registry: Registry;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, quiet: true });
+  mockSettings = sandbox.settings;
+  await (await import('@/services/marketing/mindbox')).initializeMindbox();
+  await signIn(users[0]!);
+  registry = await loadRegistry();
+}, START_TIMEOUT);
+afterAll(() => sandbox.close());
+
+/** Those asked through a public instance below. */
+const publicServices = ['content', 'stock'];
+
+test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answer: unknown]>([
+  [
+    'content',
+    (api) => api.ConfigApi.configControllerFind(),
+    { shopCategoryBrandIds: { ARVEL: { driver: expect.anything() } } },
+  ],
+  [
+    'users',
+    (api) => api.ProfileApi.profileControllerFind(),
+    { firstName: 'Вера', photo: { image: { fullUrlOriginal: expect.stringContaining('/images/') } } },
+  ],
+  [
+    'notifications',
+    (api) => api.NotificationsApi.notificationControllerFindMany(1, 0, false),
+    { data: [{ isRead: false }], meta: { take: 1 } },
+  ],
+  [
+    'forms',
+    (api) => api.SurveysApi.customSurveyControllerGetOpen(),
+    [{ name: expect.any(String), triggerType: 'date' }],
+  ],
+  [
+    'bonuses',
+    ({ createBonusesApiInstance }) => createBonusesApiInstance(BonusesApi).bonusControllerFindMany(10, 0),
+    { data: expect.arrayContaining([expect.objectContaining({ amount: expect.any(Number) })]) },
+  ],
+  ['garage', (api) => api.GarageApi.v1ClientInfoGet(), { ClientId: 51001, PersonalDealerPointId: 4201 }],
+  [
+    'telematics',
+    (api) => api.ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetVehicles(),
+    { code: '000000', body: [{ fullName: 'ARVEL X12', authorizeType: 0 }] },
+  ],
+  [
+    'community',
+    (api) => api.CommunityProfileV3Api.communityProfileV3ControllerFind(),
+    { mainProfile: { username: 'vera.roads' }, agreeWithPolicy: true },
+  ],
+  [
+    'stock',
+    (api) =>
+      api.VehiclesApi.contentListVehiclesVehicles({ number: 2, size: 4 }, ['-price'], {
+        model: { eq: 'stock-model-12' },
+        price: { gt: 0 },
+      }),
+    { total: 7, items: [{ id: 'vehicle-12-5' }, { id: 'vehicle-12-3' }, { id: 'vehicle-12-1' }] },
+  ],
+  [
+    'shop',
+    (api) => api.ShopApi.shopControllerGetTreeCategories(),
+    expect.arrayContaining([expect.objectContaining({ children: expect.any(Array) })]),
+  ],
+  [
+    'sales',
+    (api) => api.SalesApi.v1GetInfoGetCarModelListForTestdriveGet('lunaro'),
+    [{ CarModelName: 'Y23' }, { CarModelName: 'Y25' }],
+  ],
+  ['payments', (api) => api.BookingApi.healthcheckPayServiceHealthcheckGet(), { status: 'ok' }],
+])('a signed-in owner gets an answer of the service "%s"', async (service, ask, answer) => {
+  const { data } = await ask(registry);
+  expect({ data }).toMatchObject({ data: answer });
+
+  const requests = await axios.get<JournalEntry[]>(`${sandbox.url}/sandbox/requests?path=/${service}/`);
+  const bearer = publicServices.includes(service) ? null : expect.any(String);
+  expect(requests.data[0]).toMatchObject({ status: 200, bearer });
+});

@@ -1,0 +1,10 @@
+/** Causes may go round in a circle. */
+const MAX_DEPTH = 5;
+
+/** A request got no answer at all: no network, a dead connection, or a server that takes too long. */
+export function isUnanswered(failure: unknown, depth = 0): boolean {
+  if (!(failure instanceof Error) || depth > MAX_DEPTH) return false;
+  // By its mark: the logger asks before the HTTP client is loaded.
+  if ('isAxiosError' in failure) return !('response' in failure && failure.response);
+  return isUnanswered(failure.cause, depth + 1);
+}

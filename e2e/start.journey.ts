@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './support/journey';
+import { signIn } from './support/signedIn';
+
+const withLink = (link: string) => `?link=${encodeURIComponent(link)}`;
+
+journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
+  // The app asks for the community profile of guests too.
+  expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
+  const signInNotice = page.getByText('Dear users!');
+  await open();
+  await page.getByTestId('ONBOARDING_SCREEN').getByRole('button', { name: 'Continue' }).click();
+  await signInNotice.waitFor();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('TAB_PROFILE').click();
+  await signInNotice.waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByTestId('TAB_GARAGE').click();
+  await page.waitForURL(/\/garage$/);
+
+  await page.reload();
+  await signInNotice.waitFor();
+  await page.waitForURL(/\/garage$/);
+  assert.equal(await page.getByTestId('ONBOARDING_SCREEN').count(), 0);
+});
+
+journey('an owner gets in although every request fails', async (app) => {
+  const { page, open, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  await signIn(app, { isUnlocked: true });
+  await control('faults', { path: '*', status: 503 });
+  await open();
+  await page.getByTestId('NOTIFICATIONS_BUTTON').click();
+  await page.waitForURL(/\/notifications$/);
+});
+
+journey('areas under technical works show their notice, and another tab comes first', async (app) => {
+  const { page, open, control } = app;
+  await signIn(app, { isUnlocked: true });
+  await control('tech-works', { entities: ['news', 'cars_stock'], title: 'Back at noon' });
+  await open();
+  await page.waitForURL(/\/community$/);
+  await page.getByTestId('TAB_NEWS').click();
+  await page.getByText('Back at noon').waitFor();
+
+  await open(withLink('arvel://shop/car-stock/models'));
+  await page.waitForURL(/\/car-stock\/models$/);
+  await page.getByText('Back at noon').last().waitFor();
+});
+
+journey(
+  'a screen whose code was out of reach opens at the second try, and again when reloaded',
+  async (app) => {
+    const { page, open, expectConsoleErrors } = app;
+    expectConsoleErrors(/ERR_FAILED/);
+    await signIn(app, { isUnlocked: true });
+    await page.route(/\/LegalText-/, (route) => route.abort(), { times: 1 });
+    await open(withLink('arvel://conditions'));
+    await page.getByRole('button', { name: 'Try again' }).click();
+    const screen = page.getByText('Пользовательское соглашение', { exact: true });
+    await screen.waitFor();
+
+    await page.goBack();
+    await screen.waitFor({ state: 'detached' });
+    await page.goForward();
+    await screen.waitFor();
+    await page.reload();
+    await screen.waitFor();
+  },
+);
