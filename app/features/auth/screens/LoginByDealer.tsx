@@ -1,13 +1,10 @@
-import { Controller, useForm } from 'react-hook-form';
+import { Controller } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
-import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
 import { IDPClientApi } from '@/services/auth/IDPClientApi';
-import { useComplexLoginHandler } from '@/services/auth/useComplexLoginHandler';
-import { useStoredCredentialsHelper } from '@/services/auth/useStoredCredentialsHelper';
 import { passwordValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -24,35 +21,22 @@ import { FormError } from '../signIn/FormError';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
 import { TextWithLink } from '../signIn/TextWithLink';
-
-const defaultValues = { login: '', password: '', brand: BrandConfigEnum.Arvel };
+import { usePasswordSignIn } from '../signIn/usePasswordSignIn';
 
 /** Signs in with the account that the dealer issued when the car was handed over. */
 export function LoginByDealer() {
   const { labels, login: texts } = useLocale().translations.auth;
   const { altBackground, primary400BC } = useThemedStyles();
   const { navigate, popTo } = useAppNavigation();
-  const { control, formState, getValues, handleSubmit, reset, setError } = useForm({
-    mode: 'onTouched',
-    defaultValues,
+  const { control, formState, isBusy, submit } = usePasswordSignIn({
+    defaultValues: { login: '', password: '', brand: BrandConfigEnum.Arvel },
+    userField: 'login',
+    service: AuthServiceEnum.LoginByDealer,
+    event: AnalyticsAuthEnum.LoginByDealer,
+    logIn: ({ login: username, password, brand }, flow) =>
+      IDPClientApi.completeDealerLoginFlow({ username, password, brand: brand.toLowerCase(), ...flow }),
   });
-  const { errors, isSubmitting } = formState;
-
-  const saveCredentials = useStoredCredentialsHelper(AuthServiceEnum.LoginByDealer, (login, password) =>
-    reset({ ...getValues(), login, password }, { keepDefaultValues: true }),
-  );
-  const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<typeof defaultValues>(
-    async ({ login, password, brand }, loginChallengeId, flowId) => {
-      const credentials = { username: login, password, brand: brand.toLowerCase() };
-      const answer = await IDPClientApi.completeDealerLoginFlow({ ...credentials, loginChallengeId, flowId });
-      void trackAnalyticsEvent(AnalyticsAuthEnum.LoginByDealer);
-      void saveCredentials(login, password);
-      return answer;
-    },
-    setError,
-  );
-  const isBusy = isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading;
-  const submit = () => void handleSubmit(handler)();
+  const { errors } = formState;
 
   return (
     <SignInLayout heading={texts.title} testID="LOGIN_BY_DEALER">

@@ -1,12 +1,7 @@
-import { useForm } from 'react-hook-form';
-
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
-import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
 import { IDPClientApi } from '@/services/auth/IDPClientApi';
-import { useComplexLoginHandler } from '@/services/auth/useComplexLoginHandler';
-import { useStoredCredentialsHelper } from '@/services/auth/useStoredCredentialsHelper';
 import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
@@ -19,30 +14,20 @@ import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
 import { TextWithLink } from '../signIn/TextWithLink';
-
-const defaultValues = { phone: '', password: '' };
+import { usePasswordSignIn } from '../signIn/usePasswordSignIn';
 
 /** Signs in with phone number and password. Whoever has to sign in anew is sent here. */
 export function LoginByPhone() {
   const { labels, login } = useLocale().translations.auth;
   const { navigate } = useAppNavigation();
-  const { control, formState, handleSubmit, reset, setError } = useForm({ mode: 'onTouched', defaultValues });
-  const { errors, isSubmitting } = formState;
-
-  const saveCredentials = useStoredCredentialsHelper(AuthServiceEnum.LoginByPhone, (phone, password) =>
-    reset({ phone, password }, { keepDefaultValues: true }),
-  );
-  const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<typeof defaultValues>(
-    async (values, loginChallengeId, flowId) => {
-      const answer = await IDPClientApi.completePhoneLoginFlow({ ...values, loginChallengeId, flowId });
-      void trackAnalyticsEvent(AnalyticsAuthEnum.LoginByPhone);
-      void saveCredentials(values.phone, values.password);
-      return answer;
-    },
-    setError,
-  );
-  const isBusy = isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading;
-  const submit = () => void handleSubmit(handler)();
+  const { control, formState, isBusy, submit } = usePasswordSignIn({
+    defaultValues: { phone: '', password: '' },
+    userField: 'phone',
+    service: AuthServiceEnum.LoginByPhone,
+    event: AnalyticsAuthEnum.LoginByPhone,
+    logIn: (values, flow) => IDPClientApi.completePhoneLoginFlow({ ...values, ...flow }),
+  });
+  const { errors } = formState;
 
   return (
     <SignInLayout heading={login.title} testID="LOGIN_BY_PHONE">

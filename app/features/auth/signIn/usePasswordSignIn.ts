@@ -1,0 +1,50 @@
+import { type DefaultValues, useForm } from 'react-hook-form';
+
+import type { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import type { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
+import type { IdentityLoginResult } from '@/services/auth/identityTypes';
+import { useComplexLoginHandler } from '@/services/auth/useComplexLoginHandler';
+import { useStoredCredentialsHelper } from '@/services/auth/useStoredCredentialsHelper';
+
+interface SignInMeans<Values> {
+  defaultValues: DefaultValues<Values>;
+  /** The field that tells who signs in. */
+  userField: keyof Values;
+  /** Where the device keeps the credentials. */
+  service: AuthServiceEnum;
+  event: AnalyticsAuthEnum;
+  logIn: (
+    values: Values,
+    flow: { loginChallengeId: string; flowId: string },
+  ) => Promise<{ data: IdentityLoginResult }>;
+}
+
+/** A form that signs in with a password. It offers the credentials that the last sign-in has left on the device. */
+export function usePasswordSignIn<Values extends { password: string }>({
+  defaultValues,
+  userField,
+  service,
+  event,
+  logIn,
+}: SignInMeans<Values>) {
+  const form = useForm<Values>({ mode: 'onTouched', defaultValues });
+  const saveCredentials = useStoredCredentialsHelper(service, (user, password) =>
+    form.reset({ ...form.getValues(), [userField]: user, password }, { keepDefaultValues: true }),
+  );
+  const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<Values>(
+    async (values, loginChallengeId, flowId) => {
+      const answer = await logIn(values, { loginChallengeId, flowId });
+      void trackAnalyticsEvent(event);
+      void saveCredentials(String(values[userField]), values.password);
+      return answer;
+    },
+    form.setError,
+  );
+
+  return {
+    ...form,
+    isBusy: form.formState.isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading,
+    submit: () => void form.handleSubmit(handler)(),
+  };
+}
