@@ -1,14 +1,12 @@
 import { gzipSync } from 'node:zlib';
 import { chromium, type Browser } from 'playwright-core';
 
+import { openPage, type PageSetup } from './openPage';
 import { serveApp } from '../../e2e/support/serveApp';
 
-const CPU_SLOWDOWN = 4;
 const RUNS = 7;
 
 export type StartFigures = { milliseconds: number; scriptKilobytes: number; gzippedKilobytes: number };
-
-export type PageSetup = { settings?: Record<string, string>; store?: Record<string, string> };
 
 /**
  * When the first tab can really be pressed: drawn, and nothing lies over it. Runs in the page, which lacks the
@@ -23,19 +21,12 @@ function findUsableTab() {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-async function openOnce(browser: Browser, url: string, { settings, store = {} }: PageSetup) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  await context.addInitScript((appSettings) => Object.assign(globalThis, { appSettings }), settings);
-  await context.addInitScript((entries) => {
-    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
-  }, store);
-  const page = await context.newPage();
+async function openOnce(browser: Browser, url: string, setup: PageSetup) {
+  const { context, page } = await openPage(browser, setup);
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body());
   });
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(url, { waitUntil: 'commit' });
   const time = await page.waitForFunction(findUsableTab, undefined, { polling: 'raf', timeout: 60_000 });
   const milliseconds = (await time.jsonValue())!;

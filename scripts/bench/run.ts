@@ -3,6 +3,7 @@ import { startSandbox } from '@sandbox/server';
 import { findChromium } from '../chromium.mjs';
 import { expoEnvironment, run } from '../steps.mjs';
 import { buildBareApp } from './buildBareApp';
+import { measureScrolling } from './measureScrolling';
 import { measureStart, type StartFigures } from './measureStart';
 
 const APP_FOLDER = '.cache/bench/app';
@@ -35,10 +36,16 @@ async function main(): Promise<void> {
     console.log('Opening the page to the first usable tab; CPU slowed four times, median of seven runs');
     const bare = await measureStart(bareFolder);
     print('bare app of the same stack', bare);
-    const app = await measureStart(appFolder, { settings: sandbox.settings, store: guest });
+    const setup = { settings: sandbox.settings, store: guest };
+    const app = await measureStart(appFolder, setup);
     print('A&L', app);
     const ratio = (app.milliseconds - PRESCRIBED_WAIT) / bare.milliseconds;
     console.log(`${ratio.toFixed(2)} times the bare app, without the prescribed ${PRESCRIBED_WAIT} ms`);
+
+    console.log('Scrolling through 1,000 cards; CPU slowed four times, median of three runs');
+    const { frames, longFrames, longest, gaps } = await measureScrolling(appFolder, setup);
+    console.log(`${longFrames.toFixed(1)} % of ${frames} frames over 32 ms, the longest ${longest} ms`);
+    console.log(`${gaps.toFixed(1)} % of the time a card was missing`);
   } finally {
     await sandbox.close();
   }

@@ -35,6 +35,7 @@ export const gallerySections: readonly GallerySection[] = [
   section('Content', async () => (await import('./sections/ContentSection')).ContentSection),
   section('Cards and tags', async () => (await import('./sections/CardsSection')).CardsSection),
   section('Tabs and brands', async () => (await import('./sections/TabsSection')).TabsSection),
+  section('Long list', async () => (await import('./sections/LongListSection')).LongListSection),
   section('List states', async () => (await import('./sections/ListStatesSection')).ListStatesSection),
   section('Pictures and viewer', async () => (await import('./sections/PicturesSection')).PicturesSection),
   section('Carousel', async () => (await import('./sections/CarouselSection')).CarouselSection),

@@ -1,12 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import type { GestureResponderEvent, Pressable, StyleProp, ViewStyle } from 'react-native';
+
+import { colorFading, FadingPressable } from '@/ui/kit/basics/colorFading';
 
 import { buttonCommonStyles } from './buttonLayoutStyles';
 import { ButtonStyleVariantEnum, getButtonStyleKey } from './buttonStyleVariants';
 import { useButtonThemedStyles } from './buttonThemedStyles';
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 export interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'style' | 'disabled'> {
   styleVariant?: ButtonStyleVariantEnum;
@@ -53,7 +52,7 @@ export function Button({
   };
 
   return (
-    <AnimatedPressable
+    <FadingPressable
       accessibilityRole="button"
       {...pressableProps}
       disabled={disabled}
@@ -61,7 +60,7 @@ export function Button({
       onPressOut={handlePressOut}
       style={[
         buttonCommonStyles.common,
-        colorTransition,
+        colorFading,
         stateStyle,
         isAtRest && defaultBackgroundColor ? { backgroundColor: defaultBackgroundColor } : null,
         isAtRest && defaultBorderColor ? { borderColor: defaultBorderColor } : null,
@@ -71,9 +70,3 @@ export function Button({
     />
   );
 }
-
-const colorTransition: CSSTransitionProperties = {
-  transitionProperty: ['backgroundColor', 'borderColor'],
-  transitionDuration: 300,
-  transitionTimingFunction: 'ease',
-};

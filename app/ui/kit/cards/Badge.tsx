@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 
 import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
+import { colorFading, FadingView } from '@/ui/kit/basics/colorFading';
 import {
   StyledTouchableOpacity,
   type StyledTouchableOpacityProps,
@@ -29,10 +29,10 @@ export function Badge({
   const activeColor = activeBackground ?? primary400;
   return (
     <StyledTouchableOpacity aria-selected={isActive} {...touchableProps} style={[styles.round, style]}>
-      <Animated.View
+      <FadingView
         style={[
           styles.chip,
-          colorTransition,
+          colorFading,
           {
             backgroundColor: isActive ? activeColor : secondary100,
             borderColor: isActive ? activeColor : primary400,
@@ -42,7 +42,7 @@ export function Badge({
         <Typography size={size} lineHeight="lh20" colorVariant={isActive ? 'AlternativeText' : 'PrimaryText'}>
           {children}
         </Typography>
-      </Animated.View>
+      </FadingView>
     </StyledTouchableOpacity>
   );
 }
@@ -58,9 +58,3 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS_ROUND,
   },
 });
-
-const colorTransition: CSSTransitionProperties = {
-  transitionProperty: ['backgroundColor', 'borderColor'],
-  transitionDuration: 300,
-  transitionTimingFunction: 'ease',
-};

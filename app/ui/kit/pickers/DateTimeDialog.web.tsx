@@ -43,7 +43,7 @@ function DialogContent({
 
   return (
     <>
-      <Typography size={18} fontWeight={600} textAlign="center">
+      <Typography size={20} textAlign="center">
         {title}
       </Typography>
       <input
@@ -63,7 +63,7 @@ function DialogContent({
       <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap12]}>
         <ButtonWithText
           text={cancelText}
-          styleVariant={ButtonStyleVariantEnum.Secondary}
+          styleVariant={ButtonStyleVariantEnum.SecondaryBlack}
           style={sharedLayoutStyles.flexSameSize}
           onPress={onCancel}
         />

@@ -4,7 +4,7 @@ import { useMemo, useState } from 'react';
 import { useAuth } from '@/services/auth/useAuth';
 import { calcImageHeight, getImageUri } from '@/services/utils/images';
 
-import { type ImageFile, ResizableImage, type ResizableImageProps } from './ResizableImage';
+import { getAddress, type ImageFile, ResizableImage, type ResizableImageProps } from './ResizableImage';
 
 interface ImageSize {
   width: number;
@@ -29,11 +29,6 @@ function getOwnSize(file: ImageFile | null | undefined): ImageSize | undefined {
   if (!file || typeof file === 'string') return undefined;
   const { width, height } = file as Partial<ImageSize>;
   return width && height && width > 0 && height > 0 ? { width, height } : undefined;
-}
-
-function getAddress(source: ResizableImageProps['source']): string | undefined {
-  if (typeof source === 'string') return source;
-  return source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 }
 
 /** A whole picture of a given width, as high as its proportions ask for. */

@@ -26,6 +26,11 @@ function getFileSource(file: ImageFile, hasFailed: boolean): string | undefined 
   return hasFailed ? getOriginalUrl(file) : getImageUri(file);
 }
 
+export function getAddress(source: ImageProps['source']): string | undefined {
+  if (typeof source === 'string') return source;
+  return source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+}
+
 /** A cached picture with a spinner; a copy that fails to load gives way to the picture in full size. */
 export function ResizableImage({
   file,
@@ -41,7 +46,10 @@ export function ResizableImage({
 }: ResizableImageProps) {
   const isSharp = useContext(SharpImagesContext);
   const [isLoading, setIsLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
+  // List cells are used again for other pictures: a failure belongs to its picture, not to the cell.
+  const address = getAddress(source) ?? getImageUri(file) ?? '';
+  const [failedAddress, setFailedAddress] = useState<string>();
+  const hasFailed = failedAddress === address;
   const shownSource = file && (hasFailed || !source) ? getFileSource(file, hasFailed) : source;
 
   const handleLoadEnd = () => {
@@ -50,7 +58,7 @@ export function ResizableImage({
   };
   const handleError = (event: ImageErrorEventData) => {
     onError?.(event);
-    setHasFailed(true);
+    setFailedAddress(address);
   };
 
   return (
@@ -59,6 +67,7 @@ export function ResizableImage({
         allowDownscaling={!isSharp}
         // A browser would begin to drag the picture itself where a list or a viewer should move.
         draggable={false}
+        recyclingKey={address}
         {...imageProps}
         accessibilityLabel={accessibilityLabel ?? alt}
         source={shownSource}

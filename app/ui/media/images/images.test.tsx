@@ -32,6 +32,15 @@ it.each([
   expect([shownUri(), isSpinning()]).toEqual([second, false]);
 });
 
+it('holds no failure of the picture before against the next one in the same list cell', () => {
+  const { rerender } = render(<ResizableImage testID="IMAGE" file={picture} />);
+  fail();
+  rerender(
+    <ResizableImage testID="IMAGE" file={{ fullUrlPresets: { [preset]: 'https://files/next.jpg' } }} />,
+  );
+  expect(shownUri()).toBe('https://files/next.jpg');
+});
+
 describe('a picture of a given width', () => {
   const box = () => StyleSheet.flatten(screen.root.props.style);
   const isHidden = () => StyleSheet.flatten(image().props.style).opacity === 0;

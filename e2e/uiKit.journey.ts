@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './support/journey';
+
+const operableRoles = new Set([
+  'button',
+  'checkbox',
+  'combobox',
+  'link',
+  'radio',
+  'searchbox',
+  'slider',
+  'switch',
+  'textbox',
+]);
+
+journey(
+  'whatever can be pressed or filled in the UI kit has a name for screen readers',
+  async ({ page, open, expectConsoleErrors }) => {
+    // The app asks for the community profile of guests too.
+    expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
+    await open(`?link=${encodeURIComponent('arvel://developer/gallery')}`);
+    const sections = page.getByTestId('GALLERY').locator('[aria-expanded=false]');
+    await sections.first().waitFor();
+    // A section leaves the list of the closed ones once it is open, and may hold closed things of its own.
+    const titles = await sections.allInnerTexts();
+    for (const title of titles) await page.getByText(title.split('\n')[0]!, { exact: true }).first().click();
+    await page.waitForLoadState('networkidle');
+
+    const session = await page.context().newCDPSession(page);
+    const { nodes } = await session.send('Accessibility.getFullAXTree');
+    const operable = nodes.filter(({ ignored, role }) => !ignored && operableRoles.has(String(role?.value)));
+    assert.ok(operable.length > 200, `only ${operable.length} pieces were found`);
+    const nameless = operable.filter(({ name }) => !String(name?.value ?? '').trim());
+    const places = await Promise.all(
+      nameless.map(({ backendDOMNodeId }) =>
+        session.send('DOM.describeNode', { backendNodeId: backendDOMNodeId }),
+      ),
+    );
+    assert.deepEqual(
+      places.map(({ node }) => node.attributes?.join(' ')),
+      [],
+    );
+  },
+);
