@@ -13,7 +13,8 @@ import type { RootRouteParams } from './routeParams';
 /** What a link of the app's scheme asks the navigator to do; nothing for a link that the table lacks. */
 export function getLinkAction(url: string): NavigationAction | undefined {
   if (!url.startsWith(APP_LINK_PREFIX)) return undefined;
-  const state = getStateFromPath(url.slice(APP_LINK_PREFIX.length), linkingTable);
+  // The container writes this path into the browser's address, where one without the slash would be relative.
+  const state = getStateFromPath(`/${url.slice(APP_LINK_PREFIX.length)}`, linkingTable);
   return state && getActionFromState(state, linkingTable);
 }
 
