@@ -1,7 +1,6 @@
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
-import { openPage, type PageSetup } from './openPage';
-import { serveApp } from '../../e2e/support/serveApp';
+import { measureRuns, openPage, type PageSetup } from './openPage';
 
 /** Milliseconds. A screen that is drawn 60 times a second has missed a frame by then. */
 const LONG_FRAME = 32;
@@ -78,14 +77,6 @@ async function scrollOnce(browser: Browser, url: string, setup: PageSetup): Prom
 
 /** Scrolls through the gallery's thousand cards and tells how evenly the screen was drawn; the median run. */
 export async function measureScrolling(folder: string, setup: PageSetup = {}): Promise<ScrollingFigures> {
-  const app = await serveApp(folder);
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
-  try {
-    const runs: ScrollingFigures[] = [];
-    for (let index = 0; index < RUNS; index += 1) runs.push(await scrollOnce(browser, app.url, setup));
-    return runs.sort((a, b) => a.longFrames - b.longFrames)[Math.floor(RUNS / 2)]!;
-  } finally {
-    await browser.close();
-    app.close();
-  }
+  const runs = await measureRuns(folder, RUNS, (browser, url) => scrollOnce(browser, url, setup));
+  return runs.sort((a, b) => a.longFrames - b.longFrames)[Math.floor(RUNS / 2)]!;
 }

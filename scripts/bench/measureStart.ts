@@ -1,8 +1,7 @@
 import { gzipSync } from 'node:zlib';
-import { chromium, type Browser } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
-import { openPage, type PageSetup } from './openPage';
-import { serveApp } from '../../e2e/support/serveApp';
+import { measureRuns, openPage, type PageSetup } from './openPage';
 
 const RUNS = 7;
 
@@ -37,24 +36,12 @@ async function openOnce(browser: Browser, url: string, setup: PageSetup) {
 
 /** Time from opening the page to the first usable tab and what was loaded for it; the median of several runs. */
 export async function measureStart(folder: string, setup: PageSetup = {}): Promise<StartFigures> {
-  const app = await serveApp(folder);
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
-  try {
-    const times: number[] = [];
-    let bodies: Buffer[] = [];
-    for (let index = 0; index < RUNS; index += 1) {
-      const opened = await openOnce(browser, app.url, setup);
-      times.push(opened.milliseconds);
-      bodies = opened.bodies;
-    }
-    const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
-    return {
-      milliseconds: Math.round(median(times)),
-      scriptKilobytes: kilobytes(bodies.map((body) => body.length)),
-      gzippedKilobytes: kilobytes(bodies.map((body) => gzipSync(body).length)),
-    };
-  } finally {
-    await browser.close();
-    app.close();
-  }
+  const runs = await measureRuns(folder, RUNS, (browser, url) => openOnce(browser, url, setup));
+  const { bodies } = runs.at(-1)!;
+  const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
+  return {
+    milliseconds: Math.round(median(runs.map(({ milliseconds }) => milliseconds))),
+    scriptKilobytes: kilobytes(bodies.map((body) => body.length)),
+    gzippedKilobytes: kilobytes(bodies.map((body) => gzipSync(body).length)),
+  };
 }

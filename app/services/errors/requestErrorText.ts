@@ -3,8 +3,6 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { extractErrorMessage, getErrorBody } from './errorMessages';
 import { isUnanswered } from './isUnanswered';
 
-export { isUnanswered };
-
 /**
  * What to tell the user of a failed request when the backend's own words do not matter. Without a failure
  * the request is one that the query cache holds back until there is a network.

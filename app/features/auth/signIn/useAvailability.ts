@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isUnanswered } from '@/services/errors/requestErrorText';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 

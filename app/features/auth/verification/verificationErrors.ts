@@ -1,7 +1,8 @@
 import { getFieldErrors } from '@/services/auth/loginErrors';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
-import { getRequestErrorText, isUnanswered } from '@/services/errors/requestErrorText';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pluralize } from '@/ui/text/pluralize';
 
