@@ -8,6 +8,8 @@ import { signIn } from './support/signedIn';
 
 const [owner] = users as [(typeof users)[0]];
 
+const HOUR = 3_600_000;
+
 journey(
   'a session outlives its token, a lost connection and a broken server, and no report tells it',
   async (app) => {
@@ -20,15 +22,14 @@ journey(
         await wait(100);
     };
 
-    // Renewed 300 seconds before its end.
-    await control('tokens', { lifeSeconds: 303 });
+    await page.clock.install();
     const firstToken = await signIn(app, { isUnlocked: true });
     await open();
     await untilConnected();
-    await control('tokens', { lifeSeconds: 3600 });
     await page.context().setOffline(true);
     await control('gateway/drop', {});
-    await wait(3000);
+    // The token lives for an hour.
+    await page.clock.setSystemTime(Date.now() + 2 * HOUR);
     await control('faults', { path: '/oauth2/token', status: 503, times: 1 });
     await page.context().setOffline(false);
     await untilConnected();

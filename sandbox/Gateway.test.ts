@@ -80,3 +80,18 @@ it('delivers posts to the other members of a room', async () => {
   page.emit('ws-gateway', { ...post, payload: { command: 'web-ready' } });
   expect(await atApp).toEqual({ command: 'web-ready' });
 });
+
+it('drops a connection at once, also between two of its polls', async () => {
+  const address = `${sandbox.url}/socket.io/?EIO=4&transport=polling`;
+  const opening = await (await fetch(address)).text();
+  const { sid } = JSON.parse(opening.slice(1)) as { sid: string };
+  await fetch(`${address}&sid=${sid}`, { method: 'POST', body: '40' });
+  const welcome = await (await fetch(`${address}&sid=${sid}`)).text();
+  const listConnections = async () => (await client.call('GET', '/sandbox/gateway')).body;
+  expect(await listConnections()).toContainEqual(
+    expect.objectContaining({ id: JSON.parse(welcome.slice(2)).sid }),
+  );
+
+  await client.call('POST', '/sandbox/gateway/drop', {});
+  expect(await listConnections()).toEqual([]);
+});

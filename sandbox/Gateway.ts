@@ -64,7 +64,8 @@ export class Gateway {
 
   /** Breaks the connections as a lost network would, so that the clients reconnect by themselves. */
   drop(): void {
-    for (const socket of this.server?.sockets.sockets.values() ?? []) socket.conn.close();
+    // Discarded: an orderly close waits up to 30 s for a polling client to come and hear of it.
+    for (const socket of this.server?.sockets.sockets.values() ?? []) socket.conn.close(true);
   }
 
   /** The HTTP server underneath belongs to whoever attached the gateway to it. */
