@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
@@ -99,11 +99,17 @@ it('holds one photo, which can be replaced and deleted', async () => {
   expect(onChange).toHaveBeenLastCalledWith(null);
 });
 
-it('takes the tiles back and says so when an upload fails', async () => {
+afterEach(() => onlineManager.setOnline(true));
+
+it.each([
+  ['with', true],
+  ['without', false],
+])('takes the tiles back and says so when an upload fails %s a network', async (_, isOnline) => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   show({ multiple: true });
   await choose('Page', 'select', ['a']);
-  upload.mockRejectedValueOnce(new Error('offline'));
+  onlineManager.setOnline(isOnline);
+  upload.mockRejectedValueOnce(new Error('refused'));
   await choose('Page', 'select', ['b']);
   expect(tiles()).toBe(1);
   expect(onChange).toHaveBeenCalledTimes(1);

@@ -13,5 +13,7 @@ interface NewFile {
 /** Uploads one file and gives its record. */
 export const useCreateFileMutation = () =>
   useMutation({
+    // A loader covers the app meanwhile: without a network the upload must fail, not wait for one.
+    networkMode: 'always',
     mutationFn: async ({ file, type }: NewFile) => (await FilesApi.fileControllerCreate(type, file)).data,
   });
