@@ -50,7 +50,7 @@ export function CheckboxGroup<Option, Value>({
   }
 
   const report = useEffectEvent((current: Value[]) => onChange?.(current));
-  useEffect(() => report(choice), [choice]);
+  useEffect(() => void report(choice), [choice]);
 
   const toggle = (optionValue: Value) =>
     setChoice(

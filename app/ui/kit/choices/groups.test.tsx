@@ -19,6 +19,13 @@ it('CheckboxGroup reports every choice in the order of the ticks, the first one 
   expect(onChange.mock.calls.flat()).toEqual([[], [1], [1, 0], [0]]);
 });
 
+it("CheckboxGroup takes a handler that returns a promise, as a form field's does", () => {
+  onChange.mockResolvedValue(undefined);
+  render(<CheckboxGroup options={options} onChange={onChange} />);
+  press('checkbox', 'B');
+  expect(getChecked('checkbox')).toEqual(['B']);
+});
+
 it('CheckboxGroup adopts the first list only', () => {
   const show = (value?: number[]) => <CheckboxGroup options={options} value={value} onChange={onChange} />;
   render(show());
