@@ -18,6 +18,9 @@ import { getFocalShift, getPanShift, getTapShift } from './zoomGeometry';
 /** A pinch let go below this scale falls back to the picture's own size. */
 const SETTLED_SCALE = 1.1;
 
+/** Less than the viewer's drag needs to begin, or a slow pull at an enlarged picture would close the viewer. */
+const PAN_DISTANCE = 8;
+
 const isBrowser = Platform.OS === 'web';
 
 export interface ZoomOptions {
@@ -119,6 +122,7 @@ export function useZoomGesture({
   const pan = Gesture.Pan()
     .withTestId('ZOOM_PAN')
     .enabled(isPanEnabled)
+    .minDistance(PAN_DISTANCE)
     .onStart(({ translationX, translationY }) => {
       if (isPinching.get() || !canPan.get()) return;
       stopAnimations();
