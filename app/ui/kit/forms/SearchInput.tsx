@@ -14,6 +14,9 @@ import { useEffectsStyles } from '@/ui/theme/useEffectsStyles';
 import { Input, type TextInputProps } from './Input';
 import { keepFocusProps } from './keepFocus';
 
+/** Room that the button takes from the text. */
+const BUTTON_SPACE = 48;
+
 export interface SearchInputProps extends Omit<TextInputProps, 'testID' | 'onPress'> {
   isLoading?: boolean;
   /** Makes the whole field a button, for instance to a search screen, unless it is `editable`. */
@@ -54,6 +57,7 @@ export function SearchInput({
         autoCapitalize="sentences"
         placeholderTextColor={activeEffectColor ?? SecondaryText}
         returnKeyType="search"
+        endSpace={BUTTON_SPACE}
         {...inputProps}
         {...(isButton && ({ 'aria-hidden': true, tabIndex: -1 } as const))}
         testID="SEARCH_INPUT"
@@ -97,7 +101,6 @@ const styles = StyleSheet.create({
     height: 56,
     paddingVertical: 0,
     paddingLeft: 16,
-    paddingRight: 48,
     borderWidth: 1,
     borderRadius: 20,
     fontSize: 16,
