@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
@@ -16,6 +16,8 @@ jest.mock('@react-navigation/native', () => ({
     useEffect(effect, [effect]);
   },
 }));
+
+afterEach(() => onlineManager.setOnline(true));
 
 test.each([
   [[['cars']], [2, 1]],
@@ -46,6 +48,27 @@ test.each([
   await act(() => refresh);
   expect(result.current.isRefetching).toBe(false);
   expect([loadCars.mock.calls.length, loadNews.mock.calls.length]).toEqual(counts);
+});
+
+test('a refresh ends when the network goes, although the cache waits with its next try', async () => {
+  const queryClient = new QueryClient({
+    defaultOptions: { queries: { retry: 1, retryDelay: 0, gcTime: Infinity, staleTime: Infinity } },
+  });
+  const loadCars = async () => {
+    await Promise.resolve();
+    onlineManager.setOnline(false);
+    throw new Error('offline');
+  };
+  const { result } = renderHook(
+    () => {
+      useQuery({ queryKey: ['cars'], queryFn: loadCars, initialData: 'cars' });
+      return useRefreshControl();
+    },
+    { wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider> },
+  );
+  await act(result.current.handleRefresh());
+  expect(result.current.isRefetching).toBe(false);
+  await waitFor(() => expect(queryClient.getQueryState(['cars'])?.fetchStatus).toBe('paused'));
 });
 
 test('the spinner stops after a failure, unless its owner keeps it', async () => {
