@@ -1,5 +1,6 @@
 import type { ImageLoadEventData } from 'expo-image';
 import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useAuth } from '@/services/auth/useAuth';
 import { calcImageHeight, getImageUri } from '@/services/utils/images';
@@ -74,8 +75,13 @@ export function AutoSizeFastImage({
       file={file}
       isHidden={!height}
       source={shownSource}
-      style={[{ width, height: height || '100%' }, style]}
+      style={[{ width }, height ? { height } : styles.unmeasured, style]}
       onLoad={ownSize ? undefined : handleLoad}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // In a scroll view there is no height to fill, and the phone loads no picture into an empty box.
+  unmeasured: { height: '100%', minHeight: 24 },
+});
