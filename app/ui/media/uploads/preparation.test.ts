@@ -1,16 +1,24 @@
+import { Image } from 'react-native';
+
+import { resizeImage } from '@/platform/imageTools';
 import type { PickedMedia } from '@/platform/photoPicker/types';
 
 import { getFailures, type MediaValidator } from './mediaValidators';
-import { getPhotoSize } from './photoSize';
+import { prepareMedia } from './prepareMedia';
+
+jest.mock('@/platform/imageTools', () => ({ resizeImage: jest.fn(async () => ({ uri: 'copy' })) }));
 
 it.each([
   [4000, 3000, 1920, 1440],
   [3000, 4000, 1440, 1920],
   [3000, 3000, 1920, 1920],
   [800, 600, 800, 600],
-  [0, 0, 1920, 1920],
-])('scales a photo of %d × %d to %d × %d', (width, height, newWidth, newHeight) => {
-  expect(getPhotoSize({ width, height })).toEqual({ width: newWidth, height: newHeight });
+  // The picker has not told the size; the file itself has 1000 × 500.
+  [0, 0, 1000, 500],
+])('scales a photo of %d × %d to %d × %d', async (width, height, newWidth, newHeight) => {
+  jest.spyOn(Image, 'getSize').mockImplementation((_uri, report) => report(1000, 500));
+  await prepareMedia('photo', { uri: 'photo', width, height } as PickedMedia);
+  expect(resizeImage).toHaveBeenLastCalledWith('photo', { width: newWidth, height: newHeight });
 });
 
 it.each<[MediaValidator['type'], number, Partial<PickedMedia>, boolean]>([

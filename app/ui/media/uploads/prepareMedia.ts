@@ -14,6 +14,6 @@ export async function prepareMedia(kind: MediaKind, media: PickedMedia): Promise
     const uri = await compressVideo(media.uri, { maxSize: MAX_VIDEO_SIZE });
     return { ...media, uri, fileSize: await getFileSize(uri) };
   }
-  const { uri } = await resizeImage(media.uri, getPhotoSize(media));
+  const { uri } = await resizeImage(media.uri, await getPhotoSize(media));
   return { ...media, uri };
 }
