@@ -27,7 +27,8 @@ export const pickFromLibrary: PickFromLibrary = async ({ kind, limit }) => {
     orderedSelection: true,
     quality: 1,
   });
-  return (assets ?? []).map((asset) => toPickedMedia(kind, asset));
+  // A browser's file dialog knows no limit.
+  return (assets ?? []).slice(0, limit > 0 ? limit : undefined).map((asset) => toPickedMedia(kind, asset));
 };
 
 export const takeWithCamera: TakeWithCamera = async ({ kind, maxDuration = 0 }) => {
