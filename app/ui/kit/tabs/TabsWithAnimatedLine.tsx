@@ -38,6 +38,8 @@ export function TabsWithAnimatedLine({
   const [activeTab, setActiveTab] = useState(initialActiveTab);
   const activeTabSharedValue = useSharedValue(initialActiveTab);
   const scrollOffset = useSharedValue(0);
+  // The phone would scroll the row anew to every other value.
+  const [initialOffset] = useState({ x: initialActiveTab * GAP, y: 0 });
 
   // All tabs report their widths in one burst, which is worth one redraw.
   const measuredWidths = useRef<number[]>([]);
@@ -68,7 +70,7 @@ export function TabsWithAnimatedLine({
       <Animated.ScrollView
         horizontal
         contentContainerStyle={styles.row}
-        contentOffset={{ x: initialActiveTab * GAP, y: 0 }}
+        contentOffset={initialOffset}
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
