@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 
 import { ButtonWithSafePress } from './ButtonWithSafePress';
 
@@ -11,10 +11,15 @@ const button = (disabled = false) => (
     onSafePress={onSafePress}
   />
 );
-const touch = (...events: string[]) =>
-  events.forEach((event) => fireEvent(screen.getByRole('button'), event));
+const send = (nativeEvent: object, ...events: string[]) =>
+  events.forEach((event) => fireEvent(screen.getByRole('button'), event, { nativeEvent }));
+const touch = (...events: string[]) => send({}, ...events);
 
-beforeEach(() => onSafePress.mockClear());
+beforeEach(() => {
+  jest.useFakeTimers();
+  onSafePress.mockClear();
+});
+afterEach(() => jest.useRealTimers());
 
 it('acts once, when it is let go after the whole hold', () => {
   render(button());
@@ -33,4 +38,27 @@ it('forgets a hold that was cut off by disabling', () => {
   rerender(button());
   touch('pressIn', 'pressOut');
   expect(onSafePress).not.toHaveBeenCalled();
+});
+
+it.each([
+  { disabledAt: 500, commands: 0 },
+  { disabledAt: 1200, commands: 0 },
+  { disabledAt: 2000, commands: 1 },
+])('held for 1500 ms, disabled at $disabledAt: $commands commands', async ({ disabledAt, commands }) => {
+  render(button());
+  setTimeout(() => screen.rerender(button(true)), disabledAt);
+  await userEvent.longPress(screen.getByRole('button'), { duration: 1500 });
+  expect(onSafePress).toHaveBeenCalledTimes(commands);
+});
+
+it.each([
+  { time: 999, end: ['pressOut'], commands: 0 },
+  { time: 1000, end: ['pressOut'], commands: 1 },
+  { time: 1000, end: ['blur', 'pressOut'], commands: 0 },
+])('a key held for $time ms, then $end: $commands commands', ({ time, end, commands }) => {
+  render(button());
+  send({ key: 'Enter' }, 'pressIn');
+  act(() => jest.advanceTimersByTime(time));
+  send({ key: 'Enter' }, ...end);
+  expect(onSafePress).toHaveBeenCalledTimes(commands);
 });

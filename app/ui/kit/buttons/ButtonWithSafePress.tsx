@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent, ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -35,19 +35,25 @@ export function ButtonWithSafePress({
   onPressOut,
   onLongPress,
   onLayout,
+  onBlur,
   style,
   children,
   ...buttonProps
 }: ButtonWithSafePressProps) {
   const [measured, setMeasured] = useState({ width: 0, height: 0 });
   const isPressed = useSharedValue(false);
-  const isArmed = useRef(false);
-  const { disabled = false } = buttonProps;
+  const hold = useRef<'idle' | 'filling' | 'armed'>('idle');
+  const keyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const holdDuration = delayLongPress + DEFAULT_PROGRESS_INIT_DURATION;
 
-  // A button that is disabled while held reports no end of the press.
-  useEffect(() => {
-    if (disabled) isPressed.set(false);
-  }, [disabled, isPressed]);
+  const dropHold = useCallback(() => {
+    clearTimeout(keyTimer.current);
+    hold.current = 'idle';
+    isPressed.set(false);
+  }, [isPressed]);
+
+  // Disabling ends the hold: a browser then reports no end of the press, the phone goes on with it.
+  useEffect(() => dropHold, [buttonProps.disabled, dropHold]);
 
   const handleLayout = (event: LayoutChangeEvent) => {
     if (!toNumber(layoutStyle.width) || !toNumber(layoutStyle.height)) {
@@ -56,24 +62,30 @@ export function ButtonWithSafePress({
     }
     onLayout?.(event);
   };
-  const handlePressIn = (event: GestureResponderEvent) => {
-    onPressIn?.(event);
-    // A hold that was cut off by disabling must not confirm this press.
-    isArmed.current = false;
-    if (onSafePress) isPressed.set(true);
-  };
   const handleLongPress = (event: GestureResponderEvent) => {
     onLongPress?.(event);
-    if (!onSafePress) return;
-    isArmed.current = true;
+    if (hold.current !== 'filling') return;
+    hold.current = 'armed';
     triggerWithDefaultHapticFeedback();
+  };
+  const handlePressIn = (event: GestureResponderEvent) => {
+    onPressIn?.(event);
+    if (!onSafePress) return;
+    hold.current = 'filling';
+    isPressed.set(true);
+    // A browser reports no long press for a key that is held.
+    if ('key' in event.nativeEvent) keyTimer.current = setTimeout(() => handleLongPress(event), holdDuration);
   };
   const handlePressOut = (event: GestureResponderEvent) => {
     onPressOut?.(event);
-    isPressed.set(false);
-    if (!isArmed.current) return;
-    isArmed.current = false;
-    onSafePress?.();
+    const isConfirmed = hold.current === 'armed';
+    dropHold();
+    if (isConfirmed) onSafePress?.();
+  };
+  // The release of a key in another window is never heard here, and the next tap must not stand in for it.
+  const handleBlur: ButtonProps['onBlur'] = (event) => {
+    onBlur?.(event);
+    dropHold();
   };
 
   const width = toNumber(layoutStyle.width) || measured.width;
@@ -94,8 +106,9 @@ export function ButtonWithSafePress({
   return (
     <Button
       {...buttonProps}
-      delayLongPress={delayLongPress + DEFAULT_PROGRESS_INIT_DURATION}
+      delayLongPress={holdDuration}
       style={[layoutStyle, style]}
+      onBlur={handleBlur}
       onLayout={handleLayout}
       onLongPress={handleLongPress}
       onPressIn={handlePressIn}
