@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import type { GestureResponderEvent, Pressable, StyleProp, ViewStyle } from 'react-native';
 
 import { colorFading, FadingPressable } from '@/ui/kit/basics/colorFading';
+import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 
 import { buttonCommonStyles } from './buttonLayoutStyles';
 import { ButtonStyleVariantEnum, getButtonStyleKey } from './buttonStyleVariants';
@@ -25,6 +26,7 @@ export function Button({
   ignoreDisabledStyle = false,
   defaultBackgroundColor,
   defaultBorderColor,
+  onPress,
   onPressIn,
   onPressOut,
   pointerEvents = 'box-only',
@@ -56,6 +58,8 @@ export function Button({
       accessibilityRole="button"
       {...pressableProps}
       disabled={disabled}
+      // The phone completes a press that began before the button was disabled.
+      onPress={disabled ? undefined : onPress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
       style={[
@@ -64,7 +68,7 @@ export function Button({
         stateStyle,
         isAtRest && defaultBackgroundColor ? { backgroundColor: defaultBackgroundColor } : null,
         isAtRest && defaultBorderColor ? { borderColor: defaultBorderColor } : null,
-        { pointerEvents },
+        pointerEventsStyles[pointerEvents],
         style,
       ]}
     />

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 
 import { TypographicButton } from './TypographicButton';
 
@@ -15,4 +15,14 @@ it.each([
   );
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   expect(onClick).toHaveBeenCalledTimes(presses);
+});
+
+it('drops a press when it is disabled under the finger', async () => {
+  jest.useFakeTimers();
+  const onClick = jest.fn();
+  render(<TypographicButton onClick={onClick} />);
+  setTimeout(() => screen.rerender(<TypographicButton isDisabled onClick={onClick} />), 100);
+  await userEvent.longPress(screen.getByRole('button'), { duration: 300 });
+  expect(onClick).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });

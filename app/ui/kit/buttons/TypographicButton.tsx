@@ -97,7 +97,8 @@ export function TypographicButton({
         style,
       ]}
       onPress={() => {
-        if (!isLoading) onClick?.();
+        // The phone completes a press that began before the button was disabled.
+        if (!isDisabled && !isLoading) onClick?.();
       }}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
+import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { type TextSize, type TextWeight, Typography } from '@/ui/kit/basics/Typography';
 import type { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { HEADER_BUTTON_DIM, HeaderButton } from '@/ui/kit/buttons/HeaderButton';
@@ -63,7 +64,7 @@ export function HeaderWithBackButton({
         sharedLayoutStyles.rowCenter,
         sharedLayoutStyles.paddingHorizontal,
         styles.header,
-        { pointerEvents },
+        pointerEvents && pointerEventsStyles[pointerEvents],
         containerStyle,
       ]}
     >
