@@ -3,7 +3,10 @@
  * it unless it leads to an address of its own.
  */
 export const pressByEnter = (onPress: () => void): object => ({
-  onKeyDown: ({ key }: { key: string }) => {
-    if (key === 'Enter') onPress();
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return;
+    // If the press moves the focus to a button, the same stroke would press that one too.
+    event.preventDefault();
+    onPress();
   },
 });

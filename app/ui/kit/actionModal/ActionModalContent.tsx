@@ -4,6 +4,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { pressByEnter } from '@/ui/text/pressByEnter';
 import { IconEnum } from '@/ui/theme/icons';
 
 import type { ActionModalOptions } from './actionModalTypes';
@@ -66,9 +67,10 @@ export function ActionModalContent({
             size={14}
             textAlign="center"
             colorVariant={options.onHyperTextPress ? 'primary300' : 'SecondaryText'}
-            accessibilityRole={options.onHyperTextPress && 'link'}
+            accessibilityRole="link"
             style={[sharedLayoutStyles.mb24, textStyle]}
-            onPress={options.onHyperTextPress && pressLink}
+            onPress={pressLink}
+            {...pressByEnter(pressLink)}
           >
             {hyperText}
           </Typography>
