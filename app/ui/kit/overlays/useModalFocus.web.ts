@@ -1,14 +1,17 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-/** Everything on the page that neither holds nor belongs to the dialog. */
+/**
+ * Everything in the app that neither holds nor belongs to the dialog. Windows stand beside the app's root
+ * and stay alive: a field in the dialog may open one.
+ */
 function getSurroundings(dialog: HTMLElement): HTMLElement[] {
   const surroundings: HTMLElement[] = [];
   for (let inside: HTMLElement = dialog; inside.parentElement; inside = inside.parentElement) {
+    if (inside.parentElement === document.body) break;
     for (const sibling of inside.parentElement.children) {
       if (sibling !== inside && sibling instanceof HTMLElement && !sibling.inert) surroundings.push(sibling);
     }
-    if (inside.parentElement === document.body) break;
   }
   return surroundings;
 }
@@ -25,6 +28,8 @@ export function useModalFocus(dialog: RefObject<View | null>, isOpen: boolean, o
     const surroundings = getSurroundings(element);
     const handleKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented) return;
+      // In a window over the dialog the key closes that window alone.
+      if (event.target !== document.body && !element.contains(event.target as Node)) return;
       event.preventDefault();
       close();
     };
