@@ -14,6 +14,10 @@ it.each([
     { value: '09:00', max: '18:00' },
   ],
   [
+    { date: at(5, 20, 0), maximumDate: at(5, 18, 10) },
+    { value: '18:00', max: '18:00' },
+  ],
+  [
     { date: at(5, 10, 7), minuteInterval: 5 as const },
     { value: '10:05', step: 300 },
   ],
@@ -21,11 +25,12 @@ it.each([
   expect(toNativeField({ mode: 'time', minuteInterval: 15, ...settings })).toMatchObject(field);
 });
 
-it('date field', () => {
-  expect(toNativeField({ mode: 'date', date: at(5, 10, 7), minimumDate: at(2, 23, 0) })).toMatchObject({
-    value: '2024-01-05',
-    min: '2024-01-02',
-  });
+it.each([
+  [{ minimumDate: at(2, 23, 0) }, { value: '2024-01-05', min: '2024-01-02' }],
+  [{ minimumDate: at(9, 0, 0) }, { value: '2024-01-09', min: '2024-01-09' }],
+  [{ maximumDate: at(3, 0, 0) }, { value: '2024-01-03', max: '2024-01-03' }],
+])('date field starts within its limits %#', (limits, field) => {
+  expect(toNativeField({ mode: 'date', date: at(5, 10, 7), ...limits })).toMatchObject(field);
 });
 
 it('keeps the time of a new day, and the day of a new time', () => {

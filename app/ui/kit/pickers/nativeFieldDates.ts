@@ -24,18 +24,20 @@ export function toNativeField({
   minuteInterval = 1,
 }: Pick<DateTimeDialogProps, 'mode' | 'date' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>) {
   const write = (moment: Date | undefined) => moment && format(moment, fieldFormats[mode]);
-  if (mode === 'date') return { value: write(date), min: write(minimumDate), max: write(maximumDate) };
+  // A field that starts beyond its limits could not be confirmed.
+  const writeField = (moment: Date, min?: Date, max?: Date) => ({
+    value: write(min && moment < min ? min : max && moment > max ? max : moment),
+    min: write(min),
+    max: write(max),
+  });
+  if (mode === 'date') return writeField(date, minimumDate, maximumDate);
 
   // Steps are counted from the minimum, and a limit on another day limits no time of this one.
   const min =
     minimumDate && isSameDay(minimumDate, date) ? alignTo(minimumDate, minuteInterval, 'ceil') : undefined;
-  const value = alignTo(date, minuteInterval, 'floor');
-  return {
-    value: write(min && min > value ? min : value),
-    min: write(min),
-    max: write(maximumDate && isSameDay(maximumDate, date) ? maximumDate : undefined),
-    step: minuteInterval * 60,
-  };
+  const max =
+    maximumDate && isSameDay(maximumDate, date) ? alignTo(maximumDate, minuteInterval, 'floor') : undefined;
+  return { ...writeField(alignTo(date, minuteInterval, 'floor'), min, max), step: minuteInterval * 60 };
 }
 
 /** The moment that the user has chosen: the other part of `date` stays. */
