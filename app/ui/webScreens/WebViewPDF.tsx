@@ -10,7 +10,7 @@ import type { UiRouteParams } from './routeParams';
 export function WebViewPDF() {
   const { link, title } = useRoute<RouteProp<UiRouteParams, 'WebViewPDF'>>().params;
   return (
-    <FullScreenBackLayout title={title} testID="WEB_VIEW_PDF">
+    <FullScreenBackLayout title={title} fixTitleOverflow testID="WEB_VIEW_PDF">
       <WebView url={getPdfLink(link)} isLoadingShown isNestedScrollEnabled style={sharedLayoutStyles.flex} />
     </FullScreenBackLayout>
   );

@@ -9,10 +9,12 @@ import { WebViewScreen } from './WebViewScreen';
 const mockLeave = jest.fn();
 const mockGoBackInPage = jest.fn();
 let mockParams = {};
+let mockIsFocused = true;
 let mockPage: WebViewProps | undefined;
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
   useRoute: () => ({ params: mockParams }),
   useNavigation: () => ({ canGoBack: () => true, goBack: mockLeave, setOptions: () => undefined }),
 }));
@@ -41,7 +43,15 @@ it.each([
   { restrictGoBack: true, useWebViewNavigation: true, isPageBehind: true, outcome: 'page' },
   { restrictGoBack: true, useWebViewNavigation: true, isPageBehind: false, outcome: 'screen' },
   { url: 'tel:112', restrictGoBack: true, isPageBehind: false, outcome: 'left to the navigator' },
-])('back button: %j', ({ isPageBehind, outcome, ...params }) => {
+  {
+    restrictGoBack: true,
+    useWebViewNavigation: true,
+    isCovered: true,
+    isPageBehind: true,
+    outcome: 'left to the navigator',
+  },
+])('back button: %j', ({ isPageBehind, isCovered, outcome, ...params }) => {
+  mockIsFocused = !isCovered;
   mockParams = { url: 'https://pay.example/', ...params };
   render(<WebViewScreen />);
   const state = { url: '', title: '', isLoading: false, progress: 1 };

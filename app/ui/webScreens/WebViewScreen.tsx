@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
@@ -41,10 +41,15 @@ export function WebViewScreen() {
     if (isBackRestricted) navigation.setOptions({ gestureEnabled: false });
   }, [navigation, isBackRestricted]);
 
-  usePreventAndroidBackButton(() => {
-    if (followsPage) goBack();
-    return true;
-  }, isBackRestricted || followsPage);
+  // A push or a link may open another screen over this one, and the back button is then that screen's.
+  const isFocused = useIsFocused();
+  usePreventAndroidBackButton(
+    () => {
+      if (followsPage) goBack();
+      return true;
+    },
+    isFocused && (isBackRestricted || followsPage),
+  );
 
   const topBar = (
     <View style={[sharedLayoutStyles.rowCenterBetween, sharedLayoutStyles.paddingHorizontal, styles.topBar]}>
