@@ -8,3 +8,5 @@ export const ToastsDispatchContext = createContext<ToastsDispatch>(() => undefin
 
 /** Raises, changes and removes toasts. The function keeps its identity. */
 export const useToastsDispatch = () => useContext(ToastsDispatchContext);
+
+export { useToastsDispatch as useAppToastsDispatch };
