@@ -11,7 +11,13 @@ import { getCurrentRoute, navigateTo } from './navigationRef';
 import { useNavigationPersistence } from './useNavigationPersistence';
 
 /** Screens that the app itself has put in the user's way: nothing to come back to. */
-const passingScreens = ['Lock', 'Welcome', 'Bootstrap'];
+const passingScreens = ['Lock', 'Welcome'];
+
+/**
+ * Screens that choose by themselves what follows them: the cover looks at the unlock when it gives way,
+ * which a lock above it would not let it do, and a sign-out leaves nobody to unlock for.
+ */
+const decidingScreens = ['Bootstrap', 'Logout'];
 
 /**
  * The unlock lasts while the app is in front and lapses some hours after it was left; whoever
@@ -30,7 +36,9 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     const lock = async () => {
       holdAutoNavigation();
       setIsPinAuth(false);
-      if (!passingScreens.includes(getCurrentRoute()?.name ?? '')) await saveNavigationState();
+      const screen = getCurrentRoute()?.name ?? '';
+      if (decidingScreens.includes(screen)) return;
+      if (!passingScreens.includes(screen)) await saveNavigationState();
       navigateTo('Lock');
     };
 

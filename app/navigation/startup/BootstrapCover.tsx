@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { useAuth } from '@/services/auth/useAuth';
 import { entireScreenHeight } from '@/services/constants/layout';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
@@ -29,6 +30,9 @@ export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | nu
   if ((isAuth || initialRoute === 'Lock') && !storage.getRefreshToken()) {
     return [{ name: 'Tabs' }, { name: 'Logout', params: { returnScreen: 'LoginByPhone' } }];
   }
+  // The app may have been left under the cover for longer than the unlock lasts.
+  if (isAuth && initialRoute === 'Tabs' && !checkIsPinAuthValid())
+    return [{ name: 'Tabs' }, { name: 'Lock' }];
   const isOnboarded = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED);
   const target = initialRoute === 'Onboarding' && isOnboarded ? 'Tabs' : initialRoute;
   if (target === 'Tabs') return [{ name: 'Tabs' }];
