@@ -1,4 +1,4 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import { prefetchFirstAnswers } from './prefetch';
 
@@ -58,5 +58,16 @@ it('forgets failures, so that the screens ask again', async () => {
   await prefetchFirstAnswers(client, onStep);
   expect(onStep).toHaveBeenCalledTimes(4);
   expect(client.getQueryState(['works'])?.data).toBe('works');
-  expect(client.getQueryState(['news'])).toBeUndefined();
+  expect(client.getQueryState(['news'])).toMatchObject({ status: 'pending', error: null });
+});
+
+it('brings a later answer to whoever was reading the failed entry', async () => {
+  mockFetch.mockImplementation(async (name) => name).mockRejectedValueOnce(new Error('Out of order'));
+  const answers = prefetchFirstAnswers(client, onStep);
+  const reader = new QueryObserver(client, mockQuery('works'));
+  const stopReading = reader.subscribe(() => undefined);
+  await answers;
+  await client.fetchQuery(mockQuery('works'));
+  expect(reader.getCurrentResult().data).toBe('works');
+  stopReading();
 });

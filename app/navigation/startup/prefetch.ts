@@ -35,9 +35,11 @@ function waitForNetworkLoss(): { loss: Promise<void>; stopWaiting: () => void } 
 export async function prefetchFirstAnswers(client: QueryClient, onStep: () => void): Promise<void> {
   const prefetches = firstAnswers.map(async (query) => {
     await client.prefetchQuery(query as Parameters<QueryClient['prefetchQuery']>[0]);
-    // A failed entry would stay failed: the cache does not ask again when a screen opens.
+    // A failed entry would stay failed: the cache does not ask again when a screen opens. It is emptied, not
+    // removed: whoever reads it already would stay with the removed one and miss every later answer.
     const { queryKey } = query;
-    if (client.getQueryState(queryKey)?.status === 'error') client.removeQueries({ queryKey, exact: true });
+    if (client.getQueryState(queryKey)?.status === 'error')
+      void client.resetQueries({ queryKey, exact: true });
     onStep();
   });
   const { loss, stopWaiting } = waitForNetworkLoss();
