@@ -6,15 +6,19 @@ import { readMarketingPress } from '@/platform/marketing';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { waitForNavigationReady } from '../gates';
-import { tryToOpenLink } from '../openLink';
+import { openLink } from '../openLink';
 
 async function openMarketingLink(press?: NotificationPress): Promise<void> {
-  const url = readMarketingPress(press?.data)?.url;
+  const { url, payload } = readMarketingPress(press?.data) ?? {};
   if (!url) return;
   // Links into the app come back through the system and wait there until the screens are free.
   await waitForNavigationReady();
-  aLogger.info('A link of the marketing platform was pressed', { url });
-  await tryToOpenLink(url);
+  try {
+    await openLink(url);
+    aLogger.info(`Mindbox deep link received from PUSH-notification. URL: ${url}`, payload);
+  } catch {
+    aLogger.info('Cannot open Mindbox deeplink from PUSH-notification', payload);
+  }
 }
 
 /** Opens the links of pressed pushes that the marketing platform has sent. */
