@@ -36,7 +36,12 @@ export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
       <View style={styles.content}>
         <View style={[sharedLayoutStyles.flexGrow, sharedLayoutStyles.center, sharedLayoutStyles.gap8]}>
           <Typography icon={IconEnum.Sadface} size={120} colorVariant={TextColorEnum.Secondary} />
-          <Typography size={20} accessibilityRole="header" colorVariant={TextColorEnum.Secondary}>
+          <Typography
+            size={20}
+            accessibilityRole="header"
+            colorVariant={TextColorEnum.Secondary}
+            style={styles.title}
+          >
             {message || errorBoundary.title}
           </Typography>
           <Typography size={14} colorVariant={TextColorEnum.Secondary}>
@@ -61,5 +66,7 @@ export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 10, padding: layoutPadding, paddingBottom: 0 },
+  // Messages hold long words, such as addresses.
+  title: { maxWidth: layoutWidth },
   button: { width: layoutWidth },
 });
