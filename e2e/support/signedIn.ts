@@ -1,4 +1,5 @@
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { VISIT_TO_RATE_ID } from '@sandbox/data/service';
 import { type User, users } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 import { TestClient } from '@sandbox/testing';
@@ -26,7 +27,8 @@ export async function signIn(
   const client = new TestClient(sandboxUrl, redirectAddress);
   const tokens = await client.signIn({ phone: user.phone, password: user.password });
 
-  const { ACCESS_TOKEN_EXPIRE, PINCODE_EXPIRE_TIME } = GeneralStorageKeysEnum;
+  const { ACCESS_TOKEN_EXPIRE, CHECKED_ONBOARDING_WORK_ORDER_ID, PINCODE_EXPIRE_TIME } =
+    GeneralStorageKeysEnum;
   const entries = {
     'profile:access_token': tokens.access_token,
     'profile:refresh_token': tokens.refresh_token,
@@ -34,6 +36,8 @@ export async function signIn(
     [`general:${PINCODE_EXPIRE_TIME}`]: isUnlocked ? Date.now() + SIX_HOURS : 0,
     // Else the app first asks for it.
     [`persist:dealerConfirmed_${user.id}`]: true,
+    // Else its survey opens over the tabs whenever the visits arrive later than the cover leaves.
+    [`general:${CHECKED_ONBOARDING_WORK_ORDER_ID}`]: VISIT_TO_RATE_ID,
   };
   await page.addInitScript((values) => {
     // The blank first page has no stores. Later starts of the app find what the app itself has left.

@@ -23,6 +23,9 @@ export interface ServiceVisit extends LSWorkOrder {
   closedAt: string;
 }
 
+/** The first owner's visit whose survey is open. */
+export const VISIT_TO_RATE_ID = 880101;
+
 const RATED_VISIT = 1;
 const OTHER_VISIT = 2;
 const SurveyState = { none: 0, open: 1, passed: 2 };
@@ -42,7 +45,7 @@ interface VisitSeed {
 
 const visitSeeds: VisitSeed[] = [
   {
-    id: 880101,
+    id: VISIT_TO_RATE_ID,
     vin: 'XAVX12E47N0000101',
     daysAgo: 3,
     mileage: 28010,
