@@ -1,24 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { journey } from './support/journey';
+import { comeBackLater, pressKeys } from './support/lock';
 import { signIn } from './support/signedIn';
-
-/** The owner leaves the app and comes back when the unlock has run out. */
-const comeBackLater = (page: Page) =>
-  page.evaluate(`{
-    const turn = (state) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    turn('hidden');
-    localStorage.setItem('general:pincodeAuth', '1');
-    turn('visible');
-  }`);
-
-const pressKeys = async (page: Page, digits: string) => {
-  for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
-};
 
 journey(
   'a returning owner creates a PIN, later enters it, and finds the former screen again',

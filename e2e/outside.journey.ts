@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from './support/journey';
+import { comeBackLater, pressKeys } from './support/lock';
 import { signIn } from './support/signedIn';
 
 const withLink = (link: string) => `?link=${encodeURIComponent(link)}`;
@@ -55,16 +56,18 @@ journey(
     await signIn(app);
     await open(withLink('arvel://settings'));
     await page.getByText('Create a PIN').waitFor();
+    await pressKeys(page, '2468');
+    await page.getByText('Repeat a PIN').waitFor();
+    await pressKeys(page, '2468');
+    await page.waitForURL(/\/settings$/);
+
+    // What opened too early would cover the keys, or be swept away when the greeting restores the screens.
+    await comeBackLater(page);
+    await page.waitForURL(/\/Lock$/);
     await receivePush(page, 'Your points', { type: 'bonuses' });
     await pressPush(page);
-    await page.waitForTimeout(300);
-    assert.match(page.url(), /\/Lock$/);
-
-    await page.keyboard.type('24682468');
-    await page.getByTestId('WELCOME').waitFor();
-    await page.waitForURL(/\/profile\/bonuses/);
-    await page.goBack();
-    await page.waitForURL(/\/settings/);
+    await Promise.all([page.waitForResponse(/Your%20points/), pressKeys(page, '2468')]);
+    await page.waitForURL(/\/profile\/bonuses$/);
 
     const marks = await control<unknown[]>(
       'requests?operation=notifications.NotificationsApi.notificationControllerSetOpened',

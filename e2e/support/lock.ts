@@ -1,0 +1,17 @@
+import type { Page } from 'playwright-core';
+
+/** The owner leaves the app and comes back when the unlock has run out. */
+export const comeBackLater = (page: Page) =>
+  page.evaluate(`{
+    const turn = (state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    localStorage.setItem('general:pincodeAuth', '1');
+    turn('visible');
+  }`);
+
+export const pressKeys = async (page: Page, digits: string) => {
+  for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
+};
