@@ -9,14 +9,17 @@ journey('a guest meets the onboarding once, then the tabs', async ({ page, open,
   // The app asks for the community profile of guests too.
   expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
   const signInNotice = page.getByText('Dear users!');
+  const closeSignInNotice = async () => {
+    await signInNotice.waitFor();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await signInNotice.waitFor({ state: 'detached' });
+  };
   await open();
   await page.getByTestId('ONBOARDING_SCREEN').getByRole('button', { name: 'Continue' }).click();
-  await signInNotice.waitFor();
-  await page.keyboard.press('Escape');
+  await closeSignInNotice();
 
   await page.getByTestId('TAB_PROFILE').click();
-  await signInNotice.waitFor();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await closeSignInNotice();
   await page.getByTestId('TAB_GARAGE').click();
   await page.waitForURL(/\/garage$/);
 

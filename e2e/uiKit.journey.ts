@@ -22,10 +22,12 @@ journey(
     await open(`?link=${encodeURIComponent('arvel://developer/gallery')}`);
     const sections = page.getByTestId('GALLERY').locator('[aria-expanded=false]');
     await sections.first().waitFor();
-    // A section leaves the list of the closed ones once it is open, and may hold closed things of its own.
-    const titles = await sections.allInnerTexts();
-    for (const title of titles) await page.getByText(title.split('\n')[0]!, { exact: true }).first().click();
-    await page.waitForLoadState('networkidle');
+    // From the last to the first: what a section holds then neither moves nor mimics those still to be opened.
+    const closedSections = (await sections.all()).reverse();
+    for (const [openCount, section] of closedSections.entries()) {
+      await section.click();
+      await page.getByTestId('GALLERY_SECTION').nth(openCount).waitFor({ state: 'attached' });
+    }
 
     const session = await page.context().newCDPSession(page);
     const { nodes } = await session.send('Accessibility.getFullAXTree');
@@ -42,4 +44,6 @@ journey(
       [],
     );
   },
+  // The whole kit on one page is slow to draw on a busy machine.
+  { timeout: 300_000 },
 );

@@ -70,7 +70,9 @@ export function GalleryScreen() {
             {isOpen && (
               <View style={styles.content}>
                 <Suspense fallback={<ActivityIndicator colorVariant="primary400" />}>
-                  <Section />
+                  <View testID="GALLERY_SECTION">
+                    <Section />
+                  </View>
                 </Suspense>
               </View>
             )}
