@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import carAnimation from '@/assets/animations/carAnimation.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { layoutWidth } from '@/services/constants/layout';
+import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { IconGlyph } from '@/ui/theme/icons';
@@ -62,7 +63,7 @@ export function Empty({
   return (
     <View
       accessibilityRole={isLoading ? 'progressbar' : undefined}
-      style={[sharedLayoutStyles.center, containerStyle, { pointerEvents }]}
+      style={[sharedLayoutStyles.center, containerStyle, pointerEvents && pointerEventsStyles[pointerEvents]]}
     >
       {isLoading ? (
         <VectorAnimation
