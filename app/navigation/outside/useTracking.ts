@@ -39,7 +39,9 @@ export function useTracking({ queryClient }: { queryClient: QueryClient }): void
     const unsubscribeFromLinks = subscribeToLinks((link) => {
       if (link.startsWith(SHARE_AF_INTERNAL_LINK)) open(readParameters(link), link);
     });
-    setInviteTemplate(buildConfig.REACT_ONELINK_TEMPLATE);
+    setInviteTemplate(buildConfig.REACT_ONELINK_TEMPLATE, () =>
+      aLogger.info('AppsFlyer: Invite oneLink id successfully set'),
+    );
     // Before the start, with which the service tells of the link behind a fresh install.
     const unsubscribeFromAttribution = subscribeToAttributionLinks((event) => {
       const { isFound, parameters } = event;

@@ -22,7 +22,7 @@ const ANSWER_LIMIT = 15_000;
 let sdk: Sdk | undefined;
 let isStarted = false;
 let currentUserId = '';
-let inviteTemplate = '';
+let inviteTemplate: Parameters<SetInviteTemplate> | undefined;
 let uninstallToken = '';
 const listeners = new Set<(link: AttributionLink) => void>();
 
@@ -35,7 +35,7 @@ function loadSdk(): Sdk {
     const link = { isFound: deepLinkStatus === 'FOUND', parameters: data ?? {} };
     listeners.forEach((listener) => listener(link));
   });
-  if (inviteTemplate) loaded.setAppInviteOneLinkID(inviteTemplate, ignoreAnswer);
+  if (inviteTemplate) loaded.setAppInviteOneLinkID(...inviteTemplate);
   if (currentUserId) loaded.setCustomerUserId(currentUserId, ignoreAnswer);
   if (uninstallToken) loaded.updateServerUninstallToken(uninstallToken, ignoreAnswer);
   return loaded;
@@ -69,9 +69,10 @@ export const setUninstallToken: SetUninstallToken = (pushToken) => {
   sdk?.updateServerUninstallToken(pushToken, ignoreAnswer);
 };
 
-export const setInviteTemplate: SetInviteTemplate = (templateId) => {
-  inviteTemplate = templateId;
-  sdk?.setAppInviteOneLinkID(templateId, ignoreAnswer);
+export const setInviteTemplate: SetInviteTemplate = (templateId, onSet) => {
+  if (!templateId) return;
+  inviteTemplate = [templateId, onSet];
+  sdk?.setAppInviteOneLinkID(templateId, onSet);
 };
 
 export const createInviteLink: CreateInviteLink = async ({ channel, campaign, parameters }) => {

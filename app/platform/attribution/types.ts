@@ -25,8 +25,8 @@ export type SetAttributionUser = (userId: string) => void;
 /** The device's push token, by which the service notices that the app was removed. */
 export type SetUninstallToken = (pushToken: string) => void;
 
-/** The template of the links that `createInviteLink` makes. */
-export type SetInviteTemplate = (templateId: string) => void;
+/** The template of the links that `createInviteLink` makes; `onSet` follows once the service has it. */
+export type SetInviteTemplate = (templateId: string, onSet: () => void) => void;
 
 /** Rejects when the service is off or does not answer. */
 export type CreateInviteLink = (request: InviteLinkRequest) => Promise<string>;
