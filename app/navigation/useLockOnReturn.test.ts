@@ -15,6 +15,9 @@ jest.mock('@/services/auth/useAuth', () => ({
     checkIsPinExpired: (_: unknown, onExpired: () => void) => onExpired(),
   }),
 }));
+jest.mock('@/ui/kit/actionModal/showActionModalGlobal', () => ({
+  dismissActionModal: async () => mockSteps.push('dismiss'),
+}));
 jest.mock('./navigationRef', () => ({
   getCurrentRoute: () => ({ name: mockScreen }),
   navigateTo: (name: string) => mockSteps.push(name),
@@ -24,8 +27,8 @@ jest.mock('./useNavigationPersistence', () => ({
 }));
 
 it.each([
-  ['Settings', ['save', 'Lock']],
-  ['Welcome', ['Lock']],
+  ['Settings', ['dismiss', 'save', 'Lock']],
+  ['Welcome', ['dismiss', 'Lock']],
   ['Bootstrap', []],
   ['Logout', []],
 ])('a late return to %s holds the outside back and leads to %j', async (screen, steps) => {

@@ -5,6 +5,7 @@ import { useNotificationSettings } from '@/features/support/notificationSettings
 import { hasNotificationPermission } from '@/platform/push';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
+import { dismissActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
 import { holdAutoNavigation } from './gates';
 import { getCurrentRoute, navigateTo } from './navigationRef';
@@ -38,6 +39,8 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
       setIsPinAuth(false);
       const screen = getCurrentRoute()?.name ?? '';
       if (decidingScreens.includes(screen)) return;
+      // The dialog is drawn over every screen, the lock included. What its answer opens ends up under the lock.
+      await dismissActionModal();
       if (!passingScreens.includes(screen)) await saveNavigationState();
       navigateTo('Lock');
     };

@@ -3,7 +3,7 @@ import { BackHandler, View } from 'react-native';
 
 import { ActionCallbackProvider } from './ActionCallbackProvider';
 import type { ActionModalOptions } from './actionModalTypes';
-import { showActionModalGlobal } from './showActionModalGlobal';
+import { dismissActionModal, showActionModalGlobal } from './showActionModalGlobal';
 
 // A busy device: the dialog opens a while after it was asked for.
 jest.mock('@/ui/kit/overlays/whenIdle', () => ({
@@ -92,6 +92,18 @@ describe('a mounted dialog', () => {
       expect(answers).toHaveBeenLastCalledWith('second', { ok: true });
     },
   );
+
+  it.each([
+    ['an open request', wait],
+    ['a request that is still to open', () => act(() => jest.advanceTimersByTimeAsync(0))],
+  ])('dismisses %s, whose caller hears of it first', async (_, waitForDialog) => {
+    request('question', { buttonText: 'Yes' });
+    await waitForDialog();
+    void dismissActionModal().then(() => answers('dismissed'));
+    await wait();
+    expect(answers.mock.calls).toEqual([['question', { ok: false }], ['dismissed']]);
+    expect(screen.queryByText('question')).toBeNull();
+  });
 
   it('passes on the choice of custom content at once, and only once', async () => {
     let choose: ((type: string) => void) | undefined;

@@ -13,20 +13,25 @@ import { useModalRequests } from './useModalRequests';
 
 /** Owns the app's one dialog and draws it over its children. */
 export function ActionCallbackProvider({ children }: PropsWithChildren) {
-  const { isVisible, options, request } = useModalRequests();
+  const { isVisible, options, request, dismiss } = useModalRequests();
   const isOpen = useSharedFlag(isVisible);
 
   const value = useMemo<ActionCallback>(
     () => ({
       showActionModal: (given) => {
         const result = request({ buttonText: localizedStrings.system.close, ...given });
-        whenIdle(() => isVisible.set(true));
+        // It may be dismissed before it has opened.
+        let isAnswered = false;
+        void result.then(() => (isAnswered = true));
+        whenIdle(() => {
+          if (!isAnswered) isVisible.set(true);
+        });
         return result;
       },
     }),
     [isVisible, request],
   );
-  useEffect(() => publishActionModal(value.showActionModal), [value]);
+  useEffect(() => publishActionModal({ show: value.showActionModal, dismiss }), [value, dismiss]);
 
   return (
     <ActionCallbackContext value={value}>

@@ -2,17 +2,28 @@ import { createGate } from '@/navigation/createGate';
 
 import type { ShowActionModal } from './actionModalTypes';
 
-const ready = createGate(false);
-let showInProvider: ShowActionModal | undefined;
+interface Dialog {
+  show: ShowActionModal;
+  dismiss: () => void;
+}
 
-/** The provider tells here how to open its dialog. */
-export function publishActionModal(show: ShowActionModal): void {
-  showInProvider = show;
+const ready = createGate(false);
+let dialog: Dialog | undefined;
+
+/** The provider tells here how to open and close its dialog. */
+export function publishActionModal(published: Dialog): void {
+  dialog = published;
   ready.open();
 }
 
 /** For code outside components. Requests made before the dialog exists wait for it. */
 export const showActionModalGlobal: ShowActionModal = async (options) => {
   await ready.wait();
-  return showInProvider?.(options) ?? { ok: false };
+  return dialog?.show(options) ?? { ok: false };
 };
+
+/** Closes the dialog unconfirmed, if one is open. Completes when whoever asked for it has heard the answer. */
+export async function dismissActionModal(): Promise<void> {
+  dialog?.dismiss();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+}

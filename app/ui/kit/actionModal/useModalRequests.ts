@@ -40,5 +40,11 @@ export function useModalRequests() {
     [isVisible],
   );
 
-  return { isVisible, options, request };
+  /** Closes the dialog and answers its request now, not when it has slid out. */
+  const dismiss = useCallback(() => {
+    isVisible.set(false);
+    endLastRequest.current?.();
+  }, [isVisible]);
+
+  return { isVisible, options, request, dismiss };
 }
