@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
+import { allowAutoNavigation, holdAutoNavigation } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -44,35 +46,46 @@ function reportToMarketing(user: UserData | undefined): void {
   });
 }
 
+/** The user may have left the code's screen during the check; what lies on top then, even the tabs, must stay. */
+function followVerification(name: 'SuccessfulSignUp' | 'ChangePassword', params?: object): void {
+  const open = getCurrentRoute()?.name === 'PhoneVerification' ? StackActions.replace : StackActions.push;
+  navigationRef.dispatch(open(name, params));
+}
+
 /** Finishes any sign-in once its authorization code is known. Fails when the code cannot be exchanged. */
 export function useHandleLogin({ isForgotPassword = false, isRegistration = false }: LoginOptions = {}) {
   const client = useQueryClient();
   const { handleChangeAuth, loadUserData, setIsPinAuth } = useAuth();
 
   const openFirstScreen = () => {
-    const replace = (name: string, params?: object) =>
-      navigationRef.dispatch(StackActions.replace(name, params));
     if (isRegistration) {
-      replace('SuccessfulSignUp');
+      followVerification('SuccessfulSignUp');
     } else if (isForgotPassword) {
-      replace('ChangePassword', { isLogin: true });
+      followVerification('ChangePassword', { isLogin: true });
     } else if (checkIsPinAuthValid()) {
       setIsPinAuth(true);
-      replace('Tabs', { screen: 'News' });
+      navigateTo('Tabs', { screen: 'News' });
     } else {
+      // The greeting that follows the lock lets the outside in.
       navigateTo('Lock');
+      return;
     }
+    allowAutoNavigation();
   };
 
   return async (grant: { code: string; state: string }): Promise<void> => {
     const { token } = await getAccessTokenAndSave(grant);
+    // What the new user is to be asked, such as the consent, must not get under the first screen.
+    holdAutoNavigation();
     clearServerData(client);
     handleChangeAuth(true);
     const user = loadUserData(token);
     const event = loginEvents.get(getCurrentRoute()?.name ?? '');
     if (event) void trackAnalyticsEvent(event);
     reportToMarketing(user);
-    setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
+    // Timers rest while the app is away, and the lock at its return would take the form for the screen to come back to.
+    if (AppState.currentState === 'background') openFirstScreen();
+    else setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
     void sendFcmToken();
   };
 }
