@@ -1,5 +1,7 @@
 import { type QueryKey, queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
+import { storage } from '@/services/storage/storage';
+
 import { getFinalParameters } from './finalAddress';
 import type { VerificationFlowInfo } from './identityTypes';
 import { IDPClientApi } from './IDPClientApi';
@@ -17,9 +19,18 @@ export const getLoginFlowQueryKey = (): QueryKey => ['auth', 'loginFlow'];
 export const getSignUpFlowQueryKey = (): QueryKey => ['auth', 'signUpFlow'];
 
 async function fetchLoginChallenge(): Promise<string> {
-  const challenge = getFinalParameters(await IDPClientApi.createLoginRequest()).get('login_challenge');
-  if (!challenge) throw new Error('Cannot get login challenge');
-  return challenge;
+  const formerVerifier = storage.codeVerifier.get();
+  const request = IDPClientApi.createLoginRequest();
+  const verifier = storage.codeVerifier.get();
+  try {
+    const challenge = getFinalParameters(await request).get('login_challenge');
+    if (!challenge) throw new Error('Cannot get login challenge');
+    return challenge;
+  } catch (failure) {
+    // The former challenge stays in use, and its code can be exchanged with its own verifier only.
+    if (formerVerifier && storage.codeVerifier.get() === verifier) storage.codeVerifier.set(formerVerifier);
+    throw failure;
+  }
 }
 
 /**

@@ -150,3 +150,16 @@ test('a wrong password is tried twice and told at its field', async () => {
   expect(await control('GET', 'requests?path=/api/login')).toHaveLength(2);
   unmount();
 }, 30_000);
+
+test('the second attempt succeeds with the first challenge when no new one can be had', async () => {
+  const { client, logIn, result, setError, unmount } = renderSession();
+  jest.mocked(app.navigateTo).mockClear();
+  await waitFor(() => expect(client.isFetching()).toBe(0), { timeout: 20_000 });
+  await control('POST', 'faults', { path: '/api/login', status: 503, times: 1 });
+  await control('POST', 'faults', { path: '/oauth2/auth', status: 503, times: 1 });
+  await logIn(first);
+  expect(setError).not.toHaveBeenCalled();
+  expect(result.current.auth.userData?.sub).toBe(first.id);
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'), { timeout: 20_000 });
+  unmount();
+}, 30_000);
