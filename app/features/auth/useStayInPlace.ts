@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 
 import { storage } from '@/services/storage/storage';
@@ -11,6 +11,7 @@ import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroid
  */
 export function useStayInPlace(isEnabled = true): () => void {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const isReleased = useRef(false);
 
   useLayoutEffect(() => {
@@ -20,7 +21,8 @@ export function useStayInPlace(isEnabled = true): () => void {
     });
   }, [navigation, isEnabled]);
 
-  usePreventAndroidBackButton(undefined, isEnabled);
+  // A screen that lies over this one keeps its way back.
+  usePreventAndroidBackButton(undefined, isEnabled && isFocused);
 
   return () => {
     isReleased.current = true;

@@ -1,18 +1,17 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 
 import { DataPolicyTypeEnum } from '@/api/users/enumerations';
+import { navigationRef } from '@/navigation/navigationRef';
 import { PersonalDataPolicyApi } from '@/services/backend/registry/users';
 import { queryConfig } from '@/services/query/queryClient';
+import { storage } from '@/services/storage/storage';
 
 import { PolicyConfirmation } from './PolicyConfirmation';
 
-const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), navigate: jest.fn() };
-jest.mock('@/navigation/useAppNavigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useRouteParams: () => undefined,
-}));
-jest.mock('../useStayInPlace', () => ({ useStayInPlace: () => () => undefined }));
 jest.mock('@/services/backend/registry/users', () => ({
   PersonalDataPolicyApi: {
     dataPolicyControllerFindMany: jest.fn(),
@@ -25,22 +24,71 @@ const { dataPolicyControllerFindMany: findMany, dataPolicyControllerSaveHistory:
 const answer = (...policyIds: string[]) =>
   ({ data: policyIds.map((policyId) => ({ policyId, type: DataPolicyTypeEnum.Privacy })) }) as never;
 
-test('a list that cannot be had is only asked for again; an empty one ends the screen', async () => {
-  findMany.mockRejectedValueOnce(new Error('refused'));
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+function open() {
+  storage.setTokens('access', 'refresh');
   const queries = { ...queryConfig.queries, retry: false, gcTime: Infinity };
   const client = new QueryClient({ defaultOptions: { queries, mutations: { gcTime: Infinity } } });
   render(
     <QueryClientProvider client={client}>
-      <PolicyConfirmation />
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Tabs" component={Nothing} />
+          <Stack.Screen name="PolicyConfirmation" component={PolicyConfirmation} />
+          <Stack.Screen name="Privacy" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </QueryClientProvider>,
   );
+  act(() => navigationRef.navigate('PolicyConfirmation'));
+  return client;
+}
+
+/** As on Android: the handler that was added last is asked first. */
+function mockSystemBack(): () => void {
+  const handlers = new Set<() => unknown>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler as () => unknown);
+    return { remove: () => handlers.delete(handler as () => unknown) };
+  });
+  return () => act(() => void [...handlers].reverse().some((handler) => handler()));
+}
+
+beforeEach(() => [findMany, save].forEach((operation) => operation.mockReset()));
+
+test('a list that cannot be had is only asked for again; an empty one ends the screen', async () => {
+  findMany.mockRejectedValueOnce(new Error('refused'));
+  open();
   const retry = await screen.findByRole('button', { name: /Try again|Попробовать/ });
   findMany.mockResolvedValue(answer());
   fireEvent.press(retry);
-  const accept = await screen.findByRole('button', { name: /To accept|Принять/ });
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  const accept = await screen.findByRole('button', { name: /To accept|Принять/, disabled: false });
+  expect(getRoute()).toBe('PolicyConfirmation');
 
   fireEvent.press(accept);
-  await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(getRoute()).toBe('Tabs'));
   expect(save).not.toHaveBeenCalled();
+});
+
+test('holds the user, yet leaves a screen that comes over it alone', async () => {
+  const pressBack = mockSystemBack();
+  findMany.mockResolvedValueOnce(answer('privacy')).mockResolvedValue(answer());
+  let finishSaving = () => {};
+  save.mockReturnValue(new Promise((resolve) => (finishSaving = () => resolve({} as never))));
+  const client = open();
+  fireEvent.press(await screen.findByRole('checkbox'));
+  act(() => navigationRef.navigate('Privacy'));
+  pressBack();
+  pressBack();
+  expect(getRoute()).toBe('PolicyConfirmation');
+
+  fireEvent.press(screen.getByRole('button', { name: /To accept|Принять/ }));
+  await waitFor(() => expect(save).toHaveBeenCalledWith('privacy'));
+  act(() => navigationRef.navigate('Privacy'));
+  finishSaving();
+  await waitFor(() => expect(client.isMutating()).toBe(0));
+  expect(getRoute()).toBe('Privacy');
 });

@@ -50,6 +50,8 @@ export function PolicyConfirmation() {
   }
 
   const leave = () => {
+    // Another screen has come over this one during the wait, and would be the one to go.
+    if (!navigation.isFocused()) return;
     release();
     if (screenAfterFinished) {
       navigation.dispatch(StackActions.replace(screenAfterFinished, paramsAfterFinished));
