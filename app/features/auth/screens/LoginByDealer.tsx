@@ -36,7 +36,7 @@ export function LoginByDealer() {
     logIn: ({ login: username, password, brand }, flow) =>
       IDPClientApi.completeDealerLoginFlow({ username, password, brand: brand.toLowerCase(), ...flow }),
   });
-  const { errors } = formState;
+  const { errors, isSubmitting } = formState;
 
   return (
     <SignInLayout heading={texts.title} testID="LOGIN_BY_DEALER">
@@ -72,7 +72,7 @@ export function LoginByDealer() {
         error={errors.password?.message}
         autoComplete="current-password"
         testID="PASSWORD_INPUT"
-        onSubmitEditing={isBusy ? undefined : submit}
+        onSubmitEditing={isSubmitting ? undefined : submit}
         {...passwordFieldSettings}
       />
       <Spacer />

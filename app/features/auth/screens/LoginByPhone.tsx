@@ -27,7 +27,7 @@ export function LoginByPhone() {
     event: AnalyticsAuthEnum.LoginByPhone,
     logIn: (values, flow) => IDPClientApi.completePhoneLoginFlow({ ...values, ...flow }),
   });
-  const { errors } = formState;
+  const { errors, isSubmitting } = formState;
 
   return (
     <SignInLayout heading={login.title} testID="LOGIN_BY_PHONE">
@@ -49,7 +49,7 @@ export function LoginByPhone() {
         error={errors.password?.message}
         autoComplete="current-password"
         testID="PASSWORD_INPUT"
-        onSubmitEditing={isBusy ? undefined : submit}
+        onSubmitEditing={isSubmitting ? undefined : submit}
         {...passwordFieldSettings}
       />
       <TypographicButton isLoading={isBusy} isDisabled={!isSubmittable(formState)} onClick={submit}>

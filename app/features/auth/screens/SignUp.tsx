@@ -96,7 +96,7 @@ export function SignUp() {
           autoComplete="tel"
           {...phoneFieldSettings}
         />
-        <NewPasswordFields onSubmitEditing={isBusy ? undefined : submit} />
+        <NewPasswordFields onSubmitEditing={isSubmitting ? undefined : submit} />
       </FormProvider>
       {referrerCode && (
         <Typography textAlign="center">

@@ -45,6 +45,7 @@ export function usePasswordSignIn<Values extends { password: string }>({
   return {
     ...form,
     isBusy: form.formState.isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading,
+    /** Before the challenge and the flow have come it waits for them. */
     submit: () => void form.handleSubmit(handler)(),
   };
 }
