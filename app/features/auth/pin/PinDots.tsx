@@ -52,7 +52,7 @@ export function PinDots({ filledCount, emptyColor, isLoading }: PinDotsProps) {
           { opacity: isLoading ? 1 : 0 },
         ]}
       >
-        <ActivityIndicator size={24} color={primary400} />
+        {isLoading && <ActivityIndicator size={24} color={primary400} />}
       </Animated.View>
     </Animated.View>
   );

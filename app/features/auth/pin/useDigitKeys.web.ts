@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 /** In the browser a PIN can be typed, too. */
 export function useDigitKeys(addDigit: (digit: string) => void, deleteDigit: () => void): void {
@@ -12,7 +12,8 @@ export function useDigitKeys(addDigit: (digit: string) => void, deleteDigit: () 
     if (event.key === 'Backspace') deleteDigit();
   });
 
-  useEffect(() => {
+  // Before the pad is seen: keys go ahead of ordinary effects.
+  useLayoutEffect(() => {
     if (!isFocused) return undefined;
     const listen = (event: KeyboardEvent) => handleKey(event);
     document.addEventListener('keydown', listen);
