@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 
 import { users } from '@sandbox/data/users';
 
+import { whenFree } from './support/buttons';
 import { journey } from './support/journey';
+import { catchSight, pressBack } from './support/passingSights';
 import { signIn } from './support/signedIn';
 
 journey('required policies are accepted all together, although one save fails at first', async (app) => {
@@ -13,11 +15,12 @@ journey('required policies are accepted all together, although one save fails at
   const headers = { Authorization: `Bearer ${token}` };
   await fetch(`${policies}/policy-privacy`, { method: 'DELETE', headers });
 
+  await page.clock.install();
   await open();
   await page.getByRole('button', { name: 'Watch' }).click();
   const screen = page.getByTestId('POLICY_CONFIRMATION');
   await screen.waitFor();
-  await page.evaluate('history.back()');
+  await pressBack(page);
 
   const accept = screen.getByRole('button', { name: 'To accept' });
   await screen.getByRole('checkbox', { name: 'Privacy' }).click();
@@ -33,9 +36,8 @@ journey('required policies are accepted all together, although one save fails at
     status: 500,
     times: 1,
   });
-  await accept.click();
-  await page.getByText('Sorry, something went wrong').waitFor();
-  await accept.click();
+  await catchSight(page.getByText('Sorry, something went wrong'), { cause: () => accept.click() });
+  await whenFree(accept).click();
   await screen.waitFor({ state: 'detached' });
 
   const answer = (await (await fetch(policies, { headers })).json()) as { dateReading: string | null }[];

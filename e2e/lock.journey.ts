@@ -2,12 +2,14 @@ import assert from 'node:assert/strict';
 
 import { journey } from './support/journey';
 import { comeBackLater, pressKeys } from './support/lock';
+import { catchSight, pressBack } from './support/passingSights';
 import { signIn } from './support/signedIn';
 
 journey(
   'a returning owner creates a PIN, later enters it, and finds the former screen again',
   async (app) => {
     const { page, open } = app;
+    await page.clock.install();
     await signIn(app, { isUnlocked: true });
     await open(`?link=${encodeURIComponent('arvel://conditions')}`);
     const formerScreen = page.getByText('Пользовательское соглашение', { exact: true });
@@ -15,7 +17,8 @@ journey(
 
     await comeBackLater(page);
     await page.getByText('Create a PIN').waitFor();
-    await page.evaluate('history.back()');
+    await page.waitForURL(/Lock$/);
+    await pressBack(page);
     // A fifth digit belongs to the repetition.
     await page.keyboard.type('12341');
     await page.getByText('Repeat a PIN').waitFor();
@@ -23,8 +26,8 @@ journey(
     await page.getByText("The PINs don't match").waitFor();
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByText('Create a PIN').waitFor();
-    await page.keyboard.type('24682468');
-    await page.getByText(/Good (morning|afternoon|evening|night),\nВера/).waitFor();
+    const greeting = page.getByText(/Good (morning|afternoon|evening|night),\nВера/);
+    await catchSight(greeting, { cause: () => page.keyboard.type('24682468') });
     await formerScreen.waitFor();
 
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
@@ -35,9 +38,14 @@ journey(
     await pressKeys(page, '2469');
     await page.getByText('Wrong PIN').waitFor();
     await page.getByRole('button', { name: 'Try again' }).click();
-    await pressKeys(page, '2468');
-    await page.getByTestId('WELCOME').waitFor();
-    await page.evaluate('history.back()');
+    await pressKeys(page, '246');
+    await catchSight(greeting, {
+      cause: () => pressKeys(page, '8'),
+      look: async () => {
+        await pressBack(page);
+        assert.ok(await greeting.isVisible(), 'the greeting must keep its place');
+      },
+    });
     await formerScreen.waitFor();
   },
 );
@@ -50,8 +58,6 @@ journey('a sign-in that turns out revoked at the start is not locked but ended',
   await signIn(app);
   await control('tokens', { revoke: true });
   await open();
-  await page.getByTestId('BOOTSTRAP_COVER').waitFor({ state: 'attached' });
-  await page.getByTestId('BOOTSTRAP_COVER').waitFor({ state: 'detached' });
-  await page.waitForURL(/\/auth\/login-by-phone/);
+  await page.getByTestId('LOGIN_BY_PHONE').waitFor();
   assert.equal(await page.getByTestId('PIN_INPUT').count(), 0);
 });

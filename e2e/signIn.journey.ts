@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { users } from '@sandbox/data/users';
 
+import { whenFree } from './support/buttons';
 import { journey } from './support/journey';
 
 const [owner] = users as [(typeof users)[0]];
@@ -24,7 +25,7 @@ journey('by phone: a wrong password, a lost connection, the right password', asy
 
   await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
   await page.context().setOffline(true);
-  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
+  const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
   await signIn.click();
   await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
 
@@ -39,7 +40,7 @@ journey('with a dealer’s account, once the right brand is chosen', async (app)
   await open(withLink('login-by-dealer'));
   await getField(page, 'LOGIN_BY_DEALER', 'LOGIN').fill('owner-lunaro');
   await getField(page, 'LOGIN_BY_DEALER', 'PASSWORD').fill('Dealer-2024');
-  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
+  const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
   await signIn.click();
   await page.getByText('The dealer authentication is failed').waitFor();
 

@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+
+/** No journey lasts so long: the moment at which the clock is to stop cannot have passed. */
+const LEAD = 120_000;
+const STEP = 50;
+/** Of real time, as long as any other wait of a journey. */
+const PATIENCE = 30_000;
+
+/**
+ * Catches a sight that goes by itself (a toast, the greeting) however slow the machine is. The page's clock,
+ * installed before the app was opened, is turned step by step from `cause` until the sight is there, and
+ * stands during `look`.
+ */
+export async function catchSight(
+  sight: Locator,
+  { cause, look }: { cause: () => Promise<unknown>; look?: () => Promise<unknown> },
+): Promise<void> {
+  const page = sight.page();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD);
+  await cause();
+  const end = Date.now() + PATIENCE;
+  while (!(await sight.isVisible())) {
+    assert.ok(Date.now() < end, `${String(sight)} has not come`);
+    await page.clock.runFor(STEP);
+  }
+  await look?.();
+  await page.clock.resume();
+}
+
+/** The browser's Back; over when the app has heard of it. */
+export const pressBack = (page: Page): Promise<unknown> =>
+  page.evaluate(`new Promise((resolve) => {
+    addEventListener('popstate', () => resolve(), { once: true });
+    history.back();
+  })`);
