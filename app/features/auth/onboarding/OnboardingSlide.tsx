@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -9,14 +9,18 @@ interface OnboardingSlideProps {
   title: string;
   text: string;
   /** Fills its parent and keeps its shape. */
-  picture: ReactElement;
+  image: ReactElement;
+  /** Of the picture's box, which takes the free room by default. */
+  imageStyle?: StyleProp<ViewStyle>;
 }
 
-export function OnboardingSlide({ title, text, picture }: OnboardingSlideProps) {
+export function OnboardingSlide({ title, text, image, imageStyle }: OnboardingSlideProps) {
   const { commonBackground, primary400BG } = useThemedStyles();
   return (
     <View style={sharedLayoutStyles.flex}>
-      <View style={[sharedLayoutStyles.flex, styles.picture, primary400BG]}>{picture}</View>
+      <View style={[sharedLayoutStyles.flex, styles.picture, primary400BG]}>
+        <View style={[sharedLayoutStyles.flex, imageStyle]}>{image}</View>
+      </View>
       <View style={[sharedLayoutStyles.paddingHorizontal, styles.texts, commonBackground]}>
         <Typography size={20} fontWeight={600} textAlign="center" accessibilityRole="header">
           {title}
@@ -29,4 +33,8 @@ export function OnboardingSlide({ title, text, picture }: OnboardingSlideProps) 
   );
 }
 
-const styles = StyleSheet.create({ picture: { zIndex: 1 }, texts: { paddingVertical: 24, gap: 12 } });
+const styles = StyleSheet.create({
+  picture: { zIndex: 1 },
+  // Room for the longest text: the edge of the picture runs straight on from slide to slide.
+  texts: { minHeight: 155, paddingTop: 24, gap: 24 },
+});

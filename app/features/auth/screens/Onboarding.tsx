@@ -38,10 +38,10 @@ export function Onboarding() {
 
   const slides = useMemo(
     () => [
-      { ...onboarding.first, picture: <CarePicture /> },
-      { ...onboarding.second, picture: <ChoicePicture /> },
-      { ...onboarding.third, picture: <NewsPicture /> },
-      { ...onboarding.forth, picture: <CommunityPicture /> },
+      { ...onboarding.first, image: <CarePicture /> },
+      { ...onboarding.second, image: <ChoicePicture /> },
+      { ...onboarding.third, image: <NewsPicture /> },
+      { ...onboarding.forth, image: <CommunityPicture /> },
     ],
     [onboarding],
   );
@@ -63,8 +63,8 @@ export function Onboarding() {
         content={
           <Carousel
             data={slides}
-            renderItem={({ item: { title, text, picture } }) => (
-              <OnboardingSlide title={title} text={text} picture={picture} />
+            renderItem={({ item: { title, text, image } }) => (
+              <OnboardingSlide title={title} text={text} image={image} />
             )}
             isFullscreen
             paginate
