@@ -17,6 +17,8 @@ export type SignUpFlow = Awaited<ReturnType<typeof IDPClientApi.createSignUpFlow
 export const getLoginChallengeQueryKey = (): QueryKey => ['auth', 'loginChallenge'];
 export const getLoginFlowQueryKey = (): QueryKey => ['auth', 'loginFlow'];
 export const getSignUpFlowQueryKey = (): QueryKey => ['auth', 'signUpFlow'];
+export const getVerificationFlowQueryKey = (value: string, isPhoneChange: boolean): QueryKey =>
+  isPhoneChange ? ['profile', 'phone-change', value] : ['auth', 'verification', value];
 
 async function fetchLoginChallenge(): Promise<string> {
   const formerVerifier = storage.codeVerifier.get();
@@ -81,7 +83,7 @@ export const useSignUpFlowQuery = (options?: Options<SignUpFlow>) =>
  */
 export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: boolean) =>
   queryOptions<VerificationFlowInfo>({
-    queryKey: isPhoneChange ? ['profile', 'phone-change', value] : ['auth', 'verification', value],
+    queryKey: getVerificationFlowQueryKey(value, isPhoneChange),
     queryFn: async () => {
       const answer = isPhoneChange
         ? await IDPClientApi.postPhoneChangeRequest({ phone: value })

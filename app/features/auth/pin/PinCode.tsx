@@ -6,7 +6,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-import { PinDots } from './PinDots';
+import { Pin } from './Pin';
 import { PinKeyboard, type PinKeyboardProps } from './PinKeyboard';
 
 interface PinCodeProps extends Omit<PinKeyboardProps, 'canDelete'> {
@@ -44,7 +44,7 @@ export function PinCode({
       <Typography size={20} textAlign="center" color={color}>
         {label}
       </Typography>
-      <PinDots filledCount={digitCount} emptyColor={color ?? secondary700} isLoading={isLoading} />
+      <Pin filledCount={digitCount} emptyColor={color ?? secondary700} isLoading={isLoading} />
       <PinKeyboard {...keyboardProps} canDelete={digitCount > 0} color={color} />
     </View>
   );

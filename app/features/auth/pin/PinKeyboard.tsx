@@ -20,30 +20,30 @@ const digitRows = [
 const biometricIcons = { face: IconEnum.FaceId, fingerprint: IconEnum.TouchIdAndroid };
 
 export interface PinKeyboardProps {
-  onDigit: (digit: string) => void;
+  onKeyEnter: (digit: string) => void;
   onDelete: () => void;
   /** There is something to delete. */
   canDelete: boolean;
   /** Draws the key for this sensor; without a sensor its place stays empty. */
   biometricKind?: BiometricKind;
-  onBiometrics?: () => void;
+  onBiometricsClick?: () => void;
   /** Of the keys, where the ground does not follow the theme. */
   color?: string;
   testID?: string;
 }
 
 export function PinKeyboard({
-  onDigit,
+  onKeyEnter,
   onDelete,
   canDelete,
   biometricKind = 'none',
-  onBiometrics,
+  onBiometricsClick,
   color,
   testID,
 }: PinKeyboardProps) {
   const { auth, common } = useLocale().translations;
 
-  const addDigit = (digit: string) => triggerWithDefaultHapticFeedback(() => onDigit(digit));
+  const addDigit = (digit: string) => triggerWithDefaultHapticFeedback(() => onKeyEnter(digit));
   const deleteDigit = () => (canDelete ? triggerWithDefaultHapticFeedback(onDelete) : onDelete());
   useDigitKeys(addDigit, deleteDigit);
 
@@ -70,7 +70,7 @@ export function PinKeyboard({
         {biometricKind === 'none' ? (
           <View style={styles.key} />
         ) : (
-          <PinKey label={auth.passwordEntry} onPress={onBiometrics}>
+          <PinKey label={auth.passwordEntry} onPress={onBiometricsClick}>
             {(isPressed) => (
               <Typography icon={biometricIcons[biometricKind]} size={32} {...getColor(isPressed)} />
             )}

@@ -13,10 +13,10 @@ import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
-import { LockLights } from '../lock/LockLights';
+import { BootstrapAnimation } from '../lock/BootstrapAnimation';
 import { PIN_LENGTH } from '../pin/judgePin';
 import { PinCode } from '../pin/PinCode';
-import { useBiometricKind } from '../pin/useBiometricKind';
+import { useBiometric } from '../pin/useBiometric';
 import { usePinEntry } from '../pin/usePinEntry';
 import { useStayInPlace } from '../useStayInPlace';
 
@@ -27,7 +27,7 @@ export function Lock() {
   const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   const release = useStayInPlace();
-  const biometricKind = useBiometricKind();
+  const biometricKind = useBiometric();
   const [isPinSet] = useState(() => !!storage.pincode.get());
   const [isPassed, setIsPassed] = useState(false);
   const hasLeft = useRef(false);
@@ -92,11 +92,11 @@ export function Lock() {
         biometricKind={isPinSet ? biometricKind : 'none'}
         color={COLORS.secondary100}
         containerStyle={bootstrapStyles.container}
-        onDigit={addDigit}
+        onKeyEnter={addDigit}
         onDelete={deleteDigit}
-        onBiometrics={() => void passByBiometrics()}
+        onBiometricsClick={() => void passByBiometrics()}
       >
-        <LockLights />
+        <BootstrapAnimation />
       </PinCode>
     </>
   );

@@ -21,7 +21,7 @@ export function LockEdit() {
         testID="PIN_INPUT"
         label={labels[step]}
         digitCount={digitCount}
-        onDigit={addDigit}
+        onKeyEnter={addDigit}
         onDelete={deleteDigit}
       />
     </FullScreenBackLayout>

@@ -68,10 +68,10 @@ export function PhoneVerification() {
         onSubmit={submit}
       />
       <ResendCodeButton
-        sentAt={sentCode?.sentAt}
-        isSending={isSending}
-        isChecking={isChecking}
-        onPress={resend}
+        issuedAt={sentCode?.sentAt}
+        isResending={isSending}
+        isSubmitting={isChecking}
+        resendCode={resend}
       />
       <FormError message={isExpired ? codeExpired : undefined} />
       <FormError message={error} />

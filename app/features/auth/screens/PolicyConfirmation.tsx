@@ -18,7 +18,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { policyRequiredTypes, useAcceptPolicies, useDataPolicyQuery } from '../queries';
 import { useStayInPlace } from '../useStayInPlace';
-import { PolicyCard } from './PolicyCard';
+import { PolicyConfirmationListItem } from './PolicyConfirmationListItem';
 
 /** Has the user read and accept policies: those that everybody must, or one that a feature asks for. */
 export function PolicyConfirmation() {
@@ -75,7 +75,7 @@ export function PolicyConfirmation() {
     if (isLoading) return listStateLoader;
     if (!policies) return <Typography colorVariant="SecondaryText">{getRequestErrorText(error)}</Typography>;
     return policies.map((policy) => (
-      <PolicyCard
+      <PolicyConfirmationListItem
         key={policy.policyId}
         policy={policy}
         isTicked={ticked.includes(policy.policyId)}

@@ -11,47 +11,47 @@ import { formatSeconds } from './verificationErrors';
 
 interface ResendCodeButtonProps {
   /** Milliseconds since 1970; none while no code has been sent. */
-  sentAt?: number;
-  isSending: boolean;
-  isChecking: boolean;
-  onPress: () => void;
+  issuedAt?: number;
+  isResending: boolean;
+  isSubmitting: boolean;
+  resendCode: () => void;
 }
 
 /** Asks for a new code; the service sends one a minute. */
-export function ResendCodeButton({ sentAt, isSending, isChecking, onPress }: ResendCodeButtonProps) {
+export function ResendCodeButton({ issuedAt, isResending, isSubmitting, resendCode }: ResendCodeButtonProps) {
   const { auth, formatString } = useLocale().translations;
   const { resend, resendAfter, resending } = auth.recoverAccess;
-  const seconds = useSecondsLeft(sentAt);
-  const isClosed = seconds > 0 || isChecking;
+  const seconds = useSecondsLeft(issuedAt);
+  const isClosed = seconds > 0 || isSubmitting;
 
   const waitingLabel = seconds > 0 ? formatString(resendAfter, formatSeconds(seconds)) : resend;
   return (
     <StyledTouchableOpacity
-      disabled={isClosed || isSending}
+      disabled={isClosed || isResending}
       hitSlop={UXTapZone}
       style={styles.button}
-      onPress={onPress}
+      onPress={resendCode}
     >
       <Typography textAlign="center" colorVariant={isClosed ? 'secondary500' : 'primary400'}>
-        {isSending ? resending : waitingLabel}
+        {isResending ? resending : waitingLabel}
       </Typography>
     </StyledTouchableOpacity>
   );
 }
 
 /** By the clock, not by the ticks: these rest while the app is away. */
-function useSecondsLeft(sentAt = 0): number {
+function useSecondsLeft(issuedAt = 0): number {
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
     const timer = setInterval(() => {
       setNow(Date.now());
-      if (Date.now() >= sentAt + CODE_SENDING_TIMEOUT * 1000) clearInterval(timer);
+      if (Date.now() >= issuedAt + CODE_SENDING_TIMEOUT * 1000) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);
-  }, [sentAt]);
+  }, [issuedAt]);
 
-  const passed = Math.floor((now - sentAt) / 1000);
+  const passed = Math.floor((now - issuedAt) / 1000);
   return CODE_SENDING_TIMEOUT - Math.min(Math.max(passed, 0), CODE_SENDING_TIMEOUT);
 }
 

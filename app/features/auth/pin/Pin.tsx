@@ -10,7 +10,7 @@ import { PIN_LENGTH } from './judgePin';
 const DOT_SIZE = 12;
 const DOT_DISTANCE = 3 * DOT_SIZE;
 
-interface PinDotsProps {
+interface PinProps {
   filledCount: number;
   emptyColor: string;
   /** The PIN was accepted: the dots gather in the middle and give way to a spinner. */
@@ -18,7 +18,7 @@ interface PinDotsProps {
 }
 
 /** Shows how much of a PIN is entered, never what. */
-export function PinDots({ filledCount, emptyColor, isLoading }: PinDotsProps) {
+export function Pin({ filledCount, emptyColor, isLoading }: PinProps) {
   const { primary400 } = useAppTheme();
 
   const renderDot = (index: number) => {

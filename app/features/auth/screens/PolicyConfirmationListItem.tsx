@@ -16,14 +16,14 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { usePolicyQuery } from '../queries';
 
-interface PolicyCardProps {
+interface PolicyConfirmationListItemProps {
   policy: UserDataPolicyResponse;
   isTicked: boolean;
   onTick: (isTicked: boolean) => void;
 }
 
 /** One policy to accept; its text unfolds on demand. */
-export function PolicyCard({ policy, isTicked, onTick }: PolicyCardProps) {
+export function PolicyConfirmationListItem({ policy, isTicked, onTick }: PolicyConfirmationListItemProps) {
   const { bonuses, common, policy: texts } = useLocale().translations;
   const { surface } = useThemedStyles();
   const [isUnfolded, setIsUnfolded] = useState(false);
@@ -44,12 +44,12 @@ export function PolicyCard({ policy, isTicked, onTick }: PolicyCardProps) {
         aria-expanded={isUnfolded}
         onPress={() => setIsUnfolded(!isUnfolded)}
       />
-      {isUnfolded && <PolicyText policyId={policy.policyId} />}
+      {isUnfolded && <PolicyRenderHTML policyId={policy.policyId} />}
     </View>
   );
 }
 
-function PolicyText({ policyId }: { policyId: string }) {
+function PolicyRenderHTML({ policyId }: { policyId: string }) {
   const { data, error, isLoading } = usePolicyQuery(policyId);
   if (isLoading) return <ActivityIndicator size={24} colorVariant="secondary500" />;
   if (!data) return <Typography colorVariant="SecondaryText">{getRequestErrorText(error)}</Typography>;

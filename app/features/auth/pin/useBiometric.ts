@@ -4,7 +4,7 @@ import { getBiometricKind } from '@/platform/biometrics';
 import type { BiometricKind } from '@/platform/biometrics/types';
 
 /** The device's usable sensor; none until the system has answered. */
-export function useBiometricKind(): BiometricKind {
+export function useBiometric(): BiometricKind {
   const [kind, setKind] = useState<BiometricKind>('none');
   useEffect(() => {
     void getBiometricKind().then(setKind);

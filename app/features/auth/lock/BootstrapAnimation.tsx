@@ -26,7 +26,7 @@ const lights: { from: Ellipse; to: Ellipse }[] = [
 ];
 
 /** The moving background of the lock. Not drawn again with every key. */
-export const LockLights = memo(function LockLights() {
+export const BootstrapAnimation = memo(function BootstrapAnimation() {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.sky, appearing]}>
       {lights.map((light, index) => (
