@@ -1,8 +1,9 @@
-import { onlineManager, type QueryClient } from '@tanstack/react-query';
+import type { QueryClient } from '@tanstack/react-query';
 
 import { myCommunityProfileQuery } from '@/features/community/profileQueries';
 import { getPublicationQueryOptions } from '@/features/news/queries';
 import { appConfigQuery } from '@/services/appConfig/queries';
+import { whileOnline } from '@/services/query/whileOnline';
 import { withTimeout } from '@/services/utils/withTimeout';
 
 import { fetchTechWorks, techWorksQueryKeys } from '../techWorks';
@@ -18,16 +19,6 @@ const firstAnswers = [
   appConfigQuery,
 ];
 
-/** Completes when the network is gone, which the phone may tell only after the start has begun. */
-function waitForNetworkLoss(): { loss: Promise<void>; stopWaiting: () => void } {
-  let stopWaiting = () => {};
-  const loss = new Promise<void>((resolve) => {
-    if (!onlineManager.isOnline()) resolve();
-    else stopWaiting = onlineManager.subscribe((isOnline) => !isOnline && resolve());
-  });
-  return { loss, stopWaiting };
-}
-
 /**
  * Fetches what the first screens need. Each answer, good or bad, is reported as one step.
  * Without a network the cache holds its fetches back, so there is nothing to wait for.
@@ -42,8 +33,6 @@ export async function prefetchFirstAnswers(client: QueryClient, onStep: () => vo
       void client.resetQueries({ queryKey, exact: true });
     onStep();
   });
-  const { loss, stopWaiting } = waitForNetworkLoss();
-  const answers = Promise.race([Promise.all(prefetches), loss]);
+  const answers = whileOnline(Promise.all(prefetches));
   await withTimeout(answers, LONGEST_WAIT, 'First answers').catch(() => undefined);
-  stopWaiting();
 }

@@ -1,17 +1,8 @@
-import { onlineManager, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { whileOnline } from '@/services/query/whileOnline';
 import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
-
-/** Without a network the cache puts its next try off until there is one again, which nobody should wait for. */
-function whileOnline(work: Promise<unknown>): Promise<unknown> {
-  return new Promise((resolve, reject) => {
-    const unsubscribe = onlineManager.subscribe((isOnline) => {
-      if (!isOnline) resolve(undefined);
-    });
-    work.finally(unsubscribe).then(resolve, reject);
-  });
-}
 
 export function useRefreshControl() {
   const queryClient = useQueryClient();
