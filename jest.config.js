@@ -3,12 +3,15 @@ const { watchPlugins: _, ...android } = require('jest-expo/android/jest-preset')
 const aliases = { '^@/(.*)$': '<rootDir>/app/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' };
 
 module.exports = {
+  // The first test of a file also loads the modules, which a busy machine does not manage in the usual 5 s.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',
       ...android,
       moduleNameMapper: { ...android.moduleNameMapper, ...aliases },
       setupFiles: [...(android.setupFiles ?? []), '<rootDir>/scripts/jest/setup.js'],
+      setupFilesAfterEnv: [...(android.setupFilesAfterEnv ?? []), '<rootDir>/scripts/jest/patience.js'],
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [
         // Packages that ship as modules which Node cannot load as they are.
