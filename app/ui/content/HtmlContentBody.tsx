@@ -6,9 +6,8 @@ import {
 } from '@native-html/render';
 import { useMemo } from 'react';
 
-import { openLink } from '@/navigation/openLink';
+import { tryToOpenLink } from '@/navigation/openLink';
 import { layoutWidth } from '@/services/constants/layout';
-import { aLogger } from '@/services/logger/aLogger';
 import { decodeHtml } from '@/ui/text/decodeHtml';
 import { pressByEnter } from '@/ui/text/pressByEnter';
 import type { ThemeColors } from '@/ui/theme/appTheme';
@@ -38,9 +37,7 @@ export function HtmlContentBody({ html, contentWidth = layoutWidth }: HtmlConten
 const systemFonts = Object.values(FontEnum);
 const ignoredDomTags = ['iframe', 'object', 'embed', 'video', 'audio', 'canvas'];
 
-const open = (address: string) => {
-  openLink(address).catch((failure: unknown) => aLogger.warn(failure));
-};
+const open = (address: string) => void tryToOpenLink(address);
 const renderersProps = { a: { onPress: (_event: unknown, address: string) => open(address) } };
 
 const Link: CustomMixedRenderer = (props) => {
