@@ -6,6 +6,7 @@ import { restartApp } from '@/platform/restart';
 import { useAuth } from '@/services/auth/useAuth';
 import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
+import { wait } from '@/services/utils/wait';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
@@ -34,7 +35,7 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
   const send = handleSubmit(async ({ name, email, comment }) => {
     sendCrashFeedback({ reportId: eventId, name, email, message: comment });
     // The service reports no outcome; a moment for it to leave before the app may restart.
-    await new Promise((resolve) => setTimeout(resolve, SENDING_TIME));
+    await wait(SENDING_TIME);
     markSent();
     void showActionModal({ title: errorBoundary.modalTitle, variant: 'success', onClose: restartApp });
   });

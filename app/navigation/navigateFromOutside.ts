@@ -1,6 +1,6 @@
-import { isAutoNavigationAllowed, waitForAutoNavigationAllowed, waitForNavigationReady } from './gates';
+import { wait } from '@/services/utils/wait';
 
-const nextTurn = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
+import { isAutoNavigationAllowed, waitForAutoNavigationAllowed, waitForNavigationReady } from './gates';
 
 /**
  * Runs a navigation that no screen asked for (a pressed push, a link, a start-up prompt)
@@ -12,7 +12,7 @@ export async function navigateFromOutside(navigate: () => void): Promise<void> {
   await waitForNavigationReady();
   do {
     await waitForAutoNavigationAllowed();
-    await nextTurn();
+    await wait(0);
   } while (!isAutoNavigationAllowed());
   navigate();
 }

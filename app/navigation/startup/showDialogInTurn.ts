@@ -1,3 +1,4 @@
+import { wait } from '@/services/utils/wait';
 import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
@@ -12,7 +13,7 @@ let last: Promise<unknown> = Promise.resolve();
  */
 export const showDialogInTurn: ShowActionModal = (options) => {
   const result = last.then(() => showActionModalGlobal(options));
-  const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+  const pause = () => wait(PAUSE);
   last = result.then(pause, pause);
   return result;
 };

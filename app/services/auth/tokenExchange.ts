@@ -3,6 +3,7 @@ import axios, { isAxiosError } from 'axios';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { wait } from '@/services/utils/wait';
 
 import { accessTokenState, countSignIn } from './accessTokenState';
 
@@ -33,8 +34,6 @@ export function isGrantRefused(failure: unknown): boolean {
 
 export const isInvalidGrant = (failure: unknown): boolean =>
   isAxiosError<{ error?: unknown } | undefined>(failure) && failure.response?.data?.error === 'invalid_grant';
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 function createForm(grant: TokenGrant): URLSearchParams {
   const form = new URLSearchParams();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { wait } from '@/services/utils/wait';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
@@ -18,7 +19,7 @@ export function ListStatesSection() {
   const { secondary300BC } = useThemedStyles();
   const [refreshCount, setRefreshCount] = useState(0);
   const refresh = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await wait(1500);
     setRefreshCount((count) => count + 1);
   };
 

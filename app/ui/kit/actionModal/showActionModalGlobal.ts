@@ -1,4 +1,5 @@
 import { createGate } from '@/navigation/createGate';
+import { wait } from '@/services/utils/wait';
 
 import type { ShowActionModal } from './actionModalTypes';
 
@@ -25,5 +26,5 @@ export const showActionModalGlobal: ShowActionModal = async (options) => {
 /** Closes the dialog unconfirmed, if one is open. Completes when whoever asked for it has heard the answer. */
 export async function dismissActionModal(): Promise<void> {
   dialog?.dismiss();
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await wait(0);
 }
