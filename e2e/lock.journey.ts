@@ -11,7 +11,7 @@ journey(
     const { page, open } = app;
     await page.clock.install();
     await signIn(app, { isUnlocked: true });
-    await open(`?link=${encodeURIComponent('arvel://conditions')}`);
+    await open('arvel://conditions');
     const formerScreen = page.getByText('Пользовательское соглашение', { exact: true });
     await formerScreen.waitFor();
 

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 import { comeBackLater, pressKeys } from './support/lock';
 import { signIn } from './support/signedIn';
-
-const withLink = (link: string) => `?link=${encodeURIComponent(link)}`;
 
 const context = { permissions: ['notifications'] };
 
@@ -31,10 +29,9 @@ const pressPush = (page: Page) => page.evaluate('shownNotifications.pop().onclic
 journey(
   'a guest comes by a share link, and pushes lead them to the news or to the sign-in',
   async ({ page, open, expectConsoleErrors }) => {
-    // The app asks for the community profile of guests too.
-    expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
+    expectConsoleErrors(communityProfileOfGuest);
     await catchNotifications(page);
-    await open(withLink('arvel://af-internal?deep_link_value=publications&deep_link_sub1=publication-1'));
+    await open('arvel://af-internal?deep_link_value=publications&deep_link_sub1=publication-1');
     await page.waitForURL(/\/news\/publication\/publication-1/);
 
     await receivePush(page, 'News', { type: 'news', entityId: 'publication-2' });
@@ -54,7 +51,7 @@ journey(
     const { page, open, control } = app;
     await catchNotifications(page);
     await signIn(app);
-    await open(withLink('arvel://settings'));
+    await open('arvel://settings');
     await page.getByText('Create a PIN').waitFor();
     await pressKeys(page, '2468');
     await page.getByText('Repeat a PIN').waitFor();

@@ -3,12 +3,9 @@ import type { Page } from 'playwright-core';
 import { users } from '@sandbox/data/users';
 
 import { whenFree } from './support/buttons';
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 
 const [owner] = users as [(typeof users)[0]];
-const withLink = (path: string) => `?link=${encodeURIComponent(`arvel://auth/${path}`)}`;
-
-const communityProfileOfGuest = /status of 401.*\/community\/v3\/profile/;
 
 const getField = (page: Page, screen: string, name: string) =>
   page.getByTestId(screen).getByTestId(`${name}_INPUT`);
@@ -16,7 +13,7 @@ const getField = (page: Page, screen: string, name: string) =>
 journey('by phone: a wrong password, a lost connection, the right password', async (app) => {
   const { page, open, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
-  await open(withLink('login-by-phone'));
+  await open('arvel://auth/login-by-phone');
   await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
   await page.keyboard.press('Enter');
   await page.keyboard.type('Wrong-2024');
@@ -37,7 +34,7 @@ journey('by phone: a wrong password, a lost connection, the right password', asy
 journey('with a dealer’s account, once the right brand is chosen', async (app) => {
   const { page, open, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login\/dealer/);
-  await open(withLink('login-by-dealer'));
+  await open('arvel://auth/login-by-dealer');
   await getField(page, 'LOGIN_BY_DEALER', 'LOGIN').fill('owner-lunaro');
   await getField(page, 'LOGIN_BY_DEALER', 'PASSWORD').fill('Dealer-2024');
   const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
@@ -52,7 +49,7 @@ journey('with a dealer’s account, once the right brand is chosen', async (app)
 journey('with a forgotten password: the code leads to a new one', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest);
-  await open(withLink('login-by-phone'));
+  await open('arvel://auth/login-by-phone');
   await page.getByRole('link', { name: 'Restore access' }).click();
   await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
   await page.keyboard.press('Enter');

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 
 journey('a guest registers, proves the phone by the code, and accepts the policies', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
-  // The community profile is asked for without an account, and the first code is wrong.
-  expectConsoleErrors(/status of 401.*\/community\/v3\/profile/, /status of 400.*\/api\/verify\/complete/);
-  await open(`?link=${encodeURIComponent('arvel://auth/sign-up')}`);
+  // The first code is wrong.
+  expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/verify\/complete/);
+  await open('arvel://auth/sign-up');
   const form = page.getByTestId('SIGN_UP');
   const field = (name: string) => form.getByTestId(`${name}_INPUT`);
 

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 import { signIn } from './support/signedIn';
 
-const withLink = (link: string) => `?link=${encodeURIComponent(link)}`;
-
 journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
-  // The app asks for the community profile of guests too.
-  expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
+  expectConsoleErrors(communityProfileOfGuest);
   const signInNotice = page.getByText('Dear users!');
   const closeSignInNotice = async () => {
     await signInNotice.waitFor();
@@ -48,7 +45,7 @@ journey('areas under technical works show their notice, and another tab comes fi
   await page.getByTestId('TAB_NEWS').click();
   await page.getByText('Back at noon').waitFor();
 
-  await open(withLink('arvel://shop/car-stock/models'));
+  await open('arvel://shop/car-stock/models');
   await page.waitForURL(/\/car-stock\/models$/);
   await page.getByText('Back at noon').last().waitFor();
 });
@@ -60,7 +57,7 @@ journey(
     expectConsoleErrors(/ERR_FAILED/);
     await signIn(app, { isUnlocked: true });
     await page.route(/\/LegalText-/, (route) => route.abort(), { times: 1 });
-    await open(withLink('arvel://conditions'));
+    await open('arvel://conditions');
     await page.getByRole('button', { name: 'Try again' }).click();
     const screen = page.getByText('Пользовательское соглашение', { exact: true });
     await screen.waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 
 const operableRoles = new Set([
   'button',
@@ -17,9 +17,8 @@ const operableRoles = new Set([
 journey(
   'whatever can be pressed or filled in the UI kit has a name for screen readers',
   async ({ page, open, expectConsoleErrors }) => {
-    // The app asks for the community profile of guests too.
-    expectConsoleErrors(/status of 401.*\/community\/v3\/profile/);
-    await open(`?link=${encodeURIComponent('arvel://developer/gallery')}`);
+    expectConsoleErrors(communityProfileOfGuest);
+    await open('arvel://developer/gallery');
     const sections = page.getByTestId('GALLERY').locator('[aria-expanded=false]');
     await sections.first().waitFor();
     // From the last to the first: what a section holds then neither moves nor mimics those still to be opened.

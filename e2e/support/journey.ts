@@ -13,13 +13,16 @@ export type Journey = {
   sandboxUrl: string;
   /** Calls a control route of the sandbox; gives the decoded answer. */
   control: <Answer = unknown>(path: string, body?: unknown) => Promise<Answer>;
-  /** Opens the app, or a link of it ("garage/add-car"), as a person would who starts it. */
+  /** Opens the app, or a link of it ("arvel://settings"), as a person would who starts it. */
   open: (link?: string) => Promise<void>;
   /** Console errors that this journey provokes on purpose, such as refused requests. */
   expectConsoleErrors: (...patterns: RegExp[]) => void;
 };
 
 type Options = { language?: 'ru' | 'en'; timeout?: number; context?: BrowserContextOptions };
+
+/** The app asks for the community profile of guests too, and is refused. */
+export const communityProfileOfGuest = /status of 401.*\/community\/v3\/profile/;
 
 const buildFolder = process.env.APP_BUILD ?? 'dist/web';
 const resultsFolder = 'e2e/.results';
@@ -70,8 +73,8 @@ export function journey(name: string, run: (journey: Journey) => Promise<void>, 
           page,
           sandboxUrl: sandbox.url,
           control,
-          open: async (link = '') => {
-            await page.goto(`${app.url}/${link}`);
+          open: async (link) => {
+            await page.goto(link ? `${app.url}/?link=${encodeURIComponent(link)}` : app.url);
           },
           expectConsoleErrors: (...patterns) => expected.push(...patterns),
         });
