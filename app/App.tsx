@@ -3,13 +3,13 @@ import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useNotificationListener } from '@/features/support/notificationListener';
-import { ErrorBoundary } from '@/navigation/ErrorBoundary';
-import { MainNavigator } from '@/navigation/MainNavigator';
-import { useMindboxDeepLinks } from '@/navigation/outside/useMindboxDeepLinks';
-import { useTracking } from '@/navigation/outside/useTracking';
 import { initializeMindbox } from '@/services/marketing/mindbox';
 import { queryClient } from '@/services/query/queryClient';
 import { useRefetchOnAppFocus } from '@/services/query/useRefetchOnAppFocus';
+import { ErrorBoundary } from '@/shell/errors/ErrorBoundary';
+import { useMindboxDeepLinks } from '@/shell/outside/useMindboxDeepLinks';
+import { useTracking } from '@/shell/outside/useTracking';
+import { MainNavigator } from '@/shell/stack/MainNavigator';
 import { ToastContainer } from '@/ui/kit/toasts/ToastContainer';
 import { fontFiles } from '@/ui/theme/fontFiles';
 

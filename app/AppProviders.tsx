@@ -8,12 +8,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
 import { NavigationPersistenceProvider } from '@/navigation/NavigationPersistenceProvider';
-import { Bootstrap } from '@/navigation/startup/Bootstrap';
 import { AuthProvider } from '@/services/auth/AuthProvider';
 import { PHONE_FRAME_MAX_WIDTH } from '@/services/constants/layout';
 import { LocaleProvider } from '@/services/locale/LocaleProvider';
 import { queryClient } from '@/services/query/queryClient';
-import { WebSocketsProvider } from '@/services/realtime/WebSocketsProvider';
+import { WebSocketsProvider } from '@/shell/providers/WebSocketsProvider';
+import { Bootstrap } from '@/shell/startup/Bootstrap';
 import { ActionCallbackProvider } from '@/ui/kit/actionModal/ActionCallbackProvider';
 import { ActionSheetProvider } from '@/ui/kit/actionSheet/ActionSheetProvider';
 import { SafeAreaStylesProvider } from '@/ui/kit/layout/SafeAreaStylesProvider';

@@ -3,11 +3,11 @@ import type { FastifyRequest } from 'fastify';
 import { SessionStore } from './auth/SessionStore';
 import { TokenIssuer } from './auth/TokenIssuer';
 import { VerificationFlows } from './auth/VerificationFlows';
+import { FaultRules } from './control/FaultRules';
+import { Journal } from './control/Journal';
 import type { User } from './data/users';
 import { createWorld, type World } from './data/world';
-import { FaultRules } from './FaultRules';
-import { Gateway } from './Gateway';
-import { Journal } from './Journal';
+import { Gateway } from './gateway/Gateway';
 
 /** What the parts of one running sandbox share. */
 export class Sandbox {

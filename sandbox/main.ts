@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 
+import { formatPhone } from './auth/phone';
 import { dealerClients, users } from './data/users';
-import { formatPhone } from './phone';
 import { startSandbox } from './server';
 import { DEFAULT_PORT } from './settings';
 

@@ -4,19 +4,19 @@ import { addIdentityRoutes } from './auth/identityRoutes';
 import { LoginRequests } from './auth/LoginRequests';
 import { addOauthRoutes } from './auth/oauthRoutes';
 import { addProfileRoutes } from './auth/profileRoutes';
-import { acceptAnyBody } from './body';
-import { addControlRoutes } from './controlRoutes';
-import { addCors } from './cors';
-import { addMapRoutes } from './map';
-import { addOutsideRoutes } from './outsideRoutes';
-import { addPageRoutes } from './pages';
-import { addPictureRoutes } from './pictures';
+import { addControlRoutes } from './control/controlRoutes';
+import { acceptAnyBody } from './http/body';
+import { addCors } from './http/cors';
+import { addMapRoutes } from './outside/map';
+import { addOutsideRoutes } from './outside/outsideRoutes';
+import { addPageRoutes } from './outside/pages';
+import { addPictureRoutes } from './pictures/pictures';
 import { answerErrors } from './Refusal';
 import { loadOperations } from './rest/loadOperations';
 import { addRestRoutes } from './rest/router';
+import { addUploadRoutes } from './rest/uploads';
 import { Sandbox } from './Sandbox';
 import { DEFAULT_PORT, getBuildSettings } from './settings';
-import { addUploadRoutes } from './uploads';
 
 const MAX_UPLOAD_BYTES = 200 * 1024 * 1024;
 

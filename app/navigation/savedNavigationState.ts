@@ -1,6 +1,6 @@
 import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
 
-import { getTokenClaims } from '@/services/auth/tokenClaims';
+import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { isTabScreen, navigationRef } from './navigationRef';

@@ -1,4 +1,4 @@
-import { randomToken } from '../secrets';
+import { randomToken } from '../control/secrets';
 
 const LIFE_MS = 10 * 60 * 1000;
 

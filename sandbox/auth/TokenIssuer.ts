@@ -1,10 +1,10 @@
 import { jwtVerify, SignJWT } from 'jose';
 
+import { formatPhone } from './phone';
+import { randomToken } from '../control/secrets';
 import { brandCodes } from '../data/brands';
 import type { User } from '../data/users';
 import type { World } from '../data/world';
-import { formatPhone } from '../phone';
-import { randomToken } from '../secrets';
 import { AUDIENCE } from '../settings';
 import { seal, SIGNING_KEY, unseal } from './sealed';
 

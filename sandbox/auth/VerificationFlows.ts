@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 
-import { formatPhone } from '../phone';
-import { randomToken } from '../secrets';
+import { formatPhone } from './phone';
+import { randomToken } from '../control/secrets';
 
 const CODE_LIFE_MS = 10 * 60 * 1000;
 const RESEND_PAUSE_SECONDS = 60;

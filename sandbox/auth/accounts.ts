@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
+import { formatPhone } from './phone';
 import type { DealerClient, User } from '../data/users';
 import type { World } from '../data/world';
-import { formatPhone } from '../phone';
 import { refuse } from '../Refusal';
 import { refuseField } from './fieldErrors';
 

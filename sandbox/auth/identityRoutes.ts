@@ -1,11 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 
-import { readJson } from '../body';
-import type { User } from '../data/users';
-import { normalizePhone } from '../phone';
+import { normalizePhone } from './phone';
+import { randomToken } from '../control/secrets';
 import { refuse } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
-import { randomToken } from '../secrets';
 import {
   checkFree,
   checkPassword,
@@ -19,6 +17,8 @@ import { refuseField } from './fieldErrors';
 import type { LoginRequests } from './LoginRequests';
 import { sendCode } from './sendCode';
 import { expireSessionCookie, setSessionCookie } from './SessionStore';
+import type { User } from '../data/users';
+import { readJson } from '../http/body';
 
 const FLOW_LIFE_MS = 60 * 60 * 1000;
 

@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { createHash } from 'node:crypto';
 
-import { readForm } from '../body';
+import { randomToken } from '../control/secrets';
+import { readForm } from '../http/body';
 import { Refusal } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
-import { randomToken } from '../secrets';
 import { AUDIENCE, CLIENT_ID, REDIRECT_PATH } from '../settings';
 import type { AuthorizeRequest, LoginRequests } from './LoginRequests';
 

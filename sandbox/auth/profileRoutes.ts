@@ -1,11 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { readJson } from '../body';
-import { isBrandWord } from '../data/brands';
-import type { User } from '../data/users';
-import { formatPhone, normalizePhone } from '../phone';
-import { refuse, refuseUnauthorized } from '../Refusal';
-import { readBearerToken, type Sandbox } from '../Sandbox';
 import {
   checkFree,
   checkPassword,
@@ -16,7 +10,13 @@ import {
   toIdentityUser,
 } from './accounts';
 import { refuseField } from './fieldErrors';
+import { formatPhone, normalizePhone } from './phone';
 import { sendCode } from './sendCode';
+import { isBrandWord } from '../data/brands';
+import type { User } from '../data/users';
+import { readJson } from '../http/body';
+import { refuse, refuseUnauthorized } from '../Refusal';
+import { readBearerToken, type Sandbox } from '../Sandbox';
 
 /** Name in the request, name in the account. */
 const traits = {

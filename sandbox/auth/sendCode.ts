@@ -1,5 +1,5 @@
+import { formatPhone } from './phone';
 import type { User } from '../data/users';
-import { formatPhone } from '../phone';
 import { refuse } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 

@@ -8,9 +8,9 @@ import type {
 } from '@/api/community/enumerations';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 
-import { landscape, square } from '../pictures';
 import { isoFromNow } from './dates';
 import { FRIEND_ID, OWNER_ID } from './users';
+import { landscape, square } from '../pictures/pictures';
 
 /** A community profile. Its id differs from the account's. */
 export interface Member {

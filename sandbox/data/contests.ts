@@ -1,8 +1,8 @@
 import type { ContestResponse, ContestWinnerResponse } from '@/api/users/contestRecords';
 
-import { landscape, square } from '../pictures';
 import { isoFromNow } from './dates';
 import { FRIEND_ID, OWNER_ID } from './users';
+import { landscape, square } from '../pictures/pictures';
 
 export type Contest = Omit<ContestResponse, 'applications'>;
 

@@ -1,8 +1,8 @@
 import type { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
 import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
 
-import { square } from '../pictures';
 import { FRIEND_ID, OWNER_ID } from './users';
+import { square } from '../pictures/pictures';
 
 /** What the users service adds to an account. */
 export interface Profile {

@@ -2,7 +2,7 @@ import type { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/
 import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
 
 import { isoFromNow } from './dates';
-import { landscape } from '../pictures';
+import { landscape } from '../pictures/pictures';
 
 export interface Publication extends PublicationResponse {
   type: PublicationControllerFindManyFilterTypeEnum;

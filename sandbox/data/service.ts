@@ -4,7 +4,7 @@ import type { LSServiceCategory, LSServiceRecord, LSWorkOrder } from '@/api/gara
 import type { Car } from './cars';
 import { dayFromNow, toDealerDate } from './dates';
 import { dealers } from './dealers';
-import { landscape } from '../pictures';
+import { landscape } from '../pictures/pictures';
 
 /** What service certificates pay for. */
 export const CERTIFICATE_SERVICE_CATEGORY = 2;

@@ -2,10 +2,10 @@ import type { CollectionReference } from '@/api/client/defineCollectionApi';
 import type { CollectionItem, CollectionListResponse } from '@/api/client/responses';
 import type { StockVehicle } from '@/api/stock/vehicleRecords';
 
-import { landscape } from '../pictures';
 import { type BrandCode, brandNames } from './brands';
 import { carColors, carModels } from './carModels';
 import { dayFromNow } from './dates';
+import { landscape } from '../pictures/pictures';
 
 /** Collections of the stock platform by name; records point to each other by `CollectionReference`. */
 export type StockCollections = Record<string, CollectionListResponse['items']>;

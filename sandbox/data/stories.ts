@@ -1,8 +1,8 @@
 import type { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { StoryPageResponse, StoryReaction, StoryResponse } from '@/api/content/storyRecords';
 
-import { fullScreen, square } from '../pictures';
 import { OWNER_ID } from './users';
+import { fullScreen, square } from '../pictures/pictures';
 
 export type Story = Omit<StoryResponse, 'isRead' | 'history'>;
 

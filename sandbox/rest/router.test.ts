@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import fastify from 'fastify';
 
-import { acceptAnyBody } from '../body';
+import { acceptAnyBody } from '../http/body';
 import { answerErrors, refuseWithStatus200 } from '../Refusal';
 import { Sandbox } from '../Sandbox';
 import { type Handler, paginate } from './handler';

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
-import { readBody } from '../body';
-import { ORIGIN } from '../pictures';
+import { readBody } from '../http/body';
+import { ORIGIN } from '../pictures/pictures';
 import { Refusal, refuseUnauthorized } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 import { FileAnswer, type RestCall } from './handler';

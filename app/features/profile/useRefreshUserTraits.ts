@@ -1,4 +1,4 @@
-import { refreshAccessToken } from '@/services/auth/accessTokens';
+import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
 

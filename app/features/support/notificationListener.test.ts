@@ -1,7 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 
-import { handlePushNotificationPress } from '@/navigation/outside/pushPress';
 import {
   displayNotification,
   getLaunchPress,
@@ -12,8 +11,9 @@ import type { PushMessage } from '@/platform/push/types';
 
 import { useNotificationListener } from './notificationListener';
 import { getNotificationsCountQueryKey } from './notificationQueries';
+import { handlePushNotificationPress } from './pushes/pushPress';
 
-jest.mock('@/navigation/outside/pushPress', () => ({
+jest.mock('./pushes/pushPress', () => ({
   handlePushNotificationPress: jest.fn(() => Promise.resolve()),
 }));
 jest.mock('@/platform/localNotifications', () => ({

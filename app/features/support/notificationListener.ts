@@ -1,7 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { handlePushNotificationPress } from '@/navigation/outside/pushPress';
 import {
   createNotificationChannel,
   displayNotification,
@@ -16,6 +15,7 @@ import { isUninstallTrackingNotification } from '@/services/analytics/analyticsT
 import { aLogger } from '@/services/logger/aLogger';
 
 import { getNotificationsCountQueryKey } from './notificationQueries';
+import { handlePushNotificationPress } from './pushes/pushPress';
 
 const CHANNEL = { id: 'default', name: 'Main notifications channel' };
 

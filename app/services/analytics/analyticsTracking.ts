@@ -1,7 +1,7 @@
 import { reportAnalyticsEvent, startAnalytics } from '@/platform/analytics';
 import { reportAttributionEvent, startAttribution } from '@/platform/attribution';
 import type { PushMessage } from '@/platform/push/types';
-import { getTokenClaims } from '@/services/auth/tokenClaims';
+import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { buildConfig } from '@/services/config/buildConfig';
 import { IS_DEV } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';

@@ -1,7 +1,11 @@
 import { reportAnalyticsProfile, setAnalyticsUser } from '@/platform/analytics';
 import type { AnalyticsProfile } from '@/platform/analytics/types';
 import { setAttributionUser } from '@/platform/attribution';
-import { type DealerSystemClaims, getTokenClaims, type TokenClaims } from '@/services/auth/tokenClaims';
+import {
+  type DealerSystemClaims,
+  getTokenClaims,
+  type TokenClaims,
+} from '@/services/auth/tokens/tokenClaims';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 
 // Reported whole after every change.

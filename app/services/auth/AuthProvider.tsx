@@ -10,10 +10,10 @@ import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 
 import { AuthContext, type AuthContextValue, type UserData } from './authContext';
-import { clearServerData } from './clearServerData';
 import { checkIsPinExpired, setPinExpiration } from './pinUnlock';
 import { dealerSystemVisitListeners, sessionEndListeners } from './sessionListeners';
-import { signOut } from './signOut';
+import { clearServerData } from './signOut/clearServerData';
+import { signOut } from './signOut/signOut';
 import { readUserData } from './userData';
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'SignUp', 'LoginByDealer'];

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 
 import type { AppRouteName, AppRouteParams } from '@/navigation/routeParams';
 
-import type { DealerSystemClaims, TokenClaims } from './tokenClaims';
+import type { DealerSystemClaims, TokenClaims } from './tokens/tokenClaims';
 
 /** The access token's claims, with those of the dealer-system token when the user is linked there. */
 export interface UserData extends TokenClaims {

@@ -1,7 +1,7 @@
 import { aLogger } from '@/services/logger/aLogger';
 
 import type { UserData } from './authContext';
-import { type DealerSystemClaims, getTokenClaims } from './tokenClaims';
+import { type DealerSystemClaims, getTokenClaims } from './tokens/tokenClaims';
 
 /** The brand of a dealer-system client without a known one. */
 const DEFAULT_BRAND = 301;

@@ -1,6 +1,6 @@
 import type { AxiosInstance } from 'axios';
 
-import { authInterceptor } from '@/services/auth/authInterceptor';
+import { authInterceptor } from '@/services/auth/tokens/authInterceptor';
 import { ENABLE_API_LOGGING, IS_DEV } from '@/services/constants/flags';
 
 import { createHttpInstance, type RequestStep } from './createHttpInstance';

@@ -1,6 +1,6 @@
 import { io } from 'socket.io-client';
 
-import { getAccessToken } from '@/services/auth/accessTokens';
+import { getAccessToken } from '@/services/auth/tokens/accessTokens';
 import { WS_URL } from '@/services/config/environment';
 
 /** The app's one connection to the realtime gateway. */

@@ -1,9 +1,9 @@
 import { FilesApi, type FilesUpdateResizeFieldsDto } from '@/api/files/FilesApi';
 
 import { refuse } from '../../Refusal';
-import { receiveUpload } from '../../uploads';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
 import { handlersFor } from '../handler';
+import { receiveUpload } from '../uploads';
 
 export const handlers = handlersFor(FilesApi, {
   fileControllerCreate: ({ form, sandbox }) => {

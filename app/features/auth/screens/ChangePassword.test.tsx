@@ -7,7 +7,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ChangePassword } from './ChangePassword';
 
 const mockChange = jest.fn();
-jest.mock('@/services/auth/IDPClientApi', () => ({
+jest.mock('@/services/auth/identity/IDPClientApi', () => ({
   IDPClientApi: { changePassword: (body: object) => mockChange(body) },
 }));
 

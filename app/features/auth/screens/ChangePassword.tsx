@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { useAuth } from '@/services/auth/useAuth';
 import { LS_PWD_CHANGE_FAILED } from '@/services/constants/protocol';

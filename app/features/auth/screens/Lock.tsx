@@ -3,7 +3,6 @@ import { StatusBar } from 'expo-status-bar';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { holdAutoNavigation, waitForBootstrap } from '@/navigation/gates';
-import { bootstrapStyles } from '@/navigation/startup/bootstrapStyles';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { promptBiometrics } from '@/platform/biometrics';
 import { useAuth } from '@/services/auth/useAuth';
@@ -14,6 +13,7 @@ import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
 import { BootstrapAnimation } from '../lock/BootstrapAnimation';
+import { bootstrapStyles } from '../lock/bootstrapStyles';
 import { PIN_LENGTH } from '../pin/judgePin';
 import { PinCode } from '../pin/PinCode';
 import { useBiometric } from '../pin/useBiometric';

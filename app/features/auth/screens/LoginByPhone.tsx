@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
-import { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
 import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';

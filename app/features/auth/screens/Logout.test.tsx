@@ -9,7 +9,9 @@ import { ToastAllowanceContext } from '@/ui/kit/toasts/useToastAllowance';
 import { Logout } from './Logout';
 
 const mockEndSession = jest.fn();
-jest.mock('@/services/auth/IDPClientApi', () => ({ IDPClientApi: { logout: () => mockEndSession() } }));
+jest.mock('@/services/auth/identity/IDPClientApi', () => ({
+  IDPClientApi: { logout: () => mockEndSession() },
+}));
 jest.mock('@/navigation/navigationRef', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/navigation/useAppNavigation', () => ({
   useRouteParams: () => ({ returnScreen: 'DealersMap', returnParams: { id: 1 } }),

@@ -6,7 +6,7 @@ import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';

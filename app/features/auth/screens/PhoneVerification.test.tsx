@@ -12,7 +12,7 @@ const mockIdentity = {
   createVerificationFlow: jest.fn(),
   completeVerificationFlow: jest.fn(),
 };
-jest.mock('@/services/auth/IDPClientApi', () => ({
+jest.mock('@/services/auth/identity/IDPClientApi', () => ({
   IDPClientApi: {
     createVerificationFlow: (body: object) => mockIdentity.createVerificationFlow(body),
     completeVerificationFlow: (body: object) => mockIdentity.completeVerificationFlow(body),

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { phoneValidationRule } from '@/services/constants/validationRules';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';

@@ -5,13 +5,13 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
-import { showFormErrors } from '@/services/auth/loginErrors';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { showFormErrors } from '@/services/auth/signIn/loginErrors';
 import {
   getSignUpFlowQueryKey,
   signUpFlowQueryOptions,
   useSignUpFlowQuery,
-} from '@/services/auth/loginQueries';
+} from '@/services/auth/signIn/loginQueries';
 import { phoneValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';

@@ -5,8 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, type CSSAnimationSettings } from 'react-native-reanimated';
 
 import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
-import { bootstrapStyles } from '@/navigation/startup/bootstrapStyles';
-import { getGreeting } from '@/navigation/startup/getGreeting';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { useAuth } from '@/services/auth/useAuth';
@@ -16,6 +14,8 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
+import { bootstrapStyles } from '../lock/bootstrapStyles';
+import { getGreeting } from '../lock/getGreeting';
 import { LightSpot } from '../lock/LightSpot';
 import { useStayInPlace } from '../useStayInPlace';
 

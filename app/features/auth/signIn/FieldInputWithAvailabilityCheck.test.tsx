@@ -7,7 +7,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { FieldInputWithAvailabilityCheck } from './FieldInputWithAvailabilityCheck';
 
-jest.mock('@/services/auth/IDPClientApi', () => ({ IDPClientApi: {} }));
+jest.mock('@/services/auth/identity/IDPClientApi', () => ({ IDPClientApi: {} }));
 
 type Answer = { resolve: (answer: unknown) => void; reject: (failure: unknown) => void };
 const answers = new Map<string, Answer>();

@@ -1,6 +1,6 @@
 import { type FieldPath, type FieldValues, get, useFormState } from 'react-hook-form';
 
-import { IDPClientApi } from '@/services/auth/IDPClientApi';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import type { FormRule } from '@/services/constants/validationRules';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { InputBase } from '@/ui/kit/forms/InputBase';

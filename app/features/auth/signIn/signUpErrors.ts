@@ -1,4 +1,4 @@
-import { type FormError, getFieldErrors } from '@/services/auth/loginErrors';
+import { type FormError, getFieldErrors } from '@/services/auth/signIn/loginErrors';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';

@@ -2,10 +2,10 @@ import { type DefaultValues, useForm } from 'react-hook-form';
 
 import type { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import type { AuthServiceEnum } from '@/services/auth/AuthServiceEnum';
-import type { IdentityLoginResult } from '@/services/auth/identityTypes';
-import { useComplexLoginHandler } from '@/services/auth/useComplexLoginHandler';
-import { useStoredCredentialsHelper } from '@/services/auth/useStoredCredentialsHelper';
+import type { IdentityLoginResult } from '@/services/auth/identity/identityTypes';
+import type { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
+import { useComplexLoginHandler } from '@/services/auth/signIn/useComplexLoginHandler';
+import { useStoredCredentialsHelper } from '@/services/auth/signIn/useStoredCredentialsHelper';
 
 interface SignInMeans<Values> {
   defaultValues: DefaultValues<Values>;

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import type { VerificationFlowInfo } from '@/services/auth/identityTypes';
-import { getVerificationFlowQueryOptions } from '@/services/auth/loginQueries';
+import type { VerificationFlowInfo } from '@/services/auth/identity/identityTypes';
+import { getVerificationFlowQueryOptions } from '@/services/auth/signIn/loginQueries';
 import { aLogger } from '@/services/logger/aLogger';
 
 import type { AuthRouteParams } from '../routeParams';

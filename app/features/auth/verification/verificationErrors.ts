@@ -1,4 +1,4 @@
-import { getFieldErrors } from '@/services/auth/loginErrors';
+import { getFieldErrors } from '@/services/auth/signIn/loginErrors';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';

@@ -3,8 +3,8 @@ import axios, { type AxiosResponse } from 'axios';
 
 import { BonusesApi } from '@/api/bonuses/BonusesApi';
 import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
+import type { JournalEntry } from '@sandbox/control/Journal';
 import { users } from '@sandbox/data/users';
-import type { JournalEntry } from '@sandbox/Journal';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
 import { START_TIMEOUT } from '@sandbox/testing';
 
@@ -31,10 +31,11 @@ type Registry = Awaited<ReturnType<typeof loadRegistry>>;
 
 /** Walks the app's own road of a sign-in, without its screens. */
 async function signIn({ phone, password }: { phone: string; password: string }) {
-  const { IDPClientApi } = await import('@/services/auth/IDPClientApi');
-  const { loginChallengeQueryOptions, loginFlowQueryOptions } = await import('@/services/auth/loginQueries');
-  const { getAuthorizationCode } = await import('@/services/auth/finalAddress');
-  const { getAccessTokenAndSave } = await import('@/services/auth/tokenExchange');
+  const { IDPClientApi } = await import('@/services/auth/identity/IDPClientApi');
+  const { loginChallengeQueryOptions, loginFlowQueryOptions } =
+    await import('@/services/auth/signIn/loginQueries');
+  const { getAuthorizationCode } = await import('@/services/auth/tokens/finalAddress');
+  const { getAccessTokenAndSave } = await import('@/services/auth/tokens/tokenExchange');
   const loginChallengeId = await loginChallengeQueryOptions.queryFn();
   const { id: flowId } = await loginFlowQueryOptions.queryFn();
   const { data } = await IDPClientApi.completePhoneLoginFlow({ phone, password, loginChallengeId, flowId });

@@ -4,7 +4,7 @@ import { ModelsApi } from '@/api/content/ModelsApi';
 import { VersionsApi } from '@/api/content/VersionsApi';
 
 import { carColors, carModels } from '../../../data/carModels';
-import { landscape } from '../../../pictures';
+import { landscape } from '../../../pictures/pictures';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 
 /** A picture for every colour of every model; they suit all its versions. */

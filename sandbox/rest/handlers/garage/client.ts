@@ -1,7 +1,7 @@
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
 import { findColor } from '../../../data/carModels';
-import { landscape } from '../../../pictures';
+import { landscape } from '../../../pictures/pictures';
 import { describeCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor } from '../../handler';
 

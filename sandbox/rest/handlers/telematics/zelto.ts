@@ -2,10 +2,10 @@ import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 import { ZeltoTelematicsAccountApi } from '@/api/telematics/ZeltoTelematicsAccountApi';
 import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehicleApi';
 
+import { randomToken } from '../../../control/secrets';
 import type { Car } from '../../../data/cars';
 import { isoFromNow } from '../../../data/dates';
 import { ownerPermissions } from '../../../data/zelto';
-import { randomToken } from '../../../secrets';
 import { describeCar } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';

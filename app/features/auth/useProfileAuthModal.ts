@@ -1,0 +1,31 @@
+import { navigateTo } from '@/navigation/navigationRef';
+import type { TabRouteName } from '@/navigation/routeParams';
+import { showDialogInTurn } from '@/navigation/showDialogInTurn';
+import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+/**
+ * Gives the function that tells a guest how to get back into their account. With a tab's name the
+ * user returns to that tab after the sign-in, and the tab does not tell them again.
+ */
+export function useProfileAuthModal(): (tab?: TabRouteName) => void {
+  const { saveNavigationState } = useNavigationPersistence();
+
+  return (tab) => {
+    const { common, profile } = localizedStrings;
+    const signIn = async () => {
+      if (tab) {
+        storage.general.set(GeneralStorageKeysEnum.PROFILE_AUTH_MODAL_ACCEPTED, true);
+        await saveNavigationState({ mixingRoutes: [{ name: tab }] });
+      }
+      navigateTo('LoginByDealer');
+    };
+    void showDialogInTurn({
+      ...profile.authModal,
+      isIconDisabled: true,
+      cancelText: common.close,
+      onClose: () => void signIn(),
+    });
+  };
+}

@@ -1,0 +1,23 @@
+import { waitForAutoNavigationAllowed, waitForNavigationReady } from '@/navigation/gates';
+import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { NotificationsApi } from '@/services/backend/registry/notifications';
+
+import { findPushTarget, type PushRecord } from './pushTargets';
+
+/**
+ * Opens what a pressed push, or an item of the notification centre, is about. `title` is the one that the
+ * notification showed. Fails when the target cannot be looked up.
+ */
+export async function handlePushNotificationPress(push: PushRecord, title = ''): Promise<void> {
+  await waitForNavigationReady();
+  await waitForAutoNavigationAllowed();
+
+  const { type, entity, url, entityId, payload } = push;
+  void trackAnalyticsEvent(`press_push_${type}`, { entity, url, entityId, payload });
+  // The backend knows a push by its title and takes no empty one.
+  if (title) NotificationsApi.notificationControllerSetOpened(title).catch(() => undefined);
+
+  const open = await findPushTarget(push, title);
+  if (open) await navigateFromOutside(open);
+}

@@ -1,0 +1,102 @@
+import {
+  NotificationResponseEntityEnum,
+  NotificationResponseTypeEnum,
+} from '@/api/notifications/enumerations';
+import type { NotificationResponse } from '@/api/notifications/notificationRecords';
+import { PeopleListEnum } from '@/features/community/PeopleListEnum';
+import { findDealerSystemCar } from '@/features/garage/dealerSystemCar';
+import { navigateTo } from '@/navigation/navigationRef';
+import { tryToOpenLink } from '@/navigation/openLink';
+import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
+import { CommentsV3Api } from '@/services/backend/registry/community';
+import { storage } from '@/services/storage/storage';
+import { lookUp } from '@/services/utils/lookUp';
+
+/** What a push or an item of the notification centre says about its target. A push carries texts only. */
+export type PushRecord = Partial<Pick<NotificationResponse, 'type' | 'entity' | 'entityId' | 'url'>> & {
+  payload?: unknown;
+};
+
+/** Opens what the user pressed on; for when the screens are free. */
+type Target = () => void;
+
+type FindTarget = (push: PushRecord, title: string) => Target | undefined | Promise<Target | undefined>;
+
+const SERVICE_BOOKING_LINK = 'arvel://service/schedule';
+
+const findPost: FindTarget = ({ entityId: id }) =>
+  id ? () => navigateTo('CommunityPostDetail', { id }) : undefined;
+
+const findPostOfComment: FindTarget = async ({ entityId }) => {
+  if (!entityId) return undefined;
+  const { postId: id } = (await CommentsV3Api.communityPostCommentV3ControllerFind(entityId)).data;
+  return id ? () => navigateTo('CommunityPostDetail', { id }) : undefined;
+};
+
+const findProfile: FindTarget = async () => {
+  // The editor reads the user from the token. It shows what it has when there is no new one.
+  await refreshAccessToken().catch(() => null);
+  return storage.getAccessToken() ? () => navigateTo('UserProfileEdit') : undefined;
+};
+
+const findShopTarget: FindTarget = ({ url, entity, entityId: id }) => {
+  if (url) return () => void tryToOpenLink(url);
+  if (entity !== NotificationResponseEntityEnum.ShopOrder || !id) return undefined;
+  return () => navigateTo('ShopOrderDetails', { id });
+};
+
+const findRoadAssistance: FindTarget = async ({ entity, entityId }) => {
+  if (entity !== NotificationResponseEntityEnum.UserCar || !entityId) return undefined;
+  const car = await findDealerSystemCar(entityId);
+  if (!car?.CarId) return undefined;
+  const { CarId: carId, BrandId: brand, VinNumber: vin } = car;
+  return () => navigateTo('RoadAssistance', { carId, brand, vin: vin || '', search: vin || undefined });
+};
+
+/** The booking screen reports the title back, so that a booking counts for the push that brought it about. */
+function withTitle(url: string, title: string): string {
+  if (!title || !url.startsWith(SERVICE_BOOKING_LINK)) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}notificationTitle=${encodeURIComponent(title)}`;
+}
+
+const findAdvertised: FindTarget = ({ url }, title) =>
+  url ? () => void tryToOpenLink(withTitle(url, title)) : undefined;
+
+function readJobType(payload: unknown): string | undefined {
+  try {
+    const record = (typeof payload === 'string' ? JSON.parse(payload) : payload) as { type?: unknown } | null;
+    return typeof record?.type === 'string' ? record.type : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const findJob: FindTarget = ({ entityId: id, payload }) => {
+  const type = readJobType(payload);
+  return id && type ? () => navigateTo('JobDetail', { id, type }) : undefined;
+};
+
+/** For signed-in users. Kinds that are missing here open nothing but the app. */
+const targets: { [Kind in NotificationResponseTypeEnum]?: FindTarget } = {
+  [NotificationResponseTypeEnum.ProfileUpdate]: findProfile,
+  [NotificationResponseTypeEnum.Bonuses]: () => () => navigateTo('Bonuses'),
+  [NotificationResponseTypeEnum.CommunityPostStatus]: findPost,
+  [NotificationResponseTypeEnum.CommunityPostLikes]: findPost,
+  [NotificationResponseTypeEnum.CommunityFollowers]: () => () =>
+    navigateTo('CommunityPeopleList', { type: PeopleListEnum.Followers }),
+  [NotificationResponseTypeEnum.CommunityPostComments]: findPostOfComment,
+  [NotificationResponseTypeEnum.CommunityCommentComments]: findPostOfComment,
+  [NotificationResponseTypeEnum.CommunityCommentLikes]: findPostOfComment,
+  [NotificationResponseTypeEnum.Shop]: findShopTarget,
+  [NotificationResponseTypeEnum.Reminder]: findRoadAssistance,
+  [NotificationResponseTypeEnum.Advertisement]: findAdvertised,
+  [NotificationResponseTypeEnum.Jobs]: findJob,
+};
+
+/** Looks up what a pressed push leads to; nothing when it leads nowhere. Fails when the look-up does. */
+export async function findPushTarget(push: PushRecord, title: string): Promise<Target | undefined> {
+  const { type, entityId: id } = push;
+  if (type === NotificationResponseTypeEnum.News && id) return () => navigateTo('PublicationDetails', { id });
+  if (!storage.getAccessToken()) return () => navigateTo('LoginByPhone');
+  return lookUp(targets, type)?.(push, title);
+}

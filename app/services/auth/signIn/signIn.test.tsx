@@ -1,0 +1,165 @@
+/** @jest-environment node */
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import type { ReactNode } from 'react';
+
+import { users } from '@sandbox/data/users';
+import { type RunningSandbox, startSandbox } from '@sandbox/server';
+
+// Everything of the app reads its settings while it loads, so it is loaded once the sandbox stands.
+let mockSettings: Record<string, string> = {};
+jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
+
+const mockRoute = { name: 'LoginByPhone' };
+jest.mock('@/navigation/navigationRef', () => ({
+  getCurrentRoute: () => mockRoute,
+  navigateTo: jest.fn(),
+  navigationRef: { dispatch: jest.fn(), isReady: () => true },
+}));
+jest.mock('@/platform/push', () => ({
+  getPushToken: () => Promise.resolve('device-push-address'),
+  requestNotificationPermission: () => Promise.resolve(true),
+}));
+jest.mock('@/platform/localNotifications', () => ({ setBadgeCount: () => Promise.resolve() }));
+
+const [first, second] = users as [(typeof users)[0], (typeof users)[0]];
+
+let sandbox: RunningSandbox;
+const log: unknown[] = [];
+
+const control = async (method: string, path: string, data?: object) =>
+  (await axios.request<unknown>({ method, url: `${sandbox.url}/sandbox/${path}`, data })).data;
+
+const loadApp = async () => ({
+  ...(await import('../AuthProvider')),
+  ...(await import('../identity/IDPClientApi')),
+  ...(await import('../useAuth')),
+  ...(await import('./useComplexLoginHandler')),
+  ...(await import('@/navigation/gates')),
+  ...(await import('@/navigation/navigationRef')),
+  ...(await import('@/services/logger/aLogger')),
+  ...(await import('@/services/marketing/mindbox')),
+  ...(await import('@/services/storage/storage')),
+});
+let app: Awaited<ReturnType<typeof loadApp>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, quiet: true });
+  mockSettings = sandbox.settings;
+  app = await loadApp();
+  app.aLogger.subscribe((entry) => {
+    log.push(entry);
+    return undefined;
+  });
+  await app.initializeMindbox();
+  app.finishNavigationReadyPromise();
+}, 60_000);
+afterAll(() => sandbox.close());
+
+function renderSession() {
+  const client = new QueryClient();
+  const setError = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>
+      <app.AuthProvider>{children}</app.AuthProvider>
+    </QueryClientProvider>
+  );
+  const { result, unmount: leave } = renderHook(
+    () => {
+      const logIn = app.useComplexLoginHandler(
+        (values: { phone: string; password: string }, loginChallengeId, flowId) =>
+          app.IDPClientApi.completePhoneLoginFlow({ ...values, loginChallengeId, flowId }),
+        setError,
+      );
+      return { auth: app.useAuth(), logIn: logIn.handler };
+    },
+    { wrapper },
+  );
+  const unmount = () => {
+    leave();
+    client.clear();
+  };
+  const logIn = ({ password, phone }: { phone: string; password: string }) =>
+    act(() => result.current.logIn({ phone, password }));
+  return { client, logIn, result, setError, unmount };
+}
+
+test('one user signs in and out, another follows, and nothing of the first is left', async () => {
+  const { client, logIn, result, setError, unmount } = renderSession();
+  await logIn(first);
+  expect(setError).not.toHaveBeenCalled();
+  expect(result.current.auth).toMatchObject({ isAuth: true, userData: { sub: first.id, brand: 301 } });
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
+  const firstTokens = app.storage.getTokens();
+
+  client.setQueryData(['garage', 'cars'], ['the car of the first user']);
+  app.storage.pincode.set('hash');
+  app.storage.general.set('zavOnboardingFinished', true);
+  await act(async () => {
+    await app.IDPClientApi.logout();
+    await result.current.auth.handleLogout();
+  });
+  expect(result.current.auth).toMatchObject({ isAuth: false, userData: null, token: null });
+  expect(client.getQueryData(['garage', 'cars'])).toBeUndefined();
+  expect(app.storage.getTokens()).toEqual({ accessToken: null, refreshToken: null });
+  expect(app.storage.sessionToken.get()).toBeUndefined();
+  expect(app.storage.pincode.get()).toBeUndefined();
+  expect(app.storage.general.getString('fcmToken')).toBeUndefined();
+  expect(app.storage.general.getBoolean('zavOnboardingFinished')).toBe(true);
+
+  // Too short a life for any request: each must renew the token first.
+  await control('POST', 'tokens', { lifeSeconds: 2 });
+  await logIn(second);
+  expect(result.current.auth.userData?.sub).toBe(second.id);
+  app.storage.sessionToken.clear();
+  expect((await app.IDPClientApi.getProfileInfo()).data).toMatchObject({ username: second.username });
+
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledTimes(2));
+
+  const written = JSON.stringify(log);
+  const secrets = [first.password, second.password, first.phone, ...Object.values(firstTokens)];
+  for (const secret of secrets) expect(written).not.toContain(secret);
+  expect(log.length).toBeGreaterThan(5);
+  unmount();
+}, 30_000);
+
+test('whose credentials are refused is signed out in place', async () => {
+  const { logIn, result, unmount } = renderSession();
+  jest.mocked(app.navigateTo).mockClear();
+  await control('POST', 'tokens', { lifeSeconds: 2 });
+  await logIn(first);
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
+  app.storage.pincode.set('hash');
+  await control('POST', 'faults', { path: '/oauth2/token', status: 401, body: { error: 'invalid_client' } });
+  await waitFor(async () => {
+    await app.IDPClientApi.getProfileInfo().catch(() => undefined);
+    expect(result.current.auth).toMatchObject({ isAuth: false, userData: null });
+  });
+  expect(app.storage.pincode.get()).toBeUndefined();
+  expect(app.navigateTo).not.toHaveBeenCalledWith('Logout', expect.anything());
+  await control('DELETE', 'faults');
+  unmount();
+}, 30_000);
+
+test('a wrong password is tried twice and told at its field', async () => {
+  const { logIn, setError, unmount } = renderSession();
+  await control('DELETE', 'requests');
+  await logIn({ phone: first.phone, password: 'Wrong-1234' });
+  expect(setError.mock.calls).toEqual([['password', { message: expect.any(String) }]]);
+  expect(await control('GET', 'requests?path=/api/login')).toHaveLength(2);
+  unmount();
+}, 30_000);
+
+test('the second attempt succeeds with the first challenge when no new one can be had', async () => {
+  const { client, logIn, result, setError, unmount } = renderSession();
+  jest.mocked(app.navigateTo).mockClear();
+  await waitFor(() => expect(client.isFetching()).toBe(0), { timeout: 20_000 });
+  await control('POST', 'faults', { path: '/api/login', status: 503, times: 1 });
+  await control('POST', 'faults', { path: '/oauth2/auth', status: 503, times: 1 });
+  await logIn(first);
+  expect(setError).not.toHaveBeenCalled();
+  expect(result.current.auth.userData?.sub).toBe(first.id);
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'), { timeout: 20_000 });
+  unmount();
+}, 30_000);

@@ -1,0 +1,112 @@
+import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import axios from 'axios';
+import { useEffect } from 'react';
+import type { FieldValues, UseFormSetError } from 'react-hook-form';
+
+import { navigateTo } from '@/navigation/navigationRef';
+import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
+import { aLogger } from '@/services/logger/aLogger';
+
+import { getLoginFormErrors, showFormErrors } from './loginErrors';
+import {
+  getLoginChallengeQueryKey,
+  getLoginFlowQueryKey,
+  loginChallengeQueryOptions,
+  loginFlowQueryOptions,
+  useLoginChallengeQuery,
+  useLoginFlowQuery,
+} from './loginQueries';
+import { useHandleLogin } from './useHandleLogin';
+import { IDENTITY_TIME_LIMIT } from '../identity/identityTimeLimit';
+import type { IdentityLoginResult } from '../identity/identityTypes';
+import { IDPClientApi } from '../identity/IDPClientApi';
+import { getAuthorizationCode } from '../tokens/finalAddress';
+
+/** Sends the password login with the challenge and the flow's id. */
+type CompleteLoginFlow<Values> = (
+  values: Values,
+  challenge: string,
+  flowId: string,
+) => Promise<{ data: IdentityLoginResult }>;
+
+interface QueryRecipe<Value> {
+  queryKey: QueryKey;
+  queryFn: () => Promise<Value>;
+  staleTime: number;
+}
+
+/** The cached value while it is fresh, else a new one; the old one when there is no new one. */
+async function getFresh<Value>(client: QueryClient, recipe: QueryRecipe<Value>): Promise<Value> {
+  try {
+    return await client.fetchQuery(recipe);
+  } catch (failure) {
+    const old = client.getQueryData<Value>(recipe.queryKey);
+    if (old === undefined) throw failure;
+    aLogger.debugError(failure);
+    return old;
+  }
+}
+
+/**
+ * Carries a sign-in from the form to the authorization code and on. A refused first attempt is
+ * repeated once with everything new: an old identity session or challenge refuses good passwords too.
+ */
+export function useComplexLoginHandler<Values extends FieldValues>(
+  completeLoginFlow: CompleteLoginFlow<Values>,
+  setError: UseFormSetError<Values>,
+) {
+  const client = useQueryClient();
+  const handleLogin = useHandleLogin();
+  // Fetched below only: each fetch of the challenge replaces the code verifier.
+  const loginChallengeQuery = useLoginChallengeQuery({ enabled: false });
+  const loginFlowQuery = useLoginFlowQuery({ enabled: false });
+
+  useEffect(() => {
+    void client.prefetchQuery(loginChallengeQueryOptions);
+    void client.prefetchQuery(loginFlowQueryOptions);
+  }, [client]);
+
+  const logIn = async (values: Values): Promise<IdentityLoginResult> => {
+    const challenge = await getFresh(client, loginChallengeQueryOptions);
+    const flow = await getFresh(client, loginFlowQueryOptions);
+    try {
+      return (await completeLoginFlow(values, challenge, flow.id)).data;
+    } catch (failure) {
+      aLogger.debugError(failure);
+      await IDPClientApi.logout().catch(() => undefined);
+      const newChallenge = await getFresh(client, { ...loginChallengeQueryOptions, staleTime: 0 });
+      const newFlow = await getFresh(client, { ...loginFlowQueryOptions, staleTime: 0 });
+      return (await completeLoginFlow(values, newChallenge, newFlow.id)).data;
+    }
+  };
+
+  /** The code and state of the accepted sign-in; nothing when the phone must be verified first. */
+  const authorize = async (values: Values) => {
+    const result = await logIn(values);
+    client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
+    client.removeQueries({ queryKey: getLoginFlowQueryKey() });
+    if ('userId' in result) {
+      const { isRegistration, userId } = result;
+      navigateTo('PhoneVerification', { type: 'login', isRegistration, userId });
+      return undefined;
+    }
+    const answer = await axios.get<unknown>(result.url, {
+      headers: { [SESSION_TOKEN_HEADER_KEY]: result.sessionToken },
+      withCredentials: true,
+      timeout: IDENTITY_TIME_LIMIT,
+    });
+    return getAuthorizationCode(answer);
+  };
+
+  const handler = async (values: Values): Promise<void> => {
+    try {
+      const grant = await authorize(values);
+      if (grant) await handleLogin(grant);
+    } catch (failure) {
+      aLogger.debugError(failure);
+      showFormErrors(getLoginFormErrors(failure), values, setError);
+    }
+  };
+
+  return { loginChallengeQuery, loginFlowQuery, handler };
+}

@@ -1,0 +1,68 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
+
+import { isAutoNavigationAllowed } from '@/navigation/gates';
+import { navigationRef } from '@/navigation/navigationRef';
+
+import { setPinExpiration } from '../pinUnlock';
+import { useHandleLogin } from './useHandleLogin';
+
+jest.mock('../tokens/tokenExchange', () => ({ getAccessTokenAndSave: async () => ({ token: 'access' }) }));
+jest.mock('@/services/marketing/mindbox', () => ({ executeMindboxOperation: jest.fn() }));
+jest.mock('@/services/push/pushToken', () => ({ sendFcmToken: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const screens = ['Tabs', 'LoginByPhone', 'PhoneVerification', 'SuccessfulSignUp', 'ChangePassword', 'Lock'];
+
+async function signIn(stack: string[], options?: Parameters<typeof useHandleLogin>[0]) {
+  const client = new QueryClient();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>
+      <NavigationContainer ref={navigationRef} initialState={{ routes: stack.map((name) => ({ name })) }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {screens.map((name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      {children}
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(() => useHandleLogin(options), { wrapper });
+  await act(() => result.current({ code: 'code', state: 'state' }));
+}
+const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppState.currentState = 'active';
+  setPinExpiration(0);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  { from: ['Tabs', 'LoginByPhone'], to: ['Tabs', 'LoginByPhone', 'Lock'] },
+  { from: ['Tabs', 'LoginByPhone'], isUnlocked: true, to: ['Tabs'] },
+  { from: ['Tabs', 'PhoneVerification'], isRegistration: true, to: ['Tabs', 'SuccessfulSignUp'] },
+  { from: ['Tabs', 'PhoneVerification'], isForgotPassword: true, to: ['Tabs', 'ChangePassword'] },
+  // The user has gone back while the code was being checked.
+  { from: ['Tabs'], isRegistration: true, to: ['Tabs', 'SuccessfulSignUp'] },
+])('leads from $from to $to, and nothing from outside comes between', async ({ from, to, ...options }) => {
+  if (options.isUnlocked) setPinExpiration();
+  await signIn(from, options);
+  expect(isAutoNavigationAllowed()).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(getStack()).toEqual(to);
+  expect(isAutoNavigationAllowed()).toBe(!to.includes('Lock'));
+});
+
+test('a sign-in that ends while the app is away waits for no timer', async () => {
+  AppState.currentState = 'background';
+  await signIn(['Tabs', 'LoginByPhone']);
+  expect(getStack()).toEqual(['Tabs', 'LoginByPhone', 'Lock']);
+});

@@ -1,0 +1,81 @@
+import { setCrashReportUser } from '@/platform/crashReports';
+import { getDeviceId } from '@/platform/deviceInfo';
+import { setBadgeCount } from '@/platform/localNotifications';
+import { getPushToken } from '@/platform/push';
+import { resetAnalyticsUserProfile, setAnalyticsUserId } from '@/services/analytics/analyticsUser';
+import { PushNotificationsApi } from '@/services/backend/registry/notifications';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { withTimeout } from '@/services/utils/withTimeout';
+
+import { clearToken } from './clearToken';
+import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
+import { getSignInCount } from '../tokens/accessTokenState';
+
+const limit = <Value>(step: Promise<Value>, name: string) => withTimeout(step, LOGOUT_STEP_TIMEOUT, name);
+
+/** One step of the sign-out: its failure is written down and stops no other step. */
+async function guard<Value>(
+  step: () => Value | Promise<Value>,
+  report = aLogger.error,
+): Promise<Value | undefined> {
+  try {
+    return await step();
+  } catch (failure) {
+    report(failure, 'Error on logout handling');
+    return undefined;
+  }
+}
+
+/** While the access token still lives: the service detaches the device from the token's user. */
+async function detachDevice(): Promise<void> {
+  const pushToken =
+    storage.general.getString(GeneralStorageKeysEnum.FCM_TOKEN) ||
+    (await limit(getPushToken(), 'Push token'));
+  if (!pushToken) return;
+  // Dropped at the limit: served late, the request could detach the device from the next user.
+  const abort = new AbortController();
+  try {
+    await limit(
+      PushNotificationsApi.pushNotificationControllerRemoveUser({ pushToken }, { signal: abort.signal }),
+      'Detaching the push token',
+    );
+  } finally {
+    abort.abort();
+  }
+}
+
+/** Wipes what the stores keep about the user; the telematics introduction is not shown twice. */
+async function clearStores(): Promise<void> {
+  const { general } = storage;
+  const isIntroductionFinished = general.getBoolean(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED);
+  const credentials = guard(clearToken);
+  await guard(storage.codeVerifier.clear);
+  await guard(() => general.clearAll());
+  await guard(() => {
+    if (isIntroductionFinished) general.set(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED, true);
+  });
+  await credentials;
+}
+
+/**
+ * Forgets the user outside the screens, in some seconds at the most. Never fails; false when somebody
+ * has signed in meanwhile, whose session then stays as it is.
+ */
+export async function signOut(): Promise<boolean> {
+  const signIns = getSignInCount();
+  const deviceId = guard(() => limit(getDeviceId(), 'Device id'));
+  // Services may be out of reach, or refuse a user whose session they have ended.
+  await guard(detachDevice, aLogger.warn);
+  if (getSignInCount() !== signIns) return false;
+  await clearStores();
+  const guestId = await deviceId;
+  if (getSignInCount() !== signIns) return false;
+  await guard(() => {
+    if (guestId) setAnalyticsUserId(guestId);
+  });
+  await guard(resetAnalyticsUserProfile);
+  await guard(() => setCrashReportUser(null));
+  await guard(() => limit(setBadgeCount(0), 'Icon badge'));
+  return true;
+}

@@ -1,0 +1,315 @@
+import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+
+import { finishNavigationReadyPromise } from '@/navigation/gates';
+import { navigateTo, navigationRef } from '@/navigation/navigationRef';
+import { createHttpInstance } from '@/services/backend/createHttpInstance';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+import { getAccessToken, refreshAccessToken } from './accessTokens';
+import { resetAccessTokenState } from './accessTokenState';
+import { authInterceptor } from './authInterceptor';
+import { sessionEndListeners } from '../sessionListeners';
+import { getAccessTokenAndSave } from './tokenExchange';
+import { clearToken } from '../signOut/clearToken';
+
+const mockRoute = { name: 'Garage' };
+jest.mock('@/navigation/navigationRef', () => ({
+  getCurrentRoute: () => mockRoute,
+  navigateTo: jest.fn(),
+  navigationRef: { dispatch: jest.fn() },
+}));
+
+type Answer = { status: number; data?: unknown } | 'no network';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const OLD = { access: 'old-access-9Kx2Lq7Zp4', refresh: 'old-refresh-7Yt3Mw8Qa1' };
+const NEW = { access: 'new-access-5Rb6Vn2Jd9', refresh: 'new-refresh-4Hs8Ce3Ux6' };
+const granted = (tokens = NEW): Answer => ({
+  status: 200,
+  data: { access_token: tokens.access, refresh_token: tokens.refresh, expires_in: 3600 },
+});
+
+const tokenRequests: InternalAxiosRequestConfig[] = [];
+let answerTokenRequest: () => Answer | Promise<Answer>;
+
+const adapter: AxiosAdapter = async (config) => {
+  tokenRequests.push(config);
+  const answer = await answerTokenRequest();
+  if (answer === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  const response = { ...answer, data: answer.data, statusText: '', headers: {}, config };
+  if (answer.status < 300) return response;
+  throw new AxiosError('Refused', 'ERR_BAD_REQUEST', config, null, response);
+};
+
+function signInWith(tokens: typeof OLD, lifeLeft: number) {
+  storage.setTokens(tokens.access, tokens.refresh);
+  storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, Date.now() + lifeLeft);
+}
+
+const log: unknown[] = [];
+aLogger.subscribe((entry) => {
+  log.push(entry);
+  return undefined;
+});
+
+const handleSessionEnd = jest.fn();
+sessionEndListeners.add(handleSessionEnd);
+
+finishNavigationReadyPromise();
+const originalAdapter = axios.defaults.adapter;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  axios.defaults.adapter = adapter;
+  tokenRequests.length = 0;
+  log.length = 0;
+  mockRoute.name = 'Garage';
+  answerTokenRequest = () => granted();
+  storage.clearTokens();
+  storage.general.clearAll();
+  resetAccessTokenState();
+});
+
+afterEach(() => {
+  const written = JSON.stringify(log, (_, value) =>
+    value instanceof Error ? { message: value.message, stack: value.stack, cause: value.cause } : value,
+  );
+  for (const secret of [...Object.values(OLD), ...Object.values(NEW)]) expect(written).not.toContain(secret);
+  axios.defaults.adapter = originalAdapter;
+  jest.useRealTimers();
+});
+
+test('ten requests with an expired token cause one renewal and all carry the new token', async () => {
+  signInWith(OLD, -MINUTE);
+  const sent: unknown[] = [];
+  const instance = createHttpInstance([authInterceptor]);
+  instance.defaults.adapter = async (config) => {
+    sent.push(config.headers.get('Authorization'));
+    return { status: 200, data: null, statusText: '', headers: {}, config };
+  };
+  await Promise.all(Array.from({ length: 10 }, () => instance.get('/anything')));
+
+  expect(sent).toEqual(Array(10).fill(`Bearer ${NEW.access}`));
+  expect(tokenRequests).toHaveLength(1);
+  expect(tokenRequests[0]?.headers.get('X-Token')).toBe(OLD.refresh);
+  expect(storage.getTokens()).toEqual({ accessToken: NEW.access, refreshToken: NEW.refresh });
+});
+
+test.each([
+  [5 * MINUTE, 1],
+  [5 * MINUTE + 1, 0],
+])('a token with %i ms to live causes %i renewals', async (lifeLeft, renewals) => {
+  signInWith(OLD, lifeLeft);
+  expect(await getAccessToken()).toBe(renewals ? NEW.access : OLD.access);
+  expect(tokenRequests).toHaveLength(renewals);
+});
+
+test.each([
+  ['ahead', HOUR],
+  ['behind', -HOUR],
+])('a clock that is %s causes no more renewals; after it was set right there is one', async (_, error) => {
+  const rightTime = Date.now();
+  jest.setSystemTime(rightTime + error);
+  signInWith(OLD, -MINUTE);
+  for (let request = 0; request < 3; request++) expect(await getAccessToken()).toBe(NEW.access);
+  expect(tokenRequests).toHaveLength(1);
+
+  jest.setSystemTime(rightTime + MINUTE);
+  for (let request = 0; request < 3; request++) await getAccessToken();
+  expect(tokenRequests).toHaveLength(2);
+});
+
+test('a forced renewal waits for the running one and then makes its own', async () => {
+  signInWith(OLD, -MINUTE);
+  const newest = { access: 'newest-access', refresh: 'newest-refresh' };
+  const answers = [granted(), granted(newest)];
+  answerTokenRequest = () => answers.shift()!;
+  expect(await Promise.all([getAccessToken(), refreshAccessToken(), refreshAccessToken()])).toEqual([
+    NEW.access,
+    newest.access,
+    newest.access,
+  ]);
+  expect(tokenRequests).toHaveLength(2);
+});
+
+describe('a failed renewal', () => {
+  const refusal = (status: number, error: string): Answer => ({ status, data: { error } });
+
+  test.each<[string, Answer, { attempts: number; isKept: boolean; opensLogout?: boolean }]>([
+    ['without a network', 'no network', { attempts: 4, isKept: true }],
+    ['with a broken server', refusal(503, 'unavailable'), { attempts: 4, isKept: true }],
+    ['with an unknown address', refusal(404, 'not_found'), { attempts: 4, isKept: true }],
+    ['with an answer that holds no token', { status: 200, data: {} }, { attempts: 4, isKept: true }],
+    ['with a refused client', refusal(401, 'invalid_client'), { attempts: 1, isKept: false }],
+    [
+      'with a refused grant',
+      refusal(400, 'invalid_grant'),
+      { attempts: 1, isKept: false, opensLogout: true },
+    ],
+    [
+      'with a refused grant, oddly told',
+      refusal(500, 'invalid_grant'),
+      { attempts: 1, isKept: false, opensLogout: true },
+    ],
+  ])('%s', async (_, answer, { attempts, isKept, opensLogout = false }) => {
+    // Due for renewal, yet still accepted by the services.
+    signInWith(OLD, MINUTE);
+    answerTokenRequest = () => answer;
+    const starter = getAccessToken();
+    const waiter = getAccessToken().catch(() => 'failed');
+    await jest.advanceTimersByTimeAsync(6000);
+
+    expect(await starter).toBe(isKept ? OLD.access : null);
+    expect(await waiter).toBe(isKept ? OLD.access : 'failed');
+    expect(tokenRequests).toHaveLength(attempts);
+    expect(storage.getRefreshToken()).toBe(isKept ? OLD.refresh : undefined);
+    expect(navigateTo).toHaveBeenCalledTimes(opensLogout ? 1 : 0);
+    expect(handleSessionEnd).toHaveBeenCalledTimes(isKept || opensLogout ? 0 : 1);
+  });
+
+  test('leaves an expired token unsent and the credentials in place', async () => {
+    signInWith(OLD, -MINUTE);
+    answerTokenRequest = () => 'no network';
+    const starter = getAccessToken();
+    const waiter = expect(getAccessToken()).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(await starter).toBeNull();
+    await waiter;
+    expect(storage.getRefreshToken()).toBe(OLD.refresh);
+  });
+
+  test.each([
+    ['Garage', 'invalid_grant', { opened: 1, popped: 0, endedInPlace: 0 }],
+    ['Lock', 'invalid_grant', { opened: 1, popped: 1, endedInPlace: 0 }],
+    ['Lock', 'invalid_client', { opened: 1, popped: 1, endedInPlace: 0 }],
+    ['LoginByDealer', 'invalid_grant', { opened: 0, popped: 0, endedInPlace: 1 }],
+    ['Logout', 'invalid_grant', { opened: 0, popped: 0, endedInPlace: 0 }],
+  ])('on "%s" because of "%s" ends the session: %j', async (route, error, expected) => {
+    mockRoute.name = route;
+    signInWith(OLD, -MINUTE);
+    answerTokenRequest = () => refusal(400, error);
+    await getAccessToken();
+    await jest.advanceTimersByTimeAsync(0);
+    expect({
+      opened: jest.mocked(navigateTo).mock.calls.length,
+      popped: jest.mocked(navigationRef.dispatch).mock.calls.length,
+      endedInPlace: handleSessionEnd.mock.calls.length,
+    }).toEqual(expected);
+  });
+});
+
+describe('a renewal that takes too long', () => {
+  const startSlowRenewal = (answer: Answer) => {
+    signInWith(OLD, -MINUTE);
+    let finish = () => {};
+    answerTokenRequest = () =>
+      new Promise((resolve) => {
+        finish = () => resolve(answer);
+      });
+    const starter = getAccessToken();
+    return { starter, finish: () => finish() };
+  };
+
+  test('lets the waiting callers go after 30 s and is still taken when it ends well', async () => {
+    const { starter, finish } = startSlowRenewal(granted());
+    const waiter = expect(getAccessToken()).rejects.toThrow('timed out');
+    await jest.advanceTimersByTimeAsync(30_000);
+    await waiter;
+    finish();
+    expect(await starter).toBe(NEW.access);
+    expect(await getAccessToken()).toBe(NEW.access);
+  });
+
+  test.each<[string, Answer]>([
+    ['success', granted({ access: 'late-access', refresh: 'late-refresh' })],
+    ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
+    ['failure', { status: 503 }],
+  ])('gives what another one has brought since: %s', async (_, answer) => {
+    const { starter, finish } = startSlowRenewal(answer);
+    await jest.advanceTimersByTimeAsync(30_000);
+    answerTokenRequest = () => granted();
+    expect(await getAccessToken()).toBe(NEW.access);
+    finish();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await starter).toBe(NEW.access);
+    expect(storage.getRefreshToken()).toBe(NEW.refresh);
+  });
+
+  test('does not send its refresh token again once another one uses it', async () => {
+    const { starter, finish } = startSlowRenewal({ status: 503 });
+    await jest.advanceTimersByTimeAsync(30_000);
+    answerTokenRequest = () => new Promise((resolve) => setTimeout(() => resolve(granted()), 5000));
+    const next = getAccessToken();
+    finish();
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await Promise.all([starter, next])).toEqual([null, NEW.access]);
+    expect(tokenRequests).toHaveLength(2);
+  });
+
+  test.each<[string, Answer]>([
+    ['success', granted()],
+    ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
+  ])('changes nothing after a sign-out: %s', async (_, answer) => {
+    const { starter, finish } = startSlowRenewal(answer);
+    await clearToken();
+    finish();
+    expect(await starter).toBeNull();
+    expect(storage.getTokens()).toEqual({ accessToken: null, refreshToken: null });
+    expect(await getAccessToken()).toBeNull();
+    expect(navigateTo).not.toHaveBeenCalled();
+  });
+
+  test.each<[string, Answer]>([
+    ['success', granted({ access: 'late-access', refresh: 'late-refresh' })],
+    ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
+  ])('changes nothing after another user has signed in: %s', async (_, answer) => {
+    const { starter, finish } = startSlowRenewal(answer);
+    await jest.advanceTimersByTimeAsync(0);
+    answerTokenRequest = () => granted();
+    storage.codeVerifier.set('verifier');
+    await getAccessTokenAndSave({ code: 'code', state: 'state' });
+    finish();
+    expect(await starter).toBeNull();
+    expect(await getAccessToken()).toBe(NEW.access);
+    expect(storage.getTokens()).toEqual({ accessToken: NEW.access, refreshToken: NEW.refresh });
+    expect(navigateTo).not.toHaveBeenCalled();
+  });
+});
+
+test('a sign-in takes the place of the token in memory and uses up its verifier', async () => {
+  signInWith(OLD, 60 * MINUTE);
+  expect(await getAccessToken()).toBe(OLD.access);
+  storage.codeVerifier.set('proof');
+  await getAccessTokenAndSave({ code: 'c0de' });
+  const form = new URLSearchParams(String(tokenRequests[0]?.data));
+  expect(Object.fromEntries(form)).toMatchObject({
+    grant_type: 'authorization_code',
+    code: 'c0de',
+    code_verifier: 'proof',
+  });
+  expect(await getAccessToken()).toBe(NEW.access);
+  expect(storage.codeVerifier.get()).toBeUndefined();
+  await expect(getAccessTokenAndSave({ code: 'another' })).rejects.toMatchObject({
+    message: 'Something went wrong on token exchange',
+    cause: { message: 'Code verifier does not exist' },
+  });
+});
+
+test.each([
+  ['first', [10, 20]],
+  ['last', [20, 10]],
+])('of two sign-ins the later one counts, also when the earlier one ends %s', async (_, delays) => {
+  const answers = [granted(OLD), granted(NEW)];
+  answerTokenRequest = () => {
+    const answer = answers.shift()!;
+    return new Promise((resolve) => setTimeout(() => resolve(answer), delays.shift()));
+  };
+  storage.codeVerifier.set('proof');
+  const signIns = Promise.allSettled(['earlier', 'later'].map((code) => getAccessTokenAndSave({ code })));
+  await jest.advanceTimersByTimeAsync(20);
+  await signIns;
+  expect(storage.getTokens()).toEqual({ accessToken: NEW.access, refreshToken: NEW.refresh });
+});

@@ -1,0 +1,83 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { myCommunityProfileQuery } from '@/features/community/profileQueries';
+import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateTo } from '@/navigation/navigationRef';
+import { ShareCampaignsEnum } from '@/navigation/shareLinks';
+import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { lookUp } from '@/services/utils/lookUp';
+import { withTimeout } from '@/services/utils/withTimeout';
+
+import { handleReferralCampaign } from './referralCampaign';
+
+const OWN_PROFILE_LIMIT = 10_000;
+
+export type LinkParameters = Record<string, string | undefined>;
+
+interface Campaign {
+  /** What `deep_link_sub1` holds. Links that must have it are logged when they lack it. */
+  target?: string;
+  open: (id: string, parameters: LinkParameters, client: QueryClient) => Promise<void>;
+}
+
+async function openCommunityProfile(id: string, _: LinkParameters, client: QueryClient): Promise<void> {
+  const query = client.ensureQueryData(myCommunityProfileQuery);
+  // Guests and users outside the community have none; without a network the cache would wait for one.
+  const own = await withTimeout(query, OWN_PROFILE_LIMIT, 'Own community profile').catch(() => undefined);
+  await navigateFromOutside(() => {
+    if (own?.id === id) navigateTo('CommunityMyProfile');
+    else navigateTo('CommunityProfile', { id });
+  });
+}
+
+async function openSharedCar(_: string, { deep_link_sub2: sharerId }: LinkParameters): Promise<void> {
+  if (sharerId && sharerId !== getTokenClaims()?.sub) {
+    storage.general.set(GeneralStorageKeysEnum.CAR_REFERRER, sharerId);
+  }
+  await navigateFromOutside(() => navigateTo('StockListModels'));
+}
+
+const campaigns: Record<ShareCampaignsEnum, Campaign> = {
+  [ShareCampaignsEnum.Referral]: {
+    target: 'referrer code',
+    open: (code, { deep_link_sub2: userId, deep_link_sub3: profileId }, client) =>
+      handleReferralCampaign(code, userId, profileId, client),
+  },
+  [ShareCampaignsEnum.Store]: {
+    target: 'product id',
+    open: (productId) => navigateFromOutside(() => navigateTo('ProductDetails', { productId })),
+  },
+  [ShareCampaignsEnum.Posts]: {
+    target: 'post id',
+    open: (id) => navigateFromOutside(() => navigateTo('CommunityPostDetail', { id })),
+  },
+  [ShareCampaignsEnum.Users]: { target: 'user id', open: openCommunityProfile },
+  [ShareCampaignsEnum.Contest]: {
+    target: 'contest id',
+    open: (id) => navigateFromOutside(() => navigateTo('ContestDetail', { id })),
+  },
+  [ShareCampaignsEnum.Publications]: {
+    target: 'publication id',
+    open: (id) => navigateFromOutside(() => navigateTo('PublicationDetails', { id })),
+  },
+  [ShareCampaignsEnum.CarShare]: { open: openSharedCar },
+};
+
+/** Opens what a share link is about. `payload` is the link as it arrived, for the log. */
+export async function handleAFDeepLinkPress(
+  parameters: LinkParameters,
+  payload: unknown,
+  client: QueryClient,
+): Promise<void> {
+  const { deep_link_value: name, deep_link_sub1: id } = parameters;
+  const campaign = lookUp(campaigns, name);
+  if (!campaign) return;
+  if (id) {
+    await campaign.open(id, parameters, client);
+  } else if (campaign.target) {
+    const link = JSON.stringify(payload);
+    aLogger.warn(new Error(`Warning: no ${campaign.target} provided for ${name} campaign. Payload: ${link}`));
+  }
+}

@@ -1,0 +1,79 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import {
+  fetchCommunityProfile,
+  getMyCommunityProfileQueryKey,
+  getUseFindCommunityUserQueryKey,
+} from '@/features/community/profileQueries';
+import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateTo } from '@/navigation/navigationRef';
+import { showDialogInTurn } from '@/navigation/showDialogInTurn';
+import { CommunityUsersApi } from '@/services/backend/registry/community';
+import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+/** For the sign-up screen. */
+function rememberInviter(code: string, userId?: string): void {
+  const { general } = storage;
+  general.set(GeneralStorageKeysEnum.REFERRER_CODE, code);
+  if (userId) general.set(GeneralStorageKeysEnum.REFERRER_ID, userId);
+  // Else the code would go with the inviter of an earlier link.
+  else general.delete(GeneralStorageKeysEnum.REFERRER_ID);
+}
+
+async function fetchOwnProfile(client: QueryClient) {
+  const profile = await fetchCommunityProfile();
+  client.setQueryData(getMyCommunityProfileQueryKey(), profile);
+  return profile;
+}
+
+async function fetchInviter(client: QueryClient, profileId: string) {
+  const { data } = await CommunityUsersApi.communityUserControllerFind(profileId);
+  client.setQueryData(getUseFindCommunityUserQueryKey(profileId), data);
+}
+
+function tellInviterIsMissing(failure?: unknown): void {
+  const hasAnswer = isHttpClientError(failure) && !!failure.response?.data?.message;
+  void showDialogInTurn({
+    variant: 'error',
+    title: localizedStrings.community.profile.notFound,
+    text: hasAnswer ? extractErrorMessage(failure) : undefined,
+    buttonText: localizedStrings.common.close,
+  });
+}
+
+/** An invitation leads a guest to the sign-up, a member to the one who invited them. */
+export async function handleReferralCampaign(
+  code: string,
+  inviterUserId: string | undefined,
+  inviterProfileId: string | undefined,
+  client: QueryClient,
+): Promise<void> {
+  rememberInviter(code, inviterUserId);
+  if (!storage.getAccessToken()) {
+    await navigateFromOutside(() => navigateTo('SignUp'));
+    return;
+  }
+
+  const inviter = inviterProfileId
+    ? fetchInviter(client, inviterProfileId).then(
+        () => ({ isFound: true, failure: undefined }),
+        (failure: unknown) => ({ isFound: false, failure }),
+      )
+    : undefined;
+  const ownProfile = await fetchOwnProfile(client).catch(() => undefined);
+  if (!ownProfile) {
+    await navigateFromOutside(() => navigateTo('Tabs', { screen: 'Community' }));
+    return;
+  }
+  const { isFound = false, failure } = (await inviter) ?? {};
+  if (!isFound || !inviterProfileId) {
+    tellInviterIsMissing(failure);
+    return;
+  }
+  await navigateFromOutside(() => {
+    if (ownProfile.id === inviterProfileId) navigateTo('CommunityMyProfile');
+    else navigateTo('CommunityProfile', { id: inviterProfileId });
+  });
+}

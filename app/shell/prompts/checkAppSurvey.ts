@@ -1,0 +1,43 @@
+import { formatISO } from 'date-fns/formatISO';
+
+import { isDealerConfirmRequired } from '@/features/dealers/dealerConfirmation';
+import { isAppSurveyDue } from '@/features/support/appSurveySchedule';
+import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateTo } from '@/navigation/navigationRef';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+/** The contest whose promotion this is closes then, local time. */
+const CONTEST_END = new Date(2026, 9, 31, 23, 59, 59);
+const CONTEST_EVERY_STARTS = 3;
+
+async function offerAppSurvey(now: Date): Promise<void> {
+  const { general } = storage;
+  const completedAt = general.getString(GeneralStorageKeysEnum.SURVEY_COMPLETED_TIMESTAMP);
+  const shownAt = general.getString(GeneralStorageKeysEnum.SURVEY_SHOWN_TIMESTAMP);
+  const startCount = (general.getNumber(GeneralStorageKeysEnum.LAUNCH_COUNTER) ?? 0) + 1;
+
+  const isDue = isAppSurveyDue({ completedAt, shownAt, startCount }, now);
+  // The dealer's confirmation goes first; with nothing stored, the next start decides anew.
+  if (isDue && isDealerConfirmRequired()) return;
+  // Once a survey was shown its date decides, and starts are no longer counted.
+  if (!completedAt && !shownAt) general.set(GeneralStorageKeysEnum.LAUNCH_COUNTER, isDue ? 0 : startCount);
+  if (!isDue) return;
+
+  await navigateFromOutside(() => {
+    general.set(GeneralStorageKeysEnum.SURVEY_SHOWN_TIMESTAMP, formatISO(new Date()));
+    navigateTo('AppSurveyOnboarding');
+  });
+}
+
+async function offerContest(now: Date): Promise<void> {
+  if (now >= CONTEST_END) return;
+  const count = (storage.general.getNumber(GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER) ?? 0) + 1;
+  storage.general.set(GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER, count);
+  if (count % CONTEST_EVERY_STARTS === 0) await navigateFromOutside(() => navigateTo('ContestModal'));
+}
+
+/** Once per start: the introduction of the app survey, and above it the promotion of the contest. */
+export async function checkAppSurvey(now = new Date()): Promise<void> {
+  await offerAppSurvey(now);
+  await offerContest(now);
+}

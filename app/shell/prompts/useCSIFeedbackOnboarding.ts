@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
+import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { navigateTo } from '@/navigation/navigationRef';
+import { useAuth } from '@/services/auth/useAuth';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+import { areTabsOnTop } from './whenTabsAreOnTop';
+
+const KEY = GeneralStorageKeysEnum.CHECKED_ONBOARDING_WORK_ORDER_ID;
+
+/** Asks once about a recent visit to the service, when its survey becomes available while the tabs are open. */
+export function useCSIFeedbackOnboarding(): void {
+  const { userData } = useAuth();
+  const { data: visits } = useUserCarsMaintenancesQuery(undefined, { enabled: !!userData?.ext?.ls });
+  const candidate = visits?.find(({ CsiStatusId }) => CsiStatusId === CsiStatusIdEnum.Available);
+  const workOrderId = candidate?.TypeId === RATED_VISIT_TYPE ? candidate.WorkOrderId : undefined;
+
+  useEffect(() => {
+    if (!workOrderId) return undefined;
+    const timer = setTimeout(() => {
+      if (!areTabsOnTop() || storage.general.getNumber(KEY) === workOrderId) return;
+      storage.general.set(KEY, workOrderId);
+      navigateTo('CSIFeedbackOnboarding', { workOrderId });
+    }, 0);
+    return () => clearTimeout(timer);
+  }, [workOrderId]);
+}

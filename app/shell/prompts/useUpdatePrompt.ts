@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+
+import { waitForBootstrap } from '@/navigation/gates';
+import { tryToOpenLink } from '@/navigation/openLink';
+import { showDialogInTurn } from '@/navigation/showDialogInTurn';
+import { useIsAppNeedsUpdateQuery } from '@/services/appConfig/appUpdate';
+import { appStoreLink } from '@/services/constants/links';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+const openAppStore = () => void tryToOpenLink(appStoreLink);
+
+/** Leads the user of an outdated version to the app store. */
+export function useUpdatePrompt(): void {
+  const { data: isOutdated } = useIsAppNeedsUpdateQuery();
+
+  useEffect(() => {
+    if (!isOutdated) return;
+    const { title, description, buttonText } = localizedStrings.updateModal;
+    void waitForBootstrap().then(() =>
+      showDialogInTurn({ title, text: description, buttonText, onClose: openAppStore }),
+    );
+  }, [isOutdated]);
+}

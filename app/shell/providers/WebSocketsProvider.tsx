@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
+import { GatewayRooms } from '@/services/realtime/GatewayRooms';
+import { socket } from '@/services/realtime/socket';
+import { useConnectionReports } from '@/services/realtime/useConnectionReports';
+import { WebSocketsContext } from '@/services/realtime/useWebSockets';
+
+/**
+ * Keeps the realtime connection open while the app is in front and something needs it: the user's
+ * telematics units or a held room.
+ */
+export function WebSocketsProvider({ children }: { children: ReactNode }) {
+  const { data: profiles } = useTelematicsProfilesQuery();
+  const hasUnits = !!profiles?.length;
+  const [rooms] = useState(() => new GatewayRooms(socket));
+  const appState = useRef<AppStateStatus>('active');
+
+  useConnectionReports(rooms.enterHeldRooms);
+
+  useEffect(() => {
+    rooms.setNeededElsewhere(hasUnits);
+    const subscription = AppState.addEventListener('change', (next) => {
+      const wasAway = appState.current === 'inactive' || appState.current === 'background';
+      if (next !== 'active') socket.disconnect();
+      else if (wasAway && rooms.isConnectionNeeded()) socket.connect();
+      appState.current = next;
+    });
+    const isOpenedHere = rooms.isConnectionNeeded();
+    if (isOpenedHere) socket.connect();
+    return () => {
+      subscription.remove();
+      if (isOpenedHere) socket.disconnect();
+    };
+  }, [hasUnits, rooms]);
+
+  return <WebSocketsContext.Provider value={rooms}>{children}</WebSocketsContext.Provider>;
+}

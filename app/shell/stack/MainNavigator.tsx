@@ -1,0 +1,54 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { finishNavigationReadyPromise } from '@/navigation/gates';
+import { linking } from '@/navigation/linking';
+import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { registerRoutingInstrumentation } from '@/services/crashReports/crashReports';
+import { stripSecrets } from '@/services/logger/stripSecrets';
+
+import { AppStackNavigator } from './AppStackNavigator';
+import { useLockOnReturn } from './useLockOnReturn';
+import { useIncomingLinks } from '../outside/useIncomingLinks';
+import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
+
+/**
+ * The app's one navigation container. The filters of the new-car stock come around it, the zoomed pictures of
+ * the community inside it, with their features.
+ */
+export function MainNavigator() {
+  const [isReady, setIsReady] = useState(false);
+  const lastRouteName = useRef<string>(undefined);
+
+  useIncomingLinks();
+  useLockOnReturn(isReady);
+  useUpdatePrompt();
+
+  const handleReady = () => {
+    finishNavigationReadyPromise();
+    setIsReady(true);
+    registerRoutingInstrumentation(navigationRef);
+    lastRouteName.current = getCurrentRoute()?.name;
+  };
+
+  const handleStateChange = () => {
+    const route = getCurrentRoute();
+    if (!route || route.name === lastRouteName.current) return;
+    const from = lastRouteName.current;
+    lastRouteName.current = route.name;
+    trackAnalyticsEvent(`nav_${route.name}`, { from, params: route.params && stripSecrets(route.params) });
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => 'A&L' }}
+      onReady={handleReady}
+      onStateChange={handleStateChange}
+    >
+      <AppStackNavigator />
+    </NavigationContainer>
+  );
+}

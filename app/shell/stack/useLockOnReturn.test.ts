@@ -1,0 +1,48 @@
+import { renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
+
+import { useLockOnReturn } from './useLockOnReturn';
+
+let mockScreen: string;
+let mockSteps: string[];
+
+jest.mock('@/platform/push', () => ({ hasNotificationPermission: () => new Promise(() => undefined) }));
+jest.mock('@/services/auth/useAuth', () => ({
+  useAuth: () => ({
+    isAuth: true,
+    setIsPinAuth: () => undefined,
+    checkIsPinExpired: (_: unknown, onExpired: () => void) => onExpired(),
+  }),
+}));
+jest.mock('@/ui/kit/actionModal/showActionModalGlobal', () => ({
+  dismissActionModal: async () => mockSteps.push('dismiss'),
+}));
+jest.mock('@/navigation/navigationRef', () => ({
+  getCurrentRoute: () => ({ name: mockScreen }),
+  navigateTo: (name: string) => mockSteps.push(name),
+}));
+jest.mock('@/navigation/useNavigationPersistence', () => ({
+  useNavigationPersistence: () => ({ saveNavigationState: async () => mockSteps.push('save') }),
+}));
+
+it.each([
+  ['Settings', ['dismiss', 'save', 'Lock']],
+  ['Welcome', ['dismiss', 'Lock']],
+  ['Bootstrap', []],
+  ['Logout', []],
+])('a late return to %s holds the outside back and leads to %j', async (screen, steps) => {
+  mockScreen = screen;
+  mockSteps = [];
+  allowAutoNavigation();
+  const subscribe = jest.spyOn(AppState, 'addEventListener');
+  renderHook(() => useLockOnReturn(true));
+  const change = subscribe.mock.lastCall![1];
+
+  change('background');
+  change('active');
+  expect(isAutoNavigationAllowed()).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(mockSteps).toEqual(steps);
+});

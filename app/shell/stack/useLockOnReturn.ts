@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useNotificationSettings } from '@/features/support/notificationSettings';
+import { holdAutoNavigation } from '@/navigation/gates';
+import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
+import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { hasNotificationPermission } from '@/platform/push';
+import { useAuth } from '@/services/auth/useAuth';
+import { aLogger } from '@/services/logger/aLogger';
+import { dismissActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
+
+/** Screens that the app itself has put in the user's way: nothing to come back to. */
+const passingScreens = ['Lock', 'Welcome'];
+
+/**
+ * Screens that choose by themselves what follows them: the cover looks at the unlock when it gives way,
+ * which a lock above it would not let it do, and a sign-out leaves nobody to unlock for.
+ */
+const decidingScreens = ['Bootstrap', 'Logout'];
+
+/**
+ * The unlock lasts while the app is in front and lapses some hours after it was left; whoever
+ * comes back later meets the lock, and behind it the screen that was open.
+ */
+export function useLockOnReturn(isNavigationReady: boolean): void {
+  const { isAuth, isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
+  const { handleChangeEnabled } = useNotificationSettings();
+  const { saveNavigationState } = useNavigationPersistence();
+  // Survives the renewals of the subscription, which come with every change of the sign-in state.
+  const lastState = useRef(AppState.currentState);
+
+  useEffect(() => {
+    if (!isNavigationReady) return undefined;
+
+    const lock = async () => {
+      holdAutoNavigation();
+      setIsPinAuth(false);
+      const screen = getCurrentRoute()?.name ?? '';
+      if (decidingScreens.includes(screen)) return;
+      // The dialog is drawn over every screen, the lock included. What its answer opens ends up under the lock.
+      await dismissActionModal();
+      if (!passingScreens.includes(screen)) await saveNavigationState();
+      navigateTo('Lock');
+    };
+
+    const handleChange = (state: AppStateStatus) => {
+      const previous = lastState.current;
+      lastState.current = state;
+      // The owner may have changed the permission in the system's settings.
+      hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
+      if (!isAuth) return;
+
+      const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';
+      if (isAway(previous) && state === 'active') checkIsPinExpired(undefined, () => void lock());
+      else if (isAway(state) && isPinAuth) setPinExpiration();
+    };
+
+    const subscription = AppState.addEventListener('change', handleChange);
+    return () => subscription.remove();
+  }, [
+    isNavigationReady,
+    isAuth,
+    isPinAuth,
+    setIsPinAuth,
+    checkIsPinExpired,
+    setPinExpiration,
+    handleChangeEnabled,
+    saveNavigationState,
+  ]);
+}

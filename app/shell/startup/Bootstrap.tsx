@@ -1,0 +1,89 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+
+import {
+  beginBootstrap,
+  finishBootstrap,
+  holdAutoNavigation,
+  waitForNavigationReady,
+} from '@/navigation/gates';
+import type { UserData } from '@/services/auth/authContext';
+import { useAuth } from '@/services/auth/useAuth';
+import { aLogger } from '@/services/logger/aLogger';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { formatMindboxPhone } from '@/services/marketing/mindboxFormats';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { sendFcmToken } from '@/services/push/pushToken';
+import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
+
+import { BootstrapContext, type InitialRoute } from './bootstrapState';
+import { chooseInitialRoute } from './chooseInitialRoute';
+import { linkDealerSystemId } from './dealerSystemLink';
+import { prefetchFirstAnswers } from './prefetch';
+
+const PROGRESS_STEP = 0.2;
+const FULL_BAR_TIME = 500;
+
+const reportAppOpening = (userData?: UserData) => {
+  const traits = userData?.ext;
+  const customFields = {
+    email: traits?.email,
+    name: traits?.first_name,
+    patronymic: traits?.middle_name,
+    phone: formatMindboxPhone(traits?.phone),
+    surname: traits?.last_name,
+  };
+  return executeMindboxOperation(MindboxOperationsEnum.OpenApp, { customerAction: { customFields } });
+};
+
+/** Runs the start-up once: first answers, sign-in check, first screen. */
+export function Bootstrap({ children }: { children: ReactNode }) {
+  const client = useQueryClient();
+  const session = useAuth();
+  const { setAreToastsAllowed } = useToastAllowance();
+  const loadingProgressSharedValue = useSharedValue(0);
+  const [initialRoute, setInitialRoute] = useState<InitialRoute | null>(null);
+
+  // In the first render, before the navigator below is drawn: its links must find the gates closed,
+  // and the first answers are under way while it is being drawn.
+  const [answers] = useState(() => {
+    holdAutoNavigation();
+    beginBootstrap();
+    let progress = 0;
+    return prefetchFirstAnswers(client, () => {
+      progress += PROGRESS_STEP;
+      loadingProgressSharedValue.set(progress);
+    });
+  });
+
+  useEffect(() => {
+    const start = async () => {
+      setAreToastsAllowed(false);
+      const { route, userData } = chooseInitialRoute(session, () => setAreToastsAllowed(true));
+      void waitForNavigationReady().then(() => setInitialRoute(route));
+      linkDealerSystemId(client, userData).catch(() => undefined);
+      void sendFcmToken();
+
+      try {
+        await answers;
+      } catch (failure) {
+        aLogger.warn(failure, 'Error on bootstrap');
+      }
+      loadingProgressSharedValue.set(1);
+      reportAppOpening(userData).catch((failure) =>
+        aLogger.warn(failure, 'Warning: app opening not reported'),
+      );
+      setTimeout(finishBootstrap, FULL_BAR_TIME);
+    };
+    start().catch((failure) => aLogger.error(failure));
+    // The start-up belongs to the process: nothing that changes later runs it again.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const value = useMemo(
+    () => ({ initialRoute, loadingProgressSharedValue }),
+    [initialRoute, loadingProgressSharedValue],
+  );
+  return <BootstrapContext.Provider value={value}>{children}</BootstrapContext.Provider>;
+}

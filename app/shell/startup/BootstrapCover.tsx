@@ -1,0 +1,114 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
+import { allowAutoNavigation, setStatusBarInitFinished, waitForBootstrap } from '@/navigation/gates';
+import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
+import { useAuth } from '@/services/auth/useAuth';
+import { entireScreenHeight } from '@/services/constants/layout';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { getHexOpacity } from '@/services/utils/colors';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { AppLogo } from '@/ui/media/artwork/AppLogo';
+import { StartupScene } from '@/ui/media/artwork/StartupScene';
+import { COLORS } from '@/ui/theme/palettes';
+import { EffectsThemeConfigEnum } from '@/ui/theme/themeConfig';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { BootstrapNeon } from './BootstrapNeon';
+import { type InitialRoute, useBootstrapState } from './bootstrapState';
+
+const TRACK_WIDTH = 192;
+const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
+
+/** The screens that follow the cover, the last one on top. */
+export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | null) {
+  // The sign-in was refused while the app started: there is nobody left to unlock it for.
+  if ((isAuth || initialRoute === 'Lock') && !storage.getRefreshToken()) {
+    return [{ name: 'Tabs' }, { name: 'Logout', params: { returnScreen: 'LoginByPhone' } }];
+  }
+  // The app may have been left under the cover for longer than the unlock lasts.
+  if (isAuth && initialRoute === 'Tabs' && !checkIsPinAuthValid())
+    return [{ name: 'Tabs' }, { name: 'Lock' }];
+  const isOnboarded = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED);
+  const target = initialRoute === 'Onboarding' && isOnboarded ? 'Tabs' : initialRoute;
+  if (target === 'Tabs') return [{ name: 'Tabs' }];
+  const params = target === 'Onboarding' ? { isStartup: true } : undefined;
+  return [{ name: 'Tabs' }, { name: target, params }];
+}
+
+/** Covers the screens while the app starts, then gives way to the first ones. */
+export function BootstrapCover() {
+  const { initialRoute } = useBootstrapState();
+  const { effectsTheme } = useAppTheme();
+  const { isAuth } = useAuth();
+  const navigation = useNavigation();
+
+  const giveWay = useEffectEvent((route: InitialRoute) => {
+    const routes = getFirstScreens(route, isAuth);
+    setStatusBarInitFinished();
+    navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+    // After the lock the greeting lets the outside in, after a sign-out its end.
+    const isHeld = routes.some(({ name }) => name === 'Lock' || name === 'Logout');
+    if (!isHeld) allowAutoNavigation();
+  });
+  useEffect(() => {
+    if (initialRoute) void waitForBootstrap().then(() => giveWay(initialRoute));
+  }, [initialRoute]);
+
+  return (
+    <View style={bootstrapStyles.container} testID="BOOTSTRAP_COVER">
+      <StatusBar style="light" />
+      {effectsTheme === EffectsThemeConfigEnum.Neon ? <BootstrapNeon /> : <LoadingScene />}
+    </View>
+  );
+}
+
+function LoadingScene() {
+  const { loadingProgressSharedValue } = useBootstrapState();
+  const scale = useSharedValue(1);
+  const opacity = useSharedValue(0.9);
+
+  useEffect(() => {
+    scale.set(withTiming(1.04, entrance));
+    opacity.set(withTiming(1, entrance));
+  }, [scale, opacity]);
+
+  const sceneStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ scale: scale.get() }],
+  }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    width: withTiming(Math.min(loadingProgressSharedValue.get(), 1) * TRACK_WIDTH),
+  }));
+
+  return (
+    <>
+      <Animated.View style={[bootstrapStyles.container, sceneStyle]}>
+        <StartupScene />
+      </Animated.View>
+      <View style={[StyleSheet.absoluteFill, sharedLayoutStyles.center]}>
+        <AppLogo width={TRACK_WIDTH} />
+        <View style={styles.track}>
+          <Animated.View style={[styles.thumb, thumbStyle]} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    position: 'absolute',
+    top: entireScreenHeight / 2 + 20,
+    width: TRACK_WIDTH,
+    height: 2,
+    borderRadius: 1,
+    overflow: 'hidden',
+    backgroundColor: getHexOpacity('#FFFFFF', 10),
+  },
+  thumb: { height: '100%', borderRadius: 1, backgroundColor: COLORS.primary400 },
+});

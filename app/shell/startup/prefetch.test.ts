@@ -1,0 +1,73 @@
+import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
+
+import { prefetchFirstAnswers } from './prefetch';
+
+const mockFetch = jest.fn<Promise<string>, [name: string]>();
+function mockQuery(name: string) {
+  return { queryKey: [name], queryFn: () => mockFetch(name) };
+}
+
+jest.mock('@/services/appConfig/techWorks', () => ({
+  techWorksQueryKeys: ['works'],
+  fetchTechWorks: () => mockFetch('works'),
+}));
+jest.mock('@/features/news/queries', () => ({ getPublicationQueryOptions: () => mockQuery('news') }));
+jest.mock('@/features/community/profileQueries', () => ({ myCommunityProfileQuery: mockQuery('profile') }));
+jest.mock('@/services/appConfig/queries', () => ({ appConfigQuery: mockQuery('config') }));
+
+let client: QueryClient;
+let onStep: jest.Mock;
+
+/** Whether the start still waits for the answers once this has happened. */
+async function isWaitingAfter(event: () => unknown): Promise<boolean> {
+  let isWaiting = true;
+  void prefetchFirstAnswers(client, onStep).then(() => {
+    isWaiting = false;
+  });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(isWaiting).toBe(true);
+  await event();
+  await jest.advanceTimersByTimeAsync(0);
+  return isWaiting;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  client = new QueryClient();
+  onStep = jest.fn();
+  onlineManager.setOnline(true);
+});
+
+it('lets a slow backend hold the start up for ten seconds', async () => {
+  mockFetch.mockReturnValue(new Promise(() => undefined));
+  expect(await isWaitingAfter(() => jest.advanceTimersByTimeAsync(9_900))).toBe(true);
+  expect(await isWaitingAfter(() => jest.advanceTimersByTimeAsync(10_000))).toBe(false);
+});
+
+it('waits for nothing more once the network is gone', async () => {
+  mockFetch.mockReturnValue(new Promise(() => undefined));
+  expect(await isWaitingAfter(() => onlineManager.setOnline(false))).toBe(false);
+  expect(onStep).not.toHaveBeenCalled();
+});
+
+it('forgets failures, so that the screens ask again', async () => {
+  mockFetch.mockImplementation(async (name) => {
+    if (name === 'news') throw new Error('Out of order');
+    return name;
+  });
+  await prefetchFirstAnswers(client, onStep);
+  expect(onStep).toHaveBeenCalledTimes(4);
+  expect(client.getQueryState(['works'])?.data).toBe('works');
+  expect(client.getQueryState(['news'])).toMatchObject({ status: 'pending', error: null });
+});
+
+it('brings a later answer to whoever was reading the failed entry', async () => {
+  mockFetch.mockImplementation(async (name) => name).mockRejectedValueOnce(new Error('Out of order'));
+  const answers = prefetchFirstAnswers(client, onStep);
+  const reader = new QueryObserver(client, mockQuery('works'));
+  const stopReading = reader.subscribe(() => undefined);
+  await answers;
+  await client.fetchQuery(mockQuery('works'));
+  expect(reader.getCurrentResult().data).toBe('works');
+  stopReading();
+});

@@ -1,0 +1,21 @@
+import { useProfileAuthModal } from '@/features/auth/useProfileAuthModal';
+import { useAuth } from '@/services/auth/useAuth';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+
+/** Sends a guest who presses the Profile tab to sign in; the tab opens when they come back. */
+export function useProfileTabGate() {
+  const { isAuth, checkAuthOrNavigateToLogin } = useAuth();
+  const { showActionModal } = useActionCallback();
+  const showSignInNotice = useProfileAuthModal();
+
+  return (event: { preventDefault: () => void }) => {
+    if (isAuth) return;
+    event.preventDefault();
+    if (storage.general.getBoolean(GeneralStorageKeysEnum.PROFILE_AUTH_MODAL_ACCEPTED)) {
+      void checkAuthOrNavigateToLogin(showActionModal, 'Profile');
+    } else {
+      showSignInNotice('Profile');
+    }
+  };
+}

@@ -1,0 +1,58 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { FileResponse } from '@/api/files/FilesApi';
+
+import { users } from '../data/users';
+import { type RunningSandbox, startSandbox } from '../server';
+import { START_TIMEOUT, TestClient } from '../testing';
+
+let sandbox: RunningSandbox;
+let headers: Record<string, string>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, quiet: true });
+  const client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
+  const { phone, password } = users[0]!;
+  headers = { authorization: `Bearer ${(await client.signIn({ phone, password })).access_token}` };
+}, START_TIMEOUT);
+afterAll(() => sandbox.close());
+
+async function upload(content: BlobPart, type: string): Promise<FileResponse> {
+  const body = new FormData();
+  body.append('path', 'community_posts');
+  body.append('file', new File([content], 'file', { type }));
+  const response = await fetch(`${sandbox.url}/files/v1/files`, { method: 'POST', headers, body });
+  expect(response.status).toBe(200);
+  return (await response.json()) as FileResponse;
+}
+
+it('keeps what was uploaded and measures pictures', async () => {
+  const icon = readFileSync(join(__dirname, '../../app/assets/images/app/favicon.png'));
+  const { fullUrl, image, video } = await upload(new Uint8Array(icon), 'image/png');
+  expect(image).toMatchObject({ width: icon.readUInt32BE(16), height: icon.readUInt32BE(20) });
+  expect(video).toBeNull();
+  const answer = await fetch(fullUrl);
+  expect(answer.headers.get('content-type')).toBe('image/png');
+  expect(Buffer.from(await answer.arrayBuffer()).equals(icon)).toBe(true);
+});
+
+it('gives a video its still picture', async () => {
+  // The shortest JPEG that tells a size: start, frame header, 9 × 16.
+  const still = await upload(
+    new Uint8Array([0xff, 0xd8, 0xff, 0xc0, 0, 8, 8, 0, 16, 0, 9, 0, 0]),
+    'image/jpeg',
+  );
+  expect(still.image).toMatchObject({ width: 9, height: 16 });
+  const video = await upload('moving', 'video/mp4');
+  expect(video).toMatchObject({ image: null, video: { fullUrlOriginal: video.fullUrl, preview: null } });
+
+  const setPreview = (previewId: string) =>
+    fetch(`${sandbox.url}/videos/v1/videos/${video.id}/preview`, {
+      method: 'PATCH',
+      headers: { ...headers, 'content-type': 'application/json' },
+      body: JSON.stringify({ previewId }),
+    });
+  expect((await setPreview(still.id)).status).toBe(204);
+  expect((await setPreview(video.id)).status).toBe(400);
+});
