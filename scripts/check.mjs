@@ -1,11 +1,15 @@
 // The quick check for every small step: types, lint and the tests near the change.
+// `npm run check -- app/features/garage sandbox` looks at those folders only.
+import { relative } from 'node:path';
+
 import { finish, jestCount, staticSteps, step } from './steps.mjs';
+
+const paths = process.argv.slice(2).map((path) => relative('.', path) || '.');
+const tests = paths.length > 0 ? paths : ['--onlyChanged'];
 
 finish(
   await Promise.all([
-    ...staticSteps(),
-    step('tests near the change', 'npx', ['jest', '--onlyChanged', '--passWithNoTests'], {
-      count: jestCount,
-    }),
+    ...staticSteps(paths),
+    step('tests near the change', 'npx', ['jest', '--passWithNoTests', ...tests], { count: jestCount }),
   ]),
 );

@@ -62,10 +62,29 @@ export function finish(results) {
   process.exitCode = sum('failed') > 0 ? 1 : 0;
 }
 
-export const staticSteps = () => [
-  step('types, phone', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.json']),
-  step('types, browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
-  step('lint', 'npx', ['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']),
-  step('imports', 'npx', ['depcruise', 'app', 'sandbox', '--config', '.dependency-cruiser.js']),
-  step('format', 'npx', ['prettier', '--check', '--cache', '--cache-location', '.cache/prettier', '.']),
-];
+// The native compiler checks the whole app in two seconds. Lint and the import rules load the older
+// one as a library, so both are installed, and this one is called by its path.
+const checkTypes = (name, project) =>
+  step(name, 'node', ['node_modules/typescript-native/bin/tsc', '--noEmit', '-p', project]);
+
+const cached = (tool) => ['--cache', '--cache-location', `.cache/${tool}`];
+
+/**
+ * Types are always checked as a whole, since a change breaks them elsewhere; the rest within `paths`.
+ * @param {string[]} [paths]
+ */
+export function staticSteps(paths = []) {
+  const files = paths.length > 0 ? paths : ['.'];
+  const modules =
+    paths.length > 0 ? paths.filter((path) => /^(app|sandbox)\b/.test(path)) : ['app', 'sandbox'];
+  const lintOptions = ['--max-warnings', '0', '--no-warn-ignored', '--no-error-on-unmatched-pattern'];
+  return [
+    checkTypes('types, phone', 'tsconfig.json'),
+    checkTypes('types, browser', 'tsconfig.web.json'),
+    step('lint', 'npx', ['eslint', ...files, ...lintOptions, ...cached('eslint')]),
+    step('format', 'npx', ['prettier', '--check', '--ignore-unknown', ...cached('prettier'), ...files]),
+    ...(modules.length > 0
+      ? [step('imports', 'npx', ['depcruise', ...modules, '--config', '.dependency-cruiser.js'])]
+      : []),
+  ];
+}
