@@ -1,0 +1,53 @@
+import type { CollectionListResponse, PagedListResponse } from '@/api/client/responses';
+
+/*
+ * The types of the clients are promises of the backend, not facts. These readers stand between a request and
+ * the cache, so that an answer of another shape fails its query instead of the screen that draws it.
+ */
+
+interface Answer<Body> {
+  data: Body;
+  config?: { url?: string };
+}
+
+export class UnexpectedAnswerError extends Error {
+  constructor(expected: string, { config }: Answer<unknown>) {
+    super(`Expected ${expected} from ${config?.url?.split('?')[0] ?? 'the backend'}`);
+    this.name = 'UnexpectedAnswerError';
+  }
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const withoutHoles = <Item>(items: readonly Item[]) => items.filter((item) => item != null);
+
+/** The body of an answer that must be one record. */
+export function readRecord<Body>(answer: Answer<Body>): NonNullable<Body> {
+  if (!isRecord(answer.data)) throw new UnexpectedAnswerError('a record', answer);
+  return answer.data as NonNullable<Body>;
+}
+
+/** The body of an answer that must be a list. */
+export function readList<Item>(answer: Answer<readonly Item[] | null | undefined>): Item[] {
+  if (!Array.isArray(answer.data)) throw new UnexpectedAnswerError('a list', answer);
+  return withoutHoles(answer.data as Item[]);
+}
+
+/** The body of an answer that must be a page. One that has its `meta` may leave an empty list out. */
+export function readPage<Page extends Partial<PagedListResponse<unknown>>>(
+  answer: Answer<Page>,
+): Page & { data: NonNullable<Page['data']> } {
+  const page = readRecord(answer);
+  const items = page.data ?? (isRecord(page.meta) ? [] : undefined);
+  if (!Array.isArray(items)) throw new UnexpectedAnswerError('a page', answer);
+  return { ...page, data: withoutHoles(items) };
+}
+
+/** The body of an answer that must be a page of a stock collection. */
+export function readCollection<Data>(
+  answer: Answer<CollectionListResponse<Data>>,
+): CollectionListResponse<Data> {
+  const page = readRecord(answer);
+  if (!Array.isArray(page.items)) throw new UnexpectedAnswerError('a collection', answer);
+  return { ...page, items: withoutHoles(page.items) };
+}

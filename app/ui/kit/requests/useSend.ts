@@ -1,0 +1,62 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+export interface SendOptions<Arguments extends unknown[], Result> {
+  /** Read again before `onSuccess`; after a failure too, as a request without an answer may have arrived. */
+  refreshes?: readonly QueryKey[];
+  /** Also runs when the user has left meanwhile: leave the screen through `useWayBack`. */
+  onSuccess?: (result: Result, ...args: Arguments) => unknown;
+  /** The toast's text; by default the backend's own words, or that there is no connection. */
+  failureText?: string | ((failure: unknown) => string);
+  /** Tells the failure in place of the toast: in the form, in a dialog. It has been logged. */
+  onFailure?: (failure: unknown, ...args: Arguments) => unknown;
+}
+
+/**
+ * One press, one request. While it runs, `send` starts nothing, also before the button has been redrawn, and
+ * gives the promise of the running one, which never rejects.
+ */
+export function useSend<Arguments extends unknown[], Result>(
+  request: (...args: Arguments) => Promise<Result>,
+  { refreshes = [], onSuccess, failureText = getFailureText, onFailure }: SendOptions<Arguments, Result> = {},
+) {
+  const client = useQueryClient();
+  const showError = useErrorToast();
+  const [isSending, setIsSending] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+
+  const run = async (args: Arguments) => {
+    let result: Result;
+    try {
+      result = await request(...args);
+    } catch (failure) {
+      aLogger.debugError(failure);
+      void refreshQueries(client, refreshes);
+      if (onFailure) await onFailure(failure, ...args);
+      else showError(typeof failureText === 'string' ? failureText : failureText(failure));
+      return;
+    }
+    await refreshQueries(client, refreshes);
+    await onSuccess?.(result, ...args);
+  };
+
+  const send = (...args: Arguments): Promise<void> => {
+    if (running.current) return running.current;
+    setIsSending(true);
+    running.current = run(args)
+      // What goes wrong after the request is no failure of the request: the user must not send it again.
+      .catch((failure: unknown) => void aLogger.error(failure))
+      .finally(() => {
+        running.current = undefined;
+        setIsSending(false);
+      });
+    return running.current;
+  };
+
+  return { send, isSending };
+}
