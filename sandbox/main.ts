@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 
 import { formatPhone } from './auth/phone';
-import { dealerClients, users } from './data/users';
+import { dealerClients, fleetOwner, users } from './data/users';
 import { startSandbox } from './server';
 import { DEFAULT_PORT } from './settings';
 
@@ -14,6 +14,7 @@ async function main(): Promise<void> {
 Sandbox at ${url}
   Sign in:          ${formatPhone(owner!.phone)}  password ${owner!.password}
   Second user:      ${formatPhone(friend!.phone)}  password ${friend!.password}
+  Fleet owner:      ${formatPhone(fleetOwner.phone)}  password ${fleetOwner.password}
   Dealer's account: ${newcomer.login}  password ${newcomer.password}  brand ${newcomer.brand.toUpperCase()}
   Codes by SMS appear here and at ${url}/sandbox/codes/last
 `);

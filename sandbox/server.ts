@@ -5,6 +5,7 @@ import { LoginRequests } from './auth/LoginRequests';
 import { addOauthRoutes } from './auth/oauthRoutes';
 import { addProfileRoutes } from './auth/profileRoutes';
 import { addControlRoutes } from './control/controlRoutes';
+import { addJobRoutes } from './control/jobRoutes';
 import { acceptAnyBody } from './http/body';
 import { addCors } from './http/cors';
 import { addMapRoutes } from './outside/map';
@@ -12,6 +13,7 @@ import { addOutsideRoutes } from './outside/outsideRoutes';
 import { addPageRoutes } from './outside/pages';
 import { addPictureRoutes } from './pictures/pictures';
 import { answerErrors } from './Refusal';
+import { catchUpWithJobs } from './rest/jobRunner';
 import { loadOperations } from './rest/loadOperations';
 import { addRestRoutes } from './rest/router';
 import { addUploadRoutes } from './rest/uploads';
@@ -41,6 +43,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addIdentityRoutes(app, sandbox, loginRequests);
   addProfileRoutes(app, sandbox);
   addControlRoutes(app, sandbox);
+  addJobRoutes(app, sandbox);
   addMapRoutes(app);
   addOutsideRoutes(app);
   addPageRoutes(app);
@@ -64,6 +67,7 @@ function addHooks(app: FastifyInstance, sandbox: Sandbox): void {
   const isControl = (url: string) => url.startsWith('/sandbox/');
 
   app.addHook('onRequest', async (request, reply) => {
+    catchUpWithJobs(sandbox.world);
     if (isControl(request.url)) return undefined;
     sandbox.journal.add(request);
     return sandbox.faults.apply(request, reply);

@@ -13,6 +13,8 @@ export interface Car {
   isPrimary: boolean;
   /** Dealer system: car id and the client it belongs to; none for a car that no dealer knows. */
   dealer: { carId: number; clientId: number } | null;
+  /** The dealer system lists the car for its client, but names somebody else as the owner. */
+  isOwnedByOther?: true;
   brandId: BrandCode;
   /** Numbers of the dealer system; `carModels.ts` tells what they mean. */
   familyId: number;
@@ -25,6 +27,8 @@ export interface Car {
   warrantyBeginDate: string;
   /** The maker calls the car back for a repair. */
   hasRecall: boolean;
+  /** The survey of the purchase is open. */
+  hasPurchaseSurvey?: boolean;
   /** The telematics system that the car is connected to, with the car's id there. */
   telematics: { system: 'zelto' | 'zavoz'; unitId: string } | null;
   /** The telematics system to which the car could still be connected. */
@@ -32,7 +36,7 @@ export interface Car {
   position: { latitude: number; longitude: number };
 }
 
-const yearsAgo = (years: number) => {
+export const yearsAgo = (years: number) => {
   const day = dayFromNow(Math.round(-365.25 * years));
   return { year: day.getFullYear(), warrantyBeginDate: toDealerDate(day) };
 };

@@ -13,3 +13,10 @@ export function toDealerDate(date: Date): string {
   const [day, month] = [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, '0'));
   return `${day}.${month}.${date.getFullYear()}`;
 }
+
+/** The local moment of "dd.MM.yyyy" and "HH:mm"; nothing for any other texts. */
+export function readDealerMoment(date: string | null, time: string | null): Date | undefined {
+  const [, day, month, year] = /^(\d\d)\.(\d\d)\.(\d{4})$/.exec(date ?? '') ?? [];
+  const moment = new Date(`${year}-${month}-${day}T${time}`);
+  return toDealerDate(moment) === date ? moment : undefined;
+}

@@ -7,6 +7,8 @@ export interface Job extends UserJobResponse {
   userId: string;
   vins: string[];
   logs: UserJobLogResponse[];
+  /** When the next step is due and how long each takes, in milliseconds; a job without it moves only by hand. */
+  pace?: { dueAt: number; step: number };
 }
 
 export const createJobs = (): Job[] => [

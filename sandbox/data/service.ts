@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import type { LSServiceCategory, LSServiceRecord, LSWorkOrder } from '@/api/garage/serviceRecords';
 
@@ -140,22 +143,32 @@ export const createServiceRecords = (cars: Car[]): LSServiceRecord[] => {
   ];
 };
 
-/** Promotions of each dealer point. */
-export const marketingActions: (LSMarketingAction & { dealerPointId: number })[] = dealers.flatMap(
-  ({ pointId }, index) => [
-    {
-      ActionId: 3001 + index * 2,
+const promotions: LSMarketingAction[] = [
+  {
+    Descr: 'Скидка 15% на сезонное хранение шин',
+    Notes: 'Оставьте шины у нас до следующего сезона. Мойка колёс и проверка дисков входят в стоимость.',
+    ActionImage: landscape('service-3683F6-tyres').fullUrlOriginal,
+  },
+  {
+    Descr: 'Бесплатная проверка перед дальней дорогой',
+    Notes: 'Двадцать пунктов проверки за полчаса, без записи по будням с 9 до 12.',
+    ActionImage: landscape('road-F39222-check').fullUrlOriginal,
+  },
+  {
+    Descr: 'Мойка в подарок к каждому ТО',
+    Notes: 'Вернём автомобиль чистым: кузов, коврики и стёкла за наш счёт.',
+    // Some dealers put the picture itself into the record.
+    ActionImage: readFileSync(join(__dirname, '../pictures/carWash.jpg'), 'base64'),
+  },
+];
+
+/** Promotions of the dealer points that have any. */
+export const marketingActions = dealers
+  .filter(({ hasPromotions }) => hasPromotions)
+  .flatMap(({ pointId }, dealerIndex) =>
+    promotions.map((promotion, index) => ({
+      ...promotion,
+      ActionId: 3001 + dealerIndex * promotions.length + index,
       dealerPointId: pointId,
-      Descr: 'Скидка 15% на сезонное хранение шин',
-      Notes: 'Оставьте шины у нас до следующего сезона. Мойка колёс и проверка дисков входят в стоимость.',
-      ActionImage: landscape('service-3683F6-tyres').fullUrlOriginal,
-    },
-    {
-      ActionId: 3002 + index * 2,
-      dealerPointId: pointId,
-      Descr: 'Бесплатная проверка перед дальней дорогой',
-      Notes: 'Двадцать пунктов проверки за полчаса, без записи по будням с 9 до 12.',
-      ActionImage: landscape('road-F39222-check').fullUrlOriginal,
-    },
-  ],
-);
+    })),
+  );

@@ -27,10 +27,45 @@ export interface DealerClient {
   firstName: string;
   lastName: string;
   patronymic: string;
+  /** A company sees the cars of one brand at a time, that of its link. */
+  isFleet?: true;
 }
 
 export const OWNER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0001';
 export const FRIEND_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0002';
+export const FLEET_OWNER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0004';
+
+const fleetPerson = { phone: '79000000004', firstName: 'Фёдор', lastName: 'Парковый', patronymic: 'Ильич' };
+
+export const fleetOwner: User = {
+  ...fleetPerson,
+  id: FLEET_OWNER_ID,
+  isPhoneVerified: true,
+  username: 'fedor.fleet',
+  password: 'Garage-2026',
+  email: 'fedor@example.com',
+  dealerClientId: 51005,
+};
+
+/** A dealer's login may be the end of a VIN, which then counts as the client's car. */
+export const fleetClients = {
+  arvel: {
+    ...fleetPerson,
+    id: 51005,
+    brand: 'arvel',
+    login: '0001003',
+    password: 'Dealer-2024',
+    isFleet: true,
+  },
+  lunaro: {
+    ...fleetPerson,
+    id: 51006,
+    brand: 'lunaro',
+    login: 'fleet-lunaro',
+    password: 'Dealer-2024',
+    isFleet: true,
+  },
+} satisfies Record<string, DealerClient>;
 
 export const users: User[] = [
   {
@@ -57,6 +92,7 @@ export const users: User[] = [
     patronymic: 'Андреевич',
     dealerClientId: null,
   },
+  fleetOwner,
 ];
 
 /**
@@ -94,6 +130,7 @@ export const dealerClients: DealerClient[] = [
     lastName: 'Тихий',
     patronymic: 'Андреевич',
   },
+  ...Object.values(fleetClients),
   {
     id: 51003,
     brand: 'tavrin',

@@ -6,12 +6,14 @@ import { communityTags, createComments, createPosts, members } from './community
 import { appConfig, contentBlocks } from './configuration';
 import { type ContestApplication, createContests } from './contests';
 import { cities, dealers } from './dealers';
+import { createFleet } from './fleet';
 import { createJobs } from './jobs';
 import { createBonusLog, createCertificates } from './loyalty';
 import { createNotifications } from './notifications';
 import { createPolicyAcceptances, policies } from './policies';
 import { profiles } from './profiles';
 import { createPublications, publicationTags } from './publications';
+import { createRoadAssistanceCards, createRoadAssistanceTasks } from './roadAssistance';
 import { createServiceRecords, createServiceVisits, marketingActions } from './service';
 import { shopCategories } from './shop';
 import { createStock } from './stock';
@@ -21,19 +23,24 @@ import { tariffs } from './tariffs';
 import { dealerClients, users } from './users';
 
 function gatherSeeds() {
-  const cars = createCars();
+  const cars = [...createCars(), ...createFleet()];
   return {
     users,
     dealerClients,
     profiles,
     cars,
+    /** Requests to add a car that wait for a dealer's decision. */
+    accessRequests: [] as { vin: string; phone: string }[],
+    roadAssistanceCards: createRoadAssistanceCards(),
+    roadAssistanceTasks: createRoadAssistanceTasks(),
     cities,
     dealers,
     marketingActions,
     serviceVisits: createServiceVisits(cars),
     serviceRecords: createServiceRecords(cars),
+    lastServiceRecordId: 560_000,
     /** The personal dealer of dealer-system clients, by client. */
-    personalDealers: { 51001: 4201 } as Record<number, number>,
+    personalDealers: { 51001: 4201, 51005: 4202, 51006: 4202 } as Record<number, number>,
 
     appConfig,
     contentBlocks,

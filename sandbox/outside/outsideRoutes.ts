@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import type { BrandCode } from '../data/brands';
-import { cities, dealers, streets } from '../data/dealers';
+import { cities, dealers, findCity, streets } from '../data/dealers';
 import { type Place, places } from '../data/places';
 import { logisticStatuses } from '../data/stock';
 import { readJson } from '../http/body';
@@ -90,7 +90,7 @@ function listDealerships(brandId: BrandCode) {
         id: dealer.pointId,
         name: dealer.name,
         address: {
-          city: { name: cities.find(({ id }) => id === dealer.cityId)?.name },
+          city: { name: findCity(dealer.cityId).name },
           streetTypeFull: type,
           street: name,
           house,

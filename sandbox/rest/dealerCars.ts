@@ -10,14 +10,23 @@ export const findDealerClient = (world: World, user: User | null): DealerClient 
 
 export type DealerCar = Car & { dealer: NonNullable<Car['dealer']> };
 
-/** The cars of a linked user at the dealers of all brands: a person has a client record for each brand. */
+/**
+ * The cars of a linked user at the dealers of all brands: a person has a client record for each brand. A fleet
+ * is listed for the linked brand alone.
+ */
 export function findDealerCars(world: World, user: User | null): DealerCar[] {
-  const phone = findDealerClient(world, user)?.phone;
-  const clientIds = world.dealerClients.filter((client) => client.phone === phone).map(({ id }) => id);
+  const linked = findDealerClient(world, user);
+  const clientIds = world.dealerClients
+    .filter((client) => (linked?.isFleet ? client === linked : client.phone === linked?.phone))
+    .map(({ id }) => id);
   return world.cars.filter(
     (car): car is DealerCar => car.dealer !== null && clientIds.includes(car.dealer.clientId),
   );
 }
+
+/** The user's car with this number of the dealer system, which requests bring as text. */
+export const findDealerCar = (world: World, user: User | null, carId: string | null | undefined) =>
+  findDealerCars(world, user).find(({ dealer }) => String(dealer.carId) === carId);
 
 /** "ARVEL X12" */
 export function describeCar({ brandId, familyId }: Car): string {

@@ -20,7 +20,7 @@ beforeAll(async () => {
   acceptAnyBody(app);
   answerErrors(app, sandbox.print);
   addRestRoutes(app, sandbox, [
-    operation('GET', '/a/cars', ({ world, query }) => paginate(world.cars, query)),
+    operation('GET', '/a/cars', ({ world, query }) => paginate(world.cars.slice(0, 5), query)),
     operation('GET', '/a/me', ({ requireUser }) => requireUser().username, true),
     operation('POST', '/a/refused', () => refuseWithStatus200({ ErrorInfo: 'Closed' })),
     operation('POST', '/a/echo', async ({ body, form }) => {

@@ -2,7 +2,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 
 import { findColor } from '../../../data/carModels';
 import { landscape } from '../../../pictures/pictures';
-import { describeCar, findDealerCars, findDealerClient } from '../../dealerCars';
+import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor } from '../../handler';
 
 /** The dealer system answers everybody; who is no client of it simply has nothing there. */
@@ -19,14 +19,18 @@ export const handlers = handlersFor(DefaultApi, {
       CarId: car.dealer.carId,
       VinNumber: car.vin,
       BrandId: car.brandId,
-      IsOwner: true,
+      IsOwner: !car.isOwnedByOther,
       CarDescr: describeCar(car),
       CarImage: landscape(`car-${findColor(car.colorId).hex.slice(1)}`).fullUrlOriginal,
     })),
   v1CarsPut: ({ world, user, query }) => {
-    const car = findDealerCars(world, user).find(({ dealer }) => String(dealer.carId) === query.get('cid'));
+    const car = findDealerCar(world, user, query.get('cid'));
     if (!car) return { ErrorInfo: 'Автомобиль не найден' };
-    car.plate = query.get('licPlate') ?? car.plate;
+    const plate = query.get('licPlate')?.toUpperCase() ?? car.plate;
+    if (world.cars.some((other) => other !== car && other.plate === plate)) {
+      return { ErrorInfo: 'Этот номер закреплён за другим автомобилем' };
+    }
+    car.plate = plate;
     return { UserInfo: 'Номер автомобиля изменён' };
   },
 

@@ -1,8 +1,17 @@
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
-import { brandCodes, isBrandWord } from '../../../data/brands';
+import { type Dealer, findCity } from '../../../data/dealers';
 import { findDealerClient } from '../../dealerCars';
+import { readBrand } from '../../dealerSystem';
 import { handlersFor, type RestCall } from '../../handler';
+
+const CALCULATOR_MODE = '2';
+const DAY_NAMES = ['пн', 'вт', 'ср', 'чт', 'пт', 'сб', 'вс'];
+
+const describeHours = ({ workingHours, daysOff }: Dealer) =>
+  daysOff.length > 0
+    ? `${workingHours}, выходной: ${daysOff.map((day) => DAY_NAMES[day]).join(', ')}`
+    : `Ежедневно ${workingHours}`;
 
 const listActions = ({ world }: RestCall, pointId: number | undefined) =>
   world.marketingActions
@@ -11,23 +20,22 @@ const listActions = ({ world }: RestCall, pointId: number | undefined) =>
 
 export const handlers = handlersFor(DefaultApi, {
   v1DealerGetListGet: ({ world, query }) => {
-    const word = query.get('brand');
-    const brandId = brandCodes[isBrandWord(word) ? word : 'arvel'];
+    const brandId = readBrand(query);
     return world.dealers
       .filter(({ brandIds }) => brandIds.includes(brandId))
+      .filter(({ isInCalculator }) => isInCalculator || query.get('mode') !== CALCULATOR_MODE)
       .map((dealer) => ({
         DealerPointId: dealer.pointId,
         DealerId: dealer.pointId,
         DealerCode: `D${dealer.pointId}`,
         Descr: dealer.name,
-        City: world.cities.find(({ id }) => id === dealer.cityId)?.name,
+        City: findCity(dealer.cityId).name,
         Address: dealer.address,
         BrandId: brandId,
-        MapCoord1: dealer.latitude,
-        MapCoord2: dealer.longitude,
-        WorktimeNotes: `Ежедневно ${dealer.workingHours}`,
-        CSI_last_30_days: 4.8,
-        SSI_last_30_days: 4.6,
+        ...(!dealer.isOffMap && { MapCoord1: dealer.latitude, MapCoord2: dealer.longitude }),
+        WorktimeNotes: describeHours(dealer),
+        CSI_last_30_days: dealer.ratings[0],
+        SSI_last_30_days: dealer.ratings[1],
         DealerContactList: [
           { GroupId: 2, Info: dealer.phone },
           { GroupId: 3, Info: `point${dealer.pointId}@example.com` },

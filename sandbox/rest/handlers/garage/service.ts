@@ -1,9 +1,13 @@
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
+import { readDealerMoment, toDealerDate } from '../../../data/dates';
 import { serviceCategories } from '../../../data/service';
 import { refuse } from '../../../Refusal';
-import { describeCar, findDealerCars } from '../../dealerCars';
+import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor, type RestCall } from '../../handler';
+
+/** A visit may be booked for the minute that has just begun. */
+const MINUTE = 60_000;
 
 const findCarIds = ({ world, user }: RestCall) =>
   findDealerCars(world, user).map(({ dealer }) => dealer.carId);
@@ -32,6 +36,44 @@ export const handlers = handlersFor(DefaultApi, {
     return call.world.serviceRecords.filter(
       ({ CarId, EventId }) => carIds.includes(CarId) && (!eventId || String(EventId) === eventId),
     );
+  },
+  /** A booking names no dealer: it lands at the client's personal one. */
+  v1ServiceRecordPost: ({ world, user, query, body }) => {
+    const client = findDealerClient(world, user);
+    const car = findDealerCar(world, user, query.get('carid'));
+    if (!client || !car) return { ErrorInfo: 'Автомобиль не найден' };
+    const dealer = world.dealers.find(({ pointId }) => pointId === world.personalDealers[client.id]);
+    if (!dealer) return { ErrorInfo: 'Сначала выберите дилера' };
+    const category = serviceCategories.find(({ CategoryId }) => String(CategoryId) === query.get('catid'));
+    if (!category) return { ErrorInfo: 'Укажите причину обращения' };
+    const [WishDate, WishTime] = [query.get('wd'), query.get('wt')];
+    const moment = readDealerMoment(WishDate, WishTime);
+    if (!moment) return { ErrorInfo: 'Укажите дату и время визита' };
+    if (moment.getTime() + MINUTE < Date.now()) return { ErrorInfo: 'Это время уже прошло' };
+
+    world.serviceRecords.push({
+      EventId: ++world.lastServiceRecordId,
+      CarId: car.dealer.carId,
+      CreateDate: toDealerDate(new Date()),
+      WishDate,
+      WishTime,
+      Miliage: Number(query.get('m')) || 0,
+      DealerDescr: dealer.name,
+      CategoryDescr: category.Descr,
+      Notes: typeof body === 'string' ? body : null,
+      YearProd: car.year,
+      LicencePlate: query.get('lp') || car.plate,
+      VinNumber: car.vin,
+    });
+    return { UserInfo: `Заявка передана дилеру «${dealer.name}»` };
+  },
+  /** The request names no record: the client's first one goes. */
+  v1ServiceRecordDelete: (call) => {
+    const carIds = findCarIds(call);
+    const index = call.world.serviceRecords.findIndex(({ CarId }) => carIds.includes(CarId));
+    if (index < 0) return { ErrorInfo: 'У вас нет записей на сервис' };
+    call.world.serviceRecords.splice(index, 1);
+    return { UserInfo: 'Запись на сервис отменена' };
   },
   v1ServiceRecordCategoryListGet: () => serviceCategories,
 });

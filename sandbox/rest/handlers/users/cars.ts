@@ -24,14 +24,16 @@ function findOwnCar(call: RestCall, isWanted: (car: Car) => boolean): Car {
   return findOwnCars(call).find(isWanted) ?? refuse(404, 'not_found', 'The user has no such car.');
 }
 
+const findAddressedCar = (call: RestCall) =>
+  findOwnCar(call, ({ backendId }) => backendId === call.params.id);
+
 export const handlers = handlersFor(UserCarsApi, {
   userCarControllerFindMany: (call) => {
     const vins = call.query.getAll('vins');
     const cars = findOwnCars(call).filter(({ vin }) => vins.length === 0 || vins.includes(vin));
     return paginate(cars.map(toUserCar), call.query);
   },
-  userCarControllerFind: (call) =>
-    toUserCar(findOwnCar(call, ({ backendId }) => backendId === call.params.id)),
+  userCarControllerFind: (call) => toUserCar(findAddressedCar(call)),
   userCarControllerFindByVin: (call) => toUserCar(findOwnCar(call, ({ vin }) => vin === call.params.vin)),
 
   /** Puts a car that the dealer system lists for the user into the garage. */
@@ -49,8 +51,13 @@ export const handlers = handlersFor(UserCarsApi, {
   userCarControllerUpdate: (call) => {
     const { name } = readRecord<UpdateUserCarDto>(call.body);
     if (!name?.trim()) refuse(400, 'bad_request', 'The name is empty.');
-    findOwnCar(call, ({ backendId }) => backendId === call.params.id).name = name;
+    findAddressedCar(call).name = name;
   },
+
+  userCarControllerFindRoadAssistance: (call) =>
+    call.world.roadAssistanceCards[findAddressedCar(call).vin] ?? '',
+  userCarControllerFindRoadAssistanceTask: (call) =>
+    call.world.roadAssistanceTasks[findAddressedCar(call).vin] ?? '',
 
   /** The concierge drives cars in the maker's telematics only. */
   userCarControllerCheckCardForConcierge: (call) => {

@@ -5,9 +5,13 @@ import { handlersFor } from '../../handler';
 
 const DAYS = 7;
 
-function listWorkTime({ workingHours }: Dealer) {
+function listWorkTime({ workingHours, daysOff }: Dealer) {
   const [begin, end] = workingHours.split('-');
-  return Array.from({ length: DAYS }, () => ({ begin, end, is_day_off: '0' }));
+  return Array.from({ length: DAYS }, (_, day) => ({
+    begin,
+    end,
+    is_day_off: daysOff.includes(day) ? '1' : '0',
+  }));
 }
 
 export const handlers = handlersFor(ExternalDealersApi, {
@@ -26,8 +30,7 @@ export const handlers = handlersFor(ExternalDealersApi, {
         name: dealer.name,
         marketingName: dealer.name,
         address: dealer.address,
-        lat: dealer.latitude,
-        lng: dealer.longitude,
+        ...(!dealer.isOffMap && { lat: dealer.latitude, lng: dealer.longitude }),
         brands: dealer.brandIds.map((brandId) => ({ name: String(brandId) })),
         phone: dealer.phone,
         email: `point${dealer.pointId}@example.com`,

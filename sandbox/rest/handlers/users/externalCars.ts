@@ -14,7 +14,7 @@ const toExternalCar = (car: DealerCar) => ({
   vin: car.vin,
   carId: car.dealer.carId,
   carDescr: describeCar(car),
-  isOwner: true,
+  isOwner: !car.isOwnedByOther,
   brandId: car.brandId,
   familyId: car.familyId,
   versionId: car.versionId,
@@ -25,7 +25,7 @@ const toExternalCar = (car: DealerCar) => ({
   productionYear: car.year,
   warrantyBeginDate: car.warrantyBeginDate,
   hasServiceEvent: car.hasRecall,
-  hasSurveySSI: false,
+  hasSurveySSI: car.hasPurchaseSurvey ?? false,
 });
 
 /** The scheduled maintenances done, the newest first, after the next one. */

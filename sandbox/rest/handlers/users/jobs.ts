@@ -1,12 +1,11 @@
-import type { UserJobCheckItemsDto } from '@/api/users/jobRecords';
+import type { JobLogReportDto, UserJobCheckItemsDto } from '@/api/users/jobRecords';
 import { UserJobsApi } from '@/api/users/UserJobsApi';
 
 import type { Job } from '../../../data/jobs';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
-
-const isUnfinished = ({ status }: Job) => status === 'in_queue' || status === 'in_progress';
+import { isUnfinished, toJobResponse } from '../../jobRunner';
 
 function findOwnJobs({ world, requireUser }: RestCall): Job[] {
   const { id } = requireUser();
@@ -15,17 +14,15 @@ function findOwnJobs({ world, requireUser }: RestCall): Job[] {
 
 const findOwnJob = (call: RestCall) => findOrRefuse(findOwnJobs(call), call.params.id);
 
-const toJob = ({ userId: _, vins: __, logs: ___, ...job }: Job) => job;
-
 export const handlers = handlersFor(UserJobsApi, {
   userJobControllerFindMany: (call) => {
     const [type, status] = [call.query.get('filter[type]'), call.query.get('filter[status]')];
     const jobs = findOwnJobs(call).filter(
       (job) => (!type || job.type === type) && (!status || job.status === status),
     );
-    return paginate(jobs.map(toJob), call.query);
+    return paginate(jobs.map(toJobResponse), call.query);
   },
-  userJobControllerFind: (call) => toJob(findOwnJob(call)),
+  userJobControllerFind: (call) => toJobResponse(findOwnJob(call)),
   userJobControllerFindManyLogs: (call) => {
     const search = call.query.get('filter[log]')?.toLowerCase() ?? '';
     const statuses = call.query.getAll('filter[statuses][]');
@@ -42,6 +39,12 @@ export const handlers = handlersFor(UserJobsApi, {
       .flatMap(({ id, type, vins }) =>
         vins.filter((vin) => items.includes(vin)).map((vin) => ({ vin, jobType: type, jobId: id })),
       );
+  },
+  // Nothing reads the reports back; the list of requests shows them.
+  userJobControllerSendReportLog: (call) => {
+    const { jobLogId, device, appVersion } = readRecord<JobLogReportDto>(call.body);
+    findOrRefuse(findOwnJob(call).logs, jobLogId);
+    if (!device || !appVersion) refuse(400, 'bad_request', 'The device and the version are expected.');
   },
   userJobControllerStopJob: (call) => {
     const job = findOwnJob(call);

@@ -1,0 +1,61 @@
+import { brandNames } from './brands';
+import { carColors, findModel } from './carModels';
+import { type Car, yearsAgo } from './cars';
+import { FLEET_OWNER_ID, fleetClients } from './users';
+
+const ARVEL_CARS = 100;
+const LUNARO_CARS = 20;
+
+const unregistered = { ownerId: null, name: '' };
+
+/** What sets single cars apart, by their number. The first ten show everything that a fleet can hold. */
+const peculiarities: Record<number, Partial<Car>> = {
+  1: { isPrimary: true, name: 'Директорский', telematics: { system: 'zelto', unitId: 'zelto-71001' } },
+  2: { hasPurchaseSurvey: true, ...yearsAgo(0.03), mileage: 340 },
+  // Its VIN ends with the client's login.
+  3: { isOwnedByOther: true },
+  4: { ...unregistered, plate: '', connectableTo: null },
+  5: { hasRecall: true },
+  // Neither the client's own nor tied by the login.
+  7: { ...unregistered, isOwnedByOther: true },
+  9: unregistered,
+  103: unregistered,
+};
+
+function createFleetCar(number: number): Car {
+  const isArvel = number <= ARVEL_CARS;
+  const model = findModel((isArvel ? [14, 12] : [25, 23])[number % 2]!);
+  const serial = 1000 + number;
+  return {
+    vin: `${isArvel ? 'XAV' : 'XLN'}${model.name}F00P000${serial}`,
+    ownerId: FLEET_OWNER_ID,
+    backendId: `2b8c1f04-7f0e-4f59-8a34-5c1f6b9a${serial}`,
+    name: `${brandNames[model.brandId]} ${model.name} №${number}`,
+    isPrimary: false,
+    dealer: { carId: 70_000 + serial, clientId: fleetClients[isArvel ? 'arvel' : 'lunaro'].id },
+    brandId: model.brandId,
+    familyId: model.familyId,
+    versionId: model.versions[0]!.id,
+    colorId: carColors[number % carColors.length]!.id,
+    ...yearsAgo(0.3 + (number % 12) / 5),
+    plate: `Т${String(number).padStart(3, '0')}ТТ777`,
+    mileage: 4000 + (number % 12) * 5150,
+    hasRecall: false,
+    telematics: null,
+    connectableTo: number % 4 === 0 ? null : 'zelto',
+    position: { latitude: 55.7 + (number % 10) / 2000, longitude: 37.5 + Math.floor(number / 10) / 2000 },
+    ...peculiarities[number],
+  };
+}
+
+/** The fleet owner's cars at the dealers, and one more that only the maker's telematics knows. */
+export function createFleet(): Car[] {
+  const count = ARVEL_CARS + LUNARO_CARS;
+  const telematicsOnly: Car = {
+    ...createFleetCar(count + 1),
+    dealer: null,
+    telematics: { system: 'zelto', unitId: 'zelto-71121' },
+  };
+  const [first, ...others] = Array.from({ length: count }, (_, index) => createFleetCar(index + 1));
+  return [first!, telematicsOnly, ...others];
+}
