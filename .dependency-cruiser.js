@@ -25,6 +25,27 @@ module.exports = {
     only('api-stands-alone', '^app/api/', '^app/api/', 'The sandbox loads these tables outside the app.'),
     only('app-ships-alone', '^app/', '^app/', 'What ships never reaches into the tools around it.'),
     {
+      name: 'shell-is-on-top',
+      comment: 'The shell puts the features together; only the files at the top of app/ import it.',
+      severity: 'error',
+      from: { path: '^app/(?!shell/)[^/]+/' },
+      to: { path: '^app/shell/' },
+    },
+    {
+      name: 'ground-knows-no-feature',
+      comment: 'Features stand on ui, services and navigation, which take nothing but types from them.',
+      severity: 'error',
+      from: { path: '^app/(ui|services|navigation)/' },
+      to: { path: '^app/features/' },
+    },
+    {
+      name: 'root-is-imported-by-nobody',
+      comment: 'The files at the top of app/ would bring the shell along.',
+      severity: 'error',
+      from: { path: '^app/[^/]+/' },
+      to: { path: '^app/[^/]+$' },
+    },
+    {
       name: 'screens-are-private',
       comment: "A feature's screens are opened by route name; only its own files and routes.ts import them.",
       severity: 'error',

@@ -3,7 +3,6 @@ const expo = require('eslint-config-expo/flat');
 const rawParts = {
   name: 'react-native',
   importNames: [
-    'Alert',
     'Button',
     'Image',
     'Pressable',
@@ -15,6 +14,12 @@ const rawParts = {
     'Linking',
   ],
   message: 'Use the pieces of app/ui and app/platform.',
+};
+
+const rawOverlays = {
+  name: 'react-native',
+  importNames: ['ActionSheetIOS', 'Alert', 'Modal'],
+  message: 'It would stay above the lock. Use the overlays of app/ui/kit, or app/platform/alert.',
 };
 
 const wholeLibraries = {
@@ -66,7 +71,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [rawParts, wholeLibraries], patterns: [deviceSdks] },
+        { paths: [rawParts, rawOverlays, wholeLibraries], patterns: [deviceSdks] },
       ],
     },
   },
@@ -76,7 +81,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [wholeLibraries], patterns: [deviceSdks] },
+        { paths: [rawOverlays, wholeLibraries], patterns: [deviceSdks] },
       ],
     },
   },

@@ -3,6 +3,7 @@ import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useNotificationListener } from '@/features/support/notificationListener';
+import { AlertHost } from '@/platform/alert';
 import { initializeMindbox } from '@/services/marketing/mindbox';
 import { queryClient } from '@/services/query/queryClient';
 import { useRefetchOnAppFocus } from '@/services/query/useRefetchOnAppFocus';
@@ -31,6 +32,7 @@ const Shell = memo(function Shell() {
         <MainNavigator />
         <ToastContainer />
       </ErrorBoundary>
+      <AlertHost />
     </AppProviders>
   );
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './support/journey';
+import { communityProfileOfGuest, journey } from './support/journey';
 import { comeBackLater, pressKeys } from './support/lock';
 import { catchSight, pressBack } from './support/passingSights';
 import { signIn } from './support/signedIn';
@@ -60,4 +60,57 @@ journey('a sign-in that turns out revoked at the start is not locked but ended',
   await open();
   await page.getByTestId('LOGIN_BY_PHONE').waitFor();
   assert.equal(await page.getByTestId('PIN_INPUT').count(), 0);
+});
+
+journey('the lock closes whatever lies over the screens, unconfirmed', async (app) => {
+  const { page, open } = app;
+  await page.clock.install();
+  await signIn(app, { isUnlocked: true });
+  await open('arvel://developer/gallery');
+  const overlays = [
+    ['Headers and menus', page.getByTestId('MORE'), page.getByRole('button', { name: 'Поделиться' })],
+    ['Dropdown and accordion', page.getByLabel('Год выпуска'), page.getByRole('radio', { name: '2020' })],
+    ['Pickers', page.getByLabel('Дата визита'), page.locator('input[type=date]')],
+    [
+      'Uploads and file picker',
+      page.getByLabel('Страницы документа'),
+      page.getByText('Cancel', { exact: true }),
+    ],
+  ] as const;
+
+  for (const [index, [section, opener, overlay]] of overlays.entries()) {
+    await page.getByText(section, { exact: true }).click();
+    await opener.first().click();
+    await overlay.waitFor();
+
+    await comeBackLater(page);
+    await page.getByTestId('PIN_INPUT').waitFor();
+    await overlay.waitFor({ state: 'detached' });
+    // The first time the PIN is created.
+    await pressKeys(page, '2468');
+    if (index === 0) {
+      await page.getByText('Repeat a PIN').waitFor();
+      await pressKeys(page, '2468');
+    }
+    await page.getByTestId('GALLERY').waitFor();
+    assert.equal(await overlay.count(), 0, `${section}: the overlay has come back`);
+  }
+});
+
+journey('an access token that has lost its refresh token goes with no request', async (app) => {
+  const { page, open, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest);
+  await signIn(app);
+  await open();
+  await page.getByTestId('PIN_INPUT').waitFor();
+  await page.evaluate(() => localStorage.removeItem('profile:refresh_token'));
+  const signedRequests: string[] = [];
+  await page.goto('about:blank');
+  page.on('request', (request) => {
+    if (request.headers().authorization) signedRequests.push(request.url());
+  });
+
+  await open('arvel://conditions');
+  await page.getByText('Пользовательское соглашение', { exact: true }).waitFor();
+  assert.deepEqual(signedRequests, []);
 });

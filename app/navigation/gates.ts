@@ -1,3 +1,5 @@
+import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+
 import { createGate } from './createGate';
 
 const navigationReady = createGate(false);
@@ -29,6 +31,17 @@ export const waitForBootstrap = bootstrap.wait;
  * (pushes, links, prompts) may put a screen over what the user sees.
  */
 export const holdAutoNavigation = autoNavigation.close;
-export const allowAutoNavigation = autoNavigation.open;
 export const isAutoNavigationAllowed = autoNavigation.isOpen;
 export const waitForAutoNavigationAllowed = autoNavigation.wait;
+
+/** The lock holds back the outside and, besides, all that is drawn over the screens. */
+export function holdForLock(): void {
+  holdAutoNavigation();
+  shutOverlayDoor();
+}
+
+/** Ends either hold. */
+export function allowAutoNavigation(): void {
+  openOverlayDoor();
+  autoNavigation.open();
+}

@@ -12,5 +12,7 @@ export interface AlertOptions {
   isDismissible?: boolean;
 }
 
-/** The system's own dialog. Gives the place of the pressed button in the list, -1 when none was pressed. */
+export const NO_BUTTON: number = -1;
+
+/** A plain dialog in the system's manner. Gives the place of the pressed button in the list, or `NO_BUTTON`. */
 export type ShowAlert = (options: AlertOptions) => Promise<number>;

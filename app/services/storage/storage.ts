@@ -93,7 +93,9 @@ class Storage {
     refreshToken: this.getRefreshToken() ?? null,
   });
 
-  readonly getAccessToken = () => this.profile.getString(ProfileStorageKeysEnum.ACCESS_TOKEN);
+  /** None without its refresh token: the start takes that for a guest, and asks for no PIN. */
+  readonly getAccessToken = () =>
+    this.getRefreshToken() ? this.profile.getString(ProfileStorageKeysEnum.ACCESS_TOKEN) : undefined;
   readonly getRefreshToken = () => this.profile.getString(ProfileStorageKeysEnum.REFRESH_TOKEN);
 
   readonly setSessionToken = (token: string): void =>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { setPinExpiration } from '@/services/auth/pinUnlock';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 
@@ -14,7 +15,10 @@ jest.mock('@/ui/kit/actionModal/useActionCallback', () => ({
   useActionCallback: () => ({ showActionModal: mockShowActionModal }),
 }));
 const mockUser = { sub: '1', ext: { last_name: 'Roads', first_name: 'Vera', email: 'vera@example.com' } };
-jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ userData: mockUser }) }));
+let mockIsPinAuth: boolean;
+jest.mock('@/services/auth/useAuth', () => ({
+  useAuth: () => ({ isAuth: true, isPinAuth: mockIsPinAuth, userData: mockUser }),
+}));
 
 const { about, errorBoundary } = localizedStrings;
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -31,6 +35,9 @@ const fail = (failure: unknown) => {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  mockSend.mockClear();
+  mockIsPinAuth = true;
+  setPinExpiration();
   // React itself tells of every caught failure.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.spyOn(aLogger, 'error').mockReturnValue('report-1');
@@ -57,6 +64,25 @@ it('takes feedback for the crash report once, and leads out by a restart', async
   mockShowActionModal.mock.lastCall[0].onClose();
   await press(errorBoundary.reloadButton);
   expect(mockRestart).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['the PIN was not entered', () => (mockIsPinAuth = false)],
+  ['the unlock has run out', () => setPinExpiration(-1)],
+])('shows and sends nothing of the owner while %s', async (_, lock) => {
+  lock();
+  fail(new Error('No car for vera@example.com'));
+  await press(errorBoundary.feedbackButton);
+  expect(screen.queryByText(/vera/i)).toBeNull();
+
+  await act(async () =>
+    fireEvent.changeText(screen.getByLabelText(`${about.comment}*`), 'I found this phone'),
+  );
+  await press(about.send);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(mockSend.mock.calls).toEqual([
+    [{ reportId: 'report-1', name: '', email: '', message: 'I found this phone' }],
+  ]);
 });
 
 it.each([

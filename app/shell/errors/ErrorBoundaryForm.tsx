@@ -14,6 +14,8 @@ import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { getFullName } from '@/ui/text/personNames';
 
+import { useIsLocked } from './useIsLocked';
+
 const SENDING_TIME = 500;
 
 interface ErrorBoundaryFormProps {
@@ -26,9 +28,10 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
   const { about, errorBoundary, profile } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const { userData } = useAuth();
+  const author = useIsLocked() ? null : userData;
   const { control, formState, handleSubmit } = useForm({
     mode: 'onChange',
-    defaultValues: { name: getFullName(userData), email: userData?.ext?.email ?? '', comment: '' },
+    defaultValues: { name: getFullName(author), email: author?.ext?.email ?? '', comment: '' },
   });
   const { errors, isSubmitting, isValid } = formState;
 
@@ -37,7 +40,12 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
     // The service reports no outcome; a moment for it to leave before the app may restart.
     await wait(SENDING_TIME);
     markSent();
-    void showActionModal({ title: errorBoundary.modalTitle, variant: 'success', onClose: restartApp });
+    void showActionModal({
+      title: errorBoundary.modalTitle,
+      variant: 'success',
+      isAboveLock: true,
+      onClose: restartApp,
+    });
   });
 
   return (

@@ -13,6 +13,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
 import { ErrorBoundaryForm } from './ErrorBoundaryForm';
+import { useIsLocked } from './useIsLocked';
 
 interface ErrorScreenProps {
   message?: string;
@@ -25,6 +26,9 @@ type Feedback = 'offered' | 'open' | 'sent';
 export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
   const [feedback, setFeedback] = useState<Feedback>('offered');
   const { errorBoundary } = localizedStrings;
+  const isLocked = useIsLocked();
+  // A failure's message may quote the owner's data.
+  const title = (!isLocked && message) || errorBoundary.title;
 
   return (
     <FullScreenBackLayout
@@ -42,7 +46,7 @@ export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
             colorVariant={TextColorEnum.Secondary}
             style={styles.title}
           >
-            {message || errorBoundary.title}
+            {title}
           </Typography>
           <Typography size={14} colorVariant={TextColorEnum.Secondary}>
             {errorBoundary.text}

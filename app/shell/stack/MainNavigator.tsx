@@ -10,6 +10,7 @@ import { stripSecrets } from '@/services/logger/stripSecrets';
 
 import { AppStackNavigator } from './AppStackNavigator';
 import { useLockOnReturn } from './useLockOnReturn';
+import { offerRoutesByName } from '../developer/routesByName';
 import { useIncomingLinks } from '../outside/useIncomingLinks';
 import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
 
@@ -28,6 +29,7 @@ export function MainNavigator() {
   const handleReady = () => {
     finishNavigationReadyPromise();
     setIsReady(true);
+    offerRoutesByName();
     registerRoutingInstrumentation(navigationRef);
     lastRouteName.current = getCurrentRoute()?.name;
   };

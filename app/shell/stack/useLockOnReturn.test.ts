@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
+import { askThroughOverlayDoor } from '@/platform/overlayDoor';
 
 import { useLockOnReturn } from './useLockOnReturn';
 
@@ -16,9 +17,6 @@ jest.mock('@/services/auth/useAuth', () => ({
     checkIsPinExpired: (_: unknown, onExpired: () => void) => onExpired(),
   }),
 }));
-jest.mock('@/ui/kit/actionModal/showActionModalGlobal', () => ({
-  dismissActionModal: async () => mockSteps.push('dismiss'),
-}));
 jest.mock('@/navigation/navigationRef', () => ({
   getCurrentRoute: () => ({ name: mockScreen }),
   navigateTo: (name: string) => mockSteps.push(name),
@@ -30,12 +28,13 @@ jest.mock('@/navigation/useNavigationPersistence', () => ({
 it.each([
   ['Settings', ['dismiss', 'save', 'Lock']],
   ['Welcome', ['dismiss', 'Lock']],
-  ['Bootstrap', []],
-  ['Logout', []],
+  ['Bootstrap', ['dismiss']],
+  ['Logout', ['dismiss']],
 ])('a late return to %s holds the outside back and leads to %j', async (screen, steps) => {
   mockScreen = screen;
   mockSteps = [];
   allowAutoNavigation();
+  void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
   const subscribe = jest.spyOn(AppState, 'addEventListener');
   renderHook(() => useLockOnReturn(true));
   const change = subscribe.mock.lastCall![1];

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { useNotificationSettings } from '@/features/support/notificationSettings';
-import { holdAutoNavigation } from '@/navigation/gates';
+import { holdForLock } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { hasNotificationPermission } from '@/platform/push';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
-import { dismissActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
+import { wait } from '@/services/utils/wait';
 
 /** Screens that the app itself has put in the user's way: nothing to come back to. */
 const passingScreens = ['Lock', 'Welcome'];
@@ -34,12 +34,12 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     if (!isNavigationReady) return undefined;
 
     const lock = async () => {
-      holdAutoNavigation();
+      holdForLock();
       setIsPinAuth(false);
       const screen = getCurrentRoute()?.name ?? '';
       if (decidingScreens.includes(screen)) return;
-      // The dialog is drawn over every screen, the lock included. What its answer opens ends up under the lock.
-      await dismissActionModal();
+      // Whoever asked for an overlay hears its answer first, so that what the answer opens ends up under the lock.
+      await wait(0);
       if (!passingScreens.includes(screen)) await saveNavigationState();
       navigateTo('Lock');
     };

@@ -14,6 +14,8 @@ export function chooseInitialRoute(
 ): { route: InitialRoute; userData?: UserData } {
   const { accessToken, refreshToken } = storage.getTokens();
   if (!accessToken || !refreshToken) {
+    // A guest meets no lock, so nothing that is left of a sign-in may go with their requests.
+    storage.sessionToken.clear();
     session.handleChangeAuth(false);
     allowToasts();
     const isOnboardingUnwanted = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED);

@@ -12,7 +12,11 @@ const start = { stepIndex: 0, digits: '', chosen: '' };
  * Leads through the steps, one full entry each; `onFinish` follows the last. Full entries are judged one at
  * a time, and keys pressed meanwhile are dropped.
  */
-export function usePinEntry(steps: readonly PinStep[], onFinish: () => void | Promise<void>) {
+export function usePinEntry(
+  steps: readonly PinStep[],
+  onFinish: () => void | Promise<void>,
+  { isAboveLock = false } = {},
+) {
   const { lock } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const [entry, setEntry] = useState(start);
@@ -30,7 +34,7 @@ export function usePinEntry(steps: readonly PinStep[], onFinish: () => void | Pr
     new Promise<void>((resolve) => {
       const onResolve = () => resolve();
       const { repeat: buttonText } = lock.buttons;
-      void showActionModal({ variant: 'error', title, buttonText, onClose: resolve, onResolve });
+      void showActionModal({ variant: 'error', title, buttonText, isAboveLock, onClose: resolve, onResolve });
     });
 
   const judge = async () => {

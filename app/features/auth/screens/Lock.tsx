@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { holdAutoNavigation, waitForBootstrap } from '@/navigation/gates';
+import { holdForLock, waitForBootstrap } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { promptBiometrics } from '@/platform/biometrics';
 import { useAuth } from '@/services/auth/useAuth';
@@ -34,7 +34,7 @@ export function Lock() {
 
   useFocusEffect(
     useCallback(() => {
-      holdAutoNavigation();
+      holdForLock();
       setAreToastsAllowed(false);
     }, [setAreToastsAllowed]),
   );
@@ -64,6 +64,7 @@ export function Lock() {
       if (!isPinSet && biometricKind !== 'none') await checkBiometrics();
       pass();
     },
+    { isAboveLock: true },
   );
 
   const promptByItself = useEffectEvent(() => {

@@ -4,6 +4,7 @@ import { allowAutoNavigation } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { dismissOverlays, isOverlayDoorShut } from '@/platform/overlayDoor';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
@@ -34,6 +35,8 @@ export function Logout() {
       aLogger.warn(failure, 'Error on logout');
     }
     await handleLogout();
+    // What has waited behind the lock was meant for the user who has left.
+    if (isOverlayDoorShut()) dismissOverlays();
     // The lock holds both back, and the greeting that gives them free does not follow when the lock ends here.
     allowAutoNavigation();
     setAreToastsAllowed(true);

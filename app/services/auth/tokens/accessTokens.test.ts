@@ -82,6 +82,13 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+test('an access token without its refresh token is given to nobody', async () => {
+  signInWith(OLD, HOUR);
+  storage.clearToken('refresh_token');
+  expect(await getAccessToken()).toBeNull();
+  expect(tokenRequests).toHaveLength(0);
+});
+
 test('ten requests with an expired token cause one renewal and all carry the new token', async () => {
   signInWith(OLD, -MINUTE);
   const sent: unknown[] = [];

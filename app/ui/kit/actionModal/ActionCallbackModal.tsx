@@ -55,6 +55,7 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
   return (
     <Modal
       isVisible={isVisible}
+      isAboveLock={options.isAboveLock}
       label={options.title || options.text}
       containerStyle={options.containerStyle}
       disableDefaultPaddings={options.disableDefaultPaddings}

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, View } from 'react-native';
 
+import { dismissOverlays, openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+
 import { ActionCallbackProvider } from './ActionCallbackProvider';
 import type { ActionModalOptions } from './actionModalTypes';
-import { dismissActionModal, showActionModalGlobal } from './showActionModalGlobal';
+import { showActionModalGlobal } from './showActionModalGlobal';
 
 // A busy device: the dialog opens a while after it was asked for.
 jest.mock('@/ui/kit/overlays/whenIdle', () => ({
@@ -30,7 +32,13 @@ beforeEach(() => {
   jest.useFakeTimers();
   answers.mockClear();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  act(() => {
+    dismissOverlays();
+    openOverlayDoor();
+  });
+  jest.useRealTimers();
+});
 
 it('shows what was asked before it was there', async () => {
   await ask('early');
@@ -96,13 +104,26 @@ describe('a mounted dialog', () => {
   it.each([
     ['an open request', wait],
     ['a request that is still to open', () => act(() => jest.advanceTimersByTimeAsync(0))],
-  ])('dismisses %s, whose caller hears of it first', async (_, waitForDialog) => {
+  ])('lets the lock dismiss %s, whose caller hears of it at once', async (_, waitForDialog) => {
     request('question', { buttonText: 'Yes' });
     await waitForDialog();
-    void dismissActionModal().then(() => answers('dismissed'));
+    await act(async () => shutOverlayDoor());
+    expect(answers.mock.calls).toEqual([['question', { ok: false }]]);
     await wait();
-    expect(answers.mock.calls).toEqual([['question', { ok: false }], ['dismissed']]);
     expect(screen.queryByText('question')).toBeNull();
+  });
+
+  it("keeps a late request for after the unlock, and shows the lock's own meanwhile", async () => {
+    act(shutOverlayDoor);
+    await ask('wrong PIN', { isAboveLock: true, buttonText: 'Again' });
+    await ask('late');
+    expect(screen.queryByText('late')).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Again' }));
+    await wait();
+    act(openOverlayDoor);
+    await wait();
+    expect(screen.getByText('late')).toBeTruthy();
+    expect(answers.mock.calls).toEqual([['wrong PIN', { ok: true }]]);
   });
 
   it('passes on the choice of custom content at once, and only once', async () => {

@@ -13,25 +13,16 @@ import { useModalRequests } from './useModalRequests';
 
 /** Owns the app's one dialog and draws it over its children. */
 export function ActionCallbackProvider({ children }: PropsWithChildren) {
-  const { isVisible, options, request, dismiss } = useModalRequests();
+  const { isVisible, options, request } = useModalRequests(whenIdle);
   const isOpen = useSharedFlag(isVisible);
 
   const value = useMemo<ActionCallback>(
     () => ({
-      showActionModal: (given) => {
-        const result = request({ buttonText: localizedStrings.system.close, ...given });
-        // It may be dismissed before it has opened.
-        let isAnswered = false;
-        void result.then(() => (isAnswered = true));
-        whenIdle(() => {
-          if (!isAnswered) isVisible.set(true);
-        });
-        return result;
-      },
+      showActionModal: (given) => request({ buttonText: localizedStrings.system.close, ...given }),
     }),
-    [isVisible, request],
+    [request],
   );
-  useEffect(() => publishActionModal({ show: value.showActionModal, dismiss }), [value, dismiss]);
+  useEffect(() => publishActionModal(value.showActionModal), [value]);
 
   return (
     <ActionCallbackContext value={value}>

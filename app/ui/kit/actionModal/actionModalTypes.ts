@@ -48,6 +48,8 @@ export interface ActionModalOptions {
   disableDefaultPaddings?: boolean;
   disableKeyboardAwareScrollView?: boolean;
   disableHapticFeedback?: boolean;
+  /** For the lock and the error screen alone: every other dialog waits until the app is unlocked. */
+  isAboveLock?: boolean;
 }
 
 export type ShowActionModal = (options: ActionModalOptions) => Promise<ActionModalResult>;

@@ -1,5 +1,5 @@
-import { useActionSheet as useLibrarySheet } from '@expo/react-native-action-sheet';
-import { Platform } from 'react-native';
+import type { ActionSheetOptions } from '@expo/react-native-action-sheet';
+import { createContext, useContext } from 'react';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
@@ -18,35 +18,35 @@ export type ShowActionSheet = <Id extends string>(
   entries: readonly ActionSheetEntry<Id>[],
 ) => Promise<Id | undefined>;
 
+/** Shows a sheet and gives the place of the chosen option. */
+export const ActionSheetContext = createContext<(options: ActionSheetOptions) => Promise<number | undefined>>(
+  async () => undefined,
+);
+
 /** A sheet with the given entries and "Cancel" below them. */
 export function useActionSheet(): ShowActionSheet {
-  const { showActionSheetWithOptions } = useLibrarySheet();
+  const choose = useContext(ActionSheetContext);
   const { translations } = useLocale();
   const appTheme = useAppTheme();
   const safeAreaStyles = useSafeAreaStyles();
 
-  return (entries) =>
-    new Promise((resolve) => {
-      showActionSheetWithOptions(
-        {
-          options: [...entries.map(({ text }) => text), translations.common.cancel],
-          cancelButtonIndex: entries.length,
-          destructiveButtonIndex: entries.flatMap(({ isDestructive }, index) => (isDestructive ? index : [])),
-          destructiveColor: appTheme.red300,
-          cancelButtonTintColor: appTheme[TextColorEnum.Secondary],
-          textStyle: { color: appTheme[TextColorEnum.Primary], fontFamily: FontEnum.Regular },
-          containerStyle: {
-            ...safeAreaStyles.paddingBottom,
-            paddingTop: 16,
-            borderTopLeftRadius: 16,
-            borderTopRightRadius: 16,
-            backgroundColor: appTheme.commonBackground,
-          },
-          userInterfaceStyle: appTheme.isLight ? 'light' : 'dark',
-          // Keeps the browser's keyboard focus inside the sheet.
-          useModal: Platform.OS === 'web',
-        },
-        (index) => resolve(entries[index ?? entries.length]?.id),
-      );
+  return async (entries) => {
+    const index = await choose({
+      options: [...entries.map(({ text }) => text), translations.common.cancel],
+      cancelButtonIndex: entries.length,
+      destructiveButtonIndex: entries.flatMap(({ isDestructive }, index) => (isDestructive ? index : [])),
+      destructiveColor: appTheme.red300,
+      cancelButtonTintColor: appTheme[TextColorEnum.Secondary],
+      textStyle: { color: appTheme[TextColorEnum.Primary], fontFamily: FontEnum.Regular },
+      containerStyle: {
+        ...safeAreaStyles.paddingBottom,
+        paddingTop: 16,
+        borderTopLeftRadius: 16,
+        borderTopRightRadius: 16,
+        backgroundColor: appTheme.commonBackground,
+      },
+      userInterfaceStyle: appTheme.isLight ? 'light' : 'dark',
     });
+    return entries[index ?? entries.length]?.id;
+  };
 }

@@ -41,6 +41,8 @@ export interface BottomSheetProps extends SlideOptions {
   disableDefaultPaddings?: boolean;
   /** The content brings a scroll view of its own, or needs none. */
   disableKeyboardAwareScrollView?: boolean;
+  /** Belongs to the lock, which therefore leaves it open. */
+  isAboveLock?: boolean;
   children?: ReactNode;
 }
 
@@ -53,6 +55,7 @@ export function BottomSheet({
   containerStyle,
   disableDefaultPaddings = false,
   disableKeyboardAwareScrollView = false,
+  isAboveLock,
   children,
 }: BottomSheetProps) {
   const { translations } = useLocale();
@@ -61,7 +64,7 @@ export function BottomSheet({
   const keyboard = useReanimatedKeyboardAnimation();
 
   const layer = useRef<View>(null);
-  useModalFocus(layer, isOpen, onClose);
+  useModalFocus(layer, isOpen, onClose, isAboveLock);
   useDragGuard(layer);
 
   const { height, offset, opacity, drag } = useSlide({ isVisible, onClose, onGone });

@@ -1,7 +1,10 @@
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the one window of the kit
 import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useOverlayDoor } from './useOverlayDoor';
 
 type DialogWindowProps = PropsWithChildren<{
   isOpen: boolean;
@@ -12,14 +15,15 @@ type DialogWindowProps = PropsWithChildren<{
 /** A small window over everything, from wherever in the screen it is opened. */
 export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
   const themedStyles = useThemedStyles();
-  const returnFocus = useReturnedFocus(isOpen);
+  const isShown = useOverlayDoor(isOpen, onClose);
+  const returnFocus = useReturnedFocus(isShown);
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      visible={isOpen}
+      visible={isShown}
       onRequestClose={onClose}
       onDismiss={returnFocus}
     >

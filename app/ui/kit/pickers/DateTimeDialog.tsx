@@ -1,5 +1,6 @@
 import DatePicker from 'react-native-date-picker';
 
+import { useOverlayDoor } from '@/ui/kit/overlays/useOverlayDoor';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
@@ -21,10 +22,11 @@ export function DateTimeDialog({
   testID,
 }: DateTimeDialogProps) {
   const { isLight, primary400 } = useAppTheme();
+  const isShown = useOverlayDoor(isOpen, onCancel);
   return (
     <DatePicker
       modal
-      open={isOpen}
+      open={isShown}
       mode={mode}
       date={date}
       minimumDate={minimumDate}

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import {
   type ChangePortal,
@@ -8,6 +9,7 @@ import {
   ROOT_PORTAL_HOST,
 } from './portalContexts';
 import { PortalHost } from './PortalHost';
+import { useIsOverlayDoorShut } from '../overlays/useOverlayDoor';
 
 /** Lets any part of its children draw over all of them, and at named hosts among them. */
 export function PortalProvider({ children }: PropsWithChildren) {
@@ -25,8 +27,23 @@ export function PortalProvider({ children }: PropsWithChildren) {
     <ChangePortalContext value={change}>
       <PortalContentsContext value={contents}>
         {children}
-        <PortalHost name={ROOT_PORTAL_HOST} />
+        <RootHost />
       </PortalContentsContext>
     </ChangePortalContext>
   );
 }
+
+/** Nothing of it is seen above the lock, not even what cannot be closed, such as a loader. */
+function RootHost() {
+  const isHidden = useIsOverlayDoorShut();
+  return (
+    <View style={[styles.host, isHidden && styles.hidden]}>
+      <PortalHost name={ROOT_PORTAL_HOST} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, zIndex: 99999, pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});

@@ -1,4 +1,5 @@
-import type { AlertButton, ShowAlert } from './types';
+import { askThroughOverlayDoor } from '../overlayDoor';
+import { type AlertButton, NO_BUTTON, type ShowAlert } from './types';
 
 const looks = {
   dialog:
@@ -29,7 +30,7 @@ function addButton(form: HTMLElement, { text, style }: AlertButton, index: numbe
 
 /** The browser has no such dialog with buttons to choose. */
 export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = false }) =>
-  new Promise((resolve) => {
+  askThroughOverlayDoor(NO_BUTTON, (resolve) => {
     const dialog = add(document.body, 'dialog', looks.dialog);
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
@@ -43,7 +44,11 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = 
 
     dialog.addEventListener('close', () => {
       dialog.remove();
-      resolve(dialog.returnValue ? Number(dialog.returnValue) : -1);
+      resolve(dialog.returnValue ? Number(dialog.returnValue) : NO_BUTTON);
     });
     dialog.showModal();
+    return () => dialog.close();
   });
+
+/** Here each alert puts itself into the page. */
+export const AlertHost = () => null;

@@ -17,7 +17,7 @@ function getSurroundings(dialog: HTMLElement): HTMLElement[] {
 }
 
 /** Keeps keyboard and screen reader inside an open dialog, closes it on Escape and gives the focus back. */
-export function useModalFocus(dialog: RefObject<View | null>, isOpen: boolean, onClose: () => void): void {
+export function useFocusTrap(dialog: RefObject<View | null>, isOpen: boolean, onClose: () => void): void {
   const close = useEffectEvent(onClose);
 
   useEffect(() => {

@@ -1,0 +1,77 @@
+/**
+ * The one door for whatever is drawn over the screens: dialogs, sheets, menus, lists, alerts. All of them would
+ * lie over the lock as well, so the lock shuts the door: what is open closes unconfirmed, and what comes
+ * meanwhile waits until the app is unlocked.
+ */
+export interface Overlay {
+  /** Called at once, or when the door opens. */
+  show?: () => void;
+  /** Ends it without a choice, whether it was shown or still waits. */
+  dismiss: () => void;
+}
+
+/** Those inside while the door is open, those waiting while it is shut. */
+const overlays = new Set<Overlay>();
+const listeners = new Set<() => void>();
+let isShut = false;
+
+export const isOverlayDoorShut = (): boolean => isShut;
+
+export function watchOverlayDoor(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Gives the function by which the overlay tells that it has closed by itself. */
+export function enterOverlayDoor(overlay: Overlay): () => void {
+  overlays.add(overlay);
+  if (!isShut) overlay.show?.();
+  return () => overlays.delete(overlay);
+}
+
+/**
+ * For an overlay that is asked for and answers. `show` draws it and gives the function that takes it away
+ * again; the answer is `unconfirmed` then.
+ */
+export function askThroughOverlayDoor<Answer>(
+  unconfirmed: Answer,
+  show: (answer: (value: Answer) => void) => () => void,
+): Promise<Answer> {
+  return new Promise((resolve) => {
+    let hide: (() => void) | undefined;
+    const overlay: Overlay = {
+      show: () => {
+        hide = show((value) => {
+          overlays.delete(overlay);
+          resolve(value);
+        });
+      },
+      dismiss: () => {
+        resolve(unconfirmed);
+        hide?.();
+      },
+    };
+    enterOverlayDoor(overlay);
+  });
+}
+
+/** Also those that wait: after a sign-out they would tell the next user about the last. */
+export function dismissOverlays(): void {
+  const dismissed = [...overlays];
+  overlays.clear();
+  dismissed.forEach(({ dismiss }) => dismiss());
+}
+
+export function shutOverlayDoor(): void {
+  if (isShut) return;
+  isShut = true;
+  dismissOverlays();
+  listeners.forEach((listener) => listener());
+}
+
+export function openOverlayDoor(): void {
+  if (!isShut) return;
+  isShut = false;
+  [...overlays].forEach(({ show }) => show?.());
+  listeners.forEach((listener) => listener());
+}
