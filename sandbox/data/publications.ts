@@ -18,8 +18,8 @@ const tags = {
 export const publicationTags: PublicationTagResponse[] = Object.values(tags);
 
 type Seed = Pick<Publication, 'id' | 'name' | 'previewText'> & {
-  day: number;
-  picture: string;
+  day?: number;
+  picture?: string;
   text: string[];
   tag?: PublicationTagResponse;
   button?: [text: string, link: string];
@@ -30,9 +30,9 @@ const toPublication =
   ({ day, picture, text, tag, button, ...seed }: Seed): Publication => ({
     ...seed,
     type,
-    publishedAt: isoFromNow(day),
-    previewImage: landscape(picture),
-    detailImage: landscape(picture),
+    publishedAt: day === undefined ? null : isoFromNow(day),
+    previewImage: picture ? landscape(picture) : null,
+    detailImage: picture ? landscape(picture) : null,
     detailText: text.join('\n\n'),
     buttonText: button?.[0] ?? null,
     buttonLink: button?.[1] ?? null,
@@ -61,6 +61,7 @@ const createNews = (): Seed[] => [
     text: [
       'Проверьте аккумулятор, замените щётки стеклоочистителя и залейте незамерзающую жидкость.',
       'Шины меняют, когда среднесуточная температура опускается ниже семи градусов. Не ждите первого снега.',
+      'Мы собрали все советы в $https://arvel.example/winter:памятку для водителя$. Прогноз для вашего города: https://weather.example/roads',
     ],
   },
   {
@@ -80,6 +81,23 @@ const createNews = (): Seed[] => [
     previewText: 'Рассказ экипажа о дороге, погоде и расходе топлива',
     picture: 'winter-63AEC1-trip',
     text: ['Две недели, четыре часовых пояса и ни одной поломки. Экипаж делится путевыми заметками.'],
+  },
+  {
+    id: 'news-warranty',
+    day: -23,
+    name: 'Гарантия на лакокрасочное покрытие и защиту кузова от сквозной коррозии продлена для всех автомобилей ARVEL и LUNARO, проданных официальными дилерами с начала прошлого года',
+    previewText:
+      'Делать ничего не нужно: новый срок уже записан в электронную сервисную книжку каждого автомобиля, а дилер увидит его при следующем визите',
+    picture: 'service-63AEC1-news',
+    text: ['Условие одно: раз в год показывайте кузов дилеру. Осмотр бесплатный и занимает четверть часа.'],
+    button: ['Условия гарантии', 'https://arvel.example/warranty'],
+  },
+  {
+    id: 'news-hours',
+    name: 'Линия поддержки работает круглосуточно',
+    previewText: 'Теперь и в праздники',
+    text: ['Напишите нам в приложении или позвоните: ночью мы отвечаем так же быстро, как днём.'],
+    button: [' ', ''],
   },
 ];
 
@@ -101,6 +119,14 @@ const createEvents = (): Seed[] => [
     text: [
       'Попробуйте Y23 и Y25 на городском и загородном маршрутах. С собой нужно водительское удостоверение.',
     ],
+  },
+  {
+    id: 'event-stream',
+    day: 27,
+    name: 'Прямой эфир с инженерами завода',
+    previewText: 'Присылайте вопросы через $https://arvel.example/live:страницу эфира$',
+    text: ['Расскажем, как испытывают автомобили в мороз, и ответим на вопросы владельцев.'],
+    button: ['Открыть страницу эфира', 'https://arvel.example/live'],
   },
 ];
 
@@ -133,6 +159,13 @@ const createOffers = (): Seed[] => [
     tag: tags.accessories,
     text: ['Добавьте багажник в корзину, и комплект ковриков появится в заказе бесплатно.'],
     button: ['В магазин', 'arvel://shop'],
+  },
+  {
+    id: 'offer-wash',
+    name: 'Мойка в подарок после сервиса',
+    previewText: 'У всех дилеров, без ограничения срока',
+    picture: 'city-F5F7FA-offer',
+    text: ['Автомобиль вернётся к вам чистым после любого обслуживания.'],
   },
 ];
 

@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
 
@@ -18,3 +18,6 @@ export const myCommunityProfileQuery = queryOptions({
   queryFn: fetchCommunityProfile,
   staleTime: 15 * 60_000,
 });
+
+export const useMyCommunityProfileQuery = (options?: Partial<typeof myCommunityProfileQuery>) =>
+  useQuery({ ...myCommunityProfileQuery, ...options });

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
 import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
@@ -6,7 +7,9 @@ import type { CommunityRouteParams } from './routeParams';
 export const communityRoutes: RouteTable<CommunityRouteParams> = {
   NotFound: { screen: UnbuiltScreen },
   CommunityCreateRepost: { screen: UnbuiltScreen, isModal: true },
-  CommunityStatic: { screen: UnbuiltScreen },
+  CommunityStatic: {
+    screen: lazyScreen(async () => (await import('./screens/CommunityStatic')).CommunityStatic),
+  },
   CommunityMyProfile: { screen: UnbuiltScreen },
   CommunityPostDetail: { screen: UnbuiltScreen },
   CommunityPeopleList: { screen: UnbuiltScreen },

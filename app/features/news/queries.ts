@@ -1,10 +1,14 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
-import type { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/enumerations';
+import { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/enumerations';
+import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
 import { PublicationsApi as PublicationsApiClass } from '@/api/content/PublicationsApi';
+import { PublicationTagsApi as PublicationTagsApiClass } from '@/api/content/PublicationTagsApi';
 import { createContentApiInstance } from '@/services/backend/registry/content';
+import { readPage, readRecord } from '@/services/query/answers';
 
 const PublicationsApi = createContentApiInstance(PublicationsApiClass);
+const PublicationTagsApi = createContentApiInstance(PublicationTagsApiClass);
 
 const PAGE_SIZE = 100;
 
@@ -13,19 +17,49 @@ export type PublicationFilter = {
   filterTags?: string[];
 };
 
+export const newsFilter: PublicationFilter = { filterType: PublicationControllerFindManyFilterTypeEnum.New };
+export const offersFilter: PublicationFilter = {
+  filterType: PublicationControllerFindManyFilterTypeEnum.Offer,
+};
+export const eventsFilter: PublicationFilter = {
+  filterType: PublicationControllerFindManyFilterTypeEnum.Event,
+};
+
+export const getPublicationByIdQueryKey = (id: string) => ['publications', 'details', id] as const;
+
 /** One kind of publication, the first hundred; also what the start-up prefetches for the first tab. */
 export const getPublicationQueryOptions = (filter: PublicationFilter) =>
   queryOptions({
     queryKey: ['publications', 'list', filter],
     queryFn: async () => {
       const { filterType, filterTags } = filter;
-      const { data } = await PublicationsApi.publicationControllerFindMany(
-        PAGE_SIZE,
-        0,
-        filterType,
-        filterTags,
-      );
-      return data.data ?? [];
+      return readPage(
+        await PublicationsApi.publicationControllerFindMany(PAGE_SIZE, 0, filterType, filterTags),
+      ).data;
     },
     staleTime: 15 * 60_000,
   });
+
+export const usePublicationsQuery = (
+  filter: PublicationFilter,
+  options?: Partial<ReturnType<typeof getPublicationQueryOptions>>,
+) => useQuery({ ...getPublicationQueryOptions(filter), ...options });
+
+export function usePublicationByIdQuery(id: string, options?: Partial<UseQueryOptions<PublicationResponse>>) {
+  return useQuery<PublicationResponse>({
+    queryKey: getPublicationByIdQueryKey(id),
+    queryFn: async () => readRecord(await PublicationsApi.publicationControllerFind(id)),
+    ...options,
+  });
+}
+
+/** Renewed only when a screen asks for it. */
+export function usePublicationTagsQuery(options?: Partial<UseQueryOptions<PublicationTagResponse[]>>) {
+  return useQuery<PublicationTagResponse[]>({
+    queryKey: ['publications', 'tags'],
+    queryFn: async () =>
+      readPage(await PublicationTagsApi.publicationTagControllerFindMany(PAGE_SIZE, 0)).data,
+    staleTime: Infinity,
+    ...options,
+  });
+}

@@ -1,10 +1,13 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
-import type { StoriesResponse } from '@/api/content/storyRecords';
+import type { StoriesResponse, StoryResponse } from '@/api/content/storyRecords';
 import { StoriesApi } from '@/services/backend/registry/content';
+import { readList, readRecord } from '@/services/query/answers';
 
 export const getBaseStoriesQueryKey = () => ['stories', 'list'] as const;
+
+export const getStoryQueryKey = (id?: string) => ['stories', 'details', id || 'empty'] as const;
 
 /** The stories of each place that shows some. */
 export type StoriesByPosition = Partial<Record<StoriesResponsePositionEnum, StoriesResponse[]>>;
@@ -21,8 +24,18 @@ export function groupStories(stories: StoriesResponse[]): StoriesByPosition {
 export function useStoriesQuery(options?: Partial<UseQueryOptions<StoriesByPosition>>) {
   return useQuery<StoriesByPosition>({
     queryKey: getBaseStoriesQueryKey(),
-    queryFn: async () => groupStories((await StoriesApi.storyControllerFindMany()).data),
+    queryFn: async () => groupStories(readList(await StoriesApi.storyControllerFindMany())),
     staleTime: 15 * 60_000,
+    ...options,
+  });
+}
+
+/** One story with its slides and the user's marks. */
+export function useStoryQuery(id?: string, options?: Partial<UseQueryOptions<StoryResponse>>) {
+  return useQuery<StoryResponse>({
+    queryKey: getStoryQueryKey(id),
+    queryFn: async () => readRecord(await StoriesApi.storyControllerFind(id ?? '')),
+    enabled: !!id,
     ...options,
   });
 }

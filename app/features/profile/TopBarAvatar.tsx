@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useContestsVictoriesInfiniteQuery } from '@/features/news/victoryQueries';
+import { useContestsVictoriesInfiniteQuery } from '@/features/news/contestQueries';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAuth } from '@/services/auth/useAuth';
 import { UXTapZone8 } from '@/services/constants/layout';

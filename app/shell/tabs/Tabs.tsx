@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
+import { ArvelScreen } from '@/features/news/routes';
 import { tabScreens } from '@/navigation/navigationRef';
 import type { TabRouteName, TabRouteParams } from '@/navigation/routeParams';
 import { type TechWorks, techWorksQueryKeys, useTechWorksQuery } from '@/services/appConfig/techWorks';
@@ -17,7 +18,7 @@ import { useProfileTabGate } from './useProfileTabGate';
 const Tab = createBottomTabNavigator<TabRouteParams>();
 
 const screens: Record<TabRouteName, ComponentType> = {
-  News: UnbuiltTab,
+  News: ArvelScreen,
   Community: UnbuiltTab,
   Garage: UnbuiltTab,
   Shop: UnbuiltTab,

@@ -1,6 +1,8 @@
 import type { MouseEvent } from 'react';
 import { Platform, StyleSheet, type ScrollViewProps, type ViewStyle } from 'react-native';
 
+import { layoutPadding } from '@/services/constants/layout';
+
 import { dragByMouse } from './dragByMouse';
 
 interface CardSnapping {
@@ -30,7 +32,14 @@ const snapInBrowser = (cardWidth: number, cardSpacing: number): CardSnapping => 
 const styles = StyleSheet.create({
   list: { scrollSnapType: 'x mandatory', userSelect: 'none' } as ViewStyle,
   card: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+  tile: { scrollSnapAlign: 'start' } as ViewStyle,
 });
 
 /** Lets a horizontal list come to rest at whole cards only, one card further at most. */
 export const getCardSnapping = Platform.OS === 'web' ? snapInBrowser : snapOnPhone;
+
+/** The same for a strip of small tiles inside the page's padding, of which a fling may pass several. */
+export const getStripSnapping = (step: number): CardSnapping =>
+  Platform.OS === 'web'
+    ? { ...snapInBrowser(step - layoutPadding, layoutPadding), cardStyle: styles.tile }
+    : { listProps: { snapToInterval: step, decelerationRate: 'fast' } };

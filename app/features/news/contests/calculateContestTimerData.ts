@@ -1,0 +1,57 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+
+import type { ContestResponse } from '@/api/users/contestRecords';
+import { ContestStatusEnum } from '@/api/users/enumerations';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { pluralize } from '@/ui/text/pluralize';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+
+export type TimedContest = Pick<ContestResponse, 'status' | 'winners' | 'dateStart' | 'dateEnd'>;
+
+export interface ContestTimerData {
+  /** Empty when nothing is counted down. */
+  remainingTitle: string;
+  /** The start or the end, whichever comes next. */
+  referenceDate?: string;
+  /** 0 when the text needs no refresh. */
+  refreshIntervalInMilliseconds: number;
+  tagText: string;
+}
+
+const standstill = (tagText: string): ContestTimerData => ({
+  remainingTitle: '',
+  refreshIntervalInMilliseconds: 0,
+  tagText,
+});
+
+/** The closer the moment, the finer the unit and the more often the text is renewed. */
+function describeTimeLeft(moment: Date, now: Date): [text: string, refreshInterval: number] {
+  const { daysForms, hourShort, minutesForms, secForms } = localizedStrings.common;
+  const count = (unit: number) => Math.trunc((moment.getTime() - now.getTime()) / unit);
+  const [hours, minutes, seconds] = [count(HOUR), count(MINUTE), count(SECOND)];
+
+  // 24 hours fall short of the long day on which the clocks go back.
+  if (hours >= 24) return [pluralize(Math.max(differenceInDays(moment, now), 1), daysForms, true), 0];
+  if (hours >= 3) return [`${hours} ${hourShort}`, 0];
+  if (seconds > 120) return [pluralize(minutes, minutesForms, true), minutes > 30 ? 15 * MINUTE : MINUTE];
+  return [pluralize(seconds, secForms, true), SECOND];
+}
+
+/** The phase follows the clock; the amount is counted from `now`, the time that the caller holds. */
+export function calculateContestTimerData(contest: TimedContest, now: Date): ContestTimerData {
+  const { contestFinished, winnersBeingSelected, date } = localizedStrings.contests;
+  if (contest.status === ContestStatusEnum.Closed || contest.winners?.length)
+    return standstill(contestFinished);
+
+  const isAhead = (isoDate: string) => Date.now() < Date.parse(isoDate);
+  const isUpcoming = isAhead(contest.dateStart);
+  if (!isUpcoming && !isAhead(contest.dateEnd)) return standstill(winnersBeingSelected);
+
+  const referenceDate = isUpcoming ? contest.dateStart : contest.dateEnd;
+  const [tagText, refreshIntervalInMilliseconds] = describeTimeLeft(new Date(referenceDate), now);
+  const remainingTitle = isUpcoming ? `${date.left} ${date.before.toLowerCase()}` : date.left;
+  return { remainingTitle, referenceDate, refreshIntervalInMilliseconds, tagText };
+}

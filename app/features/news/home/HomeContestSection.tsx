@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { Carousel } from '@/ui/media/carousel/Carousel';
+
+import { useContestsInfiniteQuery } from '../contestQueries';
+import { CONTEST_CARD_HEIGHT, HomeContestListItem } from './HomeContestListItem';
+
+/** The animation's player is heavy: it is fetched after the news are drawn, and not at all for a quick answer. */
+const ANIMATION_DELAY = 600;
+
+/** The first page of the recent contests. */
+export function HomeContestSection({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { data, isLoading } = useContestsInfiniteQuery();
+
+  if (isLoading) return <Loading style={style} />;
+  return (
+    <Carousel
+      testID="CONTESTS"
+      style={style}
+      data={data?.pages[0]?.data}
+      initialNumToRender={2}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <HomeContestListItem item={item} />}
+    />
+  );
+}
+
+function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), ANIMATION_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return <View style={[styles.loading, style]}>{isSlow && <Empty isLoading />}</View>;
+}
+
+// As high as the cards, so that the page does not jump when they come.
+const styles = StyleSheet.create({ loading: { height: CONTEST_CARD_HEIGHT, justifyContent: 'center' } });

@@ -1,0 +1,73 @@
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { BORDER_RADIUS_ROUND, layoutPadding } from '@/services/constants/layout';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+interface ChipTabsProps<Item extends object> {
+  tabs: readonly Item[] | undefined;
+  labelField: keyof Item;
+  valueField: keyof Item;
+  /** One item, several or none. */
+  value?: Item | Item[];
+  onChange: (item: Item) => void;
+  disabledFunc?: (item: Item) => boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of chips that scrolls from edge to edge of the screen. */
+export function ChipTabs<Item extends object>({
+  tabs,
+  labelField,
+  valueField,
+  value = [],
+  onChange,
+  disabledFunc,
+  style,
+}: ChipTabsProps<Item>) {
+  const { primary400BGWithBorder, altBackgroundWithBorder, commonBackgroundWithBorder } = useThemedStyles();
+  const selection = Array.isArray(value) ? value : [value];
+
+  const renderChip = (item: Item) => {
+    const isDisabled = !!disabledFunc?.(item);
+    const isSelected = selection.some((selected) => selected[valueField] === item[valueField]);
+    return (
+      <StyledTouchableOpacity
+        key={String(item[valueField])}
+        aria-selected={isSelected}
+        disabled={isDisabled}
+        style={[
+          styles.chip,
+          isSelected ? primary400BGWithBorder : altBackgroundWithBorder,
+          isDisabled && commonBackgroundWithBorder,
+        ]}
+        onPress={() => onChange(item)}
+      >
+        <Typography
+          size={12}
+          fontWeight={500}
+          colorVariant={isSelected && !isDisabled ? 'white' : 'SecondaryText'}
+        >
+          {String(item[labelField] ?? '')}
+        </Typography>
+      </StyledTouchableOpacity>
+    );
+  };
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={style}
+      contentContainerStyle={styles.row}
+    >
+      {tabs?.map(renderChip)}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: layoutPadding },
+  chip: { paddingVertical: 8, paddingHorizontal: 16, borderWidth: 1, borderRadius: BORDER_RADIUS_ROUND },
+});

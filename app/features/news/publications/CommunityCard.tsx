@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { tryToOpenLink } from '@/navigation/openLink';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { type ImageFile, ResizableImage } from '@/ui/media/images/ResizableImage';
+import { ActiveText } from '@/ui/text/ActiveText';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { PublicationDate } from './PublicationDate';
+
+interface CommunityCardProps {
+  id: string;
+  title: string;
+  date?: string | null;
+  image?: ImageFile | null;
+  /** May hold links. */
+  text?: string | null;
+  onPress?: (id: string) => void;
+}
+
+/** A publication as an article: an event of the calendar, or any one on its own screen. */
+export function CommunityCard({ id, title, date, image, text, onPress }: CommunityCardProps) {
+  const content = (
+    <>
+      <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.mb8]}>
+        <PublicationDate date={date} />
+        {onPress && <Typography icon={IconEnum.ArrowRight} size={24} style={styles.arrow} />}
+      </View>
+      <Typography fontWeight={500}>{title}</Typography>
+      {!!image && <ResizableImage file={image} contentFit="cover" style={styles.image} />}
+      <ActiveText
+        text={text ?? ''}
+        colorVariant="SecondaryText"
+        lineHeight="lh20"
+        style={styles.text}
+        onLinkPress={(address) => void tryToOpenLink(address)}
+      />
+    </>
+  );
+
+  if (!onPress) return <View>{content}</View>;
+  return <StyledTouchableOpacity onPress={() => onPress(id)}>{content}</StyledTouchableOpacity>;
+}
+
+const styles = StyleSheet.create({
+  arrow: { marginLeft: 'auto' },
+  image: { height: 250, marginVertical: 16, borderRadius: 20 },
+  text: { marginBottom: 40 },
+});

@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import type { PublicationResponse } from '@/api/content/publicationRecords';
+import { getHexOpacity } from '@/services/utils/colors';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { Carousel } from '@/ui/media/carousel/Carousel';
+import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { COLORS } from '@/ui/theme/palettes';
+
+import { newsFilter, usePublicationsQuery } from '../queries';
+import { PublicationDate } from './PublicationDate';
+import { useOpenNews } from './useOpenNews';
+
+/** The latest news, one large card at a time. */
+export function NewsCarousel() {
+  const { data: news } = usePublicationsQuery(newsFilter);
+  const openNews = useOpenNews();
+
+  return (
+    <Carousel
+      paginate
+      testID="NEWS_CAROUSEL"
+      data={news}
+      // The first screen of the app waits for no more than it shows.
+      initialNumToRender={2}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <NewsItem {...item} testID={`NEWS_CAROUSEL.${item.id}`} />}
+      onPressItem={({ id }) => openNews(id)}
+    />
+  );
+}
+
+/** Keeps the white texts legible on any picture. */
+const shade = [getHexOpacity(COLORS.secondary800, 0), getHexOpacity(COLORS.secondary800, 80)] as const;
+
+function NewsItem({ name, previewImage, publishedAt, testID }: PublicationResponse & { testID: string }) {
+  return (
+    <ResizableImage file={previewImage} contentFit="cover" style={styles.card}>
+      <LinearGradient colors={shade} style={styles.texts} testID={testID}>
+        <Typography size={14} fontWeight={700} colorVariant="white" numberOfLines={3}>
+          {name}
+        </Typography>
+        <PublicationDate date={publishedAt} size={10} color={COLORS.secondary300} />
+      </LinearGradient>
+    </ResizableImage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 273, justifyContent: 'flex-end', borderRadius: 20, backgroundColor: COLORS.secondary500 },
+  texts: { gap: 4, padding: 16, paddingTop: 40 },
+});

@@ -1,0 +1,59 @@
+import { StatusBar, View } from 'react-native';
+
+import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
+import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
+import { ZavozTelematicsPreferredEntryButton } from '@/features/zavoz/entry/ZavozTelematicsPreferredEntryButton';
+import { useLocale } from '@/services/locale/useLocale';
+import { whileOnline } from '@/services/query/whileOnline';
+import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { HomeContestSection } from '../home/HomeContestSection';
+import { HomeEntries } from '../home/HomeEntries';
+import { HomePromotionsSection, HomeUsefulSection } from '../home/homeStrips';
+import { NewsCarousel } from '../publications/NewsCarousel';
+import { newsFilter, usePublicationsQuery, usePublicationTagsQuery } from '../queries';
+import { StoriesCarousel } from '../stories/StoriesCarousel';
+
+const { MainHeader, MainSpecialOffers } = StoriesResponsePositionEnum;
+const { contentAboveTabBar, marginHorizontal, mb20, mt16, mt32 } = sharedLayoutStyles;
+
+/** The first tab: what is new, and a way into everything that an owner or a buyer may want. */
+export function ArvelScreen() {
+  const { titles } = useLocale().translations.arvel;
+  const { commonStatusBar } = useAppTheme();
+  const { refetch: refetchNews } = usePublicationsQuery(newsFilter);
+  const { refetch: refetchTags } = usePublicationTagsQuery();
+  const refresh = () => whileOnline(Promise.all([refetchNews(), refetchTags()]));
+
+  return (
+    <FullScreenBackLayout
+      useScrollView
+      testID="NEWS_SCREEN"
+      contentContainerStyle={contentAboveTabBar}
+      renderTopBar={<UserProfileTopBar storiesPosition={MainHeader} showSupportButton />}
+      refreshControl={<CustomRefreshControl onRefresh={refresh} />}
+    >
+      <StatusBar barStyle={commonStatusBar} />
+      <ZavozTelematicsPreferredEntryButton containerStyle={[marginHorizontal, mb20]} />
+
+      <SectionHeading style={marginHorizontal}>{titles.news}</SectionHeading>
+      <NewsCarousel />
+
+      <SectionHeading style={[marginHorizontal, mt32]}>{titles.useful}</SectionHeading>
+      <HomeUsefulSection />
+
+      <SectionHeading style={[marginHorizontal, mt32]}>{titles.offers}</SectionHeading>
+      <StoriesCarousel storiesPosition={MainSpecialOffers} />
+      <HomeContestSection style={mt16} />
+      <HomePromotionsSection />
+
+      <View style={marginHorizontal}>
+        <HomeEntries />
+      </View>
+    </FullScreenBackLayout>
+  );
+}

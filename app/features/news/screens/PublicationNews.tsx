@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { FlatList, type GestureResponderEvent } from 'react-native';
+
+import type { PublicationResponse } from '@/api/content/publicationRecords';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { DetailedCard } from '../publications/DetailedCard';
+import { newsFilter, usePublicationsQuery } from '../queries';
+
+/** All the news. */
+export function PublicationNewsScreen() {
+  const title = useLocale().translations.arvel.titles.news;
+  const navigation = useAppNavigation();
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const news = usePublicationsQuery(newsFilter);
+
+  return (
+    <FullScreenBackLayout>
+      <FlatList
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={paddingBottomHorizontalGrow}
+        data={news.data}
+        keyExtractor={({ id }) => id}
+        ListHeaderComponent={<SectionHeading>{title}</SectionHeading>}
+        ListEmptyComponent={<QueryView query={news} loading={null} />}
+        renderItem={({ item }) => (
+          <NewsDetailedCard
+            data={item}
+            onPress={() => navigation.navigate('PublicationDetails', { id: item.id, title })}
+          />
+        )}
+      />
+    </FullScreenBackLayout>
+  );
+}
+
+/** No finger lies perfectly still: up to this distance a touch is a tap. */
+const TAP_SLOP = 10;
+
+/** A drag that has scrolled nothing still ends as a press; it opens nothing. */
+function NewsDetailedCard({ data, onPress }: { data: PublicationResponse; onPress: () => void }) {
+  const start = useRef<{ pageX: number; pageY: number }>(undefined);
+
+  const handlePress = ({ nativeEvent: end }: GestureResponderEvent) => {
+    const { pageX, pageY } = start.current ?? end;
+    start.current = undefined;
+    const hasMoved = Math.hypot(end.pageX - pageX, end.pageY - pageY) > TAP_SLOP;
+    if (!hasMoved) onPress();
+  };
+
+  return (
+    <DetailedCard
+      data={data}
+      style={sharedLayoutStyles.mt24}
+      onPressIn={({ nativeEvent: { pageX, pageY } }) => {
+        start.current = { pageX, pageY };
+      }}
+      onPress={handlePress}
+    />
+  );
+}

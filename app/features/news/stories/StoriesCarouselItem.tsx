@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+
+import { StoriesResponseTextColorEnum } from '@/api/content/enumerations';
+import type { StoriesResponse } from '@/api/content/storyRecords';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { SkeletonLoader } from '@/ui/kit/listStates/SkeletonLoader';
+import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+export const STORY_COVER_WIDTH = 108;
+
+const captionColors = Object.values(StoriesResponseTextColorEnum);
+
+/** A story's cover; without a story, what stands in its place while the stories load. */
+export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
+  const navigation = useAppNavigation();
+  const { secondary400 } = useAppTheme();
+  const { primary400BC, secondary500BC, secondary500BG } = useThemedStyles();
+
+  if (!item) {
+    return (
+      <SkeletonLoader
+        baseColorVariant="altBackground"
+        highlightColor={secondary400}
+        containerStyle={[styles.cover, primary400BC]}
+      />
+    );
+  }
+
+  const { id, isRead, imageUrl, buttonText, textColor } = item;
+  return (
+    <StyledTouchableOpacity
+      testID={`STORY_COVER.${id}`}
+      accessibilityLabel={buttonText || getScreenReaderTexts().stories}
+      disabled={!id}
+      style={[styles.cover, isRead ? secondary500BC : primary400BC]}
+      onPress={() => navigation.navigate('Story', { id })}
+    >
+      {/* Its ground keeps a white caption legible where there is no picture or it does not come. */}
+      <ResizableImage file={imageUrl} contentFit="cover" style={[styles.picture, secondary500BG]} />
+      {!!buttonText && (
+        <Typography
+          size={12}
+          fontWeight={600}
+          numberOfLines={6}
+          colorVariant={captionColors.find((color) => color === textColor) ?? 'white'}
+        >
+          {buttonText}
+        </Typography>
+      )}
+    </StyledTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { width: STORY_COVER_WIDTH, height: 128, padding: 8, borderWidth: 1, borderRadius: 20 },
+  picture: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 18 },
+});
