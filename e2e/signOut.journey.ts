@@ -40,7 +40,7 @@ journey('whoever signs in after a sign-out finds nothing of the former user', as
   await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
   await page.keyboard.type('24682468');
   // Not the address: a prompt for the new user comes over the tab at once.
-  const openTab = page.locator('[aria-selected="true"]');
+  const openTab = page.locator('[aria-pressed="true"]');
   await page.getByTestId('TAB_PROFILE').and(openTab).waitFor({ state: 'attached' });
   assert.equal(await page.getByText(friend.firstName).count(), 0);
 });

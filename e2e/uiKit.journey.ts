@@ -2,11 +2,12 @@ import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, journey } from './support/journey';
 
-const operableRoles = new Set([
+const namedRoles = new Set([
   'button',
   'checkbox',
   'combobox',
   'link',
+  'progressbar',
   'radio',
   'searchbox',
   'slider',
@@ -15,7 +16,7 @@ const operableRoles = new Set([
 ]);
 
 journey(
-  'whatever can be pressed or filled in the UI kit has a name for screen readers',
+  'whatever can be pressed, filled or waited for in the UI kit has a name for screen readers',
   async ({ page, open, expectConsoleErrors }) => {
     expectConsoleErrors(communityProfileOfGuest);
     await open('arvel://developer/gallery');
@@ -30,7 +31,7 @@ journey(
 
     const session = await page.context().newCDPSession(page);
     const { nodes } = await session.send('Accessibility.getFullAXTree');
-    const operable = nodes.filter(({ ignored, role }) => !ignored && operableRoles.has(String(role?.value)));
+    const operable = nodes.filter(({ ignored, role }) => !ignored && namedRoles.has(String(role?.value)));
     assert.ok(operable.length > 200, `only ${operable.length} pieces were found`);
     const nameless = operable.filter(({ name }) => !String(name?.value ?? '').trim());
     const places = await Promise.all(
@@ -42,6 +43,7 @@ journey(
       places.map(({ node }) => node.attributes?.join(' ')),
       [],
     );
+    assert.equal(await page.locator(':is(button, [role=button])[aria-selected]').count(), 0);
   },
   // The whole kit on one page is slow to draw on a busy machine.
   { timeout: 300_000 },

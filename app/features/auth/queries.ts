@@ -3,6 +3,8 @@ import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@ta
 import { DataPolicyTypeEnum } from '@/api/users/enumerations';
 import type { DataPolicyResponse, UserDataPolicyResponse } from '@/api/users/PersonalDataPolicyApi';
 import { PersonalDataPolicyApi } from '@/services/backend/registry/users';
+import { readList, readRecord } from '@/services/query/answers';
+import { refreshQueries } from '@/services/query/refreshQueries';
 
 /** One type or several: the same list of policies either way. */
 export type PolicyTypes = DataPolicyTypeEnum | readonly DataPolicyTypeEnum[];
@@ -28,8 +30,8 @@ export function useDataPolicyQuery(
   return useQuery<UserDataPolicyResponse[]>({
     queryKey: getPoliciesQueryKey(list),
     queryFn: async () => {
-      const { data } = await PersonalDataPolicyApi.dataPolicyControllerFindMany([...list]);
-      return data.filter(({ dateReading }) => !dateReading);
+      const policies = readList(await PersonalDataPolicyApi.dataPolicyControllerFindMany([...list]));
+      return policies.filter(({ dateReading }) => !dateReading);
     },
     staleTime: 15 * 60_000,
     ...options,
@@ -40,9 +42,7 @@ export function useDataPolicyQuery(
 export function usePolicyQuery(policyId: string, options?: Partial<UseQueryOptions<DataPolicyResponse>>) {
   return useQuery<DataPolicyResponse>({
     queryKey: [...getPoliciesQueryKey(), policyId],
-    queryFn: async () => (await PersonalDataPolicyApi.dataPolicyControllerGetOne(policyId)).data,
-    // Whoever unfolds the text again after a failure asks for it again.
-    retryOnMount: true,
+    queryFn: async () => readRecord(await PersonalDataPolicyApi.dataPolicyControllerGetOne(policyId)),
     ...options,
   });
 }
@@ -51,14 +51,12 @@ export function usePolicyQuery(policyId: string, options?: Partial<UseQueryOptio
 export function useAcceptPolicies(types: PolicyTypes) {
   const client = useQueryClient();
   return useMutation({
-    // Offline it fails at once instead of waiting for the network.
-    networkMode: 'always',
     mutationFn: async (policyIds: string[]) => {
       const save = (id: string) => PersonalDataPolicyApi.dataPolicyControllerSaveHistory(id);
       const answers = await Promise.allSettled(policyIds.map(save));
       const failed = answers.find((answer) => answer.status === 'rejected');
       if (failed) throw failed.reason;
-      await client.invalidateQueries({ queryKey: getPoliciesQueryKey(toList(types)) });
+      await refreshQueries(client, [getPoliciesQueryKey(toList(types))]);
     },
   });
 }

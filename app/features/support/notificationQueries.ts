@@ -2,6 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
+import { readNumber } from '@/services/query/answers';
 
 export const getNotificationsCountQueryKey = (filterIsRead: boolean) =>
   ['notifications/count', { filterIsRead }] as const;
@@ -13,7 +14,7 @@ export function useNotificationsCountQuery(
 ) {
   return useQuery<number>({
     queryKey: getNotificationsCountQueryKey(filterIsRead),
-    queryFn: async () => (await NotificationsApi.notificationControllerCount(filterIsRead)).data,
+    queryFn: async () => readNumber(await NotificationsApi.notificationControllerCount(filterIsRead)),
     staleTime: 15 * 60_000,
     ...options,
   });

@@ -9,6 +9,7 @@ import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { readList } from '@/services/query/answers';
 
 /** A survey that waits for the user; those about a visit or a car are made here, not by the backend. */
 export interface OpenSurveyItem extends OpenSurvey {
@@ -24,7 +25,7 @@ export const getSurveysKeys = (status: 'open' | 'closed') => ['surveys', status]
 export function useGetCustomSurveysOpenQuery(options?: Partial<UseQueryOptions<OpenSurvey[]>>) {
   return useQuery<OpenSurvey[]>({
     queryKey: getSurveysKeys('open'),
-    queryFn: async () => (await SurveysApi.customSurveyControllerGetOpen()).data,
+    queryFn: async () => readList(await SurveysApi.customSurveyControllerGetOpen()),
     staleTime: 15 * 60_000,
     ...options,
   });

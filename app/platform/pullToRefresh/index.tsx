@@ -2,6 +2,6 @@ import { RefreshControl } from 'react-native';
 
 import type { PullToRefreshProps } from './types';
 
-export function PullToRefresh(props: PullToRefreshProps) {
+export function PullToRefresh({ spinnerLabel: _, ...props }: PullToRefreshProps) {
   return <RefreshControl {...props} />;
 }

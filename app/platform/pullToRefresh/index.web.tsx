@@ -15,6 +15,7 @@ export function PullToRefresh({
   onRefresh,
   enabled = true,
   tintColor,
+  spinnerLabel,
   style,
   children,
 }: PullToRefreshProps) {
@@ -53,12 +54,18 @@ export function PullToRefresh({
       {distance > 0 && (
         <View
           accessibilityRole="progressbar"
+          aria-label={spinnerLabel}
           style={[
             styles.spinner,
             { opacity: distance / THRESHOLD, transform: [{ translateY: distance - THRESHOLD }] },
           ]}
         >
-          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor ?? undefined} />
+          <ActivityIndicator
+            aria-hidden
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={tintColor ?? undefined}
+          />
         </View>
       )}
     </View>

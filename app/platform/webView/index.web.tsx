@@ -56,7 +56,7 @@ export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebVi
   };
 
   return (
-    <View style={[styles.box, style]}>
+    <View aria-busy={isLoading && !!address} style={[styles.box, style]}>
       {address ? (
         <iframe
           allow="payment; fullscreen"
@@ -69,7 +69,9 @@ export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebVi
           title={new URL(address).host}
         />
       ) : null}
-      {isLoadingShown && isLoading && address ? <ActivityIndicator style={StyleSheet.absoluteFill} /> : null}
+      {isLoadingShown && isLoading && address ? (
+        <ActivityIndicator aria-hidden style={StyleSheet.absoluteFill} />
+      ) : null}
     </View>
   );
 }

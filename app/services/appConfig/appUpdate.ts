@@ -2,6 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { AppVersionsApi } from '@/services/backend/registry/content';
 import { IS_DEV } from '@/services/constants/flags';
+import { readList } from '@/services/query/answers';
 import { useAppDetails } from '@/services/utils/appDetails';
 
 /** Whether the newest version's first differing part is the greater; parts that one side lacks do not count. */
@@ -22,8 +23,8 @@ export function useIsAppNeedsUpdateQuery(options?: Partial<UseQueryOptions<boole
   return useQuery<boolean>({
     queryKey: ['versions', 'list', appVersion],
     queryFn: async () => {
-      const { data } = await AppVersionsApi.appVersionControllerFindActualVersions();
-      return isVersionLegacy(data[0]?.version ?? '', appVersion);
+      const [actual] = readList(await AppVersionsApi.appVersionControllerFindActualVersions());
+      return isVersionLegacy(actual?.version ?? '', appVersion);
     },
     ...options,
   });

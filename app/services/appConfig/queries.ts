@@ -2,6 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { ConfigApi } from '@/services/backend/registry/content';
 import type { AppConfig } from '@/services/constants/appConfig';
+import { readRecord } from '@/services/query/answers';
 
 const STALE_TIME = 30 * 60 * 1000;
 
@@ -9,8 +10,7 @@ export const getAppConfigQueryKey = () => ['app', 'config'] as const;
 
 /** Needs no sign-in. */
 export async function fetchAppConfig(): Promise<AppConfig> {
-  const { data } = await ConfigApi.configControllerFind();
-  return data as AppConfig;
+  return readRecord(await ConfigApi.configControllerFind()) as AppConfig;
 }
 
 /** Also what the start-up prefetches, so that both share one cache entry. */

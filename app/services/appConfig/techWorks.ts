@@ -3,6 +3,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { TechWorkResponseEntitiesEnum } from '@/api/content/enumerations';
 import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import { TechWorksApi } from '@/services/backend/registry/content';
+import { readPage } from '@/services/query/answers';
 
 /** The notice that closes each area of the app; an area without one is open. */
 export type TechWorks = { [Area in string]?: TechWorkResponse };
@@ -25,8 +26,7 @@ export function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
 }
 
 export async function fetchTechWorks(): Promise<TechWorks> {
-  const { data } = await TechWorksApi.techWorkControllerFindMany();
-  return getNoticesByArea(data.data ?? []);
+  return getNoticesByArea(readPage(await TechWorksApi.techWorkControllerFindMany()).data);
 }
 
 export function useTechWorksQuery(options?: Partial<UseQueryOptions<TechWorks>>) {

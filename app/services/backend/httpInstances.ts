@@ -4,19 +4,26 @@ import { authInterceptor } from '@/services/auth/tokens/authInterceptor';
 import { ENABLE_API_LOGGING, IS_DEV } from '@/services/constants/flags';
 
 import { createHttpInstance, type RequestStep } from './createHttpInstance';
+import { limitReadingTime } from './steps/limitReadingTime';
 import {
   loggingErrorInterceptor,
   loggingRequestInterceptor,
   loggingResponseInterceptor,
 } from './steps/loggingInterceptors';
 import { mindboxInterceptor } from './steps/mindboxInterceptor';
+import { refuseWebPages } from './steps/refuseWebPages';
 
 export { isAxiosError } from 'axios';
 
 const isLogged = IS_DEV && ENABLE_API_LOGGING;
 
 function createBackendInstance(steps: RequestStep[]): AxiosInstance {
-  const instance = createHttpInstance(isLogged ? [loggingRequestInterceptor, ...steps] : steps);
+  const instance = createHttpInstance([
+    ...(isLogged ? [loggingRequestInterceptor] : []),
+    limitReadingTime,
+    ...steps,
+  ]);
+  instance.interceptors.response.use(refuseWebPages);
   if (isLogged) instance.interceptors.response.use(loggingResponseInterceptor, loggingErrorInterceptor);
   return instance;
 }

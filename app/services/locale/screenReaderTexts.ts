@@ -4,7 +4,12 @@ const english = {
   showPassword: 'Show the password',
   hidePassword: 'Hide the password',
   clear: 'Clear',
+  copy: 'Copy',
+  loading: 'Loading',
+  steps: 'Steps completed',
   stories: 'Stories',
+  likeSlide: 'Like',
+  dislikeSlide: 'Dislike',
 };
 
 const texts: Record<string, typeof english> = {
@@ -13,7 +18,12 @@ const texts: Record<string, typeof english> = {
     showPassword: 'Показать пароль',
     hidePassword: 'Скрыть пароль',
     clear: 'Очистить',
+    copy: 'Скопировать',
+    loading: 'Загрузка',
+    steps: 'Пройдено шагов',
     stories: 'Истории',
+    likeSlide: 'Нравится',
+    dislikeSlide: 'Не нравится',
   },
 };
 

@@ -1,4 +1,4 @@
-import type { CollectionListResponse, PagedListResponse } from '@/api/client/responses';
+import type { CollectionListResponse } from '@/api/client/responses';
 
 /*
  * The types of the clients are promises of the backend, not facts. These readers stand between a request and
@@ -27,6 +27,12 @@ export function readRecord<Body>(answer: Answer<Body>): NonNullable<Body> {
   return answer.data as NonNullable<Body>;
 }
 
+/** The body of an answer that must be a number, like a count. */
+export function readNumber(answer: Answer<number>): number {
+  if (typeof answer.data !== 'number') throw new UnexpectedAnswerError('a number', answer);
+  return answer.data;
+}
+
 /** The body of an answer that must be a list. */
 export function readList<Item>(answer: Answer<readonly Item[] | null | undefined>): Item[] {
   if (!Array.isArray(answer.data)) throw new UnexpectedAnswerError('a list', answer);
@@ -34,7 +40,7 @@ export function readList<Item>(answer: Answer<readonly Item[] | null | undefined
 }
 
 /** The body of an answer that must be a page. One that has its `meta` may leave an empty list out. */
-export function readPage<Page extends Partial<PagedListResponse<unknown>>>(
+export function readPage<Page extends { data?: readonly unknown[] | null; meta?: unknown }>(
   answer: Answer<Page>,
 ): Page & { data: NonNullable<Page['data']> } {
   const page = readRecord(answer);

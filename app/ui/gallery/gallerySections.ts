@@ -37,7 +37,11 @@ export const gallerySections: readonly GallerySection[] = [
   section('Tabs and brands', async () => (await import('./sections/TabsSection')).TabsSection),
   section('Long list', async () => (await import('./sections/LongListSection')).LongListSection),
   section('List states', async () => (await import('./sections/ListStatesSection')).ListStatesSection),
+  section('Requests and notices', async () => (await import('./sections/RequestsSection')).RequestsSection),
   section('Pictures and viewer', async () => (await import('./sections/PicturesSection')).PicturesSection),
   section('Carousel', async () => (await import('./sections/CarouselSection')).CarouselSection),
   section('Uploads and file picker', async () => (await import('./sections/UploadsSection')).UploadsSection),
+  section('Sheets with snap points', async () => (await import('./sections/SheetsSection')).SheetsSection),
+  section('Clustered map', async () => (await import('./sections/MapsSection')).ClusteredMapSection),
+  section('Shapes on maps', async () => (await import('./sections/MapsSection')).MapShapesSection),
 ];

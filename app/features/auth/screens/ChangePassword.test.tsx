@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/navigation/navigationRef';
@@ -22,13 +23,15 @@ test.each([
   mockChange.mockImplementation(() => new Promise<void>((resolve) => (answer = resolve)));
   const routes = [{ name: 'Tabs' }, { name: 'UserEdit' }, { name: 'ChangePassword' }];
   render(
-    <NavigationContainer ref={navigationRef} initialState={{ index: 2, routes }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Tabs" component={Nothing} />
-        <Stack.Screen name="UserEdit" component={Nothing} />
-        <Stack.Screen name="ChangePassword" component={ChangePassword} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <QueryClientProvider client={new QueryClient()}>
+      <NavigationContainer ref={navigationRef} initialState={{ index: 2, routes }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Tabs" component={Nothing} />
+          <Stack.Screen name="UserEdit" component={Nothing} />
+          <Stack.Screen name="ChangePassword" component={ChangePassword} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
   );
   const apply = screen.getByRole('button', { name: 'Apply' });
   await act(async () => fireEvent.changeText(screen.getByTestId('PASSWORD_INPUT'), 'Garage-2026'));

@@ -1,6 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
@@ -11,15 +12,15 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
-import { FormError } from '../signIn/FormError';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
@@ -32,14 +33,13 @@ export function ChangePassword() {
   const { auth, common } = useLocale().translations;
   const { isLogin = false } = useRouteParams('ChangePassword') ?? {};
   const navigation = useAppNavigation();
+  const { whenOnTop } = useWayBack();
   const { setIsPinAuth } = useAuth();
   const showToast = useToastsDispatch();
   const form = useForm({ mode: 'onTouched', defaultValues });
-  const { errors, isSubmitting } = form.formState;
+  const { isSubmitting } = form.formState;
 
   const goOn = () => {
-    // Closed while the service was still at work: there is nothing to leave.
-    if (!navigation.isFocused()) return;
     if (!isLogin) {
       navigation.goBack();
     } else if (checkIsPinAuthValid()) {
@@ -55,19 +55,18 @@ export function ChangePassword() {
       ? auth.errors.byLabel.cannotChangeLSPassword
       : getFailureText(failure);
   };
-  const change = async ({ password }: typeof defaultValues) => {
-    try {
-      await IDPClientApi.changePassword({ password });
-    } catch (failure) {
-      aLogger.debugError(failure);
-      form.setError('root', { message: explain(failure) });
-      return;
-    }
-    void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePassword);
-    const { success: message } = auth.changePassword;
-    showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
-    goOn();
-  };
+  const { send: change } = useSend(
+    ({ password }: typeof defaultValues) => IDPClientApi.changePassword({ password }),
+    {
+      onSuccess: () => {
+        void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePassword);
+        const { success: message } = auth.changePassword;
+        showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+        whenOnTop(goOn);
+      },
+      onFailure: (failure) => form.setError('root', { message: explain(failure) }),
+    },
+  );
   const submit = () => void form.handleSubmit(change)();
 
   return (
@@ -81,7 +80,7 @@ export function ChangePassword() {
       <FormProvider {...form}>
         <NewPasswordFields onSubmitEditing={isSubmitting ? undefined : submit} />
       </FormProvider>
-      <FormError message={errors.root?.message} />
+      <RootErrorMessage control={form.control} size={12} />
       <TypographicButton
         isLoading={isSubmitting}
         isDisabled={!isSubmittable(form.formState)}

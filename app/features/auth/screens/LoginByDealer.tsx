@@ -11,13 +11,13 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Paragraph } from '@/ui/text/Paragraph';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { passwordFieldSettings } from '../signIn/fieldSettings';
-import { FormError } from '../signIn/FormError';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
 import { TextWithLink } from '../signIn/TextWithLink';
@@ -46,7 +46,7 @@ export function LoginByDealer() {
           {texts.loginByDealerHint}
         </Typography>
       </View>
-      <FormError message={errors.root?.message} />
+      <RootErrorMessage control={control} size={12} />
       <Controller
         control={control}
         name="brand"

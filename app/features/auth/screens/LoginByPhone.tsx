@@ -6,10 +6,10 @@ import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 
 import { passwordFieldSettings, PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
-import { FormError } from '../signIn/FormError';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -32,7 +32,7 @@ export function LoginByPhone() {
   return (
     <SignInLayout heading={login.title} testID="LOGIN_BY_PHONE">
       <TextWithLink text={login.noAccount} link={login.createAccount} onPress={() => navigate('SignUp')} />
-      <FormError message={errors.root?.message} />
+      <RootErrorMessage control={control} size={12} />
       <LegacyController
         control={control}
         name="phone"

@@ -4,12 +4,12 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { lookUp } from '@/services/utils/lookUp';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
-import { FormError } from '../signIn/FormError';
 import { CodeFieldWithCar } from '../verification/CodeFieldWithCar';
 import { ResendCodeButton } from '../verification/ResendCodeButton';
 import { useCodeCheck } from '../verification/useCodeCheck';
@@ -73,8 +73,8 @@ export function PhoneVerification() {
         isSubmitting={isChecking}
         resendCode={resend}
       />
-      <FormError message={isExpired ? codeExpired : undefined} />
-      <FormError message={error} />
+      <ErrorMessage size={12} message={isExpired ? codeExpired : undefined} />
+      <ErrorMessage size={12} message={error} />
     </FullScreenBackLayout>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -13,8 +14,8 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useSend } from '@/ui/kit/requests/useSend';
 
 import { policyRequiredTypes, useAcceptPolicies, useDataPolicyQuery } from '../queries';
 import { useStayInPlace } from '../useStayInPlace';
@@ -31,16 +32,11 @@ export function PolicyConfirmation() {
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const release = useStayInPlace(isMandatory);
-  const showToast = useToastsDispatch();
+  const { whenOnTop } = useWayBack();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 
-  const {
-    data: policies,
-    error,
-    isLoading,
-    refetch,
-  } = useDataPolicyQuery(types, { enabled: isAuth !== false });
-  const { mutate: accept, isPending: isAccepting } = useAcceptPolicies(types);
+  const policiesQuery = useDataPolicyQuery(types, { enabled: isAuth !== false });
+  const policies = policiesQuery.data;
   const [ticked, setTicked] = useState<string[]>([]);
   const [shownPolicies, setShownPolicies] = useState(policies);
   if (policies !== shownPolicies) {
@@ -50,8 +46,6 @@ export function PolicyConfirmation() {
   }
 
   const leave = () => {
-    // Another screen has come over this one during the wait, and would be the one to go.
-    if (!navigation.isFocused()) return;
     release();
     if (screenAfterFinished) {
       navigation.dispatch(StackActions.replace(screenAfterFinished, paramsAfterFinished));
@@ -59,52 +53,37 @@ export function PolicyConfirmation() {
       navigation.goBack();
     }
   };
-  const acceptAll = () =>
-    accept(policies?.map(({ policyId }) => policyId) ?? [], {
-      onSuccess: leave,
-      onError: (failure) =>
-        showToast({
-          actionType: 'push',
-          type: ToastType.Error,
-          message: getRequestErrorText(failure),
-          isAutoDismissible: true,
-        }),
-    });
-
-  const renderPolicies = () => {
-    if (isLoading) return listStateLoader;
-    if (!policies) return <Typography colorVariant="SecondaryText">{getRequestErrorText(error)}</Typography>;
-    return policies.map((policy) => (
-      <PolicyConfirmationListItem
-        key={policy.policyId}
-        policy={policy}
-        isTicked={ticked.includes(policy.policyId)}
-        onTick={(isTicked) =>
-          setTicked((ids) =>
-            ids.filter((id) => id !== policy.policyId).concat(isTicked ? policy.policyId : []),
-          )
-        }
-      />
-    ));
-  };
+  const { send: accept, isSending: isAccepting } = useSend(useAcceptPolicies(types).mutateAsync, {
+    onSuccess: () => whenOnTop(leave),
+    failureText: getRequestErrorText,
+  });
+  const tick = (policyId: string, isTicked: boolean) =>
+    setTicked((ids) => ids.filter((id) => id !== policyId).concat(isTicked ? policyId : []));
 
   return (
     <FullScreenBackLayout isBackHidden={isMandatory} testID="POLICY_CONFIRMATION">
       <ScrollView contentContainerStyle={[sharedLayoutStyles.commonList, sharedLayoutStyles.gap16]}>
         <Typography>{texts.description}</Typography>
-        {renderPolicies()}
+        <QueryView query={policiesQuery} loading={listStateLoader}>
+          {(list) =>
+            list.map((policy) => (
+              <PolicyConfirmationListItem
+                key={policy.policyId}
+                policy={policy}
+                isTicked={ticked.includes(policy.policyId)}
+                onTick={(isTicked) => tick(policy.policyId, isTicked)}
+              />
+            ))
+          }
+        </QueryView>
       </ScrollView>
       <View style={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap8]}>
-        {policies || isLoading ? (
-          <ButtonWithText
-            text={common.accept}
-            isLoading={isAccepting}
-            disabled={!policies || ticked.length < policies.length}
-            onPress={isAccepting ? undefined : acceptAll}
-          />
-        ) : (
-          <ButtonWithText text={common.tryAgain} onPress={() => void refetch()} />
-        )}
+        <ButtonWithText
+          text={common.accept}
+          isLoading={isAccepting}
+          disabled={!policies || ticked.length < policies.length}
+          onPress={() => void accept(policies?.map(({ policyId }) => policyId) ?? [])}
+        />
         {isMandatory ? (
           <ButtonWithText
             text={profile.exit}

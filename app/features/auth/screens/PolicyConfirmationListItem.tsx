@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UserDataPolicyResponse } from '@/api/users/PersonalDataPolicyApi';
 import { layoutPadding, layoutWidth } from '@/services/constants/layout';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { HtmlContent } from '@/ui/content/HtmlContent';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -11,6 +10,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
+import { QueryView } from '@/ui/kit/requests/QueryView';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -50,10 +50,15 @@ export function PolicyConfirmationListItem({ policy, isTicked, onTick }: PolicyC
 }
 
 function PolicyRenderHTML({ policyId }: { policyId: string }) {
-  const { data, error, isLoading } = usePolicyQuery(policyId);
-  if (isLoading) return <ActivityIndicator size={24} colorVariant="secondary500" />;
-  if (!data) return <Typography colorVariant="SecondaryText">{getRequestErrorText(error)}</Typography>;
-  return <HtmlContent html={data.data} contentWidth={layoutWidth - 2 * layoutPadding} />;
+  return (
+    <QueryView
+      query={usePolicyQuery(policyId)}
+      loading={<ActivityIndicator size={24} colorVariant="secondary500" />}
+      isCompact
+    >
+      {(policy) => <HtmlContent html={policy.data} contentWidth={layoutWidth - 2 * layoutPadding} />}
+    </QueryView>
+  );
 }
 
 const styles = StyleSheet.create({

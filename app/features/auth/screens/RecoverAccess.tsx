@@ -7,13 +7,13 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
+import { useSend } from '@/ui/kit/requests/useSend';
 
 import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
-import { FormError } from '../signIn/FormError';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -29,17 +29,17 @@ export function RecoverAccess() {
     getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
       ? errorTexts.byLabel.userNotFound
       : getFailureText(failure);
-  const recover = async ({ phone }: { phone: string }) => {
-    try {
-      const { userId } = (await IDPClientApi.requestRecoverAccess({ phone })).data;
-      // Whoever has gone back meanwhile wants no code.
-      if (!userId || !navigation.isFocused()) return;
-      navigation.navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
-    } catch (failure) {
-      aLogger.debugError(failure);
-      setError('root', { message: explain(failure) });
-    }
-  };
+  const { send: recover } = useSend(
+    ({ phone }: { phone: string }) => IDPClientApi.requestRecoverAccess({ phone }),
+    {
+      onSuccess: ({ data: { userId } }) => {
+        // Whoever has gone back meanwhile wants no code.
+        if (!userId || !navigation.isFocused()) return;
+        navigation.navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
+      },
+      onFailure: (failure) => setError('root', { message: explain(failure) }),
+    },
+  );
   const submit = () => void handleSubmit(recover)();
 
   return (
@@ -57,7 +57,7 @@ export function RecoverAccess() {
         onSubmitEditing={isSubmitting ? undefined : submit}
         {...phoneFieldSettings}
       />
-      <FormError message={errors.root?.message} />
+      <RootErrorMessage control={control} size={12} />
       <PolicyLine buttonText={signup.sendCode} />
       <TypographicButton isLoading={isSubmitting} isDisabled={!isSubmittable(formState)} onClick={submit}>
         {signup.sendCode}

@@ -18,11 +18,11 @@ import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { usernameRegExp } from '@/ui/text/textLinks';
 
 import { FieldInputWithAvailabilityCheck } from '../signIn/FieldInputWithAvailabilityCheck';
 import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
-import { FormError } from '../signIn/FormError';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -38,7 +38,7 @@ export function SignUp() {
   const navigation = useAppNavigation();
   const client = useQueryClient();
   const form = useForm({ mode: 'onTouched', defaultValues });
-  const { errors, isSubmitting, isValidating } = form.formState;
+  const { isSubmitting, isValidating } = form.formState;
   const referrerCode = storage.general.getString(REFERRER_CODE) || undefined;
 
   const isOpening = useSignUpFlowQuery({ enabled: false }).isLoading;
@@ -104,7 +104,7 @@ export function SignUp() {
           <Typography colorVariant="primary400">{referrerCode}</Typography>
         </Typography>
       )}
-      <FormError message={errors.root?.message} />
+      <RootErrorMessage control={form.control} size={12} />
       <PolicyLine buttonText={auth.signup.sendCode} />
       <TypographicButton isLoading={isBusy} isDisabled={isValidating && !isBusy} onClick={submit}>
         {auth.signup.sendCode}

@@ -34,7 +34,6 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
   const [isExpired, setIsExpired] = useState(false);
 
   const { mutate: send, isPending } = useMutation({
-    networkMode: 'always',
     mutationFn: async ({ isNewWanted }: { isNewWanted: boolean }): Promise<SentCode> => {
       const flow = await client.fetchQuery(isNewWanted ? { ...options, staleTime: 0 } : options);
       const receivedAt = client.getQueryState(options.queryKey)?.dataUpdatedAt || Date.now();

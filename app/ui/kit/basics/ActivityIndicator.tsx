@@ -3,6 +3,7 @@ import {
   type ActivityIndicatorProps as PlatformProps,
 } from 'react-native';
 
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -14,5 +15,11 @@ export interface ActivityIndicatorProps extends PlatformProps {
 export function ActivityIndicator({ colorVariant, color, ...spinnerProps }: ActivityIndicatorProps) {
   const themedStyles = useThemedStyles();
   const variantColor = colorVariant && themedStyles[colorVariant]?.color;
-  return <PlatformActivityIndicator {...spinnerProps} color={color || variantColor} />;
+  return (
+    <PlatformActivityIndicator
+      aria-label={getScreenReaderTexts().loading}
+      {...spinnerProps}
+      color={color || variantColor}
+    />
+  );
 }

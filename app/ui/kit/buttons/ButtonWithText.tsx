@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import type { TextSize, TextWeight } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 

@@ -1,5 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography, type TextSize } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { IconGlyph } from '@/ui/theme/icons';

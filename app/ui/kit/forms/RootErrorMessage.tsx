@@ -1,25 +1,20 @@
 import { type Control, type FieldValues, useFormState } from 'react-hook-form';
 
-import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+import { ErrorMessage, type ErrorMessageProps } from './ErrorMessage';
 
-export interface RootErrorMessageProps<Values extends FieldValues> extends TypographyProps {
+export interface RootErrorMessageProps<Values extends FieldValues> extends Omit<
+  ErrorMessageProps,
+  'message'
+> {
   /** Needed outside the form's provider. */
   control?: Control<Values>;
-  /** Draws the line also without an error. */
-  renderIfEmpty?: boolean;
 }
 
 /** What went wrong with a form as a whole: its error under the name "root", which each submission clears. */
 export function RootErrorMessage<Values extends FieldValues>({
   control,
-  renderIfEmpty = false,
-  ...textProps
+  ...lineProps
 }: RootErrorMessageProps<Values>) {
-  const message = useFormState({ control }).errors.root?.message;
-  if (!message && !renderIfEmpty) return null;
-  return (
-    <Typography size={14} colorVariant="red300" accessibilityRole="alert" aria-live="polite" {...textProps}>
-      {message}
-    </Typography>
-  );
+  const { errors } = useFormState({ control });
+  return <ErrorMessage {...lineProps} message={errors.root?.message} />;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
 
 import { PullToRefresh } from '@/platform/pullToRefresh';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
@@ -35,6 +36,7 @@ export function CustomRefreshControl({
     <PullToRefresh
       {...refreshControlProps}
       colors={[primary400]}
+      spinnerLabel={getScreenReaderTexts().loading}
       tintColor={primary400}
       refreshing={isRunning || refreshing}
       onRefresh={handleRefresh}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import loaderAnimation from '@/assets/animations/loader.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { Typography, type TextWeight } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Title, type TitleProps } from '@/ui/text/Title';
@@ -27,7 +28,7 @@ export function ListStateEmpty({
   title,
   titleLevel = 3,
   titleFontWeight = 700,
-  titleColorVariant = 'secondary400',
+  titleColorVariant = 'SecondaryText',
   titleStyle,
   containerStyle,
 }: ListStateEmptyProps) {
@@ -35,6 +36,7 @@ export function ListStateEmpty({
   return (
     <View
       accessibilityRole={loading ? 'progressbar' : undefined}
+      aria-label={loading ? getScreenReaderTexts().loading : undefined}
       style={[sharedLayoutStyles.center, styles.container, containerStyle]}
     >
       {loading ? (

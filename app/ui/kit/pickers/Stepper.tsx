@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { layoutWidth } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const MIN_WIDTH = layoutWidth / 10;
@@ -29,6 +30,7 @@ export function Stepper({ step, stepsCount, trackStyle, thumpStyle }: StepperPro
   return (
     <View
       role="progressbar"
+      aria-label={getScreenReaderTexts().steps}
       aria-valuemin={0}
       aria-valuemax={stepsCount}
       aria-valuenow={step + 1}

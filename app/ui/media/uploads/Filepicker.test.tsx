@@ -4,6 +4,7 @@ import { useState } from 'react';
 
 import { pickFromLibrary } from '@/platform/photoPicker';
 import { FilesApi } from '@/services/backend/registry/files';
+import { queryConfig } from '@/services/query/queryClient';
 import { type ToastsDispatch, ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { Filepicker, type FilepickerProps } from './Filepicker';
@@ -35,7 +36,7 @@ function Field(props: Partial<FilepickerProps>) {
   );
 }
 const show = (props: Partial<FilepickerProps>) => {
-  const client = new QueryClient({ defaultOptions: { mutations: { gcTime: 0 } } });
+  const client = new QueryClient({ defaultOptions: { mutations: { ...queryConfig.mutations, gcTime: 0 } } });
   const wrap = (changed: Partial<FilepickerProps>) => (
     <QueryClientProvider client={client}>
       <ToastsDispatchContext value={dispatchToast}>

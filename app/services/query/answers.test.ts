@@ -1,0 +1,29 @@
+import { readCollection, readList, readNumber, readPage, readRecord, UnexpectedAnswerError } from './answers';
+
+const readers = { readCollection, readList, readNumber, readPage, readRecord };
+const read = (reader: keyof typeof readers, data: unknown) =>
+  (readers[reader] as (answer: object) => unknown)({ data, config: { url: '/cars?vin=SECRET' } });
+const meta = { skip: 0, take: 20, count: 0 };
+
+test.each([
+  ['readList', [null, undefined, '', {}, { data: [] }]],
+  ['readRecord', [null, '', 'OK', []]],
+  ['readNumber', [null, '3', {}]],
+  ['readPage', [null, {}, [], { data: null }, { data: {}, meta }]],
+  ['readCollection', [null, [], { total: 3 }]],
+] as const)('%s refuses other shapes, naming the path alone', (reader, bodies) => {
+  for (const body of bodies) {
+    expect(() => read(reader, body)).toThrow(UnexpectedAnswerError);
+    expect(() => read(reader, body)).toThrow(/from \/cars$/);
+  }
+});
+
+test.each([
+  ['readList', [0, null, 2], [0, 2]],
+  ['readNumber', 0, 0],
+  ['readPage', { data: [1, null], total: 1 }, { data: [1], total: 1 }],
+  ['readPage', { data: null, meta }, { data: [], meta }],
+  ['readCollection', { items: [null], total: 0 }, { items: [], total: 0 }],
+] as const)('%s makes %j fit to be drawn', (reader, body, expected) => {
+  expect(read(reader, body)).toEqual(expected);
+});

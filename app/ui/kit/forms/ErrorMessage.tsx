@@ -1,0 +1,17 @@
+import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+
+export interface ErrorMessageProps extends TypographyProps {
+  message?: string;
+  /** Draws the line also without a message. */
+  renderIfEmpty?: boolean;
+}
+
+/** A red line that screen readers announce; nothing without a message. */
+export function ErrorMessage({ message, renderIfEmpty = false, ...textProps }: ErrorMessageProps) {
+  if (!message && !renderIfEmpty) return null;
+  return (
+    <Typography size={14} colorVariant="red300" accessibilityRole="alert" aria-live="polite" {...textProps}>
+      {message}
+    </Typography>
+  );
+}
