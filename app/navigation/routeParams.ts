@@ -15,10 +15,13 @@ import type { ZavozRouteParams } from '@/features/zavoz/routeParams';
 import type { ZeltoRouteParams } from '@/features/zelto/routeParams';
 import type { UiRouteParams } from '@/ui/webScreens/routeParams';
 
+import type { RouteId } from './routeId';
+
 export type TabRouteParams = {
   News: undefined;
   Community: undefined;
-  Garage: undefined;
+  /** `dealerPointId` is what the dealer picker brings back. */
+  Garage: { dealerPointId?: RouteId } | undefined;
   Shop: undefined;
   Profile: undefined;
 };

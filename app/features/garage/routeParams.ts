@@ -1,9 +1,12 @@
+import type { UserJobTypeEnum } from '@/api/users/enumerations';
 import type { RouteId } from '@/navigation/routeId';
 
 export type GarageRouteParams = {
-  CarPaint: undefined;
+  /** `dealerPointId` is what the dealer picker brings back. */
+  CarPaint: { dealerPointId?: RouteId } | undefined;
   JobsList: undefined;
-  JobDetail: { id: RouteId; type?: string };
+  JobDetail: { id: RouteId; type?: UserJobTypeEnum };
+  /** The one route whose `carId` is the backend's id of the car, not the dealer system's. */
   CarRename: { carId: RouteId; search?: string };
   EnterLicensePlate: { carId: RouteId; search?: string };
   AddCar: undefined;

@@ -11,7 +11,7 @@ export type MaintenanceRouteParams = {
     baseGuaranteeStart?: string;
     baseGuaranteeEnd?: string;
     extendedGuaranteeStart?: string;
-    extendedGuaranteeEnd?: string;
+    extendedGuaranteeEnd?: string | null;
     millage?: number;
     hasReducedAdditionalSupport?: boolean;
     isExtendedGuaranteeConditionNotMet?: boolean;
@@ -29,7 +29,14 @@ export type MaintenanceRouteParams = {
     isUpcoming?: boolean;
   };
   ScheduleService:
-    { carId?: RouteId; categoryId?: RouteId; search?: string; notificationTitle?: string } | undefined;
+    | {
+        carId?: RouteId;
+        categoryId?: RouteId;
+        search?: string;
+        notificationTitle?: string;
+        dealerPointId?: RouteId;
+      }
+    | undefined;
   ServiceHistory: { carId: RouteId };
   ServiceRecords: { carId: RouteId; search?: string };
 };

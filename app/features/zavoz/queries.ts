@@ -2,7 +2,9 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import type { TelematicsProfile } from '@/api/telematics/unitRecords';
 import { useAuth } from '@/services/auth/useAuth';
-import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
+import { TelematicsCheckVinApi, TelematicsUnitsApi } from '@/services/backend/registry/telematics';
+import { readList, readPage } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_UNITS = 100;
 
@@ -12,8 +14,34 @@ export function useTelematicsProfilesQuery(options?: Partial<UseQueryOptions<Tel
   return useQuery<TelematicsProfile[]>({
     queryKey: ['zavoz-telematics', 'profiles'],
     queryFn: async () =>
-      (await TelematicsUnitsApi.securityObjectControllerFindMany(MAX_UNITS, 0)).data.data ?? [],
+      readPage(await TelematicsUnitsApi.securityObjectControllerFindMany(MAX_UNITS, 0)).data,
     enabled: isAuth === true,
     ...options,
   });
 }
+
+/** The unit in a car; null when it has none. */
+export const useTelematicsProfileQuery = (vin: string, options?: QueryOverrides<TelematicsProfile | null>) =>
+  useQuery({
+    queryKey: ['zavoz-telematics', 'profiles', vin],
+    queryFn: async () => (await TelematicsUnitsApi.securityObjectControllerFind(vin)).data || null,
+    staleTime: Infinity,
+    ...options,
+  });
+
+/** Whether a unit can be activated for each of these cars, by VIN. */
+export const useZavozTelematicsAvailabilityQuery = (
+  vins: string[],
+  options?: QueryOverrides<Record<string, boolean>>,
+) =>
+  useQuery({
+    queryKey: ['zavoz-telematics', 'availability', vins],
+    queryFn: async () => {
+      const answer = await TelematicsCheckVinApi.checkVinControllerCheckVins({ vins });
+      return Object.fromEntries(readList(answer).map(({ vin, isSuccess }) => [vin, isSuccess]));
+    },
+    staleTime: Infinity,
+    enabled: vins.length > 0,
+    retry: false,
+    ...options,
+  });

@@ -1,0 +1,52 @@
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+
+import { UserCarsApi } from '@/services/backend/registry/users';
+import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
+import { readPage, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { useIsAuthorizedLSQueryEnabled } from '../useIsAuthorizedLSQueryEnabled';
+import type { BackendUserCar } from './ClientCar';
+
+const BACKEND_CARS_STAY_FRESH = 5 * 60_000;
+
+/** Of the list, and the root of the single cars that are found by VIN. */
+export const getBackendUserCarsQueryKey = () => ['user-cars'] as const;
+
+export const getBackendUserCarByVINQueryKey = (vin: string) =>
+  [...getBackendUserCarsQueryKey(), vin] as const;
+
+/** The backend's records of the user's first hundred cars. */
+export function useBackendUserCarsQuery<Selected = BackendUserCar[]>(
+  options?: QueryOverrides<BackendUserCar[], Selected>,
+) {
+  const enabled = useIsAuthorizedLSQueryEnabled();
+  return useQuery({
+    queryKey: getBackendUserCarsQueryKey(),
+    queryFn: async () => readPage(await UserCarsApi.userCarControllerFindMany(DEFAULT_CARS_TAKE, 0)).data,
+    enabled,
+    staleTime: BACKEND_CARS_STAY_FRESH,
+    ...options,
+  });
+}
+
+export const useBackendUserByVINCarQuery = (vin: string, options: QueryOverrides<BackendUserCar>) =>
+  useQuery<BackendUserCar>({
+    queryKey: getBackendUserCarByVINQueryKey(vin),
+    queryFn: async () => readRecord(await UserCarsApi.userCarControllerFindByVin(vin)),
+    staleTime: BACKEND_CARS_STAY_FRESH,
+    ...options,
+  });
+
+/** Keeps the whole answer, not only the car. */
+export const getUserCarByIdQueryOptions = (id: string) =>
+  queryOptions({ queryKey: ['user-cars/detail', id], queryFn: () => UserCarsApi.userCarControllerFind(id) });
+
+/** Writes a saved name into the cached list, and into the car's own entry where it was found by VIN. */
+export function renameCachedCar(client: QueryClient, id: string, name: string): void {
+  const rename = (car: BackendUserCar) => (car.id === id ? { ...car, name } : car);
+  client.setQueriesData<BackendUserCar[] | BackendUserCar>(
+    { queryKey: getBackendUserCarsQueryKey() },
+    (cached) => cached && (Array.isArray(cached) ? cached.map(rename) : rename(cached)),
+  );
+}

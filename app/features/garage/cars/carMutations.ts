@@ -1,0 +1,61 @@
+import { useMutation } from '@tanstack/react-query';
+
+import type { FormFile } from '@/api/client/formFields';
+import type { CreateUserCarDto, UpdateUserCarDto } from '@/api/users/userCarRecords';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { UserCarsApi } from '@/services/backend/registry/users';
+
+// None of these touches the cache: each caller knows best what its change has made stale.
+
+export const useCreateUserCarMutation = () =>
+  useMutation({ mutationFn: (car: CreateUserCarDto) => UserCarsApi.userCarControllerCreate(car) });
+
+export const useUpdateUserCarMutation = (backendCarId: string) =>
+  useMutation({
+    mutationFn: (change: UpdateUserCarDto) => UserCarsApi.userCarControllerUpdate(backendCarId, change),
+  });
+
+/** Changes the licence plate in the dealer system, which refuses with `ErrorInfo` in a normal answer. */
+export const useEditCarMutation = (lsCarId: number) =>
+  useMutation({
+    mutationFn: async ({ licPlate }: { licPlate: string }) =>
+      (await GarageApi.v1CarsPut(lsCarId, licPlate)).data,
+  });
+
+export interface CarAccessRequest {
+  contactPhone: string;
+  email: string;
+  /** The two sides of the registration certificate. */
+  file1: FormFile;
+  file2: FormFile;
+  isEmailEnabled: boolean;
+  isSmsEnabled: boolean;
+  vIN: string;
+  brand?: string;
+  name1?: string;
+  name2?: string;
+  name3?: string;
+  notes?: string;
+}
+
+/** Asks the dealer system to add a car to the user. */
+export const useAccessRequestCarMutation = () =>
+  useMutation({
+    mutationFn: (request: CarAccessRequest) =>
+      GarageApi.v1AccessRequestPost(
+        request.contactPhone,
+        request.email,
+        request.file1,
+        request.file2,
+        request.isEmailEnabled,
+        request.isSmsEnabled,
+        request.vIN,
+        request.brand,
+        undefined,
+        undefined,
+        request.name1,
+        request.name2,
+        request.name3,
+        request.notes,
+      ),
+  });

@@ -1,0 +1,151 @@
+import {
+  type InfiniteData,
+  keepPreviousData,
+  type QueryClient,
+  queryOptions,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import type { PageMeta } from '@/api/client/responses';
+import type { LSCarInfo } from '@/api/garage/clientRecords';
+import type { ExternalCarDetailResponse, ExternalCarsCountResponse } from '@/api/users/externalCarRecords';
+import type { RouteId } from '@/navigation/routeId';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { ExternalCarsApi } from '@/services/backend/registry/users';
+import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
+import { readList, readPage, readRecord } from '@/services/query/answers';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { defaultGetNextPageParam } from '@/services/utils/paging';
+import { convertArrayToRecord } from '@/services/utils/values';
+
+import {
+  carKeysEnum,
+  getGarageCarsQueryKey,
+  getLSClientInfoQueryOptions,
+  useLSClientInfoQuery,
+} from '../queries';
+import { useIsAuthorizedLSQueryEnabled } from '../useIsAuthorizedLSQueryEnabled';
+import type { ByVin, ExternalCar } from './ClientCar';
+
+export interface ExternalCarsPage {
+  meta?: PageMeta;
+  data: ByVin<ExternalCar>;
+}
+
+export type LSUserCar = Omit<LSCarInfo, 'CarImage'>;
+
+const CARS_STAY_FRESH = 15 * 60_000;
+const carListOptions = {
+  staleTime: CARS_STAY_FRESH,
+  retry: 5,
+  retryDelay: 2000,
+  placeholderData: keepPreviousData,
+};
+
+export const getLsCarsQueryKey = (login?: string | null) => ['cars', login || 'unknown'] as const;
+
+/**
+ * Gives the test for the user's cars: those they own, and those whose VIN ends with their login. It waits
+ * for the client record, or a list that came first would stay without the login's cars until it is stale.
+ */
+async function fetchOwnershipTest(client: QueryClient) {
+  const options = getLSClientInfoQueryOptions();
+  const clientInfo = await client.fetchQuery(options).catch(() => client.getQueryData(options.queryKey));
+  const login = clientInfo?.Login;
+  return (vin: string, isOwner: boolean) => isOwner || (!!login && !!vin?.endsWith(login));
+}
+
+/** The user's cars in the dealer system, page by page. An empty `search` and none are two requests. */
+export function useLSCarsInfiniteQuery(
+  search?: string,
+  take = DEFAULT_CARS_TAKE,
+  { enabled = true, ...options }: PagedQueryOverrides<ExternalCarsPage> = {},
+) {
+  const isLinked = useIsAuthorizedLSQueryEnabled();
+  useLSClientInfoQuery();
+  return useInfiniteQuery({
+    queryKey: [...getGarageCarsQueryKey(), 'list', take, search],
+    queryFn: async ({ client, pageParam }): Promise<ExternalCarsPage> => {
+      const [answer, isUsersCar] = await Promise.all([
+        ExternalCarsApi.externalCarsControllerFindManyFromLs(take, pageParam, search),
+        fetchOwnershipTest(client),
+      ]);
+      const { data, meta } = readPage(answer);
+      const cars = data.filter(({ vin, isOwner }) => isUsersCar(vin, isOwner));
+      return { meta, data: convertArrayToRecord({ array: cars, keySelector: ({ vin }) => vin }) };
+    },
+    initialPageParam: 0,
+    getNextPageParam: defaultGetNextPageParam,
+    ...carListOptions,
+    ...options,
+    enabled: isLinked && enabled,
+  });
+}
+
+const joinPages = (data?: InfiniteData<ExternalCarsPage>): ByVin<ExternalCar> | undefined =>
+  data?.pages.length ? Object.assign({}, ...data.pages.map((page) => page.data)) : undefined;
+
+/** The same query with the cars of all loaded pages in one record; none while no page is loaded. */
+export function useLSCarsMergedQuery(...args: Parameters<typeof useLSCarsInfiniteQuery>) {
+  const lsCarsInfiniteQuery = useLSCarsInfiniteQuery(...args);
+  const { data } = lsCarsInfiniteQuery;
+  return { lsCarsInfiniteQuery, mergedLsCars: useMemo(() => joinPages(data), [data]) };
+}
+
+/** The user's cars as the garage service lists them, without their pictures, which may be large. */
+export function useLSUserCarsQuery<Selected = ByVin<LSUserCar>>(
+  options?: QueryOverrides<ByVin<LSUserCar>, Selected>,
+) {
+  const enabled = useIsAuthorizedLSQueryEnabled();
+  const login = useLSClientInfoQuery().data?.Login;
+  return useQuery({
+    queryKey: getLsCarsQueryKey(login),
+    queryFn: async ({ client }): Promise<ByVin<LSUserCar>> => {
+      const [answer, isUsersCar] = await Promise.all([GarageApi.v1CarsGet(), fetchOwnershipTest(client)]);
+      return convertArrayToRecord({
+        array: readList(answer).filter(({ VinNumber, IsOwner }) => isUsersCar(VinNumber, IsOwner)),
+        keySelector: ({ VinNumber }) => VinNumber,
+        valueSelector: ({ CarImage: _, ...car }) => car,
+      });
+    },
+    enabled,
+    ...carListOptions,
+    ...options,
+  });
+}
+
+/** `update` makes the backend count anew in the dealer system. */
+export const getLSCarsCountQueryOptions = (update?: boolean) =>
+  queryOptions<ExternalCarsCountResponse>({
+    queryKey: [...getGarageCarsQueryKey(), 'count'],
+    queryFn: async () => readRecord(await ExternalCarsApi.externalCarsControllerGetCarsCount(update)),
+  });
+
+export const useLSCarsCountQuery = (options?: QueryOverrides<ExternalCarsCountResponse>) =>
+  useQuery<ExternalCarsCountResponse>({
+    ...getLSCarsCountQueryOptions(),
+    staleTime: CARS_STAY_FRESH,
+    ...options,
+  });
+
+export const getCarByIdQueryKey = (lsCarId: number) => [carKeysEnum.carsDetail, lsCarId] as const;
+
+/** The technical data of one car of the dealer system. */
+export function useCarByIdQuery<Selected = ExternalCarDetailResponse>(
+  lsCarId?: RouteId | null,
+  options?: QueryOverrides<ExternalCarDetailResponse, Selected>,
+) {
+  const isLinked = useIsAuthorizedLSQueryEnabled();
+  const id = Number(lsCarId) || 0;
+  return useQuery({
+    queryKey: getCarByIdQueryKey(id),
+    queryFn: async () => readRecord(await ExternalCarsApi.externalCarsControllerGetById(id)),
+    enabled: isLinked && id !== 0,
+    staleTime: CARS_STAY_FRESH,
+    retry: 5,
+    retryDelay: 3000,
+    ...options,
+  });
+}

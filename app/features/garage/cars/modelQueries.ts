@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { ModelResponse } from '@/api/content/carRecords';
+import { ModelsApi } from '@/api/content/ModelsApi';
+import type { TestdriveCarModel } from '@/api/sales/requestRecords';
+import { createContentApiInstance } from '@/services/backend/registry/content';
+import { SalesApi } from '@/services/backend/registry/sales';
+import { readList, readPage } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { getLSBrandEnv } from '@/services/utils/brands';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+const MAX_MODELS = 100;
+const modelsApi = createContentApiInstance(ModelsApi);
+
+/** The models of all brands: one entry for the whole app, which each caller filters. */
+export const useBackendModelsQuery = <Selected = ModelResponse[]>(
+  options?: QueryOverrides<ModelResponse[], Selected>,
+) =>
+  useQuery({
+    queryKey: ['backend', 'models'],
+    queryFn: async () => readPage(await modelsApi.modelControllerFindMany(MAX_MODELS, 0)).data,
+    staleTime: 30 * 60_000,
+    ...options,
+  });
+
+export const getTestDriveCarsQueryKey = (brand?: BrandConfigEnum | null) =>
+  ['cars/testdrive-list', brand] as const;
+
+/** The models of a brand that are open for a test drive. */
+export const useTestDriveCarsQuery = <Selected = TestdriveCarModel[]>(
+  brand?: BrandConfigEnum | null,
+  options?: QueryOverrides<TestdriveCarModel[], Selected>,
+) =>
+  useQuery({
+    queryKey: getTestDriveCarsQueryKey(brand),
+    queryFn: async () =>
+      readList(await SalesApi.v1GetInfoGetCarModelListForTestdriveGet(getLSBrandEnv(brand))),
+    staleTime: Infinity,
+    ...options,
+  });

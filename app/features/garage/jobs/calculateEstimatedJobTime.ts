@@ -1,0 +1,25 @@
+import { formatDuration } from 'date-fns/formatDuration';
+import { ru } from 'date-fns/locale/ru';
+
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+/**
+ * How long a running job will still take. The remaining items are counted from the job's start, and once
+ * that time is over there is only an encouraging word. The minutes are Russian in both languages.
+ */
+export function calculateEstimatedJobTime(
+  startAt: string | Date,
+  countCompleted: number,
+  countItems: number,
+  secondsPerItem: number,
+  now = Date.now(),
+): string {
+  if (countCompleted === countItems) return '';
+  const seconds = (countItems - countCompleted) * secondsPerItem;
+  if (now <= new Date(startAt).getTime() + seconds * 1000) {
+    const minutes = Math.max(1, Math.floor(seconds / 60));
+    return `~\u00A0${formatDuration({ minutes }, { locale: ru })}`;
+  }
+  const words = Object.values(localizedStrings.jobs.timesUp);
+  return words[Math.floor(Math.random() * words.length)] ?? '';
+}

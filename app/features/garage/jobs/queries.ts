@@ -1,0 +1,71 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import type { PagedListResponse } from '@/api/client/responses';
+import { UserJobLogStatusEnum, UserJobStatusEnum, type UserJobTypeEnum } from '@/api/users/enumerations';
+import type { UserJobLogResponse, UserJobResponse } from '@/api/users/jobRecords';
+import { JobsApi } from '@/services/backend/registry/users';
+import { readList, readRecord } from '@/services/query/answers';
+import { pagesOf } from '@/services/query/pagesOf';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+
+import type { ByVin } from '../cars/ClientCar';
+
+/** Ids of a car's running jobs. */
+export type RunningJobs = Partial<Record<UserJobTypeEnum, string>>;
+
+export const BASE_JOB_FILTERS: readonly UserJobLogStatusEnum[] = Object.values(UserJobLogStatusEnum);
+export const JOBS_DEFAULT_REFETCH_TIME = 5000;
+const PAGE_SIZE = 10;
+
+export const getJobByIdQueryKey = (jobId: string) => ['jobs', 'detail', jobId] as const;
+export const getBaseJobItemsCheckQueryKey = () => ['jobs', 'check'] as const;
+
+/** Follows a job until it is completed. A stopped one may be taken up again, so it is followed too. */
+export const useJobByIdQuery = (jobId: string, options?: QueryOverrides<UserJobResponse>) =>
+  useQuery<UserJobResponse>({
+    queryKey: getJobByIdQueryKey(jobId),
+    queryFn: async () => readRecord(await JobsApi.userJobControllerFind(jobId)),
+    ...options,
+    refetchInterval: ({ state }) =>
+      state.data?.status !== UserJobStatusEnum.Completed && JOBS_DEFAULT_REFETCH_TIME,
+  });
+
+/** The jobs that run for these cars, in one request. Only the keys of `vins` are read. */
+export const useJobItemsCheckQuery = (vins: ByVin<unknown>, options?: QueryOverrides<ByVin<RunningJobs>>) =>
+  useQuery({
+    queryKey: [...getBaseJobItemsCheckQueryKey(), vins],
+    queryFn: async () => {
+      const answer = await JobsApi.userJobControllerCheckItems({ items: Object.keys(vins), isAll: false });
+      const jobs: ByVin<RunningJobs> = {};
+      for (const { vin, jobType, jobId } of readList(answer)) (jobs[vin] ??= {})[jobType] ??= jobId;
+      return jobs;
+    },
+    staleTime: 2 * 60_000,
+    ...options,
+  });
+
+export const useJobLogsInfiniteQuery = (
+  jobId: string,
+  search: string,
+  statuses: readonly UserJobLogStatusEnum[],
+  options?: PagedQueryOverrides<PagedListResponse<UserJobLogResponse>>,
+) =>
+  useInfiniteQuery({
+    queryKey: ['jobs', 'detail', 'logs', jobId, search, statuses],
+    ...pagesOf((skip) =>
+      JobsApi.userJobControllerFindManyLogs(jobId, PAGE_SIZE, skip, search, [...statuses]),
+    ),
+    refetchInterval: JOBS_DEFAULT_REFETCH_TIME,
+    ...options,
+  });
+
+export const useJobsInfiniteQuery = (
+  type?: UserJobTypeEnum,
+  status?: UserJobStatusEnum,
+  options?: PagedQueryOverrides<PagedListResponse<UserJobResponse>>,
+) =>
+  useInfiniteQuery({
+    queryKey: ['jobs', 'list', type, status],
+    ...pagesOf((skip) => JobsApi.userJobControllerFindMany(PAGE_SIZE, skip, type, status)),
+    ...options,
+  });

@@ -1,0 +1,67 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { PagedListResponse } from '@/api/client/responses';
+import type {
+  ManualResponse,
+  ManualSectionDetailResponse,
+  ManualSectionResponse,
+} from '@/api/content/documentRecords';
+import { ManualsApi } from '@/api/content/ManualsApi';
+import { createContentApiInstance } from '@/services/backend/registry/content';
+import { readPage, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+const MAX_SECTIONS = 100;
+const manualsApi = createContentApiInstance(ManualsApi);
+
+/** The owner's manuals of a model, or of all. */
+export const useAllManualsQuery = (
+  modelId?: string | number,
+  options?: QueryOverrides<PagedListResponse<ManualResponse>>,
+) =>
+  useQuery({
+    queryKey: ['manuals/all', modelId],
+    queryFn: async () => readPage(await manualsApi.manualControllerFindMany(modelId)),
+    ...options,
+  });
+
+interface ManualSectionsFilter {
+  /** Of the manual. */
+  id: string;
+  filterTitle?: string;
+  filterIsParent?: boolean;
+  filterParentId?: string;
+  pageTake?: number;
+  pageSkip?: number;
+}
+
+export const useAllManualSectionsQuery = (
+  filter: ManualSectionsFilter,
+  options?: QueryOverrides<PagedListResponse<ManualSectionResponse>>,
+) =>
+  useQuery({
+    queryKey: ['manual-sections/all', filter],
+    queryFn: async () => {
+      const answer = await manualsApi.manualControllerFindManySections(
+        filter.id,
+        filter.filterTitle || undefined,
+        filter.filterIsParent,
+        filter.filterParentId || undefined,
+        filter.pageTake ?? MAX_SECTIONS,
+        filter.pageSkip ?? 0,
+      );
+      return readPage(answer);
+    },
+    ...options,
+  });
+
+/** One section of the manual `id`, with its content. */
+export const useAllManualSectionDetailQuery = (
+  { id, sectionId }: { id: string; sectionId: string },
+  options?: QueryOverrides<ManualSectionDetailResponse>,
+) =>
+  useQuery({
+    queryKey: ['manual-section/detail', { id, sectionId }],
+    queryFn: async () => readRecord(await manualsApi.manualControllerFindSection(id, sectionId)),
+    ...options,
+  });

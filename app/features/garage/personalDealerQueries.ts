@@ -1,0 +1,48 @@
+import { useMutation, type UseMutationOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import type { LSMarketingAction } from '@/api/garage/dealerRecords';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { readList } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { getLSClientInfoQueryKey } from './queries';
+
+const PROMOTIONS_STAY_FRESH = 60 * 60_000;
+
+export const useDealerPromotionsQuery = <Selected = LSMarketingAction[]>(
+  brand: BrandConfigEnum,
+  dealerPointId: number | undefined,
+  options?: QueryOverrides<LSMarketingAction[], Selected>,
+) =>
+  useQuery({
+    queryKey: [...getLSClientInfoQueryKey(), 'dealer', 'promotions', brand, dealerPointId],
+    queryFn: async () =>
+      readList(await GarageApi.v1DealerGetMarketingActionsHMACGet(brand, undefined, dealerPointId)),
+    staleTime: PROMOTIONS_STAY_FRESH,
+    ...options,
+  });
+
+export const useFavoriteDealerPromotionsQuery = (options?: QueryOverrides<LSMarketingAction[]>) =>
+  useQuery({
+    queryKey: [...getLSClientInfoQueryKey(), 'favoriteDealer', 'promotions'],
+    queryFn: async () => readList(await GarageApi.v1DealerGetMarketingActionsGet()),
+    staleTime: PROMOTIONS_STAY_FRESH,
+    ...options,
+  });
+
+/** Makes a dealer point the personal dealer. A refusal fails with the dealer system's own words. */
+export function useChangeDealerMutation(
+  options?: Omit<UseMutationOptions<void, Error, number>, 'mutationFn'>,
+) {
+  const client = useQueryClient();
+  return useMutation({
+    ...options,
+    mutationFn: async (dealerPointId: number) => {
+      const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId);
+      if (data?.ErrorInfo) throw new Error(data.ErrorInfo);
+      await refreshQueries(client, [getLSClientInfoQueryKey()]);
+    },
+  });
+}

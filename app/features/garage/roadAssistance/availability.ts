@@ -1,0 +1,48 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+
+import { VidodCardResponseTypeCardEnum } from '@/api/users/enumerations';
+import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
+import type { VidodCardResponse } from '@/api/users/userCarRecords';
+
+import type { ClientCar } from '../cars/ClientCar';
+import { parseWarrantyDate } from '../cars/parseWarrantyDate';
+
+type Visit = Pick<MaintenanceInfoResponse, 'dateClose' | 'columnNumber'> | null;
+type AssistanceCard = Pick<VidodCardResponse, 'typeCard' | 'maintenanceNumber'> | null;
+
+const ACTIVATION_DAYS = 30;
+/** Cars sold or serviced in this year may get a Tera card at any time. */
+const TERA_OPEN_YEAR = 2026;
+
+const isRecent = (date: Date | undefined, now: Date) =>
+  !!date && differenceInDays(now, date) < ACTIVATION_DAYS;
+
+const getCloseDate = (visit?: Visit) => (visit?.dateClose ? new Date(visit.dateClose) : undefined);
+
+/** A card that a maintenance has earned gives way only to a later maintenance. */
+function earnsNewCard(visit?: Visit, card?: AssistanceCard): boolean {
+  if (!card || card.typeCard === VidodCardResponseTypeCardEnum.Rsa) return true;
+  return card.maintenanceNumber != null && !!visit?.dateClose && visit.columnNumber > card.maintenanceNumber;
+}
+
+/** The card that comes with a new car. */
+export const isRSAAvailable = (warrantyBeginDate?: string | null, now = new Date()): boolean =>
+  isRecent(parseWarrantyDate(warrantyBeginDate), now);
+
+/** The card that comes with a maintenance. */
+export const getIsSARAAvailable = (visit?: Visit, card?: AssistanceCard, now = new Date()): boolean =>
+  isRecent(getCloseDate(visit), now) && earnsNewCard(visit, card);
+
+/** Lunaro's own programme. */
+export function getIsLunaroTeraAvailable(
+  visit?: Visit,
+  car?: Pick<ClientCar, 'warrantyBeginDate'> | null,
+  card?: AssistanceCard,
+  now = new Date(),
+): boolean {
+  const years = [
+    parseWarrantyDate(car?.warrantyBeginDate)?.getUTCFullYear(),
+    getCloseDate(visit)?.getFullYear(),
+  ];
+  return years.includes(TERA_OPEN_YEAR) ? earnsNewCard(visit, card) : getIsSARAAvailable(visit, card, now);
+}

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
+import { UserCarsApi } from '@/services/backend/registry/users';
+import type { GatedQueryOverrides } from '@/services/query/queryOverrides';
+
+export const getRoadAssistanceCardQueryKey = (backendCarId?: string) =>
+  ['cars', 'roadside-assistance', backendCarId, 'card'] as const;
+
+export const getRoadAssistanceCardTaskQueryKey = (backendCarId?: string) =>
+  ['cars', 'roadside-assistance', backendCarId, 'task'] as const;
+
+/** The car's road-assistance card; null when it has none. Runs whenever there is an id. */
+export const useRoadAssistanceCardByCarIdQuery = (
+  backendCarId: string | undefined,
+  options?: Omit<GatedQueryOverrides<VidodCardResponse | null>, 'enabled'>,
+) =>
+  useQuery({
+    queryKey: getRoadAssistanceCardQueryKey(backendCarId),
+    queryFn: async () =>
+      (await UserCarsApi.userCarControllerFindRoadAssistance(backendCarId ?? '')).data || null,
+    staleTime: 10 * 60_000,
+    ...options,
+    enabled: !!backendCarId,
+  });
+
+/** The issue of a card that lies ahead; null when there is none. */
+export const useRoadAssistanceCardTaskByIdQuery = (
+  backendCarId: string | undefined,
+  { enabled = true, ...options }: GatedQueryOverrides<RoadAssistanceTaskResponse | null> = {},
+) =>
+  useQuery({
+    queryKey: getRoadAssistanceCardTaskQueryKey(backendCarId),
+    queryFn: async () =>
+      (await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId ?? '')).data || null,
+    staleTime: 15_000,
+    ...options,
+    enabled: !!backendCarId && enabled,
+  });

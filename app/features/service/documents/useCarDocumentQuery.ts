@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { setSearchParams } from '@/api/client/address';
+import { deleteFile, downloadFile, folders } from '@/platform/files';
+import type { DownloadedFile } from '@/platform/files/types';
+import { getAccessToken } from '@/services/auth/tokens/accessTokens';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { toPathSegment } from './toPathSegment';
+
+export interface DocumentRequest {
+  basePath?: string;
+  /** With or without a leading slash. */
+  uri: string;
+  queryParams?: Record<string, unknown>;
+  /** Without extension; may come from the user. */
+  filename: string;
+  /** Extension and MIME subtype; "pdf" by default. */
+  format?: string;
+  disableAuth?: boolean;
+}
+
+function getAddress({ basePath, uri, queryParams }: DocumentRequest): string {
+  const address = { pathname: uri, search: '', hash: '' };
+  setSearchParams(address, queryParams ?? {});
+  const path = address.search ? `${uri}?${address.search}` : uri;
+  return basePath ? `${basePath}/${path.replace(/^\//, '')}` : path;
+}
+
+/** Saves a document in the cache folder. Fails with a message that is meant for the user. */
+export async function downloadDocument(request: DocumentRequest): Promise<DownloadedFile> {
+  const { filename, format = 'pdf', disableAuth } = request;
+  const download = async () => {
+    const token = disableAuth ? null : await getAccessToken();
+    return downloadFile({
+      url: getAddress(request),
+      to: `${folders.cache}${toPathSegment(filename)}.${format}`,
+      headers: token ? { Authorization: `Bearer ${token}` } : undefined,
+    });
+  };
+  const file = await download().catch((cause: unknown) => {
+    throw new Error(localizedStrings.connection.notConnection, { cause });
+  });
+  if (file.status < 400) return file;
+
+  deleteFile(file.uri).catch((failure: unknown) => aLogger.warn(failure));
+  throw new Error(
+    file.status === 404 ? 'Not found' : `${file.status} - Error occurred when trying to load document`,
+  );
+}
+
+/** Runs only through its `refetch`; hand the data to `openDocument`. */
+export const useCarDocumentQuery = (request: DocumentRequest, options?: QueryOverrides<DownloadedFile>) =>
+  useQuery({
+    queryKey: ['documents', request.basePath, request.uri, request.queryParams],
+    queryFn: () => downloadDocument(request),
+    enabled: false,
+    retry: false,
+    // The user waits for it: offline it fails at once.
+    networkMode: 'always',
+    ...options,
+  });

@@ -1,0 +1,1 @@
+export const getCarStickerOrdersQueryKey = () => ['shop', 'orders', 'car-stickers'] as const;
