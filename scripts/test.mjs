@@ -17,6 +17,11 @@ const journeys = readdirSync('e2e')
   .filter((name) => name.endsWith('.journey.ts'))
   .map((name) => `e2e/${name}`);
 
+const tourCount = (output) => {
+  const [, passed, failed] = output.match(/^(\d+) passed, (\d+) failed$/m) ?? [];
+  return passed && { passed: Number(passed), failed: Number(failed) };
+};
+
 const chromium = await findChromium();
 const results = await Promise.all([...staticSteps(), exportApp('web')]);
 results.push(
@@ -32,5 +37,9 @@ results.push(
     ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...journeys],
     { count: nodeTestCount, env: { CHROMIUM_PATH: chromium } },
   ),
+  await step('tour of all screens', 'npx', ['tsx', 'e2e/tour/run.ts'], {
+    count: tourCount,
+    env: { CHROMIUM_PATH: chromium },
+  }),
 );
 finish(results);

@@ -1,14 +1,18 @@
+import assert from 'node:assert/strict';
+
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { VISIT_TO_RATE_ID } from '@sandbox/data/service';
 import { type User, users } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 import { TestClient } from '@sandbox/testing';
 
-import type { Journey } from './journey';
+import { fillStores, type Journey } from './phone';
+
+export type Account = Pick<User, 'id' | 'phone' | 'password'>;
 
 interface SignInOptions {
   /** The owner of the seeds by default. */
-  user?: Pick<User, 'id' | 'phone' | 'password'>;
+  user?: Account;
   /** The PIN need not be entered at the start. */
   isUnlocked?: boolean;
 }
@@ -39,11 +43,18 @@ export async function signIn(
     // Else its survey opens over the tabs whenever the visits arrive later than the cover leaves.
     [`general:${CHECKED_ONBOARDING_WORK_ORDER_ID}`]: VISIT_TO_RATE_ID,
   };
-  await page.addInitScript((values) => {
-    // The blank first page has no stores. Later starts of the app find what the app itself has left.
-    if (location.origin === 'null' || sessionStorage.getItem('isSignedIn')) return;
-    sessionStorage.setItem('isSignedIn', 'true');
-    Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, JSON.stringify(value)));
-  }, entries);
+  await fillStores(page, entries);
   return tokens.access_token;
 }
+
+/** Asks the backend past the app: "GET" without a body, else "POST", unless `method` says otherwise. */
+export type Ask = <Answer = unknown>(path: string, body?: unknown, method?: string) => Promise<Answer>;
+
+export const askAs =
+  (sandboxUrl: string, accessToken?: string): Ask =>
+  async <Answer>(path: string, body?: unknown, method = body === undefined ? 'GET' : 'POST') => {
+    const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
+    const answer = await new TestClient(sandboxUrl, '').call(method, path, body, headers);
+    assert.ok(answer.status < 400, `${method} ${path} answered ${answer.status}`);
+    return answer.body as Answer;
+  };

@@ -30,7 +30,7 @@ export function SkeletonLoader({
   const baseColor = 'backgroundColor' in baseStyle ? baseStyle.backgroundColor : commonBackground;
 
   return (
-    <View aria-hidden style={[styles.block, baseStyle, containerStyle]}>
+    <View aria-hidden aria-busy style={[styles.block, baseStyle, containerStyle]}>
       <Animated.View style={[styles.track, sweep]}>
         <LinearGradient
           colors={[baseColor, getHexOpacity(highlightColor ?? secondary600, 50), baseColor]}

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+
+import type { AppRouteName, AppRouteParams } from '@/navigation/routeParams';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import type { RoutesByName } from '@/shell/developer/routesByName';
+import { policies } from '@sandbox/data/policies';
+
+import { communityProfileOfGuest } from './journey';
+import { fillStores, type Journey, type StoreEntries } from './phone';
+import { type Account, type Ask, askAs, signIn } from './signedIn';
+
+/** Of the page. */
+declare const appRoutes: RoutesByName;
+
+export interface StartOptions {
+  /** The owner of the seeds by default. */
+  user?: Account | 'guest';
+  store?: StoreEntries;
+}
+
+type RouteArguments<
+  Name extends AppRouteName,
+  Rest extends unknown[] = [],
+> = undefined extends AppRouteParams[Name]
+  ? [name: Name, params?: AppRouteParams[Name], ...rest: Rest]
+  : [name: Name, params: AppRouteParams[Name], ...rest: Rest];
+
+/**
+ * Starts the app unlocked, past all that it may ask at a start, and opens a route or a tab. Gives the way to ask
+ * the backend as that user.
+ */
+export async function startAt<Name extends AppRouteName>(
+  app: Journey,
+  ...[name, params, options = {}]: RouteArguments<Name, [options?: StartOptions]>
+): Promise<Ask> {
+  const ask = await prepareStart(app, options);
+  await start(app, options);
+  await openByName(app.page, name, params);
+  return ask;
+}
+
+/** Opens a route or a tab in the running app. */
+export const openRoute = <Name extends AppRouteName>(page: Page, ...[name, params]: RouteArguments<Name>) =>
+  openByName(page, name, params);
+
+export async function openByName(page: Page, name: string, params?: object): Promise<void> {
+  await page.waitForFunction(() => 'appRoutes' in globalThis);
+  await page.evaluate((route) => appRoutes.open(route.name, route.params), { name, params });
+}
+
+export const getRouteName = (page: Page): Promise<string | undefined> =>
+  page.evaluate(() => appRoutes.getCurrentName());
+
+export async function prepareStart(app: Journey, { user, store }: StartOptions): Promise<Ask> {
+  const isGuest = user === 'guest';
+  const ask = askAs(app.sandboxUrl, isGuest ? undefined : await signIn(app, { user, isUnlocked: true }));
+  if (isGuest) app.expectConsoleErrors(communityProfileOfGuest);
+  else await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+
+  await fillStores(app.page, { [`general:${GeneralStorageKeysEnum.IS_ONBOARDED}`]: true, ...store });
+  return ask;
+}
+
+/** Over when the tabs are free. */
+export async function start({ page, texts, open }: Journey, { user }: StartOptions): Promise<void> {
+  await open();
+  await page.getByTestId('TAB_NEWS').waitFor({ state: 'attached', timeout: 60_000 });
+  if (user !== 'guest') return;
+  const notice = page.getByRole('dialog').filter({ hasText: texts.profile.authModal.title });
+  await notice.getByRole('button', { name: texts.common.close }).last().click();
+  await notice.waitFor({ state: 'hidden' });
+}

@@ -1,0 +1,75 @@
+// npm run tour -- [FEATURE [Route…]] [--no-sheets]
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+
+import { writeContactSheets } from './contactSheets';
+import { listStops, type NamedStop } from './listStops';
+import { planLegs, type Round, type Visit, walk } from './walk';
+import { launchBrowser } from '../support/phone';
+
+const english: Round = { name: 'en', language: 'en', theme: 'light', brand: 'lunaro' };
+/** The longer words: what fits here fits in English. */
+const russian: Round = { name: 'ru', language: 'ru', theme: 'dark', brand: 'arvel' };
+const failing: Round = { ...english, name: 'failing', isFailing: true };
+
+const PHONES_AT_ONCE = 4;
+
+const getTitle = ({ stop, round }: Visit) => `${stop?.title ?? 'the start'}, ${round.name}`;
+const isFaulty = ({ problems }: Visit) => problems.length > 0;
+
+/** A stop's two looks side by side, in the order of the table; the failing ones last. */
+function toPictures(visits: Visit[], stops: NamedStop[]) {
+  const getPlace = ({ round, stop }: Visit) =>
+    2 * (stops.indexOf(stop!) + (round.isFailing ? stops.length : 0)) + Number(round === russian);
+  return [...visits]
+    .sort((a, b) => getPlace(a) - getPlace(b))
+    .flatMap((visit) =>
+      visit.picture ? [{ ...visit.picture, caption: getTitle(visit), isFaulty: isFaulty(visit) }] : [],
+    );
+}
+
+async function main(): Promise<void> {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { 'no-sheets': { type: 'boolean' } },
+  });
+  const [feature, ...routes] = positionals;
+  const { stops, unbuilt } = listStops(feature, routes);
+  const hasPictures = !!feature && !values['no-sheets'];
+  const legs = (hasPictures ? [english, russian, failing] : [russian, failing])
+    .flatMap((round) => planLegs(round, stops))
+    .sort((a, b) => b.stops.length - a.stops.length);
+
+  const visits: Visit[] = [];
+  const report = (visit: Visit) => {
+    visits.push(visit);
+    if (isFaulty(visit))
+      console.log(`✗ ${[getTitle(visit), ...visit.problems].join('\n').replaceAll('\n', '\n    ')}`);
+  };
+
+  const browser = await launchBrowser();
+  try {
+    const work = async () => {
+      for (let leg = legs.shift(); leg; leg = legs.shift()) await walk(browser, leg, { hasPictures, report });
+    };
+    await Promise.all(Array.from({ length: PHONES_AT_ONCE }, work));
+
+    // Without sheets, only what has failed was photographed.
+    const name = [feature ?? 'all', ...routes.slice(0, 3), ...(hasPictures ? [] : ['faults'])].join('-');
+    const paths = await writeContactSheets(browser, name, toPictures(visits, stops));
+    paths.forEach((path) => console.log(resolve(path)));
+  } finally {
+    await browser.close();
+  }
+
+  if (unbuilt.length > 0)
+    console.log(`Not built: ${feature ? unbuilt.join(', ') : `${unbuilt.length} routes`}`);
+  const failed = visits.filter(isFaulty).length;
+  console.log(`${visits.length - failed} passed, ${failed} failed`);
+  process.exitCode = failed > 0 ? 1 : 0;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

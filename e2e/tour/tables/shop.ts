@@ -1,0 +1,26 @@
+import type { ShopRouteParams } from '@/features/shop/routeParams';
+import type { TabRouteParams } from '@/navigation/routeParams';
+
+import type { TourTable } from '../stop';
+
+export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>> = {
+  Shop: 'unbuilt',
+  ShopOrderRecipientConfig: 'unbuilt',
+  ShopOrderBonusesConfig: 'unbuilt',
+  ShopOrderPaymentMethodConfig: 'unbuilt',
+  ShopOrderReturnCancel: 'unbuilt',
+  ShopOrderReview: 'unbuilt',
+  ShopPaymentView: 'unbuilt',
+  ProductsList: 'unbuilt',
+  ProductDetails: 'unbuilt',
+  ShopCart: 'unbuilt',
+  ProductFilters: 'unbuilt',
+  ShopCreateOrder: 'unbuilt',
+  ShopOrderTargetConfig: 'unbuilt',
+  ShopOrderUserAddress: 'unbuilt',
+  MyOrders: 'unbuilt',
+  CarStickerOrders: 'unbuilt',
+  ShopOrderDetails: 'unbuilt',
+  ShopDealerInfo: 'unbuilt',
+  ShopOrderDeliveryMethod: 'unbuilt',
+};
