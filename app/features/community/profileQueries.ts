@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
+import { readRecord } from '@/services/query/answers';
 
 export const getMyCommunityProfileQueryKey = () => ['community', 'profile', 'me'] as const;
 
@@ -9,8 +10,7 @@ export const getUseFindCommunityUserQueryKey = (id: string) => ['community', 'pr
 
 /** The user's own community profile; fails for a guest and for a user without one. */
 export async function fetchCommunityProfile() {
-  const { data } = await CommunityProfileV3Api.communityProfileV3ControllerFind();
-  return data;
+  return readRecord(await CommunityProfileV3Api.communityProfileV3ControllerFind());
 }
 
 export const myCommunityProfileQuery = queryOptions({

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { myCommunityProfileQuery } from '@/features/community/profileQueries';
-import { getPublicationQueryOptions } from '@/features/news/queries';
+import { getPublicationQueryOptions, newsFilter } from '@/features/news/queries';
 import { appConfigQuery } from '@/services/appConfig/queries';
 import { fetchTechWorks, techWorksQueryKeys } from '@/services/appConfig/techWorks';
 import { whileOnline } from '@/services/query/whileOnline';
@@ -12,7 +12,7 @@ const LONGEST_WAIT = 10_000;
 
 const firstAnswers = [
   { queryKey: techWorksQueryKeys, queryFn: fetchTechWorks, staleTime: 15 * 60_000 },
-  getPublicationQueryOptions({ filterType: 'new' }),
+  getPublicationQueryOptions(newsFilter),
   // Refused to guests, whom a second attempt would only keep waiting.
   { ...myCommunityProfileQuery, retry: false },
   appConfigQuery,

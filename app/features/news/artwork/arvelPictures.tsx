@@ -65,6 +65,7 @@ const familyWagon = (
 const testTrack = (
   <Scene sky="day">
     {greenHills}
+    <Ground color="#6BA08E" />
     <Firs at={[16, 44]} color="#2F6657" />
     <Path d="M0 180L80 186L290 128H360V210H0Z" fill="#9A8467" />
     <Path d="M0 184C30 180 60 186 86 190C70 204 30 206 0 204Z" fill="#8CC2EA" />

@@ -1,10 +1,9 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ContestResponse } from '@/api/users/contestRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useLocale } from '@/services/locale/useLocale';
+import { getHexOpacity } from '@/services/utils/colors';
 import { lookUp } from '@/services/utils/lookUp';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -14,28 +13,22 @@ import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { ContestTimerSection } from '../contests/ContestTimerSection';
+import { useContestDates } from '../contests/useContestDates';
 
 export const CONTEST_CARD_HEIGHT = 210;
 
 /** A picture is as dark in one theme as in the other, so the texts on it follow none. */
 const looks = {
-  dark: { textColor: 'white', defaultGround: COLORS.secondary600 },
-  light: { textColor: 'black', defaultGround: COLORS.secondary200 },
+  dark: { textColor: 'white', ground: COLORS.secondary800 },
+  light: { textColor: 'black', ground: COLORS.secondary100 },
 } as const;
 
 export function HomeContestListItem({ item }: { item: ContestResponse }) {
-  const { translations, dateLocale } = useLocale();
+  const { formatPeriod } = useContestDates();
   const navigation = useAppNavigation();
-  const { textColor, defaultGround } = looks[item.isDarkPreview ? 'dark' : 'light'];
+  const { textColor, ground } = looks[item.isDarkPreview ? 'dark' : 'light'];
   const namedStyle = lookUp(useThemedStyles(), item.colorVariant) as ViewStyle | undefined;
-  const backgroundColor = namedStyle?.backgroundColor ?? defaultGround;
-
-  const { from, by } = translations.contests.date;
-  const describe = (word: string, isoDate: string) => {
-    const time = Date.parse(isoDate);
-    return isValid(time) ? `${word} ${format(time, 'P', { locale: dateLocale })}` : '';
-  };
-  const period = `${describe(from, item.dateStart)} ${describe(by.toLowerCase(), item.dateEnd)}`.trim();
+  const backgroundColor = namedStyle?.backgroundColor ?? ground;
 
   return (
     <StyledTouchableOpacity
@@ -43,11 +36,18 @@ export function HomeContestListItem({ item }: { item: ContestResponse }) {
       onPress={() => navigation.navigate('ContestDetail', { id: item.id })}
     >
       <ResizableImage file={item.previewImage} contentFit="cover" style={[styles.card, { backgroundColor }]}>
+        {/* A veil under the texts keeps them legible on any picture. */}
+        <LinearGradient
+          colors={[getHexOpacity(ground, 75), getHexOpacity(ground, 0)]}
+          start={{ x: 0.15, y: 0 }}
+          end={{ x: 0.85, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
         <Typography size={18} fontWeight={600} numberOfLines={2} colorVariant={textColor}>
           {item.title}
         </Typography>
         <Typography size={14} colorVariant={textColor}>
-          {period}
+          {formatPeriod(item, 'P')}
         </Typography>
         <View style={styles.tags}>
           {item.tags?.map((tag, index) => (

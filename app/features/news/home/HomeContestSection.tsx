@@ -21,6 +21,7 @@ export function HomeContestSection({ style }: { style?: StyleProp<ViewStyle> }) 
       style={style}
       data={data?.pages[0]?.data}
       initialNumToRender={2}
+      windowSize={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <HomeContestListItem item={item} />}
     />

@@ -34,7 +34,7 @@ export function CommunityCard({ id, title, date, image, text, onPress }: Communi
         text={text ?? ''}
         colorVariant="SecondaryText"
         lineHeight="lh20"
-        style={styles.text}
+        style={[styles.text, !image && sharedLayoutStyles.mt8]}
         onLinkPress={(address) => void tryToOpenLink(address)}
       />
     </>

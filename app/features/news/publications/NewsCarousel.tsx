@@ -24,6 +24,7 @@ export function NewsCarousel() {
       data={news}
       // The first screen of the app waits for no more than it shows.
       initialNumToRender={2}
+      windowSize={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <NewsItem {...item} testID={`NEWS_CAROUSEL.${item.id}`} />}
       onPressItem={({ id }) => openNews(id)}
@@ -32,7 +33,12 @@ export function NewsCarousel() {
 }
 
 /** Keeps the white texts legible on any picture. */
-const shade = [getHexOpacity(COLORS.secondary800, 0), getHexOpacity(COLORS.secondary800, 80)] as const;
+const shade = [
+  getHexOpacity(COLORS.secondary700, 0),
+  getHexOpacity(COLORS.secondary700, 75),
+  COLORS.secondary700,
+  COLORS.secondary700,
+] as const;
 
 function NewsItem({ name, previewImage, publishedAt, testID }: PublicationResponse & { testID: string }) {
   return (

@@ -33,7 +33,6 @@ export function BrandHistory() {
       <FlatList
         contentContainerStyle={paddingBottomLayoutTopHorizontal}
         data={brandHistory[story]}
-        initialNumToRender={3}
         keyExtractor={({ title }) => title}
         ListHeaderComponent={
           <BrandPicker isNotNullable value={brand} setValue={setBrand} containerStyle={styles.picker} />

@@ -67,6 +67,8 @@ export function ResizableImage({
         allowDownscaling={!isSharp}
         // A browser would begin to drag the picture itself where a list or a viewer should move.
         draggable={false}
+        // As on the phone. A browser would leave the spinner turning on every card outside the screen.
+        loading="eager"
         recyclingKey={address}
         {...imageProps}
         accessibilityLabel={accessibilityLabel ?? alt}
