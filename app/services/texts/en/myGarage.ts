@@ -97,6 +97,7 @@ export const myGarage = {
   myGarage: 'My garage',
   dealerRecommendationsTitle: 'Dealer recommendations',
   addCar: 'Add car',
+  addCarFailed: 'Failed to add {0}',
   addToCar: 'Add to car',
   loginViaVuvavUdur: 'I received my login and password\nfrom the dealer',
   addCarInGarage: 'Download vehicle documents to obtain a login and password',

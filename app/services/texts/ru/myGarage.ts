@@ -14,6 +14,7 @@ export const myGarage: TextsLike<typeof english> = {
   myGarage: 'Мой гараж',
   dealerRecommendationsTitle: 'Рекомендации дилера',
   addCar: 'Добавить автомобиль',
+  addCarFailed: 'Не удалось добавить {0}',
   addToCar: 'Привязать к автомобилю',
   loginViaVuvavUdur: 'У меня есть логин и пароль\nот дилера',
   addCarInGarage: 'Загрузить документы на автомобиль, чтобы получить логин и пароль',

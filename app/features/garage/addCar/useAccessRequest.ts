@@ -1,0 +1,66 @@
+import type { FormFile } from '@/api/client/formFields';
+import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateTo } from '@/navigation/navigationRef';
+import { useWayBack } from '@/navigation/useWayBack';
+import { getErrorBody } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { UnexpectedAnswerError } from '@/services/query/answers';
+import { wait } from '@/services/utils/wait';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import type { AddCarValues } from './addCarForm';
+import { useAccessRequestCarMutation } from '../cars/carMutations';
+
+const PAUSE_BEFORE_GARAGE = 300;
+
+/** Asks the dealer system for a car. Its answer closes the screen; without one, form and photos stay. */
+export function useAccessRequest() {
+  const { common, myGarage, formatString } = useLocale().translations;
+  const { showActionModal } = useActionCallback();
+  const { close } = useWayBack();
+  const { mutateAsync: requestAccess } = useAccessRequestCarMutation();
+
+  const request = async ({ agree: _, file1, file2, ...values }: AddCarValues, _carInfo: string) => {
+    const answer = await requestAccess({
+      ...values,
+      // A valid form holds one photo in each.
+      file1: file1 as FormFile,
+      file2: file2 as FormFile,
+      isEmailEnabled: true,
+      isSmsEnabled: true,
+      notes: '-',
+    });
+    if (!answer.data?.UserInfo && !answer.data?.ErrorInfo)
+      throw new UnexpectedAnswerError('a verdict', answer);
+    return answer.data;
+  };
+
+  const offerRetry = async (title: string, text?: string) => {
+    const buttons = { buttonText: common.tryAgain, cancelText: common.cancel };
+    return (await showActionModal({ variant: 'error', title, text, ...buttons })).ok;
+  };
+  const tellRefusal = async (reason: string) => {
+    if (!(await offerRetry(reason))) return;
+    await wait(PAUSE_BEFORE_GARAGE);
+    await navigateFromOutside(() => navigateTo('Tabs', { screen: 'Garage' }));
+  };
+  const tellFailure = async (failure: unknown, values: AddCarValues, carInfo: string) => {
+    aLogger.error(new Error('Error on adding car with docs', { cause: getErrorBody(failure) ?? failure }));
+    const title = formatString(myGarage.addCarFailed, carInfo);
+    if (await offerRetry(title, getRequestErrorText(failure))) await send(values, carInfo);
+  };
+
+  const { send, isSending } = useSend(request, {
+    onSuccess: ({ UserInfo, ErrorInfo }) => {
+      close();
+      if (UserInfo) void showActionModal({ title: UserInfo, buttonText: common.close });
+      else void tellRefusal(ErrorInfo ?? '');
+    },
+    onFailure: (...args): void => void tellFailure(...args),
+  });
+
+  return { send, isSending };
+}

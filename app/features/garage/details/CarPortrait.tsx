@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
+import { screenWidth } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { Container } from '@/ui/kit/layout/Container';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { ANY_CAR_VERSION_KEY } from '../carImages/carImageMap';
+import { CarPicture } from '../carImages/CarPicture';
+import { useCarImagesQuery } from '../carImages/queries';
+
+interface CarPortraitProps {
+  car: ExternalCarDetailResponse;
+  name?: string;
+  vin: string;
+  brandId?: number;
+  /** Without it the picture is looked up in the catalogue. */
+  imageUrl?: string;
+}
+
+/** Which car it is: name, VIN, body, colour and picture. */
+export function CarPortrait({ car, name, vin, brandId, imageUrl }: CarPortraitProps) {
+  const { common } = useLocale().translations;
+  const { secondary300BC } = useThemedStyles();
+  const { data: foundImageUrl } = useCarImagesQuery(
+    {
+      filterBrands: [brandId],
+      filterModels: [car.modelId],
+      filterVersions: [car.versionId, ANY_CAR_VERSION_KEY],
+      filterColors: [car.colorId],
+      filterTags: ['default'],
+    },
+    { enabled: !imageUrl },
+  );
+
+  return (
+    <View style={styles.portrait}>
+      <Container isFlex={false} style={sharedLayoutStyles.gap4}>
+        <Typography size={18} fontWeight={600} accessibilityRole="header">
+          {name}
+        </Typography>
+        <Typography size={18}>{`${common.vin}: ${vin}`}</Typography>
+        <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8, sharedLayoutStyles.mt8]}>
+          <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.flex}>
+            {car.bodyTypeName}
+          </Typography>
+          {!!car.colorHex && <View style={[styles.dot, secondary300BC, { backgroundColor: car.colorHex }]} />}
+          <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.flexShrink}>
+            {car.colorName}
+          </Typography>
+        </View>
+      </Container>
+      <CarPicture uri={imageUrl || foundImageUrl} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser would scroll sideways to the edges of the picture.
+  portrait: { gap: 16, overflow: 'hidden' },
+  // The outline keeps a white or a black car's dot visible on a page of its own colour.
+  dot: { width: 10, height: 10, borderRadius: 5, borderWidth: StyleSheet.hairlineWidth },
+  picture: { alignSelf: 'center', width: screenWidth * 1.2, height: 196 },
+});

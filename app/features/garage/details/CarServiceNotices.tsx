@@ -1,0 +1,31 @@
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+
+import { useCarServiceEvents, useScheduledServiceRecordsQuery } from '../serviceVisitQueries';
+import { ServiceButton } from './ServiceButton';
+import { ServiceRecordItem } from './ServiceRecordItem';
+
+interface CarServiceNoticesProps {
+  carId: number;
+  vin: string;
+  hasServiceEvent?: boolean;
+}
+
+/** The car's next visit to the service, and what the maker wants done on it. */
+export function CarServiceNotices({ carId, vin, hasServiceEvent = false }: CarServiceNoticesProps) {
+  const navigation = useAppNavigation();
+  const { search } = useRouteParams('CarDetails');
+  const nextVisit = useScheduledServiceRecordsQuery().data?.find(({ CarId }) => CarId === carId);
+  const events = useCarServiceEvents(vin).data?.pages.flatMap(({ data }) => data) ?? [];
+
+  return (
+    <>
+      {nextVisit && (
+        <StyledTouchableOpacity onPress={() => navigation.navigate('ServiceRecords', { carId, search })}>
+          <ServiceRecordItem recordItem={nextVisit} />
+        </StyledTouchableOpacity>
+      )}
+      {hasServiceEvent && <ServiceButton events={events} />}
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonText } from '@/ui/kit/buttons/ButtonText';
+import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '../serviceVisitQueries';
+
+/** Asks to rate the car's recent visit. Only the first visit with an open survey counts. */
+export function VisitSurveyButton({ carId }: { carId: number }) {
+  const { carService } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const visit = useUserCarsMaintenancesQuery(carId).data?.find(
+    ({ CsiStatusId }) => CsiStatusId === CsiStatusIdEnum.Available,
+  );
+  if (visit?.TypeId !== RATED_VISIT_TYPE) return null;
+
+  const { WorkOrderId: workOrderId, DateOpen } = visit;
+  return (
+    <ButtonWithIcon
+      leftIcon={IconEnum.Service}
+      onPress={() => workOrderId && navigation.navigate('CSISurvey', { workOrderId })}
+    >
+      <View style={[sharedLayoutStyles.flex, sharedLayoutStyles.gap4]}>
+        <ButtonText doNotFlex textAlign="left" fontWeight={600}>
+          {carService.csiFeedbackAction}
+        </ButtonText>
+        <ButtonText doNotFlex textAlign="left" size={14}>
+          {DateOpen}
+        </ButtonText>
+      </View>
+    </ButtonWithIcon>
+  );
+}

@@ -1,0 +1,61 @@
+import { basePaths } from '@/api/client/basePaths';
+import { openDocument } from '@/features/service/documents/openDocument';
+import { useCarDocumentQuery } from '@/features/service/documents/useCarDocumentQuery';
+import { useWayBack } from '@/navigation/useWayBack';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { API_URL } from '@/services/config/environment';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import type { ClientCar } from '../cars/ClientCar';
+import { getCarMarketingBody } from '../cars/getCarMarketingBody';
+
+/** Analytics must not learn which car it is. */
+function withoutIdentity({ vin: _, licensePlate: __, mainInfo, ...car }: Partial<ClientCar> = {}) {
+  if (!mainInfo) return car;
+  const { vin: ___, ...backendCar } = mainInfo;
+  return { ...car, mainInfo: backendCar };
+}
+
+/** Downloads the car's service book anew and hands it to the phone's viewer. */
+export function useServiceBook(carId: number, clientCar: ClientCar | undefined, modelName?: string | null) {
+  const { common, myGarage } = useLocale().translations;
+  const { userData } = useAuth();
+  const { showActionModal } = useActionCallback();
+  const { whenOnTop } = useWayBack();
+  const { refetch } = useCarDocumentQuery({
+    basePath: API_URL + basePaths.garage,
+    uri: 'v1/Documents/GetServiceBook',
+    queryParams: { carId },
+    filename: `Электронная сервисная книжка ${clientCar?.mainInfo?.name || clientCar?.carDescr || ''}`,
+  });
+
+  const download = async () => {
+    void trackAnalyticsEvent('press_GarageDetailsServiceBook', withoutIdentity(clientCar));
+    void executeMindboxOperation(
+      MindboxOperationsEnum.ServiceBookRequest,
+      getCarMarketingBody(clientCar, userData, { modelName }),
+    );
+    return (await refetch({ throwOnError: true })).data;
+  };
+  const { send, isSending } = useSend(download, {
+    // The viewer must not open over the lock, nor for somebody who has left.
+    onSuccess: (file) => file && whenOnTop(() => void openDocument(file, 'pdf')),
+    onFailure: (cause) => {
+      aLogger.error(new Error('Service book fetch error', { cause }));
+      void showActionModal({
+        text: (cause instanceof Error && cause.message) || myGarage.serviceBookDownload.noData,
+        isIconDisabled: true,
+        isTitleDisabled: true,
+        buttonText: common.continue,
+      });
+    },
+  });
+
+  return { openServiceBook: () => void send(), isDownloading: isSending };
+}

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import type { FormRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import type { InputBaseProps } from '@/ui/kit/forms/fieldTypes';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+
+import type { useCarEdit } from './useCarEdit';
+
+interface CarEditFormProps {
+  title: string;
+  prompt: string;
+  /** What the car has now. The field takes it also when it comes late. */
+  presentText?: string;
+  rules: FormRule;
+  field: Omit<InputBaseProps, 'value' | 'onBlur'>;
+  isLoading: boolean;
+  edit: ReturnType<typeof useCarEdit>;
+}
+
+/** A modal screen with one field about a car. */
+export function CarEditForm({ title, prompt, presentText, rules, field, isLoading, edit }: CarEditFormProps) {
+  const { common } = useLocale().translations;
+  const safeAreaStyles = useSafeAreaStyles();
+  const { control, formState, handleSubmit, setValue } = useForm({
+    mode: 'onChange',
+    defaultValues: { text: presentText ?? '' },
+  });
+  const { errors, isValid } = formState;
+  useEffect(() => {
+    if (presentText) setValue('text', presentText, { shouldValidate: true });
+  }, [presentText, setValue]);
+
+  return (
+    <View style={[sharedLayoutStyles.flex, safeAreaStyles.paddingTop]}>
+      <ModalTopBar title={title} />
+      {isLoading ? (
+        <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
+      ) : (
+        <ScrollViewContainer
+          isFlex
+          isModal
+          contentContainerStyle={[sharedLayoutStyles.gap16, safeAreaStyles.paddingBottom]}
+        >
+          <Typography>{prompt}</Typography>
+          <LegacyController
+            control={control}
+            name="text"
+            rules={rules}
+            error={errors.text?.message}
+            {...field}
+          />
+          <Spacer />
+          <TypographicButton
+            isDisabled={!isValid}
+            isLoading={edit.isSaving}
+            onClick={() => void handleSubmit(({ text }) => edit.save(text))()}
+          >
+            {common.save}
+          </TypographicButton>
+        </ScrollViewContainer>
+      )}
+      <ActionCallbackModal {...edit.failureDialog} />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+
+import { getZeltoTelematicsVehiclesQueryOptions } from '@/features/zelto/queries';
+import { logZAVEventToTSP } from '@/features/zelto/reporting/logZAVEventToTSP';
+import { ZeltoCommandCodeEnum } from '@/features/zelto/reporting/ZeltoCommandCodeEnum';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useLocale } from '@/services/locale/useLocale';
+import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+interface CarEditOptions {
+  vin?: string;
+  /** Makes the change and gives what the user is told of it. */
+  change: (text: string) => Promise<Pick<ActionModalOptions, 'title' | 'variant'>>;
+  refreshes?: readonly QueryKey[];
+}
+
+/** Saves one fact about a car. An answer closes the screen and is told after it; a failure keeps the screen. */
+export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
+  const { about, common } = useLocale().translations;
+  const client = useQueryClient();
+  const { close } = useWayBack();
+  const { showActionModal } = useActionCallback();
+  const { showModal, options, isVisible } = useLocalActionCallback();
+
+  const reportToTelematics = (pressedAt: number) => {
+    const vehicle = vin && client.getQueryData(getZeltoTelematicsVehiclesQueryOptions().queryKey)?.[vin];
+    if (!vehicle) return;
+    const values = { edit_vin: vehicle.vin, enginenumber: vehicle.engineNumber ?? '' };
+    void logZAVEventToTSP(vehicle.vin, ZeltoCommandCodeEnum.VehicleInfoEdit, values, pressedAt);
+  };
+  const changeAndReport = async (text: string) => {
+    const pressedAt = Date.now();
+    const outcome = await change(text);
+    reportToTelematics(pressedAt);
+    return outcome;
+  };
+
+  const { send, isSending } = useSend(changeAndReport, {
+    refreshes,
+    onSuccess: (outcome) => {
+      close();
+      void showActionModal({ ...outcome, buttonText: common.close });
+    },
+    onFailure: () =>
+      void showModal({ variant: 'error', title: about.errorRequest, buttonText: common.close }),
+  });
+
+  return { save: send, isSaving: isSending, failureDialog: { ...options, isVisible } };
+}

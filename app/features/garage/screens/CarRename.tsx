@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+
+import { renameCachedCar } from '../cars/backendCarQueries';
+import { useUpdateUserCarMutation } from '../cars/carMutations';
+import { useCarsController } from '../cars/useCarsController';
+import { CarEditForm } from '../editing/CarEditForm';
+import { useCarEdit } from '../editing/useCarEdit';
+
+/** Gives a car a name of the user's own. */
+export function CarRename() {
+  const { myGarage } = useLocale().translations;
+  const { carId, search } = useRouteParams('CarRename');
+  const backendId = String(carId);
+  const client = useQueryClient();
+  const { currentClientCar: car, general } = useCarsController({ localId: backendId, search });
+  const { mutateAsync: updateCar } = useUpdateUserCarMutation(backendId);
+
+  const edit = useCarEdit({
+    vin: car?.vin,
+    change: async (text) => {
+      const name = text.trim();
+      await updateCar({ name });
+      renameCachedCar(client, backendId, name);
+      return { title: myGarage.successfulChangeCarName };
+    },
+  });
+
+  return (
+    <CarEditForm
+      title={myGarage.carRenaming}
+      prompt={myGarage.enterNewCarName}
+      presentText={car?.mainInfo?.name}
+      rules={requiredValidationRule}
+      field={{ label: `${myGarage.name}*`, returnKeyType: 'next', testID: 'CAR_NAME_INPUT' }}
+      isLoading={general.areCarsLoading}
+      edit={edit}
+    />
+  );
+}

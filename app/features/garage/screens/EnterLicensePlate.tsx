@@ -1,0 +1,53 @@
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { licensePlatePattern, licensePlateValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useLicencePlateKeyboard } from '@/services/utils/inputs';
+
+import { useEditCarMutation } from '../cars/carMutations';
+import { getLsCarsQueryKey } from '../cars/lsCarQueries';
+import { useCarsController } from '../cars/useCarsController';
+import { CarEditForm } from '../editing/CarEditForm';
+import { useCarEdit } from '../editing/useCarEdit';
+import { getGarageCarsQueryKey, useLSClientInfoQuery } from '../queries';
+
+const LONGEST_PLATE = 9;
+
+/** Changes a car's licence plate in the dealer system. */
+export function EnterLicensePlate() {
+  const { about, myGarage } = useLocale().translations;
+  const { carId, search } = useRouteParams('EnterLicensePlate');
+  const { currentClientCar: car, general } = useCarsController({ id: carId, search });
+  const login = useLSClientInfoQuery().data?.Login;
+  const { mutateAsync: editCar } = useEditCarMutation(Number(carId));
+  const { keyboardType, handleSelectionChange } = useLicencePlateKeyboard();
+
+  const edit = useCarEdit({
+    vin: car?.vin,
+    refreshes: [getLsCarsQueryKey(login), getGarageCarsQueryKey()],
+    change: async (licPlate) => {
+      const { UserInfo, ErrorInfo } = await editCar({ licPlate });
+      return UserInfo ? { title: UserInfo } : { variant: 'error', title: ErrorInfo || about.errorRequest };
+    },
+  });
+  const plate = car?.licensePlate ?? '';
+
+  return (
+    <CarEditForm
+      title={myGarage.changeLP}
+      prompt={myGarage.enterNewCarLP}
+      presentText={licensePlatePattern.test(plate) ? plate : undefined}
+      rules={licensePlateValidationRule}
+      field={{
+        label: `${myGarage.licensePlate}*`,
+        maxLength: LONGEST_PLATE,
+        autoCapitalize: 'characters',
+        autoComplete: 'off',
+        keyboardType,
+        onSelectionChange: ({ nativeEvent }) => handleSelectionChange(nativeEvent.selection.start),
+        testID: 'LP_NUMBER_INPUT',
+      }}
+      isLoading={general.areCarsLoading}
+      edit={edit}
+    />
+  );
+}
