@@ -4,14 +4,17 @@ import { addIdentityRoutes } from './auth/identityRoutes';
 import { LoginRequests } from './auth/LoginRequests';
 import { addOauthRoutes } from './auth/oauthRoutes';
 import { addProfileRoutes } from './auth/profileRoutes';
+import { addCarRoutes } from './car/carRoutes';
+import { addServicePageRoutes } from './car/servicePage';
 import { addControlRoutes } from './control/controlRoutes';
 import { addJobRoutes } from './control/jobRoutes';
 import { acceptAnyBody } from './http/body';
 import { addCors } from './http/cors';
-import { addMapRoutes } from './outside/map';
+import { addMapRoutes } from './outside/map/mapRoutes';
 import { addOutsideRoutes } from './outside/outsideRoutes';
 import { addPageRoutes } from './outside/pages';
 import { addPictureRoutes } from './pictures/pictures';
+import { addAnimationRoutes } from './pictures/snowfall';
 import { answerErrors } from './Refusal';
 import { catchUpWithJobs } from './rest/jobRunner';
 import { loadOperations } from './rest/loadOperations';
@@ -44,20 +47,25 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addProfileRoutes(app, sandbox);
   addControlRoutes(app, sandbox);
   addJobRoutes(app, sandbox);
+  addCarRoutes(app, sandbox);
+  addServicePageRoutes(app);
   addMapRoutes(app);
   addOutsideRoutes(app);
   addPageRoutes(app);
   addPictureRoutes(app);
+  addAnimationRoutes(app);
   addUploadRoutes(app, sandbox);
   addRestRoutes(app, sandbox, loadOperations(sandbox.print));
 
   sandbox.gateway.attach(app.server);
+  sandbox.carUpdates.attach(app.server);
   const url = await app.listen({ port, host: '127.0.0.1' });
   return {
     url,
     settings: getBuildSettings(url),
     close: async () => {
       sandbox.gateway.close();
+      sandbox.carUpdates.close();
       await app.close();
     },
   };

@@ -1,98 +1,161 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { withinTime } from '../withinTime';
-import { getMapSdk, type SdkMapHandle, type SdkMapProps } from './mapSdk';
+import { getNearestAngle, spreadSharedSpots } from './geometry';
+import { CENTRE_ANCHOR, DEFAULT_CAMERA, readGestures } from './mapDefaults';
+import { getMapSdk, type SdkMapHandle, type SdkMapProps, type SdkMarkerHandle } from './mapSdk';
 import type {
   CircleProps,
   ClusteredMapProps,
   ClusterEntry,
-  MapHandle,
   MapProps,
   MarkerProps,
   PolygonProps,
   PolylineProps,
   StartMaps,
 } from './types';
+import { useLatestMove } from './useLatestMove';
 
-const CENTRE = { x: 0.5, y: 0.5 };
+/** A map of an SDK that has no key would end the app: such a build shows an empty area instead. */
+let hasKey = false;
 
 export const startMaps: StartMaps = (key) => {
-  if (key)
-    getMapSdk()
-      .YamapInstance.init(key)
-      .catch(() => {});
+  if (!key) return;
+  hasKey = true;
+  getMapSdk()
+    .YamapInstance.init(key)
+    .catch(() => {});
 };
 
-function useSdkHandle(ref: Ref<MapHandle> | undefined) {
+function useSdkProps({ ref, ...props }: Omit<MapProps, 'children'>): SdkMapProps {
   const sdkRef = useRef<SdkMapHandle>(null);
-  useImperativeHandle(ref, () => ({
-    moveCamera: (point, { zoom = 10, azimuth = 0, tilt = 0, duration = 0 } = {}) =>
-      sdkRef.current?.setCenter(point, zoom, azimuth, tilt, duration),
-    fitPoints: (points) => sdkRef.current?.fitMarkers(points),
-    getVisibleRegion: () =>
-      withinTime(new Promise((resolve) => sdkRef.current?.getVisibleRegion(resolve)), 5_000, 'The map'),
-  }));
-  return sdkRef;
+  const moves = useLatestMove<SdkMapHandle>();
+  useImperativeHandle(
+    ref,
+    () => ({
+      moveCamera: (point, { zoom = 10, azimuth = 0, tilt = 0, duration = 0 } = {}) =>
+        moves.make((map) => map.setCenter(point, zoom, azimuth, tilt, duration)),
+      fitPoints: (points) => moves.make((map) => map.fitMarkers(points)),
+      getVisibleRegion: async () => {
+        const map = moves.getMap();
+        if (!map) throw new Error('The map is not ready');
+        return withinTime(new Promise((resolve) => map.getVisibleRegion(resolve)), 5_000, 'The map');
+      },
+    }),
+    [moves],
+  );
+
+  const gestures = readGestures(props.gestures);
+  return {
+    ref: sdkRef,
+    testID: props.testID,
+    style: [styles.map, gestures.isPicture && styles.picture, props.style],
+    initialRegion: { ...(props.initialCamera ?? DEFAULT_CAMERA), azimuth: 0, tilt: 0 },
+    scrollGesturesDisabled: !gestures.scroll,
+    zoomGesturesDisabled: !gestures.zoom,
+    rotateGesturesDisabled: !gestures.rotate,
+    tiltGesturesDisabled: !gestures.tilt,
+    mapStyle: props.mapStyle,
+    nightMode: props.isNight,
+    showUserPosition: props.isUserShown,
+    userLocationAccuracyFillColor: props.accuracyColor,
+    userLocationAccuracyStrokeWidth: 0,
+    // A map without a size can frame nothing.
+    onLayout: () => moves.setMap(sdkRef.current ?? undefined),
+    onMapPress: ({ nativeEvent: { lat, lon } }) => props.onPress?.({ lat, lon }),
+    onCameraPositionChangeEnd: () => props.onCameraMoveEnd?.(),
+  };
 }
 
-const toSdkProps = (props: Omit<MapProps, 'ref' | 'children'>): SdkMapProps => ({
-  style: props.style,
-  initialRegion: { ...props.initialCamera, azimuth: 0, tilt: 0 },
-  mapStyle: props.mapStyle,
-  nightMode: props.isNight,
-  showUserPosition: props.isUserShown,
-  userLocationAccuracyFillColor: props.accuracyColor,
-  userLocationAccuracyStrokeWidth: 0,
-  onMapPress: ({ nativeEvent: { lat, lon } }) => props.onPress?.({ lat, lon }),
-  onCameraPositionChangeEnd: () => props.onCameraMoveEnd?.(),
-});
-
-export function MapView({ ref, children, ...props }: MapProps) {
+export function MapView({ children, ...props }: MapProps) {
+  const sdkProps = useSdkProps(props);
+  if (!hasKey) return <View style={sdkProps.style} testID={props.testID} />;
   const { Yamap } = getMapSdk();
-  const sdkRef = useSdkHandle(ref);
-  return (
-    <Yamap {...toSdkProps(props)} ref={sdkRef}>
-      {children}
-    </Yamap>
-  );
+  return <Yamap {...sdkProps}>{children}</Yamap>;
 }
 
 export function ClusteredMapView<Entry extends ClusterEntry>({
-  ref,
   entries,
   clusterColor,
   renderMarker,
   ...props
 }: ClusteredMapProps<Entry>) {
+  const sdkProps = useSdkProps(props);
+  const markers = useMemo(
+    () => spreadSharedSpots(entries).map((entry) => ({ point: entry.point, data: entry })),
+    [entries],
+  );
+  if (!hasKey) return <View style={sdkProps.style} testID={props.testID} />;
   const { ClusteredYamap } = getMapSdk();
-  const sdkRef = useSdkHandle(ref);
   return (
     <ClusteredYamap
-      {...toSdkProps(props)}
+      {...sdkProps}
       clusterColor={clusterColor}
-      clusteredMarkers={entries.map((entry) => ({ point: entry.point, data: entry }))}
-      ref={sdkRef}
+      clusteredMarkers={markers}
       renderMarker={({ data }, index) => renderMarker(data as Entry, index)}
     />
   );
 }
 
-export function Marker({ image, anchor = CENTRE, ...props }: MarkerProps) {
+export function Marker({
+  point,
+  image,
+  anchor = CENTRE_ANCHOR,
+  glideDuration = 0,
+  heading,
+  turnDuration = 0,
+  label,
+  ...props
+}: MarkerProps) {
+  const sdkRef = useRef<SdkMarkerHandle>(null);
+  const { lat, lon } = point;
+
+  // The SDK jumps to a point that it is given, so it learns the new one only when the glide has ended.
+  const [restingPoint, setRestingPoint] = useState(point);
+  const isOnTheWay = glideDuration > 0 && (restingPoint.lat !== lat || restingPoint.lon !== lon);
+  useEffect(() => {
+    if (!isOnTheWay) return undefined;
+    sdkRef.current?.animatedMoveTo({ lat, lon }, glideDuration);
+    const arrival = setTimeout(() => setRestingPoint({ lat, lon }), glideDuration);
+    return () => clearTimeout(arrival);
+  }, [glideDuration, isOnTheWay, lat, lon]);
+
+  const angle = useRef(0);
+  useEffect(() => {
+    if (heading === undefined) return;
+    angle.current = getNearestAngle(angle.current, heading);
+    sdkRef.current?.animatedRotateTo(angle.current, turnDuration);
+  }, [heading, turnDuration]);
+
   const Sdk = getMapSdk().Marker;
-  return <Sdk {...props} anchor={anchor} source={image} />;
+  return (
+    <Sdk
+      {...props}
+      ref={sdkRef}
+      accessibilityLabel={label}
+      anchor={anchor}
+      handled={!!props.onPress}
+      point={isOnTheWay ? restingPoint : point}
+      rotated={heading !== undefined}
+      source={image}
+    />
+  );
 }
 
 export function Circle(props: CircleProps) {
   const Sdk = getMapSdk().Circle;
-  return <Sdk {...props} />;
+  return <Sdk {...props} handled={false} />;
 }
 
 export function Polygon(props: PolygonProps) {
   const Sdk = getMapSdk().Polygon;
-  return <Sdk {...props} />;
+  return <Sdk {...props} handled={false} />;
 }
 
 export function Polyline({ color, width, ...props }: PolylineProps) {
   const Sdk = getMapSdk().Polyline;
-  return <Sdk {...props} strokeColor={color} strokeWidth={width} />;
+  return <Sdk {...props} handled={!!props.onPress} strokeColor={color} strokeWidth={width} />;
 }
+
+const styles = StyleSheet.create({ map: { flex: 1 }, picture: { pointerEvents: 'none' } });

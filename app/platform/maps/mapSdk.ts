@@ -12,9 +12,20 @@ export interface SdkMapHandle {
   getVisibleRegion(callback: (region: VisibleRegion) => void): void;
 }
 
+export interface SdkMarkerHandle {
+  animatedMoveTo(point: MapPoint, milliseconds: number): void;
+  animatedRotateTo(angle: number, milliseconds: number): void;
+}
+
 export interface SdkMapProps {
   ref?: Ref<SdkMapHandle>;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
+  scrollGesturesDisabled?: boolean;
+  zoomGesturesDisabled?: boolean;
+  rotateGesturesDisabled?: boolean;
+  tiltGesturesDisabled?: boolean;
+  onLayout?: () => void;
   initialRegion?: MapCamera & Omit<CameraMove, 'duration'>;
   mapStyle?: string;
   nightMode?: boolean;
@@ -30,6 +41,8 @@ interface SdkShapeProps {
   fillColor?: string;
   strokeColor?: string;
   strokeWidth?: number;
+  /** Keeps a press from the map below. */
+  handled?: boolean;
   onPress?: () => void;
 }
 
@@ -43,7 +56,11 @@ interface MapSdk {
     }
   >;
   Marker: ComponentType<{
+    ref?: Ref<SdkMarkerHandle>;
     point: MapPoint;
+    rotated?: boolean;
+    handled?: boolean;
+    accessibilityLabel?: string;
     source?: ImageSourcePropType;
     anchor?: { x: number; y: number };
     zIndex?: number;

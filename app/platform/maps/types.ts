@@ -27,6 +27,7 @@ export interface VisibleRegion {
   topRight: MapPoint;
 }
 
+/** A move that is asked for before the map is there is made once it is; the last one counts. */
 export interface MapHandle {
   moveCamera(point: MapPoint, move?: CameraMove): void;
   fitPoints(points: MapPoint[]): void;
@@ -34,11 +35,23 @@ export interface MapHandle {
   getVisibleRegion(): Promise<VisibleRegion>;
 }
 
+/** Each is on unless it is switched off. */
+export interface MapGestures {
+  scroll?: boolean;
+  zoom?: boolean;
+  rotate?: boolean;
+  tilt?: boolean;
+}
+
 export interface MapProps {
   ref?: Ref<MapHandle>;
   style?: StyleProp<ViewStyle>;
-  initialCamera: MapCamera;
-  /** Style rules of the phone's map as JSON text. The browser's map has the style of its address. */
+  testID?: string;
+  /** `DEFAULT_CAMERA` when absent. */
+  initialCamera?: MapCamera;
+  /** With all four off the map is a picture: presses and scrolling go to what lies around it. */
+  gestures?: MapGestures;
+  /** A list of `MapStyleRule` as JSON text. */
   mapStyle?: string;
   isNight?: boolean;
   isUserShown?: boolean;
@@ -51,6 +64,14 @@ export interface MapProps {
   children?: ReactNode;
 }
 
+/** Colours the features that carry the tags. Later rules win. */
+export interface MapStyleRule {
+  tags: { any?: string[]; all?: string[] };
+  /** The parts of a feature, such as "geometry.outline"; all of it when absent. */
+  elements?: string | string[];
+  stylers: { color: string };
+}
+
 export interface ClusterEntry {
   point: MapPoint;
 }
@@ -59,7 +80,7 @@ export interface ClusteredMapProps<Entry extends ClusterEntry> extends Omit<MapP
   /** Entries that lie close together at the present zoom are drawn as one disc with their number. */
   entries: readonly Entry[];
   clusterColor: string;
-  /** Draws a `Marker` with a key. */
+  /** Draws a `Marker` with a key at `entry.point`, which is moved a little where entries share a spot. */
   renderMarker: (entry: Entry, index: number) => ReactElement;
 }
 
@@ -71,6 +92,15 @@ export interface MarkerProps {
   /** The share of the marker's width and height that sits on the point; its centre when absent. */
   anchor?: { x: number; y: number };
   zIndex?: number;
+  /** Milliseconds in which the marker travels to a new point; it jumps when absent. */
+  glideDuration?: number;
+  /** In degrees from the north, clockwise. A marker that has one turns with the map. */
+  heading?: number;
+  /** Milliseconds in which the marker turns to a new heading. */
+  turnDuration?: number;
+  /** What a screen reader calls it. */
+  label?: string;
+  /** Such a press is not one on the map. */
   onPress?: () => void;
 }
 
@@ -95,6 +125,7 @@ export interface PolylineProps {
   points: MapPoint[];
   color: string;
   width: number;
+  /** Such a press is not one on the map. */
   onPress?: () => void;
 }
 

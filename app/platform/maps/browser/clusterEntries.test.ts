@@ -9,6 +9,8 @@ const entries = [
 test.each([
   [2, [['a0', 'far1', 'b2']]],
   [10, [['a0', 'b2'], ['far1']]],
+  [12, [['a0', 'b2'], ['far1']]],
+  [13, [['a0'], ['far1'], ['b2']]],
   [16, [['a0'], ['far1'], ['b2']]],
 ])('at zoom %s the entries form these groups', (zoom, expected) => {
   const groups = clusterEntries(entries, zoom).map(({ members }) =>

@@ -1,16 +1,21 @@
-import type { ClusterEntry, MapPoint } from './types';
+import type { ClusterEntry, MapPoint } from '../types';
 
 export interface Cluster<Entry> {
   point: MapPoint;
+  /** See `toPixels`. */
+  x: number;
+  y: number;
   members: { entry: Entry; index: number }[];
 }
 
 /** In pixels. */
 const CLUSTER_RADIUS = 48;
+/** As on the phone, every entry has its own marker from the next zoom on. */
+const LAST_CLUSTERED_ZOOM = 12;
 const TILE_SIZE = 256;
 
 /** Place on the whole world's map at this zoom, in pixels (web Mercator). */
-function toPixels({ lat, lon }: MapPoint, zoom: number) {
+export function toPixels({ lat, lon }: MapPoint, zoom: number) {
   const size = TILE_SIZE * 2 ** zoom;
   const sine = Math.sin((lat * Math.PI) / 180);
   return {
@@ -24,10 +29,12 @@ export function clusterEntries<Entry extends ClusterEntry>(
   entries: readonly Entry[],
   zoom: number,
 ): Cluster<Entry>[] {
-  const groups: (Cluster<Entry> & { x: number; y: number })[] = [];
+  const groups: Cluster<Entry>[] = [];
   entries.forEach((entry, index) => {
     const { x, y } = toPixels(entry.point, zoom);
-    const near = groups.find((group) => Math.hypot(group.x - x, group.y - y) < CLUSTER_RADIUS);
+    const near =
+      zoom <= LAST_CLUSTERED_ZOOM &&
+      groups.find((group) => Math.hypot(group.x - x, group.y - y) < CLUSTER_RADIUS);
     if (near) near.members.push({ entry, index });
     else groups.push({ x, y, point: entry.point, members: [{ entry, index }] });
   });

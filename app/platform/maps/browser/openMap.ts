@@ -1,0 +1,68 @@
+import type { Map, StyleSpecification } from 'maplibre-gl';
+
+import { readBuildSetting } from '../../buildConfig';
+import type { MapCamera } from '../types';
+import { addMapStyleSheet } from './addMapStyleSheet';
+import { type BrowserMap, toLibraryZoom, toLngLat } from './browserMap';
+import { getLayerColors } from './layerColors';
+import { ShapeLayer } from './ShapeLayer';
+
+const BARE_GROUND: StyleSpecification = {
+  version: 8,
+  sources: {},
+  layers: [{ id: 'land', type: 'background', paint: { 'background-color': '#F2F0EA' } }],
+};
+
+function createRecolor(map: Map): BrowserMap['recolor'] {
+  const { layers } = map.getStyle();
+  return (mapStyle, isNight) => {
+    for (const layer of layers) {
+      const own: Record<string, unknown> = layer.paint ?? {};
+      for (const [property, color] of Object.entries(getLayerColors(layer, mapStyle, isNight)))
+        map.setPaintProperty(layer.id, property, color ?? own[property]);
+    }
+  };
+}
+
+/** Loads the library and the style, then tells `onReady`. Gives the function that takes the map away. */
+export function openMap(
+  container: HTMLElement,
+  camera: MapCamera,
+  onReady: (map: BrowserMap) => void,
+): () => void {
+  let isClosed = false;
+  let remove = () => {};
+
+  const open = async () => {
+    const library = await import('maplibre-gl');
+    if (isClosed) return;
+    addMapStyleSheet();
+    const map = new library.Map({
+      container,
+      style: readBuildSetting('REACT_MAP_STYLE_URL') || BARE_GROUND,
+      center: toLngLat(camera),
+      zoom: toLibraryZoom(camera.zoom),
+      attributionControl: { compact: false },
+      renderWorldCopies: false,
+    });
+    remove = () => map.remove();
+
+    let hasStyle = false;
+    // Markers and shapes are of use even where the ground cannot be had. A missing tile is just a gap.
+    map.on('error', () => {
+      if (!hasStyle && !isClosed) map.setStyle(BARE_GROUND, { diff: false });
+    });
+    void map.once('style.load', () => {
+      hasStyle = true;
+      const recolor = createRecolor(map);
+      onReady({ library, map, recolor, shapes: new ShapeLayer(map) });
+    });
+  };
+  // Without its code or without WebGL the map stays an empty area; the screen around it works on.
+  open().catch(() => {});
+
+  return () => {
+    isClosed = true;
+    remove();
+  };
+}

@@ -1,0 +1,10 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import type { FlatListProps } from 'react-native';
+
+/** The sheet needs these for itself. */
+type OwnProps = 'decelerationRate' | 'onScroll' | 'scrollEventThrottle';
+
+/** Scrolls while its sheet is at the top; else, and from its own top downwards, a drag moves the sheet. */
+export function SnapSheetList<Item>(props: Omit<FlatListProps<Item>, OwnProps>) {
+  return <BottomSheetFlatList {...props} />;
+}

@@ -1,0 +1,32 @@
+import { type RefObject, useEffect } from 'react';
+import type { View } from 'react-native';
+
+import { useSnapSheet } from './useSnapSheet';
+
+/** Brings the hidden part of a sheet into sight for the wheel and the Tab key; a closed sheet has none. */
+export function useBrowserReach(content: RefObject<View | null>, isClosed: boolean): void {
+  const { expand } = useSnapSheet();
+
+  useEffect(() => {
+    const element = content.current as unknown as HTMLElement;
+    // With the handle, which stands beside the content in the body that the library moves.
+    const body = element.closest<HTMLElement>('[style*="translateY"]') ?? element;
+    body.toggleAttribute('inert', isClosed);
+
+    const handleWheel = ({ deltaY }: WheelEvent) => {
+      if (deltaY > 0) expand();
+    };
+    // To show what gets the focus, a browser scrolls the box that cuts the sheet off.
+    const handleScroll = ({ target }: Event) => {
+      if (!(target instanceof HTMLElement) || target !== body.parentElement || target.scrollTop === 0) return;
+      target.scrollTop = 0;
+      if (!isClosed) expand();
+    };
+    element.addEventListener('wheel', handleWheel, { passive: true });
+    document.addEventListener('scroll', handleScroll, true);
+    return () => {
+      element.removeEventListener('wheel', handleWheel);
+      document.removeEventListener('scroll', handleScroll, true);
+    };
+  }, [content, expand, isClosed]);
+}

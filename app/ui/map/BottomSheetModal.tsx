@@ -1,0 +1,80 @@
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { View } from 'react-native';
+
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { SnapSheet } from '@/ui/kit/sheets/SnapSheet';
+import type { SnapSheetHandle } from '@/ui/kit/sheets/snapSheetTypes';
+
+import { BOTTOM_SHEET_HANDLE_HEIGHT } from './mapConstants';
+
+export interface BottomSheetModalHandle {
+  present(): void;
+  /** Both do nothing while it is not presented. */
+  dismiss(): void;
+  close(): void;
+}
+
+export interface BottomSheetModalProps {
+  ref?: Ref<BottomSheetModalHandle>;
+  /** It has left the screen, by a drag or by an operation. */
+  onDismiss?: () => void;
+  testID?: string;
+  children?: ReactNode;
+}
+
+const ModalContext = createContext<Pick<BottomSheetModalHandle, 'dismiss'>>({ dismiss: () => {} });
+
+/** For the content of a `BottomSheetModal`. */
+export const useBottomSheetModal = () => useContext(ModalContext);
+
+/** A card that comes up over a map, as high as its content. It belongs to its screen and leaves with it. */
+export function BottomSheetModal({ ref, onDismiss, testID, children }: BottomSheetModalProps) {
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const sheet = useRef<SnapSheetHandle>(null);
+  const [isPresented, setIsPresented] = useState(false);
+  const [contentHeight, setContentHeight] = useState(0);
+
+  const handle = useMemo<BottomSheetModalHandle>(() => {
+    const close = () => sheet.current?.close();
+    const present = () => {
+      setIsPresented(true);
+      sheet.current?.expand();
+    };
+    return { present, close, dismiss: close };
+  }, []);
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  const handleChange = (index: number) => {
+    if (index >= 0) return;
+    setIsPresented(false);
+    setContentHeight(0);
+    onDismiss?.();
+  };
+
+  if (!isPresented) return null;
+  return (
+    <SnapSheet
+      ref={sheet}
+      isClosable
+      snapPoints={contentHeight > 0 ? [contentHeight + BOTTOM_SHEET_HANDLE_HEIGHT] : []}
+      testID={testID}
+      onChange={handleChange}
+    >
+      <View
+        style={paddingBottomHorizontal}
+        onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setContentHeight(layout.height)}
+      >
+        <ModalContext value={handle}>{children}</ModalContext>
+      </View>
+    </SnapSheet>
+  );
+}
