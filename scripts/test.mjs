@@ -39,7 +39,7 @@ results.push(
   ),
   await step('tour of all screens', 'npx', ['tsx', 'e2e/tour/run.ts'], {
     count: tourCount,
-    env: { CHROMIUM_PATH: chromium },
+    env: { CHROMIUM_PATH: chromium, APP_BUILD: 'dist/web' },
   }),
 );
 finish(results);

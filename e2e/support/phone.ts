@@ -29,6 +29,7 @@ export type Journey = {
 };
 
 export type Phone = Journey & {
+  appUrl: string;
   /** The uncaught and console errors that nobody has expected, since the last call. */
   takeErrors: () => string[];
   close: () => Promise<void>;
@@ -39,6 +40,8 @@ export interface PhoneOptions {
   theme?: 'light' | 'dark';
   brand?: 'arvel' | 'lunaro';
   context?: BrowserContextOptions;
+  /** Folder of the browser build. */
+  build?: string;
 }
 
 /** Values by "store:key": `{ 'general:cart_id': 'cart-1' }`. */
@@ -65,8 +68,8 @@ export async function fillStores(page: Page, entries: StoreEntries): Promise<voi
 
 /** A blank page at phone size with the built app and a sandbox of its own behind it. */
 export async function openPhone(browser: Browser, options: PhoneOptions = {}): Promise<Phone> {
-  const { language = 'en', theme, brand } = options;
-  const app = await serveApp(process.env.APP_BUILD ?? 'dist/web');
+  const { language = 'en', theme, brand, build = process.env.APP_BUILD ?? 'dist/web' } = options;
+  const app = await serveApp(build);
   const sandbox = await startSandbox({ port: 0, quiet: true }).catch((failure: unknown) => {
     app.close();
     throw failure;
@@ -97,6 +100,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
   return {
     page,
     texts: language === 'ru' ? ru : en,
+    appUrl: app.url,
     sandboxUrl: sandbox.url,
     control: (path, body) => callControlRoute(sandbox.url, path, body),
     open: async (link) => {

@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { writeContactSheets } from './contactSheets';
 import { listStops, type NamedStop } from './listStops';
 import { planLegs, type Round, type Visit, walk } from './walk';
+import { prepareBrowser } from '../../scripts/prepareBrowser';
 import { launchBrowser } from '../support/phone';
 
 const english: Round = { name: 'en', language: 'en', theme: 'light', brand: 'lunaro' };
@@ -47,6 +48,7 @@ async function main(): Promise<void> {
       console.log(`✗ ${[getTitle(visit), ...visit.problems].join('\n').replaceAll('\n', '\n    ')}`);
   };
 
+  await prepareBrowser();
   const browser = await launchBrowser();
   try {
     const work = async () => {

@@ -15,7 +15,7 @@ type ParamsSource<Params> = Params | ((backstage: Backstage) => Params | Promise
 interface StopOptions extends StartOptions {
   /** Is there only once the content has come. */
   shows: Sight;
-  /** Tells several stops at one route apart: "empty", "guest". */
+  /** Tells several stops at one route apart: "empty", "guest". Only the first meets the failing backend. */
   variant?: string;
   /** Changes the sandbox. Like `store`, it costs the stop a start of its own. */
   prepare?: (backstage: Backstage) => Promise<unknown>;

@@ -24,13 +24,15 @@ const LONGEST_LEG = 16;
 /** What is asked of a page has no time limit of its own, and a page may hang. */
 const TIME_LIMIT = 100_000;
 const FAILURE = /status of 500/;
-const MISSING_HANDLER = /status of 501/;
 
 export function planLegs(round: Round, stops: NamedStop[]): Leg[] {
   const isAlone = (stop: NamedStop) => stop.prepare || stop.store || stop.isIsolated || stop.isFleeting;
   const getUserId = ({ user }: NamedStop) => (typeof user === 'object' ? user.id : user);
+  // The states of a route look alike when nothing is answered.
+  const isWanted = (stop: NamedStop) =>
+    !round.isFailing || stop === stops.find(({ route }) => route === stop.route);
   const legs: NamedStop[][] = [];
-  for (const stop of stops) {
+  for (const stop of stops.filter(isWanted)) {
     const fits = (leg: NamedStop[]) =>
       leg.length < LONGEST_LEG && !isAlone(leg[0]!) && getUserId(leg[0]!) === getUserId(stop);
     const leg = isAlone(stop) ? undefined : legs.find(fits);
@@ -120,6 +122,11 @@ async function visitStop(
   }: { round: Round; stop: NamedStop; params?: object; hasPictures: boolean },
 ): Promise<Visit> {
   const visit: Visit = { round, stop, problems: [] };
+  // From now on: a refused request may be repeated when the next stop has begun. A missing handler is no refusal.
+  const refusals = stop.refusals ?? [];
+  phone.expectConsoleErrors(
+    ...refusals.map(({ source, flags }) => new RegExp(`^(?!.*status of 501).*(?:${source})`, flags)),
+  );
   const look = async () => {
     if (!hasPictures) return;
     visit.picture = await (round.isFailing || stop.isFleeting ? visitor.snap() : visitor.photograph());
@@ -132,9 +139,7 @@ async function visitStop(
     visit.problems.push(describe(failure));
     visit.picture ??= await visitor.snap().catch(() => undefined);
   }
-  const isRefusal = (error: string) =>
-    !MISSING_HANDLER.test(error) && stop.refusals?.some((pattern) => pattern.test(error));
-  visit.problems.push(...new Set(phone.takeErrors().filter((error) => !isRefusal(error))));
+  visit.problems.push(...new Set(phone.takeErrors()));
   return visit;
 }
 

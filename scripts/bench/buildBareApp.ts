@@ -1,17 +1,16 @@
-import { copyFileSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import { expoEnvironment, run } from '../steps.mjs';
 
-/** Builds the bare app as a project of its own on the packages of this one; gives its folder. */
-export async function buildBareApp(): Promise<string> {
+/** Builds a bare app, named by its entry file, as a project of its own on the packages of this one; gives its folder. */
+export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string> {
   const root = process.cwd();
-  const project = resolve('.cache/bench/bare');
+  const project = resolve(`.cache/bench/${entry}`);
   rmSync(project, { recursive: true, force: true });
-  mkdirSync(project, { recursive: true });
-  copyFileSync('scripts/bench/bare/App.tsx', `${project}/App.tsx`);
+  cpSync('scripts/bench/bare', project, { recursive: true });
   symlinkSync(`${root}/node_modules`, `${project}/node_modules`);
-  writeFileSync(`${project}/package.json`, JSON.stringify({ name: 'bare', main: 'App.tsx' }));
+  writeFileSync(`${project}/package.json`, JSON.stringify({ name: 'bare', main: entry }));
   const expo = {
     name: 'bare',
     slug: 'bare',

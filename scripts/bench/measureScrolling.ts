@@ -1,31 +1,30 @@
-import type { Browser } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 
-import { measureRuns, openPage, type PageSetup } from './openPage';
+import { measureRuns, median, type SlowPhone } from './slowPhone';
 
 /** Milliseconds. A screen that is drawn 60 times a second has missed a frame by then. */
 const LONG_FRAME = 32;
 const RUNS = 3;
-/** Pixels, and pixels per second: about ten cards pass in a second. */
-const DISTANCE = 9000;
+/** Pixels per second: about ten cards pass in a second. */
 const SPEED = 1500;
 
-const GALLERY = `?link=${encodeURIComponent('arvel://developer/gallery')}`;
-
-export interface ScrollingFigures {
-  frames: number;
-  /** Per cent of the frames. */
-  longFrames: number;
-  longest: number;
-  /** Per cent of the moments at which a card was missing where the list had come to. */
-  gaps: number;
+export interface Scrolling {
+  /** Brings the list onto the screen; gives the element that scrolls. */
+  openList: (phone: SlowPhone) => Promise<Locator>;
+  /** Pixels. */
+  distance: number;
+  /** Of the list's cards, if these follow each other closely: the gaps are then counted, too. */
+  cardTestId?: string;
 }
 
-/** For the page: looks again and again whether a card stands at the lower edge of the list. */
-const watchLowerEdge = `{
-  const { left, bottom } = document.querySelector('[data-testid="GALLERY.LONG_LIST"]').getBoundingClientRect();
-  const isCardAt = (y) =>
-    !!document.elementFromPoint(left + 60, y)?.closest('[data-testid="GALLERY.LONG_LIST_CARD"]');
-  globalThis.looks = { all: 0, empty: 0 };
+type Looks = { all: number; empty: number };
+
+/** Runs in the page: looks again and again whether a card stands at the lower edge of the list. */
+function watchLowerEdge(list: Element, cardTestId: string): Looks {
+  const { left, bottom } = list.getBoundingClientRect();
+  const isCardAt = (y: number) =>
+    !!document.elementFromPoint(left + 60, y)?.closest(`[data-testid="${cardTestId}"]`);
+  const looks = { all: 0, empty: 0 };
   const look = () => {
     looks.all += 1;
     // Two points, as one may lie between two cards.
@@ -33,23 +32,22 @@ const watchLowerEdge = `{
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
-}`;
+  return looks;
+}
 
-async function scrollOnce(browser: Browser, url: string, setup: PageSetup): Promise<ScrollingFigures> {
-  const { context, page, session } = await openPage(browser, setup);
-  await page.goto(`${url}/${GALLERY}`);
-  await page.getByRole('button', { name: 'Long list', exact: true }).click();
-  const list = page.getByTestId('GALLERY.LONG_LIST');
-  await list.getByTestId('GALLERY.LONG_LIST_CARD').first().waitFor();
-  await list.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+async function scrollOnce(phone: SlowPhone, { openList, distance, cardTestId }: Scrolling) {
+  const { page, session } = phone;
+  const list = await openList(phone);
+  // What the opening has set off is not to be measured.
   await page.waitForTimeout(1000);
-  await page.evaluate(watchLowerEdge);
+  const watch = cardTestId ? await list.evaluateHandle(watchLowerEdge, cardTestId) : undefined;
 
+  const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
   await session.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 422,
-    yDistance: -DISTANCE,
+    yDistance: -distance,
     speed: SPEED,
     gestureSourceType: 'mouse',
   });
@@ -57,10 +55,7 @@ async function scrollOnce(browser: Browser, url: string, setup: PageSetup): Prom
     traceEvents: { name: string; ts: number }[];
   };
   const scrolled = await list.evaluate((element) => element.scrollTop);
-  if (scrolled < DISTANCE / 2) throw new Error(`The list came only ${Math.round(scrolled)} pixels far`);
-
-  const looks = await page.evaluate<{ all: number; empty: number }>('looks');
-  await context.close();
+  if (scrolled < distance / 2) throw new Error(`The list came only ${Math.round(scrolled)} pixels far`);
 
   const times = trace.traceEvents
     .filter(({ name }) => name === 'DrawFrame')
@@ -69,14 +64,19 @@ async function scrollOnce(browser: Browser, url: string, setup: PageSetup): Prom
   const durations = times.slice(1).map((time, index) => time - times[index]!);
   return {
     frames: durations.length,
-    longFrames: (100 * durations.filter((duration) => duration > LONG_FRAME).length) / durations.length,
+    longShare: durations.filter((duration) => duration > LONG_FRAME).length / durations.length,
     longest: Math.round(Math.max(...durations)),
-    gaps: (100 * looks.empty) / looks.all,
+    looks: await watch?.jsonValue(),
   };
 }
 
-/** Scrolls through the gallery's thousand cards and tells how evenly the screen was drawn; the median run. */
-export async function measureScrolling(folder: string, setup: PageSetup = {}): Promise<ScrollingFigures> {
-  const runs = await measureRuns(folder, RUNS, (browser, url) => scrollOnce(browser, url, setup));
-  return runs.sort((a, b) => a.longFrames - b.longFrames)[Math.floor(RUNS / 2)]!;
+const perCent = (share: number) => `${(100 * share).toFixed(1)} %`;
+
+/** Scrolls through a list and prints how evenly the screen was drawn. */
+export async function measureScrolling(title: string, scrolling: Scrolling): Promise<void> {
+  console.log(`Scrolling through ${title}; CPU slowed four times, median of three runs`);
+  const runs = await measureRuns(RUNS, (phone) => scrollOnce(phone, scrolling));
+  const { frames, longShare, longest, looks } = median(runs, (run) => run.longShare);
+  console.log(`${perCent(longShare)} of ${frames} frames over ${LONG_FRAME} ms, the longest ${longest} ms`);
+  if (looks) console.log(`${perCent(looks.empty / looks.all)} of the time a card was missing`);
 }

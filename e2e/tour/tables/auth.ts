@@ -4,12 +4,7 @@ import { OWNER_ID } from '@sandbox/data/users';
 import type { TourTable } from '../stop';
 
 export const authTour: TourTable<AuthRouteParams> = {
-  Onboarding: {
-    user: 'guest',
-    params: { isStartup: true },
-    shows: { testId: 'ONBOARDING_SCREEN' },
-    wayBack: (texts) => texts.onboarding.continue,
-  },
+  Onboarding: { user: 'guest', shows: { testId: 'ONBOARDING_SCREEN' } },
   Lock: { shows: { testId: 'PIN_INPUT' }, wayBack: 'none' },
   Welcome: { shows: /,\sВера$/, isFleeting: true, wayBack: 'none' },
   PolicyConfirmation: {

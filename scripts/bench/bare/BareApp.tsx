@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
 const Stack = createNativeStackNavigator();
@@ -25,7 +24,7 @@ const Tabs = () => (
 );
 
 /** What the app's stack costs by itself: a stack, five empty tabs and a query client. */
-function BareApp() {
+export function BareApp() {
   return (
     <QueryClientProvider client={client}>
       <NavigationContainer>
@@ -36,5 +35,3 @@ function BareApp() {
     </QueryClientProvider>
   );
 }
-
-registerRootComponent(BareApp);

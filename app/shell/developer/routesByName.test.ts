@@ -1,0 +1,35 @@
+import { allowAutoNavigation, finishNavigationReadyPromise, holdAutoNavigation } from '@/navigation/gates';
+import { navigateTo } from '@/navigation/navigationRef';
+import * as flags from '@/services/constants/flags';
+import { wait } from '@/services/utils/wait';
+
+import { offerRoutesByName, type RoutesByName } from './routesByName';
+
+jest.mock('@/services/constants/flags', () => ({ __esModule: true, isProdMode: false }));
+jest.mock('@/navigation/navigationRef', () => ({ isTabScreen: () => false, navigateTo: jest.fn() }));
+
+const page = globalThis as { appRoutes?: RoutesByName };
+
+afterEach(() => {
+  delete page.appRoutes;
+  jest.restoreAllMocks();
+});
+
+it('is not offered by a release', () => {
+  jest.replaceProperty(flags, 'isProdMode', true);
+  offerRoutesByName();
+  expect(page.appRoutes).toBeUndefined();
+});
+
+it('opens nothing over the lock', async () => {
+  finishNavigationReadyPromise();
+  holdAutoNavigation();
+  offerRoutesByName();
+  const opening = page.appRoutes!.open('ChangePassword');
+  await wait(5);
+  expect(navigateTo).not.toHaveBeenCalled();
+
+  allowAutoNavigation();
+  await opening;
+  expect(navigateTo).toHaveBeenCalledWith('ChangePassword', undefined);
+});

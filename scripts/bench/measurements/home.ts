@@ -1,0 +1,12 @@
+import { startAt } from '../../../e2e/support/startAt';
+import { measureScrolling } from '../measureScrolling';
+
+export const measure = () =>
+  measureScrolling('the home', {
+    distance: 2000,
+    openList: async (phone) => {
+      await startAt(phone, 'News');
+      await phone.page.getByTestId('CONTESTS').getByRole('button').first().waitFor();
+      return phone.page.getByTestId('NEWS_SCREEN.SCROLL_VIEW');
+    },
+  });

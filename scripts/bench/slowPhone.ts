@@ -1,0 +1,36 @@
+import type { CDPSession } from 'playwright-core';
+
+import { launchBrowser, openPhone, type Phone, type PhoneOptions } from '../../e2e/support/phone';
+
+const CPU_SLOWDOWN = 4;
+
+export type SlowPhone = Phone & { session: CDPSession };
+
+/** Runs `measure` several times, each on a new phone whose scripts run slowly; gives what each run has measured. */
+export async function measureRuns<Figures>(
+  runs: number,
+  measure: (phone: SlowPhone) => Promise<Figures>,
+  options?: PhoneOptions,
+): Promise<Figures[]> {
+  const browser = await launchBrowser();
+  try {
+    const figures: Figures[] = [];
+    while (figures.length < runs) {
+      const phone = await openPhone(browser, options);
+      try {
+        const session = await phone.page.context().newCDPSession(phone.page);
+        await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+        figures.push(await measure({ ...phone, session }));
+      } finally {
+        await phone.close();
+      }
+    }
+    return figures;
+  } finally {
+    await browser.close();
+  }
+}
+
+/** The run in the middle, by one of its figures. */
+export const median = <Figures>(runs: Figures[], getFigure: (figures: Figures) => number): Figures =>
+  [...runs].sort((a, b) => getFigure(a) - getFigure(b))[Math.floor(runs.length / 2)]!;
