@@ -16,4 +16,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// No production build may hold the way to the sandbox's simulated car.
+if (process.env.REACT_PROD_MODE === 'true') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name.replace(/\/sandboxRelay$/, '/noRelay'), platform);
+}
+
 module.exports = config;

@@ -3,6 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import { SessionStore } from './auth/SessionStore';
 import { TokenIssuer } from './auth/TokenIssuer';
 import { VerificationFlows } from './auth/VerificationFlows';
+import { CarUpdates } from './car/CarUpdates';
 import { FaultRules } from './control/FaultRules';
 import { Journal } from './control/Journal';
 import type { User } from './data/users';
@@ -16,6 +17,7 @@ export class Sandbox {
   readonly sessions = new SessionStore();
   readonly verifications: VerificationFlows;
   readonly gateway = new Gateway(this.tokens);
+  readonly carUpdates = new CarUpdates(() => this.world);
   readonly journal = new Journal();
   readonly faults = new FaultRules();
 
@@ -30,6 +32,7 @@ export class Sandbox {
     this.verifications.reset();
     this.journal.clear();
     this.faults.clear();
+    this.carUpdates.announceAll();
   }
 
   async findBearer(request: FastifyRequest): Promise<User | null> {

@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 
 import { formatPhone } from './auth/phone';
 import { dealerClients, fleetOwner, users } from './data/users';
+import { SEEDED_ACCESS_CODE } from './data/zelto';
 import { startSandbox } from './server';
 import { DEFAULT_PORT } from './settings';
 
@@ -16,6 +17,7 @@ Sandbox at ${url}
   Second user:      ${formatPhone(friend!.phone)}  password ${friend!.password}
   Fleet owner:      ${formatPhone(fleetOwner.phone)}  password ${fleetOwner.password}
   Dealer's account: ${newcomer.login}  password ${newcomer.password}  brand ${newcomer.brand.toUpperCase()}
+  Car access code:  ${SEEDED_ACCESS_CODE}
   Codes by SMS appear here and at ${url}/sandbox/codes/last
 `);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -10,6 +10,7 @@ const named = new Map(buildSettings);
 
 export const CLIENT_ID = named.get('REACT_HYDRA_CLIENT_ID');
 export const AUDIENCE = named.get('REACT_HYDRA_AUDIENCE') ?? '';
+export const TELEMATICS_PAGE_KEY = named.get('REACT_TELEMATICS_PAGE_KEY') ?? '';
 const defaultAddress = new URL(named.get('REACT_API_URL') ?? '');
 export const DEFAULT_PORT = Number(defaultAddress.port);
 export const REDIRECT_PATH = new URL(named.get('REACT_AUTH_REDIRECT_URL') ?? '').pathname;

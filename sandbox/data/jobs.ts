@@ -6,6 +6,8 @@ import { OWNER_ID } from './users';
 export interface Job extends UserJobResponse {
   userId: string;
   vins: string[];
+  /** What an activation of the telematics sets for each car. */
+  accessCode?: string;
   logs: UserJobLogResponse[];
   /** When the next step is due and how long each takes, in milliseconds; a job without it moves only by hand. */
   pace?: { dueAt: number; step: number };

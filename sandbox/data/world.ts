@@ -16,11 +16,14 @@ import { createPublications, publicationTags } from './publications';
 import { createRoadAssistanceCards, createRoadAssistanceTasks } from './roadAssistance';
 import { createServiceRecords, createServiceVisits, marketingActions } from './service';
 import { shopCategories } from './shop';
+import type { StickerOrder } from './stickers';
 import { createStock } from './stock';
 import { stories, storyProgress } from './stories';
 import { type SurveyAnswer, surveyInvitations, surveys } from './surveys';
 import { tariffs } from './tariffs';
 import { dealerClients, users } from './users';
+import { createZeltoPlatform } from './zelto';
+import type { SimulatedCar } from '../car/SimulatedCar';
 
 function gatherSeeds() {
   const cars = [...createCars(), ...createFleet()];
@@ -33,6 +36,9 @@ function gatherSeeds() {
     accessRequests: [] as { vin: string; phone: string }[],
     roadAssistanceCards: createRoadAssistanceCards(),
     roadAssistanceTasks: createRoadAssistanceTasks(),
+    zelto: createZeltoPlatform(cars),
+    /** By VIN; each is made at its first use. */
+    simulatedCars: {} as Record<string, SimulatedCar>,
     cities,
     dealers,
     marketingActions,
@@ -69,6 +75,7 @@ function gatherSeeds() {
     certificates: createCertificates(),
     tariffs,
     shopCategories,
+    stickerOrders: [] as StickerOrder[],
     stock: createStock(),
 
     communityTags,

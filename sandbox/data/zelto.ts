@@ -1,3 +1,19 @@
+import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
+
+import type { Car } from './cars';
+
+/** Of every car that is activated from the start. */
+export const SEEDED_ACCESS_CODE = '246810';
+
+/** What the maker's platform remembers beside the cars' bindings. */
+export const createZeltoPlatform = (cars: Car[]) => ({
+  accountHolders: cars.flatMap(({ ownerId, telematics }) =>
+    ownerId && telematics?.system === 'zelto' ? [ownerId] : [],
+  ),
+  tokens: [] as { token: string; userId: string }[],
+  events: [] as ZAVEventRecord[],
+});
+
 /** Permissions of the platform: each group with the ordinals of its leaves, whose ids are the two numbers joined. */
 const groups: Record<number, [first: number, last: number]> = {
   201: [1, 3],

@@ -4,10 +4,12 @@ import type { UserJobTypeEnum } from '@/api/users/enumerations';
 import type { UserJobLogResponse, UserJobResponse } from '@/api/users/jobRecords';
 
 import { describeCar } from './dealerCars';
+import { bindCar } from '../car/platform';
 import type { Car } from '../data/cars';
 import type { Job } from '../data/jobs';
 import { createFirstCard } from '../data/roadAssistance';
 import type { World } from '../data/world';
+import { SEEDED_ACCESS_CODE } from '../data/zelto';
 
 const STEP_SECONDS = 2;
 const STEPS_IN_QUEUE = 3;
@@ -15,13 +17,12 @@ const STEPS_IN_QUEUE = 3;
 type Outcome = Pick<UserJobLogResponse, 'status' | 'description'>;
 
 /** What each type of job does to one car. */
-export const jobWork: Record<UserJobTypeEnum, (car: Car, world: World) => Outcome> = {
-  activate_telematics: (car) => {
+export const jobWork: Record<UserJobTypeEnum, (car: Car, world: World, job: Job) => Outcome> = {
+  activate_telematics: (car, world, { userId, accessCode = SEEDED_ACCESS_CODE }) => {
     if (car.telematics?.system === 'zelto')
       return { status: 'skip', description: 'Телематика уже подключена' };
     if (car.connectableTo !== 'zelto') return { status: 'error', description: 'Блок телематики не отвечает' };
-    car.telematics = { system: 'zelto', unitId: `zelto-${car.dealer?.carId ?? car.vin}` };
-    car.connectableTo = null;
+    bindCar(world, car, userId, accessCode);
     return { status: 'success', description: 'Телематика подключена' };
   },
   activate_vidod_card: ({ vin, plate }, { roadAssistanceCards }) => {
@@ -54,7 +55,7 @@ export const toJobResponse = ({
 /** Puts a job into the queue. With `stepSeconds` 0 it stays there until `advanceJob` moves it. */
 export function startJob(
   world: World,
-  order: Pick<Job, 'userId' | 'type' | 'vins'>,
+  order: Pick<Job, 'userId' | 'type' | 'vins' | 'accessCode'>,
   stepSeconds = STEP_SECONDS,
 ): Job {
   const step = stepSeconds * 1000;
@@ -78,7 +79,7 @@ export function advanceJob(world: World, job: Job, items: number): void {
   for (const vin of job.vins.slice(job.countCompleted, job.countCompleted + items)) {
     const car = world.cars.find((known) => known.vin === vin);
     const outcome: Outcome = car
-      ? jobWork[job.type](car, world)
+      ? jobWork[job.type](car, world, job)
       : { status: 'error', description: 'Автомобиль не найден' };
     const title = car ? `${describeCar(car)}, ${car.plate || vin}` : vin;
     job.logs.push({ id: randomUUID(), title, ...outcome });

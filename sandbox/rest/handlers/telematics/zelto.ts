@@ -1,76 +1,124 @@
-import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
+import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
+import type { CreateAccountDto, UnbindVehicleDto, ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 import { ZeltoTelematicsAccountApi } from '@/api/telematics/ZeltoTelematicsAccountApi';
 import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehicleApi';
+import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
 
-import { randomToken } from '../../../control/secrets';
+import { normalizePhone } from '../../../auth/phone';
+import {
+  bindCar,
+  findAccountId,
+  findBoundCar,
+  findBoundCars,
+  findCar,
+  findLiveTask,
+  isAccessCode,
+  issueTask,
+  issueToken,
+  listPermissions,
+  unbindCar,
+  ZeltoCode,
+} from '../../../car/platform';
+import type { SimulatedCar } from '../../../car/SimulatedCar';
 import type { Car } from '../../../data/cars';
 import { isoFromNow } from '../../../data/dates';
-import { ownerPermissions } from '../../../data/zelto';
-import { describeCar } from '../../dealerCars';
+import { refuse, refuseWithStatus200 } from '../../../Refusal';
+import { findDealerCars } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';
 
-const SUCCESS = '000000';
-const NOT_BOUND = 'A00003';
 const TOKEN_LIFE_DAYS = 180;
 
-const succeed = <Body>(body: Body): ZeltoReply<Body> => ({ code: SUCCESS, body });
+const { Connected, NonConnected, Unknown } = CheckVinZeltoBodyAttributesEnum;
 
-function findVehicles({ world, requireUser }: RestCall): Car[] {
-  const { id } = requireUser();
-  return world.cars.filter(({ ownerId, telematics }) => ownerId === id && telematics?.system === 'zelto');
+const succeed = <Body>(body?: Body): ZeltoReply<Body> => ({ code: ZeltoCode.Success, body });
+
+function refuseWith(code: string): never {
+  return refuseWithStatus200({ code });
 }
 
-/** Whoever has a car on the platform has an account there. */
-const findAccountId = (call: RestCall) =>
-  findVehicles(call).length > 0 ? `t-${call.requireUser().id.slice(-4)}` : null;
+const requireBoundCar = ({ world, requireUser }: RestCall, vin: unknown): SimulatedCar =>
+  findBoundCar(world, requireUser().id, vin) ?? refuseWith(ZeltoCode.NotBound);
 
-const canConnect = (car?: Car) => car?.connectableTo === 'zelto' || car?.telematics?.system === 'zelto';
+/** The car that the body names, if the body also holds its access code. */
+function requireAccessCode(call: RestCall): SimulatedCar {
+  const { vin, password } = readRecord<UnbindVehicleDto>(call.body);
+  const car = requireBoundCar(call, vin);
+  return password === car.accessCode ? car : refuseWith(ZeltoCode.WrongAccessCode);
+}
+
+function getAttributes(car: Car | undefined) {
+  if (!car) return Unknown;
+  return car.connectableTo === 'zelto' || car.telematics?.system === 'zelto' ? Connected : NonConnected;
+}
+
+function activate({ world, body, requireUser }: RestCall) {
+  const user = requireUser();
+  const { vin, phone = '', password, isPrimary } = readRecord<CreateAccountDto>(body);
+  const car = findCar(world, vin) ?? refuseWith(ZeltoCode.UnknownCar);
+  const isOwn = car.ownerId
+    ? car.ownerId === user.id
+    : findDealerCars(world, user).some((own) => own === car);
+  if (!isOwn) refuseWith(ZeltoCode.NotOwner);
+  if (getAttributes(car) !== Connected) refuseWith(ZeltoCode.NoEquipment);
+  if (!isAccessCode(password)) refuseWith(ZeltoCode.IllegalAccessCode);
+  if (normalizePhone(phone).replace(/\D/g, '').length !== 11) refuseWith(ZeltoCode.BadParameters);
+
+  // Its owner may activate a car again: the answer to the first attempt may have been lost.
+  bindCar(world, car, user.id, password);
+  if (isPrimary) {
+    for (const own of world.cars.filter(({ ownerId }) => ownerId === user.id)) own.isPrimary = own === car;
+  }
+  return succeed({ tUserId: findAccountId(world, user.id) });
+}
 
 export const handlers = {
   ...handlersFor(ZeltoTelematicsAccountApi, {
-    zeltoAccountControllerGetInfoTelematicsUser: (call) => ({ tUserId: findAccountId(call) }),
-    zeltoAccountControllerGetUserToken: (call) =>
-      findAccountId(call)
-        ? succeed({ userToken: randomToken(), expireDate: isoFromNow(TOKEN_LIFE_DAYS) })
-        : { code: NOT_BOUND },
+    zeltoAccountControllerActivate: activate,
+    zeltoAccountControllerGetInfoTelematicsUser: ({ world, requireUser }) => ({
+      tUserId: findAccountId(world, requireUser().id),
+    }),
+    zeltoAccountControllerGetUserToken: ({ world, requireUser }) => {
+      const { id } = requireUser();
+      if (!findAccountId(world, id)) refuseWith(ZeltoCode.NotBound);
+      return succeed({ userToken: issueToken(world, id), expireDate: isoFromNow(TOKEN_LIFE_DAYS) });
+    },
+    zeltoAccountControllerChangePassword: (call) => {
+      const { vin, password } = readRecord<UnbindVehicleDto>(call.body);
+      const car = requireBoundCar(call, vin);
+      car.accessCode = isAccessCode(password) ? password : refuseWith(ZeltoCode.IllegalAccessCode);
+      car.tasks = {};
+      return succeed();
+    },
     // Empty until there is something to save it with.
     zeltoAccountControllerGetConfigTelematicsUser: () => ({}),
   }),
 
   ...handlersFor(ZeltoTelematicsVehicleApi, {
-    zeltoVehicleControllerGetVehicles: (call) =>
-      succeed(
-        findVehicles(call).map((car) => ({
-          vin: car.vin,
-          fullName: describeCar(car),
-          authorizeType: 0,
-          engineNumber: `E${car.vin.slice(-7)}`,
-          powerType: 2,
-          skylightType: 1,
-          airConditionerType: 1,
-          passwordType: 0,
-          vehicleType: 1,
-          isHaveLoAndHi: 1,
-          loValue: 17.5,
-          hiValue: 32.5,
-          minTemperature: 18,
-          maxTemperature: 32,
-          temperatureStepLength: 0.5,
-          maxAirDuration: 30,
-          maxEngineDuration: 30,
-        })),
-      ),
+    zeltoVehicleControllerGetVehicles: ({ world, requireUser }) =>
+      succeed(findBoundCars(world, requireUser().id).map(({ vehicle }) => vehicle)),
+    zeltoVehicleControllerCheckVin: ({ world, query }) =>
+      succeed({ attributes: getAttributes(findCar(world, query.get('vin'))) }),
     zeltoVehicleControllerCheckVins: ({ world, body }) => {
       const { vins = [] } = readRecord<{ vins: string[] }>(body);
-      return vins.map((vin) => ({
-        vin,
-        attributes: canConnect(world.cars.find((car) => car.vin === vin)) ? 1 : 0,
-      }));
+      return vins.map((vin) => ({ vin, attributes: getAttributes(findCar(world, vin)) }));
     },
     zeltoVehicleControllerGetPermissions: (call) =>
-      findVehicles(call).some(({ vin }) => vin === call.query.get('vin'))
-        ? succeed({ permissionList: ownerPermissions })
-        : { code: NOT_BOUND },
+      succeed({ permissionList: listPermissions(requireBoundCar(call, call.query.get('vin'))) }),
+    zeltoVehicleControllerCheckPassword: (call) =>
+      succeed({ taskId: issueTask(requireAccessCode(call), call.requireUser().id) }),
+    zeltoVehicleControllerGetTask: (call) => ({
+      taskId: findLiveTask(requireBoundCar(call, call.query.get('vin')), call.requireUser().id)?.id ?? null,
+    }),
+    zeltoVehicleControllerUnbindVehicle: (call) => {
+      unbindCar(call.world, findCar(call.world, requireAccessCode(call).vehicle.vin)!);
+      return succeed();
+    },
+    zeltoVehicleControllerEventTrackingSend: ({ world, body }) => {
+      const { data } = readRecord<{ data: ZAVEventRecord[] }>(body);
+      if (!Array.isArray(data)) refuse(400, 'bad_request', 'A list of events is expected.');
+      world.zelto.events.push(...data);
+      return succeed();
+    },
   }),
 };

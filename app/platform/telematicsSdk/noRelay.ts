@@ -1,0 +1,8 @@
+import type * as relay from './sandboxRelay';
+import { unavailableSdk } from './unavailableSdk';
+
+// Production builds get this file in place of `sandboxRelay.ts`.
+
+export const isStandInAvailable: typeof relay.isStandInAvailable = false;
+
+export const standInSdk: typeof relay.standInSdk = unavailableSdk;

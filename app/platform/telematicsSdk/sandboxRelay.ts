@@ -1,0 +1,91 @@
+import { io, type Socket } from 'socket.io-client';
+
+import { readBuildSetting } from '../buildConfig';
+import { ReturnCodeEnum } from './enums';
+import type { ZAVSessionOperations, ZAVTelematicsSdk, ZAVVehicleState } from './types';
+import { wrapSdk } from './wrapSdk';
+import { ZAVError } from './ZAVError';
+
+/*
+ * Stands in for the maker's SDK by passing every call to the sandbox's simulated car. Production builds get
+ * `noRelay.ts` in this file's place (`metro.config.js`): a setting could be overridden at run time.
+ */
+
+const LONGEST_CALL = 30_000;
+
+const session = { vin: '', token: '', taskId: '' };
+const log = { isOn: false, exists: false };
+const listeners = new Set<(state: ZAVVehicleState) => void>();
+let updates: Socket | undefined;
+
+const getAddress = () => readBuildSetting('SANDBOX_URL');
+
+async function relay(operation: string, args: unknown[]): Promise<unknown> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), LONGEST_CALL);
+  let answer: { result?: unknown; refusal?: string };
+  try {
+    const response = await fetch(`${getAddress()}/sandbox/car/${operation}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ ...session, isLogging: log.isOn, args }),
+      signal: abort.signal,
+    });
+    if (!response.ok) throw new Error(`Status ${response.status}`);
+    answer = (await response.json()) as typeof answer;
+  } catch (failure) {
+    throw new ZAVError('The car cannot be reached', ReturnCodeEnum.NetFail, failure);
+  } finally {
+    clearTimeout(timer);
+  }
+  if (answer.refusal) throw new ZAVError(`The car has refused ${operation}`, answer.refusal);
+  return answer.result;
+}
+
+function logout(): void {
+  updates?.removeAllListeners().disconnect();
+  updates = undefined;
+  Object.assign(session, { vin: '', token: '', taskId: '' });
+}
+
+const ownOperations: ZAVSessionOperations & Pick<ZAVTelematicsSdk, 'getIsLoggingEnabled'> = {
+  initialize(vin, token, accountId, _environment, _channelId, taskId) {
+    logout();
+    if (!vin || !token || !accountId) return ReturnCodeEnum.ParamFail;
+    Object.assign(session, { vin, token, taskId });
+    updates = io(getAddress(), {
+      path: '/sandbox/car-updates',
+      transports: ['websocket'],
+      forceNew: true,
+      auth: (send) => send({ vin, token: session.token }),
+    }).on('state', (state: ZAVVehicleState) => listeners.forEach((listener) => listener(state)));
+    return ReturnCodeEnum.Success;
+  },
+  logout,
+  listenToStateUpdate: (listener) => void listeners.add(listener),
+  removeAllStateListeners: () => listeners.clear(),
+  setNewToken(token) {
+    session.token = token;
+    // The former token may have been refused, after which the client does not try again by itself.
+    updates?.disconnect().connect();
+  },
+  setNewTaskId: (taskId) => void Object.assign(session, { taskId }),
+  enableLogging: () => void Object.assign(log, { isOn: true, exists: true }),
+  disableLogging: () => void Object.assign(log, { isOn: false }),
+  getIsLoggingEnabled: () => Promise.resolve(log.isOn),
+  getLogFileUri: () =>
+    log.exists && session.vin ? `${getAddress()}/sandbox/car/${session.vin}/log.txt` : '',
+};
+
+export const isStandInAvailable: boolean = true;
+
+export const standInSdk: ZAVTelematicsSdk = wrapSdk(
+  new Proxy(ownOperations as ZAVTelematicsSdk, {
+    get(own, name) {
+      if (name in own) return own[name as keyof ZAVTelematicsSdk];
+      // With a "then" the object would pass for a promise.
+      if (typeof name === 'symbol' || name === 'then') return undefined;
+      return (...args: unknown[]) => relay(name, args);
+    },
+  }),
+);

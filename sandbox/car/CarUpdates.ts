@@ -1,0 +1,56 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+
+import { findBoundCar, findTokenHolder } from './platform';
+import { endTimedFunctions, showState } from './SimulatedCar';
+import type { World } from '../data/world';
+
+/** Pushes each car's state to the phones that are connected to it. */
+export class CarUpdates {
+  private server: Server | null = null;
+  private timers = new Map<string, NodeJS.Timeout>();
+
+  constructor(private getWorld: () => World) {}
+
+  attach(http: HttpServer): void {
+    this.server = new Server(http, { path: '/sandbox/car-updates', transports: ['websocket'] });
+    this.server.use((socket, next) => {
+      socket.data.userId = findTokenHolder(this.getWorld(), socket.handshake.auth.token);
+      next(socket.data.userId ? undefined : new Error('Unauthorized'));
+    });
+    // Whoever comes back has missed what happened meanwhile.
+    this.server.on('connection', (socket) => this.tell(socket));
+  }
+
+  /** Pushes the state now, and again whenever something switches itself off. */
+  announce(vin: string): void {
+    for (const socket of this.server?.sockets.sockets.values() ?? []) {
+      if (socket.handshake.auth.vin === vin) this.tell(socket);
+    }
+    clearTimeout(this.timers.get(vin));
+    const nextEnd = Math.min(...Object.values(this.getWorld().simulatedCars[vin]?.endsAt ?? {}));
+    if (nextEnd === Infinity) return;
+    const atNextEnd = () => {
+      // Looked up anew: a reset may have replaced it.
+      const car = this.getWorld().simulatedCars[vin];
+      if (car) endTimedFunctions(car, Math.max(nextEnd, Date.now()));
+      this.announce(vin);
+    };
+    this.timers.set(vin, setTimeout(atNextEnd, nextEnd - Date.now()).unref());
+  }
+
+  announceAll(): void {
+    this.server?.sockets.sockets.forEach((socket) => this.tell(socket));
+  }
+
+  close(): void {
+    this.timers.forEach(clearTimeout);
+    this.server?.disconnectSockets(true);
+    this.server?.engine.close();
+  }
+
+  private tell(socket: Socket): void {
+    const car = findBoundCar(this.getWorld(), socket.data.userId as string, socket.handshake.auth.vin);
+    if (car) socket.emit('state', showState(car));
+  }
+}

@@ -1,0 +1,187 @@
+import { VehicleBodyPowerTypeEnum } from '@/api/telematics/enumerations';
+import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
+import {
+  ChargeStateEnum,
+  ClimateLevelEnum,
+  PowerTrunkDoorStateEnum,
+  SunroofStateEnum,
+  WindowStateEnum,
+} from '@/platform/telematicsSdk/enums';
+import type { ZAVPreparationPlan, ZAVSchedulePlan, ZAVVehicleState } from '@/platform/telematicsSdk/types';
+
+import { randomToken } from '../control/secrets';
+import type { Car } from '../data/cars';
+import { SEEDED_ACCESS_CODE } from '../data/zelto';
+
+export interface CarCall {
+  operation: string;
+  args: unknown[];
+  /** "ok", the code of a refusal, or "pending" while the car is at work. */
+  outcome: string;
+}
+
+/** What switches itself off after its minutes. */
+export type TimedFunction = 'engine' | 'climate' | 'windshield';
+
+/** All that the maker's platform and the car itself remember of one VIN. */
+export interface SimulatedCar {
+  vehicle: VehicleBody;
+  /** With the position and the fields of every power type; `showState` gives what the car tells. */
+  state: ZAVVehicleState;
+  /** Milliseconds since 1970. */
+  endsAt: Partial<Record<TimedFunction, number>>;
+  accessCode: string;
+  /** The proof of each user's last code check. */
+  tasks: Record<string, { id: string; usedAt: number }>;
+  drives: ZAVSchedulePlan[];
+  charges: ZAVSchedulePlan[];
+  plans: ZAVPreparationPlan[];
+  isAntiTheftOn: boolean;
+  /** What the multimedia system shows as a QR code. */
+  loginCode: string;
+  log: string;
+  calls: CarCall[];
+  steering: {
+    withoutPermissions: number[];
+    /** Of a command; one to two seconds when absent. */
+    delayMs?: number;
+    omitState: boolean;
+    failures: { operation?: string; code: string; times: number }[];
+  };
+}
+
+/** Heating and ventilation of each seat; a seat never does both. */
+export const seats = [
+  ['driverSeatHeatingLevel', 'driverVentilationLevel'],
+  ['passengerSeatHeatingLevel', 'passengerVentilationLevel'],
+  ['leftSeatHeatingLevel', 'leftVentilationLevel'],
+  ['rightSeatHeatingLevel', 'rightVentilationLevel'],
+] as const;
+
+export const allWindows = (state: WindowStateEnum): ZAVVehicleState => ({
+  driverWindowState: state,
+  passengerWindowState: state,
+  leftWindowState: state,
+  rightWindowState: state,
+});
+
+export const switchedOff: Record<TimedFunction, ZAVVehicleState> = {
+  engine: { engineState: false },
+  windshield: { windshieldHeating: false },
+  climate: {
+    frontConditioner: false,
+    windshieldHeating: false,
+    windshieldAirDefrost: false,
+    rearWindowAirDefrost: false,
+    steeringWheelHeating: false,
+    airPurification: false,
+    ...Object.fromEntries(seats.flat().map((level) => [level, ClimateLevelEnum.Off])),
+  },
+};
+
+const fuel = { remainingFuel: 64, remainingFuelRange: 412, lowFuel: false, averageFuelConsumption: 8.7 };
+
+const battery = {
+  remainingBattery: 78,
+  remainingElectricRange: 286,
+  dynamicElectricRange: 271,
+  lowBattery: false,
+  chargeState: ChargeStateEnum.NotCharging,
+  chargeGun: false,
+};
+
+const pressuresInBar = { leftFront: 2.4, rightFront: 2.4, leftRear: 2.3, rightRear: 2.3 };
+
+const tires = Object.fromEntries(
+  Object.entries(pressuresInBar).flatMap(([wheel, pressure]): [string, number | boolean][] => [
+    [`${wheel}TirePressure`, pressure],
+    [`${wheel}TireTemperature`, 14],
+    [`${wheel}TireAlarm`, false],
+  ]),
+);
+
+export const LOGIN_CODE_PREFIX = 'car-login:';
+export const createLoginCode = () => LOGIN_CODE_PREFIX + randomToken(12);
+
+/** Online, locked and closed. */
+export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => ({
+  vehicle: {
+    vin: car.vin,
+    fullName,
+    authorizeType: 0,
+    engineNumber: `E${car.vin.slice(-7)}`,
+    powerType: VehicleBodyPowerTypeEnum.FuelOil,
+    skylightType: 1,
+    airConditionerType: 1,
+    passwordType: 0,
+    vehicleType: 1,
+    isHaveLoAndHi: 1,
+    loValue: 17.5,
+    hiValue: 32.5,
+    minTemperature: 18,
+    maxTemperature: 32,
+    temperatureStepLength: 0.5,
+    maxAirDuration: 30,
+    maxEngineDuration: 30,
+  },
+  state: {
+    vin: car.vin,
+    isOnline: true,
+    alarm: false,
+    doorsUnlocked: false,
+    frontLeftDoor: false,
+    frontRightDoor: false,
+    backLeftDoor: false,
+    backRightDoor: false,
+    hood: false,
+    trunkDoor: false,
+    powerTrunkDoorState: PowerTrunkDoorStateEnum.Closed,
+    sunroofState: SunroofStateEnum.Closed,
+    ...allWindows(WindowStateEnum.Closed),
+    ...switchedOff.engine,
+    ...switchedOff.climate,
+    driverSetTemperature: 22,
+    passengerSetTemperature: 22,
+    ...fuel,
+    ...battery,
+    ...tires,
+    mileage: car.mileage,
+    isParkingEnabled: false,
+    parkingRemainingMinutes: 0,
+    lat: car.position.latitude,
+    lon: car.position.longitude,
+  },
+  endsAt: {},
+  accessCode: SEEDED_ACCESS_CODE,
+  tasks: {},
+  drives: [],
+  charges: [],
+  plans: [],
+  isAntiTheftOn: false,
+  loginCode: createLoginCode(),
+  log: '',
+  calls: [],
+  steering: { withoutPermissions: [], omitState: false, failures: [] },
+});
+
+/** The state with the fields that the car's power type has, and without the position. */
+export function showState({ state, vehicle }: SimulatedCar): ZAVVehicleState {
+  const { FuelOil, PureElectric } = VehicleBodyPowerTypeEnum;
+  const hidden = [
+    'lat',
+    'lon',
+    ...Object.keys(vehicle.powerType === FuelOil ? battery : {}),
+    ...Object.keys(vehicle.powerType === PureElectric ? fuel : {}),
+  ];
+  return Object.fromEntries(Object.entries(state).filter(([field]) => !hidden.includes(field)));
+}
+
+/** Switches off what has run its minutes; tells whether there was any. */
+export function endTimedFunctions(car: SimulatedCar, now = Date.now()): boolean {
+  const ended = (Object.keys(car.endsAt) as TimedFunction[]).filter((name) => car.endsAt[name]! <= now);
+  for (const name of ended) {
+    Object.assign(car.state, switchedOff[name]);
+    delete car.endsAt[name];
+  }
+  return ended.length > 0;
+}

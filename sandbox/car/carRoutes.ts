@@ -1,0 +1,73 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+
+import { readJson } from '../http/body';
+import { Refusal } from '../Refusal';
+import type { Sandbox } from '../Sandbox';
+import { callCar } from './callCar';
+import { findCar, getSimulatedCar } from './platform';
+import { showState, type SimulatedCar } from './SimulatedCar';
+
+/** The body of `POST /sandbox/cars/VIN`; README.md tells what each field does. */
+export interface CarSteering {
+  state?: { [Field in keyof ZAVVehicleState]?: ZAVVehicleState[Field] | null };
+  vehicle?: { [Field in keyof VehicleBody]?: VehicleBody[Field] | null };
+  withoutPermissions?: number[];
+  delayMs?: number;
+  expireTask?: boolean;
+  expireToken?: boolean;
+  omitState?: boolean;
+  fail?: { operation?: string; code: string; times?: number };
+}
+
+/** The answer of `GET /sandbox/cars/VIN`. */
+export type CarReport = ReturnType<typeof report>;
+
+/** Null takes a field away. */
+const merge = <Fields extends object>(fields: Fields, changes: object | undefined) =>
+  Object.fromEntries(
+    Object.entries({ ...fields, ...changes }).filter(([, value]) => value !== null),
+  ) as Fields;
+
+function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
+  const { steering } = car;
+  car.state = merge(car.state, wishes.state);
+  car.vehicle = merge(car.vehicle, wishes.vehicle);
+  steering.withoutPermissions = wishes.withoutPermissions ?? steering.withoutPermissions;
+  steering.delayMs = wishes.delayMs ?? steering.delayMs;
+  steering.omitState = wishes.omitState ?? steering.omitState;
+  if (wishes.fail) steering.failures.push({ times: 1, ...wishes.fail });
+  if (wishes.expireTask) car.tasks = {};
+  if (wishes.expireToken) sandbox.world.zelto.tokens = [];
+  if (wishes.state || wishes.vehicle) sandbox.carUpdates.announce(car.vehicle.vin);
+}
+
+function report({ world }: Sandbox, car: SimulatedCar) {
+  const { calls, vehicle, drives, charges, plans, isAntiTheftOn, loginCode } = car;
+  const events = world.zelto.events.filter(({ vin }) => vin === vehicle.vin);
+  return { state: showState(car), calls, events, vehicle, drives, charges, plans, isAntiTheftOn, loginCode };
+}
+
+export function addCarRoutes(app: FastifyInstance, sandbox: Sandbox): void {
+  const getCar = ({ params }: FastifyRequest) => {
+    const car = findCar(sandbox.world, (params as { vin: string }).vin);
+    if (!car) throw new Refusal(404, { message: 'No car has this VIN' });
+    return getSimulatedCar(sandbox.world, car);
+  };
+
+  app.post('/sandbox/car/:operation', (request) =>
+    callCar(sandbox, (request.params as { operation: string }).operation, readJson(request)),
+  );
+  app.get('/sandbox/car/:vin/log.txt', (request, reply) =>
+    reply.type('text/plain').send(getCar(request).log),
+  );
+
+  app.get('/sandbox/cars/:vin', (request) => report(sandbox, getCar(request)));
+  app.post('/sandbox/cars/:vin', async (request) => {
+    const car = getCar(request);
+    steer(sandbox, car, readJson(request));
+    return report(sandbox, car);
+  });
+}

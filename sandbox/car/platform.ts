@@ -1,0 +1,93 @@
+import type { ZeltoPermission } from '@/api/telematics/zeltoVehicleRecords';
+
+import { createSimulatedCar, type SimulatedCar } from './SimulatedCar';
+import { randomToken } from '../control/secrets';
+import type { Car } from '../data/cars';
+import type { World } from '../data/world';
+import { ownerPermissions } from '../data/zelto';
+import { describeCar } from '../rest/dealerCars';
+
+// The maker's platform: what the REST handlers and the car's own calls share.
+
+export const ZeltoCode = {
+  Success: '000000',
+  DoorsUnlocked: '11',
+  StaleToken: 'A00000',
+  NoEquipment: 'A00081',
+  UnknownCar: 'A00083',
+  NotPermitted: 'A00084',
+  BadParameters: 'A00085',
+  NotBound: 'A00088',
+  StaleTask: 'A00089',
+  NotOwner: 'A00146',
+  UsedLoginCode: 'A00274',
+  IllegalAccessCode: 'A00282',
+  WrongAccessCode: 'A00285',
+} as const;
+
+const TASK_LIFE = 10 * 60_000;
+
+export const isAccessCode = (code: unknown): code is string =>
+  typeof code === 'string' && /^\d{6}$/.test(code);
+
+export const findCar = (world: World, vin: unknown) => world.cars.find((car) => car.vin === vin);
+
+export const getSimulatedCar = (world: World, car: Car): SimulatedCar =>
+  (world.simulatedCars[car.vin] ??= createSimulatedCar(car, describeCar(car)));
+
+export const findBoundCars = (world: World, userId: string): SimulatedCar[] =>
+  world.cars
+    .filter(({ ownerId, telematics }) => ownerId === userId && telematics?.system === 'zelto')
+    .map((car) => getSimulatedCar(world, car));
+
+export const findBoundCar = (world: World, userId: string, vin: unknown) =>
+  findBoundCars(world, userId).find(({ vehicle }) => vehicle.vin === vin);
+
+/** An account comes with the first car and outlives the last. */
+export const findAccountId = (world: World, userId: string) =>
+  world.zelto.accountHolders.includes(userId) ? `t-${userId.slice(-4)}` : null;
+
+export function bindCar(world: World, car: Car, userId: string, accessCode: string): void {
+  car.ownerId = userId;
+  car.telematics = { system: 'zelto', unitId: `zelto-${car.dealer?.carId ?? car.vin}` };
+  car.connectableTo = null;
+  getSimulatedCar(world, car).accessCode = accessCode;
+  if (!findAccountId(world, userId)) world.zelto.accountHolders.push(userId);
+}
+
+export function unbindCar(world: World, car: Car): void {
+  car.telematics = null;
+  car.connectableTo = 'zelto';
+  getSimulatedCar(world, car).tasks = {};
+}
+
+export function issueToken(world: World, userId: string): string {
+  const token = randomToken();
+  world.zelto.tokens.push({ token, userId });
+  return token;
+}
+
+export const findTokenHolder = (world: World, token: unknown) =>
+  world.zelto.tokens.find((issued) => issued.token === token)?.userId;
+
+export function issueTask(car: SimulatedCar, userId: string): string {
+  const id = randomToken(12);
+  car.tasks[userId] = { id, usedAt: Date.now() };
+  return id;
+}
+
+export function findLiveTask({ tasks }: SimulatedCar, userId: string) {
+  const task = tasks[userId];
+  return task && Date.now() - task.usedAt < TASK_LIFE ? task : undefined;
+}
+
+export const listPermissions = ({ steering }: SimulatedCar): ZeltoPermission[] =>
+  ownerPermissions.map((permission) =>
+    steering.withoutPermissions.includes(permission.id) ? { ...permission, state: 0 } : permission,
+  );
+
+/** A permission counts only together with those above it. */
+export function isPermitted(permissions: ZeltoPermission[], id: number): boolean {
+  const { state, parentId } = permissions.find((permission) => permission.id === id) ?? {};
+  return !!state && (!parentId || isPermitted(permissions, Number(parentId)));
+}
