@@ -31,12 +31,12 @@ journey(
   async ({ page, open, expectConsoleErrors }) => {
     expectConsoleErrors(communityProfileOfGuest);
     await catchNotifications(page);
-    await open('arvel://af-internal?deep_link_value=publications&deep_link_sub1=publication-1');
-    await page.waitForURL(/\/news\/publication\/publication-1/);
+    await open('arvel://af-internal?deep_link_value=publications&deep_link_sub1=news-x12');
+    await page.waitForURL(/\/news\/publication\/news-x12/);
 
-    await receivePush(page, 'News', { type: 'news', entityId: 'publication-2' });
+    await receivePush(page, 'News', { type: 'news', entityId: 'news-winter' });
     await pressPush(page);
-    await page.waitForURL(/\/news\/publication\/publication-2/);
+    await page.waitForURL(/\/news\/publication\/news-winter/);
 
     await receivePush(page, 'Points', { type: 'bonuses' });
     await pressPush(page);
