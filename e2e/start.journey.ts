@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { communityProfileOfGuest, journey } from './support/journey';
+import { communityProfileOfGuest, garageOfGuest, journey } from './support/journey';
 import { signIn } from './support/signedIn';
 
 journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
@@ -17,6 +17,7 @@ journey('a guest meets the onboarding once, then the tabs', async ({ page, open,
 
   await page.getByTestId('TAB_PROFILE').click();
   await closeSignInNotice();
+  expectConsoleErrors(garageOfGuest);
   await page.getByTestId('TAB_GARAGE').click();
   await page.waitForURL(/\/garage$/);
 

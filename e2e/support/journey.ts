@@ -11,6 +11,9 @@ type Steps = (journey: Journey) => Promise<void>;
 /** The app asks for the community profile of guests too, and is refused. */
 export const communityProfileOfGuest = /status of 401.*\/community\/v3\/profile/;
 
+/** So does the garage tab, for the client record and the telematics vehicles. */
+export const garageOfGuest = /status of 401.*\/(garage\/v1\/ClientInfo|zelto\/vehicle)/;
+
 /** A car's details ask for its Zavoz unit, and the service refuses when it has none. */
 export const carWithoutUnit = /status of 404.*\/security-objects\/by-vin\//;
 

@@ -1,5 +1,6 @@
 import { drawCar, fitCar } from './car';
 import { createRandom, drawHills, drawRoad, drawSky, type Frame, pick } from './shapes';
+import { wraps } from './wraps';
 
 /** Draws into the frame; `color` is the car's or the main one, `random` varies the rest. */
 type Scene = (frame: Frame, color: string, random: () => number) => string;
@@ -24,10 +25,21 @@ const carOnRoad = (frame: Frame, color: string, horizon: number) =>
     fitCar(frame.width, frame.height) * 0.85,
   );
 
+const wrappedCar =
+  (wrap: string): Scene =>
+  (frame, color) =>
+    drawSky(frame, ['#C9D8EA', '#F4F8FD']) +
+    drawCar(color, { x: frame.width / 2, y: frame.height * 0.82 }, frame.width * 0.96, wrap);
+
 const scenes: Record<string, Scene> = {
+  ...Object.fromEntries(Object.entries(wraps).map(([name, wrap]) => [name, wrappedCar(wrap)])),
+
   /** The car alone, without a background. */
   car: ({ width, height }, color) =>
     drawCar(color, { x: width / 2, y: height * 0.82 }, fitCar(width, height)),
+
+  /** The same with the wide margins of the catalogue, whose pictures the garage crops. */
+  studio: ({ width, height }, color) => drawCar(color, { x: width / 2, y: height * 0.79 }, width * 0.58),
 
   road: (frame, color, random) => {
     const horizon = getHorizon(frame);
@@ -118,6 +130,13 @@ ${isLong ? `<rect x="-22" y="-28" width="44" height="52" rx="20" fill="${hair}"/
   },
 };
 
+/** A picture that fills a phone's screen carries white texts at its top. */
+const shadeForTexts = ({ width, height }: Frame) =>
+  height < width * 2
+    ? ''
+    : `<linearGradient id="textShade" x2="0" y2="1"><stop offset=".3" stop-color="#0B1524" stop-opacity=".7"/>
+<stop offset="1" stop-color="#0B1524" stop-opacity="0"/></linearGradient><rect width="${width}" height="${height * 0.55}" fill="url(#textShade)"/>`;
+
 /**
  * "city-3683F6-opening" is a city scene in that colour; whatever follows varies it. A name without a known scene is
  * a road, one without a colour gets its own.
@@ -127,5 +146,5 @@ export function drawPicture(name: string, frame: Frame): string {
   const [kind = '', hex = ''] = name.split('-');
   const scene = (Object.hasOwn(scenes, kind) && scenes[kind]) || scenes.road!;
   const color = /^[\dA-F]{6}$/i.test(hex) ? `#${hex}` : pick(COLORS, random);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${scene(frame, color, random)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${scene(frame, color, random)}${shadeForTexts(frame)}</svg>`;
 }

@@ -1,14 +1,22 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { GarageRouteParams } from './routeParams';
 
+export const GarageTab = lazyScreen(async () => (await import('./screens/MyGarage')).MyGarage);
+
 export const garageRoutes: RouteTable<GarageRouteParams> = {
-  CarPaint: { screen: UnbuiltScreen },
-  JobsList: { screen: UnbuiltScreen },
-  JobDetail: { screen: UnbuiltScreen },
-  CarRename: { screen: UnbuiltScreen, isModal: true },
-  EnterLicensePlate: { screen: UnbuiltScreen, isModal: true },
-  AddCar: { screen: UnbuiltScreen },
-  CarDetails: { screen: UnbuiltScreen },
+  CarPaint: { screen: lazyScreen(async () => (await import('./screens/CarPaint')).CarPaint) },
+  JobsList: { screen: lazyScreen(async () => (await import('./screens/JobsList')).JobsListScreen) },
+  JobDetail: { screen: lazyScreen(async () => (await import('./screens/JobDetail')).JobDetailScreen) },
+  CarRename: {
+    screen: lazyScreen(async () => (await import('./screens/CarRename')).CarRename),
+    isModal: true,
+  },
+  EnterLicensePlate: {
+    screen: lazyScreen(async () => (await import('./screens/EnterLicensePlate')).EnterLicensePlate),
+    isModal: true,
+  },
+  AddCar: { screen: lazyScreen(async () => (await import('./screens/AddCar')).AddCar) },
+  CarDetails: { screen: lazyScreen(async () => (await import('./screens/CarDetails')).CarDetails) },
 };

@@ -5,12 +5,11 @@ import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
-const { CommunityHeader, GarageHeader, ProfileHeader } = StoriesResponsePositionEnum;
+const { CommunityHeader, ProfileHeader } = StoriesResponsePositionEnum;
 
 /** Moves to each tab's own screen with it. The shop gets a top bar of its own. */
 const topBars: Partial<Record<string, ComponentProps<typeof UserProfileTopBar>>> = {
   Community: { storiesPosition: CommunityHeader, isCommunity: true },
-  Garage: { storiesPosition: GarageHeader },
   Profile: { storiesPosition: ProfileHeader, isAvatar: false },
 };
 

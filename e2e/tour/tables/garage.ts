@@ -4,7 +4,10 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { fleetOwner, users } from '@sandbox/data/users';
 
 import { carWithoutUnit } from '../../support/journey';
-import type { TourTable } from '../stop';
+import type { Stop, TourTable } from '../stop';
+
+const raiseOrderSheet: Stop['act'] = (page, texts) =>
+  page.getByTestId('CAR_PAINT.SHEET').getByRole('button', { name: texts.common.expand }).click();
 
 export const garageTour: TourTable<GarageRouteParams & Pick<TabRouteParams, 'Garage'>> = {
   Garage: [
@@ -16,9 +19,25 @@ export const garageTour: TourTable<GarageRouteParams & Pick<TabRouteParams, 'Gar
       shows: 'Директорский',
       wayBack: 'none',
     },
+    {
+      variant: 'guest',
+      user: 'guest',
+      shows: { testId: 'EMPTY_GARAGE' },
+      refusals: [garageOfGuest],
+      wayBack: 'none',
+    },
     { variant: 'empty', user: users[1], shows: (texts) => texts.myGarage.linkLS, wayBack: 'none' },
   ],
-  CarPaint: 'unbuilt',
+  CarPaint: [
+    { shows: 'Гоночные полосы' },
+    { variant: 'order', act: raiseOrderSheet, shows: (texts) => texts.carService.visitDate },
+    {
+      variant: 'guest',
+      user: 'guest',
+      act: raiseOrderSheet,
+      shows: (texts) => texts.modals.service.authRequest.text,
+    },
+  ],
   JobsList: { shows: (texts) => texts.jobs.types.activate_vidod_card },
   JobDetail: {
     params: { id: 'job-cards', type: 'activate_vidod_card' },

@@ -19,6 +19,8 @@ export interface CheckboxWithLabelProps {
   text?: string;
   /** Takes the place of the text. */
   textComponent?: ReactElement;
+  /** For a box that stands without a text. */
+  accessibilityLabel?: string;
   disabled?: boolean;
   /** Of the box. */
   size?: number;
@@ -34,6 +36,7 @@ export function CheckboxWithLabel({
   onPress,
   text,
   textComponent,
+  accessibilityLabel,
   disabled,
   size = 24,
   fillColor,
@@ -60,6 +63,7 @@ export function CheckboxWithLabel({
   return (
     <ChoicePressable
       accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
       isChosen={isTicked}
       isDisabled={disabled}
       activeOpacity={0.8}
@@ -75,7 +79,7 @@ export function CheckboxWithLabel({
           <Typography icon={IconEnum.Mark} colorVariant={TextColorEnum.Alternative} />
         </Animated.View>
       </View>
-      {textComponent ?? <Typography style={styles.text}>{text}</Typography>}
+      {textComponent ?? (!!text && <Typography style={styles.text}>{text}</Typography>)}
     </ChoicePressable>
   );
 }

@@ -9,7 +9,7 @@ export function GaragePlaceholderCar() {
   const { isLight, secondary400, secondary500 } = useAppTheme();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 640 300">
-      <G transform="translate(120 84)">
+      <G transform="translate(120 112)">
         <CarSideShape color={isLight ? secondary400 : secondary500} />
       </G>
     </Svg>

@@ -10,7 +10,7 @@ import { handlersFor, openToGuests, paginate, type RestCall } from '../../handle
 /** A picture for every colour of every model; they suit all its versions. */
 const carImages: CarImageResponse[] = carModels.flatMap(({ familyId, brandId }) =>
   carColors.map((color) => ({
-    image: landscape(`car-${color.hex.slice(1)}`),
+    image: landscape(`studio-${color.hex.slice(1)}`),
     model: { lsId: familyId, brand: { lsId: brandId } },
     version: null,
     color: { lsId: color.id },

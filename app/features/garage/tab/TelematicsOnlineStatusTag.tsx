@@ -1,0 +1,26 @@
+import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
+import { useTelematicsStateQuery } from '@/features/zelto/vehicleState/useTelematicsStateQuery';
+import { useLocale } from '@/services/locale/useLocale';
+import { Tag, type TagProps } from '@/ui/kit/cards/Tag';
+
+/** Whether the car is online; for any but the active car, as it last was. `text` shows while the tag is not enabled. */
+export function TelematicsOnlineStatusTag({
+  vin,
+  text,
+  isEnabled = true,
+  ...tagProps
+}: TagProps & { vin: string }) {
+  const { myGarage } = useLocale().translations;
+  const { activeVIN } = useZeltoTelematicsInfo();
+  const isOnline = !!useTelematicsStateQuery(vin, { enabled: vin === activeVIN }).data?.isOnline;
+  const status = isOnline ? myGarage.online : myGarage.offline;
+
+  return (
+    <Tag
+      {...tagProps}
+      text={isEnabled || !text ? status : text}
+      isEnabled={isEnabled}
+      dotBackgroundVariant={isOnline ? 'green200BG' : 'secondary500BG'}
+    />
+  );
+}

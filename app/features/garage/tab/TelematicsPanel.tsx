@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DataPolicyTypeEnum } from '@/api/users/enumerations';
+import { useDataPolicyQuery } from '@/features/auth/queries';
+import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
+import { ZeltoTelematicsClimateInfo } from '@/features/zelto/widgets/ZeltoTelematicsClimateInfo';
+import { ZeltoTelematicsQuickActions } from '@/features/zelto/widgets/ZeltoTelematicsQuickActions';
+import { ZeltoTelematicsRemainingResourcesInfo } from '@/features/zelto/widgets/ZeltoTelematicsRemainingResourcesInfo';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+const filterType = DataPolicyTypeEnum.TelematicsZav;
+const REMOTE_CONTROL = 'ZeltoTelematicsRemoteControl';
+const ONBOARDING = 'ZeltoTelematicsOnboarding';
+
+/** Commands and state of the active car. Hidden, it stays mounted: a running command must reach its end. */
+export function TelematicsPanel({ isShown }: { isShown: boolean }) {
+  const { common, policy, telematics } = useLocale().translations;
+  const { altBackground } = useThemedStyles();
+  const navigation = useAppNavigation();
+  const { activeVIN } = useZeltoTelematicsInfo();
+  const { data: policies } = useDataPolicyQuery(filterType, { enabled: !!activeVIN });
+  const needsConsent = !!policies?.length;
+
+  const openRemoteControl = () => {
+    const isOnboarded = storage.general.getBoolean(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED);
+    const thenControl = { screenAfterFinished: REMOTE_CONTROL } as const;
+    const thenOnboarding = { screenAfterFinished: ONBOARDING, paramsAfterFinished: thenControl } as const;
+    if (needsConsent)
+      navigation.navigate('PolicyConfirmation', {
+        filterType,
+        ...(isOnboarded ? thenControl : thenOnboarding),
+      });
+    else if (isOnboarded) navigation.navigate(REMOTE_CONTROL);
+    else navigation.navigate(ONBOARDING, thenControl);
+  };
+
+  // Each widget brings its own margin, so one that has nothing to show leaves no gap.
+  const widgetStyle = [sharedLayoutStyles.mt16, !isShown && sharedLayoutStyles.hidden];
+  const halfWidgetStyle = [widgetStyle, sharedLayoutStyles.flex];
+
+  return (
+    <>
+      <ZeltoTelematicsQuickActions isDisabled={needsConsent} containerStyle={widgetStyle} />
+      {!!activeVIN && needsConsent && (
+        <View style={[styles.notice, altBackground]}>
+          <Typography size={14}>{policy.description}</Typography>
+          <ButtonWithText
+            text={common.watch}
+            onPress={() => navigation.navigate('PolicyConfirmation', { filterType })}
+          />
+        </View>
+      )}
+      <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap16]}>
+        <ZeltoTelematicsRemainingResourcesInfo containerStyle={halfWidgetStyle} />
+        <ZeltoTelematicsClimateInfo containerStyle={halfWidgetStyle} />
+      </View>
+      {!!activeVIN && isShown && (
+        <CardEntryButton
+          isDark
+          text={telematics.remoteControl.goToRemoteControl}
+          style={sharedLayoutStyles.mt16}
+          onPress={openRemoteControl}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { gap: 12, marginTop: 16, padding: 16, borderRadius: 20 } });

@@ -1,0 +1,151 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
+import { useAuth } from '@/services/auth/useAuth';
+import {
+  extractErrorMessage,
+  extractIdpError,
+  getErrorBody,
+  isHttpClientError,
+} from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { IconEnum } from '@/ui/theme/icons';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { getGarageBaseQueryKey } from '../../queries';
+
+const brands = [
+  { brand: BrandConfigEnum.Arvel, icon: IconEnum.ARVEL, tile: 'arvelPrimary400BG' },
+  { brand: BrandConfigEnum.Lunaro, icon: IconEnum.AL, tile: 'lunaroPrimary400BG' },
+  { brand: BrandConfigEnum.Tavrin, icon: IconEnum.AL, tile: 'lunaroPrimary400BG' },
+] as const;
+
+function useBrandLinking() {
+  const { connection, myGarage, support } = useLocale().translations;
+  const { actualizeToken, loadUserData } = useAuth();
+  const client = useQueryClient();
+  const dispatchToast = useToastsDispatch();
+
+  const link = async (brand: BrandConfigEnum) => {
+    const word = brand.toLowerCase();
+    // An account that has a link changes its brand; only one without can be linked anew.
+    await IDPClientApi.requestBrandChange(word).catch(() => IDPClientApi.linkLS(word));
+    // Without a new token the link stands all the same, and the next sign-in brings it.
+    const token = await refreshAccessToken();
+    void client.invalidateQueries({ queryKey: getGarageBaseQueryKey() });
+    loadUserData(token);
+    actualizeToken();
+  };
+
+  const explain = (failure: unknown) => {
+    if (isUnanswered(failure)) return connection.notConnection;
+    return extractIdpError(isHttpClientError(failure) ? getErrorBody(failure) : extractErrorMessage(failure));
+  };
+
+  return useSend(link, {
+    onSuccess: () =>
+      dispatchToast({
+        actionType: 'distinct-message-push',
+        type: ToastType.Success,
+        message: myGarage.successfullyLinked,
+        actionText: myGarage.reLoginApp,
+        toastAction: {
+          type: NotificationActionId.NavigateTo,
+          payload: { screen: 'Logout', params: { returnScreen: 'LoginByPhone' } },
+        },
+      }),
+    onFailure: (cause) => {
+      const message = `${myGarage.linkageFailed}\n${explain(cause)}`.trim();
+      aLogger.error(new Error(message, { cause }));
+      dispatchToast({
+        actionType: 'distinct-message-push',
+        type: ToastType.Error,
+        isAutoDismissible: true,
+        message,
+        actionText: support.writeToDevelopers,
+        toastAction: { type: NotificationActionId.NavigateTo, payload: { screen: 'WriteToDevelopers' } },
+      });
+    },
+  });
+}
+
+interface ConnectLSBrandSectionProps {
+  style?: StyleProp<ViewStyle>;
+  doNotShowTitle?: boolean;
+  iconSize?: ButtonIconSizeEnum;
+}
+
+/** Links the account to the dealer system, for the brand that the user picks. */
+export function ConnectLSBrandSection({
+  style,
+  doNotShowTitle = false,
+  iconSize = ButtonIconSizeEnum.Medium,
+}: ConnectLSBrandSectionProps) {
+  const { myGarage } = useLocale().translations;
+  const { userData } = useAuth();
+  const { commonIcon } = useAppTheme();
+  const themedStyles = useThemedStyles();
+  const { send, isSending } = useBrandLinking();
+
+  return (
+    <View style={[sharedLayoutStyles.gap16, style]}>
+      {!doNotShowTitle && (
+        <Typography size={18} fontWeight={600}>
+          {userData?.ext?.ls ? myGarage.relinkLS : myGarage.linkLS}
+        </Typography>
+      )}
+      <View
+        style={[sharedLayoutStyles.row, styles.bar, themedStyles.secondary300BG, themedStyles.secondary300BC]}
+      >
+        {brands.map(({ brand, icon, tile }) => (
+          <ButtonWithIcon
+            key={brand}
+            doNotFlexText
+            text={brand}
+            styleVariant={ButtonStyleVariantEnum.White}
+            leftIcon={icon}
+            leftIconSize={iconSize}
+            leftIconColor={commonIcon}
+            leftIconContainerStyle={[themedStyles[tile], styles.tile]}
+            rightIcon={null}
+            isLoading={isSending}
+            disabled={isSending}
+            style={segment}
+            onPress={() => void send(brand)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+// A plain record: in the browser the button's own plain style would win over a sheet.
+const segment: ViewStyle = {
+  flex: 1,
+  flexDirection: 'column',
+  paddingVertical: 16,
+  paddingHorizontal: 4,
+  borderRadius: 0,
+  shadowColor: 'transparent',
+  elevation: 0,
+};
+
+const styles = StyleSheet.create({
+  // Its colour shows between the buttons.
+  bar: { gap: 1, borderWidth: 1, borderRadius: 20, overflow: 'hidden' },
+  tile: { marginVertical: 0 },
+});

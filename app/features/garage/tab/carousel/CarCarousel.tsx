@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
+import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
+import { useZeltoTelematicsAvailabilityQuery } from '@/features/zelto/queries';
+import { Carousel, type CarouselProps } from '@/ui/media/carousel/Carousel';
+
+import { Car } from './Car';
+import type { CarImagesMap } from '../../carImages/carImageMap';
+import type { ClientCar } from '../../cars/ClientCar';
+
+interface CarCarouselProps extends Omit<CarouselProps<ClientCar>, 'data' | 'renderItem' | 'onChange'> {
+  data: readonly ClientCar[];
+  imagesMap?: CarImagesMap;
+  setIsTelematicsInfoShown: (isShown: boolean) => void;
+}
+
+const getActivatedVin = (car?: ClientCar) =>
+  (getIsCarActivated(car?.authorizationType) && car?.vin) || undefined;
+
+/** The cars as cards. An activated car that comes into view becomes the one that the telematics control. */
+export function CarCarousel({
+  data,
+  imagesMap,
+  setIsTelematicsInfoShown,
+  ...carouselProps
+}: CarCarouselProps) {
+  const { activeVIN, initializeSDK } = useZeltoTelematicsInfo();
+  const { data: availability } = useZeltoTelematicsAvailabilityQuery(data.map(({ vin }) => vin ?? ''));
+  const indexInView = useRef<number>(undefined);
+
+  const showCar = (index: number) => {
+    indexInView.current = index;
+    const vin = getActivatedVin(data[index]);
+    setIsTelematicsInfoShown(!!vin);
+    if (vin) void initializeSDK(vin);
+  };
+
+  // A new list may put another car in view without any swipe.
+  const followList = useEffectEvent((cars: readonly ClientCar[]) => {
+    const index = indexInView.current;
+    if (index === undefined) return;
+    const vin = getActivatedVin(cars[index]);
+    if (!vin) setIsTelematicsInfoShown(false);
+    else if (vin === activeVIN) setIsTelematicsInfoShown(true);
+    else showCar(index);
+  });
+  useEffect(() => followList(data), [data]);
+
+  return (
+    <Carousel
+      paginate
+      disabledGesture
+      withPagingMargin={false}
+      keyExtractor={({ vin }) => vin}
+      {...carouselProps}
+      data={data}
+      renderItem={({ item }) => (
+        <Car car={item} imagesMap={imagesMap} zeltoTelematicsAvailability={availability?.[item.vin ?? '']} />
+      )}
+      onChange={showCar}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { pluralize } from '@/ui/text/pluralize';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { getLSCarsCountQueryOptions, useLSCarsCountQuery } from '../../cars/lsCarQueries';
+
+/** How many cars the dealer system holds, whatever the search and however many are loaded. */
+export function CarsCount() {
+  const { common } = useLocale().translations;
+  const client = useQueryClient();
+  const { data, isFetching } = useLSCarsCountQuery();
+
+  return (
+    <View style={[sharedLayoutStyles.rowCenter, styles.line]}>
+      <Typography size={14} colorVariant="SecondaryText">
+        {`${common.all} ${pluralize(data?.count ?? 0, common.carsCountForms, true)}`}
+      </Typography>
+      {isFetching ? (
+        <ActivityIndicator size={16} colorVariant="primary400" />
+      ) : (
+        <StyledTouchableOpacity
+          accessibilityLabel={getScreenReaderTexts().recountCars}
+          hitSlop={UXTapZone}
+          onPress={() => void client.prefetchQuery(getLSCarsCountQueryOptions(true))}
+        >
+          <Typography icon={IconEnum.Refresh} colorVariant="primary400" />
+        </StyledTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { gap: 8, minHeight: 20 } });

@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { UserJobTypeEnum } from '@/api/users/enumerations';
+import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
+import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { IconButton } from '@/ui/kit/buttons/IconButton';
+import { Tag, type TagProps } from '@/ui/kit/cards/Tag';
+import { CheckboxWithLabel } from '@/ui/kit/choices/CheckboxWithLabel';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { CarListItemCard } from '../../cards/CarListItemCard';
+import type { CarImagesMap } from '../../carImages/carImageMap';
+import type { ClientCar } from '../../cars/ClientCar';
+import type { RunningJobs } from '../../jobs/queries';
+import { useRoadAssistanceCardByCarIdQuery } from '../../roadAssistance/queries';
+import { RecallBadge } from '../RecallBadge';
+import { TelematicsOnlineStatusTag } from '../TelematicsOnlineStatusTag';
+import { useOpenCarDetails } from '../useOpenCarDetails';
+
+const { ActivateTelematics, ActivateVidodCard } = UserJobTypeEnum;
+
+interface GarageCarItemProps {
+  item: ClientCar;
+  carsImages?: CarImagesMap;
+  runningJobs?: RunningJobs;
+  isTicked: boolean;
+  onTick: (vin: string, isTicked: boolean) => void;
+}
+
+/** A car of the list: the box that picks it for a bulk activation, its card, and its services. */
+export const GarageCarItem = memo(function GarageCarItem({
+  item: car,
+  carsImages,
+  runningJobs = {},
+  isTicked,
+  onTick,
+}: GarageCarItemProps) {
+  const { appSurvey, myGarage } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const { activeVIN, initializeSDK } = useZeltoTelematicsInfo();
+  const hasCard = !!useRoadAssistanceCardByCarIdQuery(car.mainInfo?.id).data;
+  const openDetails = useOpenCarDetails(car, carsImages);
+  const isActivated = getIsCarActivated(car.authorizationType);
+  const isActive = car.vin === activeVIN;
+
+  /** A service that is in force shows its dot; one that a job is still activating spins and leads to that job. */
+  const describeService = (type: UserJobTypeEnum, isEnabled: boolean): TagProps | undefined => {
+    const id = runningJobs[type];
+    if (!isEnabled && !id) return undefined;
+    const onPress = id && !isEnabled ? () => navigation.navigate('JobDetail', { id, type }) : undefined;
+    return {
+      colorVariant: 'altBackground',
+      fontSize: 14,
+      loadingSize: 16,
+      isEnabled,
+      isLoading: !!id,
+      onPress,
+    };
+  };
+  const telematics = describeService(ActivateTelematics, isActivated);
+  const assistance = describeService(ActivateVidodCard, hasCard);
+
+  return (
+    <View testID="CAR_LIST.ITEM" style={[sharedLayoutStyles.rowBetween, sharedLayoutStyles.alignStart]}>
+      <CheckboxWithLabel
+        accessibilityLabel={car.mainInfo?.name || car.carDescr || car.vin}
+        isChecked={isTicked}
+        style={styles.box}
+        onPress={(isChecked) => onTick(car.vin, isChecked)}
+      />
+      <CarListItemCard
+        car={car}
+        carsImages={carsImages}
+        disabled={!car.carId}
+        rightElement={
+          isActivated && (
+            <IconButton
+              accessibilityLabel={getScreenReaderTexts().controlThisCar}
+              icon={IconEnum.CarSignal}
+              iconSize={20}
+              sizeVariant={ButtonIconSizeEnum.Small}
+              styleVariant={isActive ? ButtonStyleVariantEnum.Primary : ButtonStyleVariantEnum.WhiteSecondary}
+              hitSlop={UXTapZone}
+              onPress={() => void initializeSDK(car.vin)}
+            />
+          )
+        }
+        onPress={openDetails}
+      >
+        {(car.hasServiceEvent || telematics || assistance) && (
+          <View style={[sharedLayoutStyles.rowCenter, styles.services]}>
+            {car.hasServiceEvent && <RecallBadge isSmall />}
+            {telematics && (
+              <TelematicsOnlineStatusTag
+                {...telematics}
+                vin={car.vin}
+                text={appSurvey.expectationQuestion.options.telematics}
+              />
+            )}
+            {assistance && <Tag {...assistance} text={myGarage.roadsideAssistance} />}
+          </View>
+        )}
+      </CarListItemCard>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // Level with the picture.
+  box: { height: 60 },
+  services: { flexWrap: 'wrap', gap: 8 },
+});

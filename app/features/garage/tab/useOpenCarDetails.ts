@@ -1,0 +1,15 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+import { type CarImagesMap, extractCarImageOrFallback } from '../carImages/carImageMap';
+import type { ClientCar } from '../cars/ClientCar';
+
+/** Only a car of the dealer system has details. They find it again by searching for its VIN. */
+export function useOpenCarDetails(car: ClientCar, images?: CarImagesMap) {
+  const navigation = useAppNavigation();
+  return () => {
+    const { brandId, carId, vin } = car;
+    if (!carId || !brandId) return;
+    const imageUrl = extractCarImageOrFallback(car, images) ?? '';
+    navigation.navigate('CarDetails', { brandId, carId, imageUrl, search: vin });
+  };
+}
