@@ -3,7 +3,7 @@ import type { TabRouteParams } from '@/navigation/routeParams';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { fleetOwner, users } from '@sandbox/data/users';
 
-import { carWithoutUnit } from '../../support/journey';
+import { garageOfGuest, carWithoutUnit } from '../../support/journey';
 import type { Stop, TourTable } from '../stop';
 
 const raiseOrderSheet: Stop['act'] = (page, texts) =>

@@ -45,5 +45,5 @@ export function CarNotice({ car: { carId, hasServiceEvent } }: { car: ClientCar 
 }
 
 const styles = StyleSheet.create({
-  notice: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16 },
+  notice: { alignSelf: 'center', marginBottom: 8, paddingVertical: 8, paddingHorizontal: 16 },
 });
