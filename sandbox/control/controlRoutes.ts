@@ -8,6 +8,7 @@ import { normalizePhone } from '../auth/phone';
 import type { GatewayPush } from '../gateway/Gateway';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
+import { findOrRefuse } from '../rest/findOrRefuse';
 import type { Sandbox } from '../Sandbox';
 
 const REPORT_KINDS = ['analytics', 'attribution', 'marketing', 'crash'];
@@ -79,6 +80,17 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     };
     sandbox.world.techWorks = entities.length > 0 ? [notice] : [];
     return sandbox.world.techWorks;
+  });
+
+  app.post('/sandbox/contests', async (request) => {
+    const { id, ...dates } = readJson(request);
+    const contest = findOrRefuse(sandbox.world.contests, id);
+    for (const key of ['dateStart', 'dateEnd'] as const) {
+      const moment = new Date((dates[key] ?? contest[key]) as string | number);
+      if (Number.isNaN(moment.getTime())) throw new Refusal(400, { message: `"${key}" is no date` });
+      contest[key] = moment.toISOString();
+    }
+    return contest;
   });
 
   app.get('/sandbox/requests', (request) => {

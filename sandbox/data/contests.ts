@@ -29,13 +29,32 @@ const friend: ContestWinnerResponse = {
   photo: square('portrait-63AEC1-gleb'),
 };
 
+const winner = (key: string, lastName: string, firstName: string, color?: string): ContestWinnerResponse => ({
+  id: `winner-${key}`,
+  userId: `account-${key}`,
+  comUserId: null,
+  firstName,
+  lastName,
+  photo: color ? square(`portrait-${color}-${key}`) : null,
+});
+
+/** One more than the contest's page lists. The last four are no members of the community. */
+const sixWinners = [
+  friend,
+  { ...winner('rita', 'Озёрная', 'Рита', 'F39222'), comUserId: 'member-rita' },
+  winner('mark', 'Полевой', 'Марк', 'E4574C'),
+  winner('nina', 'Заречная', 'Нина'),
+  winner('oleg', 'Лесков', 'Олег', '5B6168'),
+  winner('yana', 'Снегирёва', 'Яна', '3683F6'),
+];
+
 export const createContests = (): Contest[] => [
   {
     id: 'contest-route',
     title: 'Мой лучший маршрут',
     subTitle: 'Расскажите о дороге, которую хочется повторить',
     description:
-      'Опубликуйте в сообществе рассказ о поездке с фотографиями и отправьте ссылку на публикацию через форму участия.\n\nПобедителей выберет жюри.',
+      'Опубликуйте в сообществе рассказ о поездке с фотографиями и отправьте ссылку на публикацию через форму участия.\n\nПобедителей выберет жюри. Правила: https://example.com/contests/route',
     status: 'opened',
     dateStart: isoFromNow(-10),
     dateEnd: isoFromNow(20, 23, 59),
@@ -106,5 +125,60 @@ export const createContests = (): Contest[] => [
     ],
     winners: [owner, friend],
     contactPhone: '+7 (800) 000-00-10',
+  },
+  {
+    id: 'contest-quiz',
+    title: 'Знатоки дорог',
+    subTitle: 'Шесть человек ответили на все вопросы викторины',
+    description: 'Призы ждут победителей у их дилеров. Следующая викторина пройдёт весной.',
+    status: 'closed',
+    dateStart: isoFromNow(-30),
+    dateEnd: isoFromNow(-4, 23, 59),
+    previewImage: landscape('city-F39222-quiz'),
+    detailImage: landscape('city-F39222-quiz'),
+    isDarkPreview: true,
+    colorVariant: 'lunaroPrimary400BG',
+    tags: ['Викторина'],
+    prizes: [{ id: 'prize-wash', name: 'Год бесплатной мойки', winners: sixWinners }],
+    winners: sixWinners,
+  },
+  {
+    id: 'contest-pets',
+    title: 'Хвостатый штурман',
+    subTitle: 'Фотографии питомцев в дороге',
+    description: 'Приём работ окончен. Жюри уже рассматривает снимки.',
+    status: 'opened',
+    dateStart: isoFromNow(-25),
+    dateEnd: isoFromNow(-1, 23, 59),
+    previewImage: landscape('service-63AEC1-pets'),
+    detailImage: landscape('road-63AEC1-pets'),
+    isDarkPreview: false,
+    colorVariant: 'arvelPrimary200BG',
+    tags: ['Фото', 'Питомцы'],
+    prizes: [
+      {
+        id: 'prize-hammock',
+        name: 'Автогамак для собаки',
+        image: square('gift-F39222-hammock'),
+        winners: [],
+      },
+    ],
+    winners: [],
+  },
+  {
+    id: 'contest-track',
+    title: 'День на треке',
+    subTitle: 'Места закончились раньше срока',
+    description: 'Заявок пришло втрое больше, чем мы ждали, поэтому приём закрыт досрочно.',
+    status: 'closed',
+    dateStart: isoFromNow(-15),
+    dateEnd: isoFromNow(10, 23, 59),
+    previewImage: landscape('city-E4574C-track'),
+    detailImage: null,
+    isDarkPreview: true,
+    colorVariant: null,
+    tags: ['Спорт'],
+    prizes: null,
+    winners: [],
   },
 ];

@@ -2,17 +2,27 @@ import type { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { StoryPageResponse, StoryReaction, StoryResponse } from '@/api/content/storyRecords';
 
 import { OWNER_ID } from './users';
-import { fullScreen, square } from '../pictures/pictures';
+import { fullScreen, ORIGIN, square } from '../pictures/pictures';
+import { snowfall } from '../pictures/snowfall';
 
 export type Story = Omit<StoryResponse, 'isRead' | 'history'>;
 
 interface StorySeed {
   id: string;
-  position: StoriesResponsePositionEnum;
+  position: StoriesResponsePositionEnum | null;
   buttonText: string;
   picture: string;
   pages: (Pick<StoryPageResponse, 'title' | 'text'> & Partial<StoryPageResponse>)[];
 }
+
+/** A slide without a picture. */
+const plain = (backgroundColor: string | null) => ({ backgroundImageUrl: null, backgroundColor });
+
+const button = (buttonStyle: string, buttonText: string, path: string) => ({
+  buttonStyle,
+  buttonText,
+  buttonLink: `arvel://${path}`,
+});
 
 const seeds: StorySeed[] = [
   {
@@ -61,7 +71,11 @@ const seeds: StorySeed[] = [
     buttonText: 'Сезон шин',
     picture: 'winter-E4574C-tyres',
     pages: [
-      { title: 'Пора менять шины', text: 'Запишитесь заранее: в первый снег свободных мест не бывает.' },
+      {
+        title: 'Пора менять шины',
+        text: 'Запишитесь заранее: в первый снег свободных мест не бывает.',
+        ...snowfall,
+      },
     ],
   },
   {
@@ -91,6 +105,169 @@ const seeds: StorySeed[] = [
     buttonText: 'Подарки',
     picture: 'gift-E4574C-shop',
     pages: [{ title: 'Подарки автолюбителям', text: 'Собрали вещи, которые пригодятся в любой поездке.' }],
+  },
+  {
+    id: 'story-winter',
+    position: 'mainSpecialOffers',
+    buttonText: 'Готовимся к зиме',
+    picture: 'winter-F39222-ready',
+    pages: [
+      {
+        title: 'Зима близко',
+        text: 'Три дела, которые стоит сделать до морозов.',
+        ...snowfall,
+        isFeedback: true,
+        isComments: true,
+      },
+      {
+        title: '1. Проверьте аккумулятор',
+        text: 'На морозе он теряет до трети своей силы.',
+        ...plain('#2F5D9B'),
+        duration: null,
+      },
+      {
+        title: '2. Залейте незамерзайку',
+        text: 'И не забудьте прокачать её через форсунки.',
+        backgroundColor: '#3F7266',
+        backgroundImageUrl: `${ORIGIN}/images/lost/winter.svg`,
+        duration: 0,
+      },
+      {
+        title: '3. Положите в багажник лопату',
+        text: 'Больше советов ждёт вас в новостях сообщества.',
+        ...plain(null),
+        ...snowfall,
+        exitLink: 'arvel://community',
+      },
+    ],
+  },
+  {
+    id: 'story-buttons',
+    position: 'mainSpecialOffers',
+    buttonText: 'Что умеет A&L',
+    picture: 'city-63AEC1-guide',
+    pages: [
+      {
+        title: 'Автомобили в наличии',
+        text: 'Выбирайте и бронируйте, не выходя из дома.',
+        ...button('Primary', 'Смотреть', 'shop/car-stock/models'),
+      },
+      {
+        title: 'Тест-драйв',
+        text: 'Час за рулём скажет больше любого обзора.',
+        ...button('Black', 'Записаться', 'dealers/test-drive'),
+      },
+      {
+        title: 'Дилеры рядом',
+        text: 'Адреса и телефоны на одной карте.',
+        ...button('White', 'Открыть карту', 'dealerLocator'),
+      },
+      {
+        title: 'Стоимость обслуживания',
+        text: 'Узнайте её до визита.',
+        ...button('WhiteBlack', 'Рассчитать', 'service/maintenance-calculator'),
+      },
+      {
+        title: 'Предложения',
+        text: 'Всё выгодное в одном списке.',
+        ...button('WhitePrimary', 'Посмотреть', 'news/offers'),
+      },
+      {
+        title: 'События',
+        text: 'Встречи владельцев и премьеры.',
+        ...button('WhiteSecondary', 'В календарь', 'news/events'),
+      },
+      {
+        title: 'Помощь на дороге',
+        text: 'Приедем днём и ночью.',
+        ...button('Red', 'Узнать больше', 'service/roadside-assistance'),
+      },
+      {
+        title: 'Гарантия',
+        text: 'Условия простыми словами.',
+        ...button('Secondary', 'Читать', 'service/warranty'),
+      },
+      {
+        title: 'Лампы на панели',
+        text: 'Подскажем, что значит каждая.',
+        ...button('SecondaryBlack', 'Разобраться', 'service/indicators'),
+      },
+      {
+        title: 'Руководство',
+        text: 'С поиском по всем главам.',
+        ...button('SecondaryWhiteBlack', 'Открыть', 'manual/model'),
+      },
+      {
+        title: 'История марки',
+        text: 'От первого эскиза до наших дней.',
+        ...button('SecondaryWhite', 'Листать', 'info/brand-history'),
+      },
+      {
+        title: 'Что-то не так?',
+        text: 'Напишите тем, кто делает приложение.',
+        ...button('SecondaryRed', 'Написать', 'write/developers'),
+      },
+    ],
+  },
+  {
+    id: 'story-theme',
+    position: null,
+    buttonText: 'Оформление',
+    picture: 'city-E4574C-theme',
+    pages: [
+      // No version of the app knows this style.
+      {
+        title: 'Светлая или тёмная?',
+        text: 'Выберите оформление по настроению.',
+        ...button('Gradient', 'Выбрать', 'settings/theme'),
+      },
+    ],
+  },
+  {
+    id: 'story-meeting',
+    position: 'communityHeader',
+    buttonText: 'Встреча клуба',
+    picture: 'road-F39222-meeting',
+    pages: [{ title: 'Встречаемся на озере', text: 'Напишите, в какой день вам удобнее.', isComments: true }],
+  },
+  {
+    id: 'story-check',
+    position: 'garageHeader',
+    buttonText: 'Перед поездкой',
+    picture: 'service-3683F6-check',
+    pages: [
+      {
+        title: 'Пять минут перед дорогой',
+        text: 'Проверьте давление в шинах, масло и свет.',
+        isFeedback: true,
+      },
+    ],
+  },
+  {
+    id: 'story-profile',
+    position: 'profileHeader',
+    buttonText: 'Ваш профиль',
+    picture: 'road-63AEC1-profile',
+    pages: [
+      {
+        title: 'Давайте знакомиться',
+        text: 'Добавьте фото и пару слов о себе.',
+        ...button('White', 'Заполнить', 'profile/edit'),
+      },
+    ],
+  },
+  {
+    id: 'story-bonuses',
+    position: 'profileMiddle',
+    buttonText: 'Бонусы',
+    picture: 'gift-3683F6-bonuses',
+    pages: [
+      {
+        title: 'Бонусы за каждый визит',
+        text: 'Копите их и тратьте в магазине.',
+        ...button('Primary', 'Мои бонусы', 'profile/bonuses'),
+      },
+    ],
   },
 ];
 

@@ -49,4 +49,4 @@ export function picture(
 export const landscape = (name: string) => picture(ORIGIN, name, 1200, 675);
 export const square = (name: string) => picture(ORIGIN, name, 900, 900);
 /** The address alone, of a picture that fills a phone's screen. */
-export const fullScreen = (name: string) => picture(ORIGIN, name, 1080, 1920).fullUrlOriginal;
+export const fullScreen = (name: string) => picture(ORIGIN, name, 1080, 2340).fullUrlOriginal;

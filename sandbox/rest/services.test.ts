@@ -147,7 +147,7 @@ describe('a guest', () => {
   it('reads what is open to everybody and registers a device', async () => {
     const [story] = (await as(guest, StoriesApi).storyControllerFindMany()).data;
     expect((await as(guest, StoriesApi).storyControllerFind(story!.id)).data.pages.length).toBeGreaterThan(0);
-    expect((await as(guest, ContestsApi).contestControllerFindMany(10, 0)).data.data).toHaveLength(3);
+    expect((await as(guest, ContestsApi).contestControllerFindMany(10, 0)).data.data).toHaveLength(6);
     expect((await as(guest, ContestsApi).contestControllerFindManyVictories(10, 0)).data.data).toEqual([]);
     expect(
       (await as(guest, VersionsApi).versionControllerFindMany(1, 0, '1202', '12')).data.data,

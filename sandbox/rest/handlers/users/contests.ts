@@ -6,6 +6,15 @@ import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 
+const APPLICATION_FIELDS = [
+  'lastName',
+  'phoneNumber',
+  'linkToPost',
+  'dealerPointId',
+  'dealerId',
+  'carModel',
+] as const;
+
 /** The contests that were still running at the given moment. */
 function listContests({ world, query }: RestCall): Contest[] {
   const from = Date.parse(query.get('filter[fromDate]') ?? '') || 0;
@@ -42,8 +51,18 @@ export const handlers = handlersFor(ContestsApi, {
   }),
   contestControllerSaveContestApplication: ({ world, params, body, requireUser }) => {
     const contest = findOrRefuse(world.contests, params.id);
-    if (contest.status !== 'opened') refuse(400, 'bad_request', 'The contest is closed.');
+    const userId = requireUser().id;
     const { data } = readRecord<ContestApplicationBody>(body);
-    world.contestApplications.push({ userId: requireUser().id, contestId: contest.id, data });
+    if (contest.status !== 'opened' || Date.parse(contest.dateEnd) < Date.now()) {
+      refuse(400, 'bad_request', 'Приём заявок завершён.');
+    }
+    if (
+      world.contestApplications.some((known) => known.userId === userId && known.contestId === contest.id)
+    ) {
+      refuse(409, 'conflict', 'Вы уже подали заявку на этот конкурс.');
+    }
+    if (APPLICATION_FIELDS.some((field) => !data?.[field]))
+      refuse(400, 'bad_request', 'Заполните все поля заявки.');
+    world.contestApplications.push({ userId, contestId: contest.id, data });
   },
 });
