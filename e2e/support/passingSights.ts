@@ -7,6 +7,18 @@ const STEP = 50;
 /** Of real time, as long as any other wait of a journey. */
 const PATIENCE = 30_000;
 
+export const stopClock = async (page: Page): Promise<void> =>
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD);
+
+/** Turns the page's clock, which stands, step by step until something has come about. */
+export async function turnClockUntil(page: Page, hasCome: () => Promise<boolean>, name = String(hasCome)) {
+  const end = Date.now() + PATIENCE;
+  while (!(await hasCome())) {
+    assert.ok(Date.now() < end, `${name} has not come`);
+    await page.clock.runFor(STEP);
+  }
+}
+
 /**
  * Catches a sight that goes by itself (a toast, the greeting) however slow the machine is. The page's clock,
  * installed before the app was opened, is turned step by step from `cause` until the sight is there, and
@@ -17,13 +29,9 @@ export async function catchSight(
   { cause, look }: { cause: () => Promise<unknown>; look?: () => Promise<unknown> },
 ): Promise<void> {
   const page = sight.page();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD);
+  await stopClock(page);
   await cause();
-  const end = Date.now() + PATIENCE;
-  while (!(await sight.isVisible())) {
-    assert.ok(Date.now() < end, `${String(sight)} has not come`);
-    await page.clock.runFor(STEP);
-  }
+  await turnClockUntil(page, () => sight.isVisible(), String(sight));
   await look?.();
   await page.clock.resume();
 }

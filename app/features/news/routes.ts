@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { NewsRouteParams } from './routeParams';
 
@@ -10,7 +9,9 @@ export { ArvelScreen } from './screens/ArvelScreen';
 export const newsRoutes: RouteTable<NewsRouteParams> = {
   Story: { screen: lazyScreen(async () => (await import('./screens/Story')).Story) },
   ContestDetail: { screen: lazyScreen(async () => (await import('./screens/ContestDetail')).ConstestDetail) },
-  ContestRegistration: { screen: UnbuiltScreen },
+  ContestRegistration: {
+    screen: lazyScreen(async () => (await import('./screens/ContestRegistration')).ContestRegistrationScreen),
+  },
   ContestModal: {
     screen: lazyScreen(async () => (await import('./screens/ContestModal')).ContestModalScreen),
   },

@@ -28,7 +28,7 @@ export const newsTour: TourTable<NewsRouteParams & Pick<TabRouteParams, 'News'>>
       shows: (texts) => texts.contests.receiptFinished,
     },
   ],
-  ContestRegistration: 'unbuilt',
+  ContestRegistration: { params: { id: 'contest-route' }, shows: (texts) => texts.contests.linkToPost },
   ContestModal: { shows: { testId: 'CONTEST_MODAL' } },
   BrandHistory: [
     { shows: /1961/ },

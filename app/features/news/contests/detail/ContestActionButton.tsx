@@ -1,0 +1,34 @@
+import type { ContestResponse } from '@/api/users/contestRecords';
+import { openLink } from '@/navigation/openLink';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { getContestAction } from './contestState';
+
+/** Leads to the application, lets a winner call the organiser, or says why neither can be done. */
+export function ContestActionButton({ contest }: { contest: ContestResponse }) {
+  const { carConcierge, common, contests } = useLocale().translations;
+  const { SecondaryText } = useThemedStyles();
+  const navigation = useAppNavigation();
+  const { id, contactPhone } = contest;
+  const action = getContestAction(contest, useAuth().userData?.sub, new Date());
+
+  const call = () =>
+    openLink(`tel:${contactPhone}`).catch((cause) =>
+      aLogger.error(new Error('Error on trying call', { cause })),
+    );
+
+  if (action === 'call')
+    return <ButtonWithText text={carConcierge.call} disabled={!contactPhone} onPress={() => void call()} />;
+  if (action === 'book') {
+    return (
+      <ButtonWithText text={common.book} onPress={() => navigation.navigate('ContestRegistration', { id })} />
+    );
+  }
+  // This label is news to the user, so it must not fade like that of other disabled buttons.
+  return <ButtonWithText text={contests[action]} textStyle={SecondaryText} disabled />;
+}

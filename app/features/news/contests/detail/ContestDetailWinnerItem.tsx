@@ -1,0 +1,33 @@
+import type { ContestWinnerResponse } from '@/api/users/contestRecords';
+import { useMyCommunityProfileQuery } from '@/features/community/profileQueries';
+import { navigationRef } from '@/navigation/navigationRef';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { Avatar } from '@/ui/media/images/Avatar';
+
+/** A winner's face and name; leads to the community profile, if the winner has one. */
+export function ContestDetailWinnerItem({ winner }: { winner: ContestWinnerResponse }) {
+  const { data: myProfile, isLoading } = useMyCommunityProfileQuery();
+  const { comUserId, photo, lastName, firstName } = winner;
+
+  // Through the reference, as the row also stands in the app's dialog, which lies outside the navigator.
+  const openProfile = () => {
+    if (isLoading || !comUserId) return;
+    if (comUserId === myProfile?.id) navigationRef.navigate('CommunityMyProfile');
+    else navigationRef.navigate('CommunityProfile', { id: comUserId });
+  };
+
+  return (
+    <StyledTouchableOpacity
+      disabled={!comUserId}
+      style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}
+      onPress={openProfile}
+    >
+      <Avatar file={photo} />
+      <Typography fontWeight={600} style={sharedLayoutStyles.flexShrink}>
+        {[lastName, firstName].filter(Boolean).join(' ')}
+      </Typography>
+    </StyledTouchableOpacity>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ContestResponse } from '@/api/users/contestRecords';
+import { ContestStatusEnum } from '@/api/users/enumerations';
+
+type Contest = Pick<ContestResponse, 'status' | 'dateEnd' | 'winners' | 'applications'>;
+
+const hasEnded = ({ dateEnd }: Contest, now: Date) => now.getTime() > Date.parse(dateEnd);
+
+export const isTakingApplications = (contest: Contest, now: Date): boolean =>
+  contest.status === ContestStatusEnum.Opened && !hasEnded(contest, now);
+
+/** What the user can do in a contest, or why there is nothing to do. */
+export type ContestAction = 'call' | 'book' | 'applicationSend' | 'contestFinished' | 'receiptFinished';
+
+export function getContestAction(contest: Contest, userId: string | undefined, now: Date): ContestAction {
+  const { status, winners, applications } = contest;
+  if (userId && winners?.some((winner) => winner.userId === userId)) return 'call';
+  if (status === ContestStatusEnum.Opened && applications?.length) return 'applicationSend';
+  if (isTakingApplications(contest, now)) return 'book';
+  return hasEnded(contest, now) || winners?.length ? 'contestFinished' : 'receiptFinished';
+}

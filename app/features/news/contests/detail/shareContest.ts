@@ -1,0 +1,17 @@
+import type { ContestResponse } from '@/api/users/contestRecords';
+import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { getImageUri } from '@/services/utils/images';
+
+export function shareContest({ id, title, subTitle, previewImage, detailImage }: ContestResponse): void {
+  shareLink({
+    title,
+    campaign: ShareCampaignsEnum.Contest,
+    template: ShareLinks.Contest,
+    additionalParams: { deep_link_sub1: id },
+    ogConfig: {
+      af_og_image: encodeURIComponent(getImageUri(previewImage) ?? getImageUri(detailImage) ?? ''),
+      af_og_title: encodeURIComponent(title ?? ''),
+      af_og_description: encodeURIComponent(subTitle ?? ''),
+    },
+  });
+}

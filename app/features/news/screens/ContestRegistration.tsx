@@ -1,0 +1,190 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { Controller, useForm } from 'react-hook-form';
+
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
+import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { ContestsApi } from '@/services/backend/registry/users';
+import {
+  linkValidationRule,
+  phoneValidationRule,
+  requiredValidationRule,
+} from '@/services/constants/validationRules';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { useUserField } from '@/ui/kit/forms/useUserField';
+import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
+import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { getContestByIdQueryKey } from '../contestQueries';
+
+const mockCarOptions = [
+  { name: 'X16', id: '1' },
+  { name: 'Y25', id: '2' },
+];
+
+interface Application {
+  lastName: string;
+  phoneNumber: string;
+  carModel: (typeof mockCarOptions)[number] | null;
+  location: ExternalDealerResponse | null;
+  linkToPost: string;
+  agree: boolean;
+}
+
+const defaultValues: Application = {
+  lastName: '',
+  phoneNumber: '',
+  carModel: null,
+  location: null,
+  linkToPost: '',
+  agree: false,
+};
+
+/** Takes a form that has passed its rules, so model and dealer are there. */
+function sendApplication(
+  contestId: string,
+  { lastName, phoneNumber, linkToPost, location, carModel }: Application,
+) {
+  const data = {
+    lastName,
+    phoneNumber,
+    linkToPost,
+    dealerPointId: location!.code,
+    dealerId: location!.id,
+    carModel: carModel!,
+  };
+  void trackAnalyticsEvent(AnalyticsFormEnum.ContestRegistration, { data });
+  return ContestsApi.contestControllerSaveContestApplication(contestId, { data });
+}
+
+/** The application for a contest. */
+export function ContestRegistrationScreen() {
+  const { about, auth, common, contests, errorBoundary, manual, profile, request } = useLocale().translations;
+  const { paddingBottom } = useSafeAreaStyles();
+  const { id } = useRouteParams('ContestRegistration');
+  const user = useAuth().userData?.ext;
+  const client = useQueryClient();
+  const dispatchToast = useToastsDispatch();
+  const { close } = useWayBack();
+
+  const { control, formState, handleSubmit, setError, setValue } = useForm({
+    defaultValues,
+    mode: 'onChange',
+  });
+  const { errors, isValid } = formState;
+  useUserField(setValue, 'lastName', user?.last_name);
+  useUserField(setValue, 'phoneNumber', user?.phone);
+
+  const { send, isSending } = useSend((values: Application) => sendApplication(String(id), values), {
+    onSuccess: () => {
+      void client.invalidateQueries({ queryKey: getContestByIdQueryKey(id) });
+      close();
+      dispatchToast({
+        actionType: 'push',
+        type: ToastType.Success,
+        message: request.success.text,
+        isAutoDismissible: true,
+      });
+    },
+    onFailure: (cause) => {
+      aLogger.error(new Error('Error when entering the contest', { cause }));
+      setError('root', { message: `${errorBoundary.title}\n${getFailureText(cause)}` });
+    },
+  });
+
+  return (
+    <FullScreenBackLayout
+      testID="CONTEST_REGISTRATION"
+      renderTopBar={<HeaderWithBackButton text={contests.registration} />}
+    >
+      <ScrollViewContainer isFlex contentContainerStyle={[paddingBottom, sharedLayoutStyles.gap16]}>
+        <LegacyController
+          control={control}
+          name="lastName"
+          rules={requiredValidationRule}
+          label={profile.lastName}
+          error={errors.lastName?.message}
+          autoCapitalize="words"
+        />
+        <LegacyController
+          control={control}
+          name="phoneNumber"
+          rules={phoneValidationRule(PHONE_DIGITS)}
+          label={auth.labels.phone}
+          error={errors.phoneNumber?.message}
+          autoComplete="tel"
+          {...phoneFieldSettings}
+        />
+        <LegacyController
+          control={control}
+          name="carModel"
+          rules={requiredValidationRule}
+          label={manual.model}
+          placeholder={common.selectItem}
+          error={errors.carModel?.message}
+          renderControl={(field) => (
+            <Dropdown
+              {...field}
+              value={field.value?.id ?? null}
+              options={mockCarOptions}
+              valueField="id"
+              labelField="name"
+            />
+          )}
+        />
+        <LegacyController
+          control={control}
+          name="location"
+          rules={requiredValidationRule}
+          error={errors.location?.message}
+          component={(field) => <ChooseDealerInput {...field} />}
+        />
+        <LegacyController
+          control={control}
+          name="linkToPost"
+          rules={linkValidationRule}
+          label={contests.linkToPost}
+          error={errors.linkToPost?.message}
+          multiline
+          isFixedHeight={false}
+          isMaxHeight
+          autoCorrect={false}
+          maxLength={1000}
+        />
+        <Spacer />
+        <RootErrorMessage control={control} />
+        <Controller
+          control={control}
+          name="agree"
+          rules={{ required: true }}
+          render={({ field }) => <AgreeWithTermsCheckbox isChecked={field.value} onPress={field.onChange} />}
+        />
+        <ButtonWithText
+          text={about.send}
+          isLoading={isSending}
+          disabled={!isValid || isSending}
+          onPress={() => void handleSubmit((values) => send(values))()}
+        />
+      </ScrollViewContainer>
+    </FullScreenBackLayout>
+  );
+}

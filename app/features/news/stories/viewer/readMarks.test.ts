@@ -1,0 +1,31 @@
+import type { StoryResponse } from '@/api/content/storyRecords';
+
+import { findUnreadSlide, markCoverRead } from './readMarks';
+
+const page = (id: string) => ({ id, isFeedback: false, isComments: false });
+const cover = (id: string, isRead = false) => ({ id, isRead, imageUrl: '' });
+const story: StoryResponse = { ...cover('b'), pages: [page('1'), page('2'), page('3')] };
+
+test.each([
+  [null, 0],
+  [{ 1: true, 3: true }, 1],
+  [{ 1: true, 2: false }, 1],
+  [{ 1: true, 2: true, 3: true }, -1],
+])('with the marks %j the first unread slide is %i', (history, index) => {
+  expect(findUnreadSlide({ ...story, history })).toBe(index);
+});
+
+test('a read story changes its own cover only', () => {
+  const groups = { shopTop: [cover('a'), cover('b')], mainHeader: [cover('c')] };
+  expect(markCoverRead(groups, { ...story, position: 'shopTop' })).toEqual({
+    ...groups,
+    shopTop: [cover('a'), cover('b', true)],
+  });
+});
+
+test('a read story without a cover or a position comes first in the main header', () => {
+  expect(markCoverRead({ mainHeader: [cover('a')] }, story).mainHeader).toMatchObject([
+    cover('b', true),
+    cover('a'),
+  ]);
+});

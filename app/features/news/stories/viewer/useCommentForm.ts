@@ -1,0 +1,54 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { useController, useForm } from 'react-hook-form';
+
+import { StoriesApi } from '@/services/backend/registry/content';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import type { TextField } from '@/ui/kit/forms/TextField';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+/** The comment on a slide. Another slide begins with an empty field. */
+export function useCommentForm(storyId: string, slideId: string) {
+  const { about } = useLocale().translations;
+  const dispatchToast = useToastsDispatch();
+  const showError = useErrorToast();
+  const input = useRef<ComponentRef<typeof TextField>>(null);
+
+  const { control, handleSubmit, reset, setValue } = useForm({
+    defaultValues: { comment: '' },
+    mode: 'onTouched',
+    reValidateMode: 'onSubmit',
+  });
+  const { field, fieldState } = useController({ control, name: 'comment', rules: requiredValidationRule });
+  useEffect(() => reset(), [reset, slideId]);
+
+  const { send, isSending } = useSend(
+    (comment: string) => StoriesApi.storyControllerSaveComment(storyId, slideId, { comment }),
+    {
+      onSuccess: () => {
+        setValue('comment', '');
+        input.current?.blur();
+        dispatchToast({
+          actionType: 'push',
+          type: ToastType.Success,
+          message: about.sentComment,
+          isAutoDismissible: true,
+        });
+      },
+      onFailure: (failure) => {
+        aLogger.warn(failure, 'Warning on saving comment to story slide', { storyId, slideId });
+        showError(getFailureText(failure));
+        // An open keyboard holds the story, whose next slide would take the text away.
+        input.current?.focus();
+      },
+    },
+  );
+  const submit = () => void handleSubmit(({ comment }) => void send(comment))();
+
+  return { input, field, error: fieldState.error?.message, submit, isSending };
+}
