@@ -7,6 +7,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
+import { ZeltoTelematicsInfoProvider } from '@/features/zelto/connection/ZeltoTelematicsInfoProvider';
 import { NavigationPersistenceProvider } from '@/navigation/NavigationPersistenceProvider';
 import { AuthProvider } from '@/services/auth/AuthProvider';
 import { PHONE_FRAME_MAX_WIDTH } from '@/services/constants/layout';
@@ -48,10 +49,12 @@ export function AppProviders({ children }: PropsWithChildren) {
                             <Bootstrap>
                               <WebSocketsProvider>
                                 <NotificationSettingsProvider>
-                                  {/* The providers of the shop (cart, filters, order) and the telematics (Zavoz, Zelto) come here. */}
-                                  <ActionCallbackProvider>
-                                    <PortalProvider>{children}</PortalProvider>
-                                  </ActionCallbackProvider>
+                                  {/* The providers of the shop (cart, filters, order) and the Zavoz telematics come here. */}
+                                  <ZeltoTelematicsInfoProvider>
+                                    <ActionCallbackProvider>
+                                      <PortalProvider>{children}</PortalProvider>
+                                    </ActionCallbackProvider>
+                                  </ZeltoTelematicsInfoProvider>
                                 </NotificationSettingsProvider>
                               </WebSocketsProvider>
                             </Bootstrap>

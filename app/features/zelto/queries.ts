@@ -1,11 +1,24 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
+import type { ProblemReason } from '@/api/telematics/SupportTelematicsApi';
 import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
-import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import {
+  SupportTelematicsApi,
+  ZeltoTelematicsAccountApi,
+  ZeltoTelematicsVehicleApi,
+} from '@/services/backend/registry/telematics';
 import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { convertArrayToRecord } from '@/services/utils/values';
+
+import { readTelematicsConfig, type TelematicsConfig } from './config/telematicsConfig';
+import { useZeltoTelematicsInfo } from './connection/useZeltoTelematicsInfo';
+import type { ZeltoPermissions } from './permissions/getIsZAVCommandPermitted';
+import { ZeltoPermissionsEnum } from './permissions/ZeltoPermissionsEnum';
+
+const STAYS_FRESH = 15 * 60_000;
+const MAX_PROBLEM_REASONS = 100;
 
 export type ZeltoVehicles = Record<string, VehicleBody>;
 type ZeltoAvailability = Record<string, CheckVinZeltoBodyAttributesEnum>;
@@ -20,7 +33,7 @@ export const getZeltoTelematicsVehiclesQueryOptions = () =>
       const { body } = readRecord(await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetVehicles());
       return convertArrayToRecord({ array: body, keySelector: ({ vin }) => vin });
     },
-    staleTime: 15 * 60_000,
+    staleTime: STAYS_FRESH,
   });
 
 export const useZeltoTelematicsVehiclesQuery = (options?: QueryOverrides<ZeltoVehicles>) =>
@@ -39,5 +52,49 @@ export const useZeltoTelematicsAvailabilityQuery = (
     },
     staleTime: Infinity,
     enabled: vins.length > 0,
+    ...options,
+  });
+
+export const getZeltoTelematicsConfigQueryKey = () => ['zelto-telematics', 'config'] as const;
+
+/** The user's choice of quick actions and figures; null while none is saved, and the defaults apply. */
+export const useZeltoTelematicsConfig = (options?: QueryOverrides<TelematicsConfig | null>) =>
+  useQuery({
+    queryKey: getZeltoTelematicsConfigQueryKey(),
+    queryFn: async () => {
+      const answer = await ZeltoTelematicsAccountApi.zeltoAccountControllerGetConfigTelematicsUser();
+      return answer.data ? readTelematicsConfig(readRecord(answer)) : null;
+    },
+    staleTime: STAYS_FRESH,
+    ...options,
+  });
+
+/** What the user may do with the active car. */
+export function useZeltoTelematicsPermissionsQuery(options?: QueryOverrides<ZeltoPermissions>) {
+  const { activeVIN } = useZeltoTelematicsInfo();
+  return useQuery({
+    queryKey: ['zelto-telematics', activeVIN, 'permissions'],
+    queryFn: async (): Promise<ZeltoPermissions> => {
+      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetPermissions(activeVIN ?? '');
+      return convertArrayToRecord({
+        array: readRecord(answer).body?.permissionList,
+        keySelector: ({ id }) => id,
+        filterSelector: ({ parentId }) => Number(parentId) !== ZeltoPermissionsEnum.VehicleStatusSearch,
+      });
+    },
+    enabled: !!activeVIN,
+    staleTime: STAYS_FRESH,
+    ...options,
+  });
+}
+
+export const useGetProblemReasonsQuery = (options?: QueryOverrides<ProblemReason[]>) =>
+  useQuery({
+    queryKey: ['zelto-telematics', 'support', 'problem-reasons'],
+    queryFn: async () => {
+      const answer = await SupportTelematicsApi.telematicsSupportControllerFindMany(MAX_PROBLEM_REASONS);
+      return readList({ ...answer, data: readRecord(answer).data ?? [] });
+    },
+    staleTime: Infinity,
     ...options,
   });

@@ -1,22 +1,32 @@
+import type { TelematicsPayloadDtoLanguageEnum } from '@/api/users/enumerations';
+
+import type { ShareAccessGrant } from './sharing/shareAccessForm';
+
+/** What the six-digit access code is asked for. */
+export type ZeltoTelematicsCodeSetupType =
+  | { type: 'activation'; vin: string; phone: string; isMain: boolean }
+  | {
+      type: 'bulk-mode';
+      isAll: boolean;
+      vinList: string[];
+      phone: string;
+      language: TelematicsPayloadDtoLanguageEnum;
+    }
+  | { type: 'share-access'; vin: string; form: ShareAccessGrant }
+  | { type: 'unbind'; vin: string }
+  | { type: 'change-code'; vin: string }
+  | { type: 'verify'; vin: string };
+
 export type ZeltoRouteParams = {
   ZeltoTelematicsPreparationList: undefined;
   ZeltoTelematicsPreparationConfig: { nextId: number; item?: object; index?: number };
   ZeltoTelematicsOnboarding: { screenAfterFinished?: string; paramsAfterFinished?: object } | undefined;
   ZeltoTelematicsActivation: { vin: string } | { isAll: boolean; vinList: string[] };
-  ZeltoTelematicsCodeSetup: {
-    type: string;
-    vin?: string;
-    phone?: string;
-    isMain?: boolean;
-    language?: string;
-    form?: object;
-    isAll?: boolean;
-    vinList?: string[];
-  };
+  ZeltoTelematicsCodeSetup: ZeltoTelematicsCodeSetupType;
   ZeltoTelematicsRemoteControl: undefined;
   ZeltoTelematicsMainControl: undefined;
   ZeltoTelematicsClimateControl: undefined;
-  ZeltoTelematicsMap: { pointOn?: string } | undefined;
+  ZeltoTelematicsMap: { pointOn?: 'car' } | undefined;
   ZeltoTelematicsZoneList: undefined;
   ZeltoTelematicsZoneEdit: { step?: string; form?: object; item?: object } | undefined;
   ZeltoTelematicsZoneView: {

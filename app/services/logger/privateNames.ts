@@ -1,6 +1,6 @@
 // Compared with the name in small letters without separators: "refresh_token", "userToken", "x-session-token".
 const SECRET =
-  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential/;
+  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential|taskid/;
 const PERSONAL =
   /phone|e?mail|username|nickname|(first|last|middle|full|sur)name|patronymic|birth|passport|address|licen[cs]eplate|^vin|vin$|vinnumber/;
 

@@ -1,11 +1,66 @@
-import type { ZeltoCommandCodeEnum } from './ZeltoCommandCodeEnum';
+import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import { assertNever } from '@/services/utils/assertNever';
 
-/** Tells the platform what the user did with a car. Never fails. `happenTime` is in milliseconds since 1970. */
-export async function logZAVEventToTSP(
-  _vin: string | null | undefined,
-  _func: ZeltoCommandCodeEnum,
-  _payload?: string | number | Record<string, unknown>,
-  _happenTime?: number,
-): Promise<void> {
-  // Placeholder: reports nothing yet.
+import { ZeltoCommandCodeEnum as Code } from './ZeltoCommandCodeEnum';
+
+export type ZAVEventPayload = string | number | Record<string, unknown>;
+
+export interface ZAVEvent {
+  event: Code;
+  payload?: ZAVEventPayload;
 }
+
+/** The actions that tell one value, with its name. */
+const valueNames: Partial<Record<Code, string>> = {
+  [Code.SearchPoints]: 'search_content',
+  [Code.SetAirTemperature]: 'set_temp',
+  [Code.SetAirDuration]: 'set_result',
+};
+
+/** The actions that tell every field of their payload. */
+const detailedCodes = [
+  Code.ElectronicFenceAdd,
+  Code.ElectronicFenceRemove,
+  Code.VehicleBind,
+  Code.VehicleUnbind,
+  Code.VehicleInfoEdit,
+  Code.ShareVehicleAdd,
+  Code.ShareVehicleRevoke,
+];
+
+function listValues({ event, payload }: ZAVEvent): ZAVEventRecord['valueList'] {
+  if (!Object.values(Code).includes(event)) assertNever(event as never);
+  if (payload === undefined) return [];
+  const name = valueNames[event];
+  if (name) return [{ pValue: name, value: String(payload) }];
+  if (!detailedCodes.includes(event)) return [];
+  return Object.entries(payload).map(([pValue, value]) => ({ pValue, value: String(value ?? '') }));
+}
+
+/** Tells the platform and analytics of several things that the user did with a car at once. Never fails. */
+export async function logZAVEventsToTSP(
+  vin: string | null | undefined,
+  events: readonly ZAVEvent[],
+  happenTime = Date.now(),
+): Promise<void> {
+  if (!vin) return;
+  try {
+    const records = events.map((item) => ({ func: item.event, happenTime, valueList: listValues(item) }));
+    records.forEach((record) => void trackAnalyticsEvent(`zav_${record.func}`, record));
+    await ZeltoTelematicsVehicleApi.zeltoVehicleControllerEventTrackingSend({
+      data: records.map((record) => ({ ...record, vin })),
+    });
+  } catch {
+    // The action itself goes on; a lost report is nobody's news.
+  }
+}
+
+/** The same for one thing. `happenTime` is in milliseconds since 1970. */
+export const logZAVEventToTSP = (
+  vin: string | null | undefined,
+  func: Code,
+  payload?: ZAVEventPayload,
+  happenTime?: number,
+): Promise<void> => logZAVEventsToTSP(vin, [{ event: func, payload }], happenTime);

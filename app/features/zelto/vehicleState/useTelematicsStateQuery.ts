@@ -1,18 +1,54 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { type QueryClient, useQuery } from '@tanstack/react-query';
 
-import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { ZAVTelematics } from '@/platform/telematicsSdk';
+import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { refreshQueries } from '@/services/query/refreshQueries';
+
+import { retrieveZeltoTelematicsCredentials } from '../connection/credentials';
+import { DroppedCallError, hasSDKCode } from '../connection/failures';
+import { INVALID_TOKEN_CODE } from '../constants';
 
 export const getTelematicsStateQueryKey = (vin?: string | null) =>
   ['zelto-telematics', vin?.toUpperCase(), 'state'] as const;
+
+const isOf = (vin: string | null, state: ZAVVehicleState) => state.vin?.toUpperCase() === vin?.toUpperCase();
+
+async function readWithFreshToken(vin: string): Promise<ZAVVehicleState> {
+  try {
+    return await ZAVTelematics.getVehicleState();
+  } catch (failure) {
+    const token =
+      hasSDKCode(failure, INVALID_TOKEN_CODE) && (await retrieveZeltoTelematicsCredentials(vin, true))?.token;
+    if (!token) throw failure;
+    ZAVTelematics.setNewToken(token);
+    return ZAVTelematics.getVehicleState();
+  }
+}
+
+/** Asks the SDK, which answers for the car that it is connected to: fails when that is another one by now. */
+export async function readVehicleState(vin: string): Promise<ZAVVehicleState> {
+  const state = await readWithFreshToken(vin);
+  if (state.vin && !isOf(vin, state)) throw new DroppedCallError('The state is that of another car');
+  return state;
+}
 
 /** What the car reports of itself. The SDK knows the active car alone: run it for no other VIN. */
 export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOverrides<ZAVVehicleState>) =>
   useQuery<ZAVVehicleState>({
     queryKey: getTelematicsStateQueryKey(vin),
-    // Placeholder: it does not ask the SDK yet.
-    queryFn: skipToken,
+    queryFn: () => readVehicleState(vin ?? ''),
     staleTime: Infinity,
     enabled: !!vin,
+    // The SDK has a link of its own and tells when it is lost.
+    networkMode: 'always',
     ...options,
   });
+
+/** Takes the state that a command has answered with; without one, has it read again. Never fails. */
+export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
+  const queryKey = getTelematicsStateQueryKey(vin);
+  const state = result?.vehicleState;
+  if (state?.vin && isOf(vin, state)) client.setQueryData(queryKey, state);
+  else await refreshQueries(client, [queryKey]);
+}

@@ -19,6 +19,7 @@ export interface VerificationFlowInfo {
 }
 
 export interface IdentityUser {
+  id: string;
   phone: string;
   username?: string;
   firstName?: string;

@@ -1,0 +1,199 @@
+import { ZAVTelematics } from '@/platform/telematicsSdk';
+import { ReturnCodeEnum } from '@/platform/telematicsSdk/enums';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import { buildConfig } from '@/services/config/buildConfig';
+import { ZAV_SDK_ENV } from '@/services/config/environment';
+import { aLogger } from '@/services/logger/aLogger';
+import { storage } from '@/services/storage/storage';
+
+import { askForAccessCode } from './askForAccessCode';
+import { CarCredentials } from './CarCredentials';
+import { DroppedCallError } from './failures';
+import type { PendingVerification, ZeltoOperations } from './useZeltoTelematicsInfo';
+
+const ENVIRONMENT = Number(ZAV_SDK_ENV || buildConfig.DEV_ANDROID_ZAV_SDK_ENV);
+const CHANNEL_ID = Number(buildConfig.REACT_TELEMATICS_CHANNEL_ID);
+
+export interface ConnectionListeners {
+  onActiveChange: (vin: string | null) => void;
+  onState: (vin: string, state: ZAVVehicleState) => void;
+  onAlarmChange: (isTriggered: boolean) => void;
+}
+
+/** Keeps the SDK signed in for one car at a time, and knows whether that car may be commanded. */
+export class ZeltoConnection implements ZeltoOperations {
+  readonly verificationPromise: { current: PendingVerification | null } = { current: null };
+  private readonly credentials = new CarCredentials();
+  private activeVIN: string | null = null;
+  /** The load, connection or disconnection under way, which everything else waits for. Never rejects. */
+  private operation: Promise<void> | null = null;
+  /** What began before a reset must change nothing after it. */
+  private resets = 0;
+
+  constructor(private readonly listeners: ConnectionListeners) {}
+
+  /** Connects a car that the user has not asked for, unless something else has been connected or ended. */
+  connectAtStart = async (vin: string) => {
+    if (this.operation || this.activeVIN || this.credentials.knows(vin)) return;
+    await this.initializeSDK(vin);
+  };
+
+  initializeSDK = (vin: string) =>
+    this.inTurn((isCurrent) => (vin === this.activeVIN ? undefined : this.connect(vin, isCurrent)));
+
+  deInitializeSDK = () =>
+    this.inTurn(() => {
+      if (this.activeVIN) this.credentials.empty(this.activeVIN);
+      this.setActive(null);
+      ZAVTelematics.removeAllStateListeners();
+      ZAVTelematics.logout();
+      aLogger.debug('ZELTO TELEMATICS: LOGOUT');
+    });
+
+  verifyAuthority = async (onNeedVerify?: () => void, forVin?: string | null): Promise<boolean> => {
+    while (this.operation) await this.operation;
+    const vin = this.activeVIN;
+    if (forVin && vin !== forVin) throw new DroppedCallError('The car is no longer the active one');
+    if (!vin) throw new Error('No active vin found');
+
+    if (!this.credentials.get(vin)?.taskId) {
+      this.verificationPromise.current ??= askForAccessCode(vin, () => {
+        this.verificationPromise.current = null;
+      });
+      const { promise } = this.verificationPromise.current;
+      onNeedVerify?.();
+      await promise;
+    } else if (!this.credentials.isTaskExpired(vin) || (await this.renewTask(vin))) {
+      return true;
+    }
+    return this.verifyAuthority(onNeedVerify, vin);
+  };
+
+  clearCachedTaskInfo = (vin = this.activeVIN) => {
+    if (vin) this.credentials.clearTask(vin);
+  };
+
+  clearExpiredTask = () => {
+    if (this.activeVIN && this.credentials.isTaskExpired(this.activeVIN)) this.clearCachedTaskInfo();
+  };
+
+  setNewTaskInfo = async (vin: string, taskId: string) => {
+    if (!this.credentials.get(vin)) return;
+    try {
+      // Any other car gets its task when it is connected.
+      if (vin === this.activeVIN) ZAVTelematics.setNewTaskId(taskId);
+      this.credentials.setTask(vin, taskId, new Date());
+    } catch (failure) {
+      aLogger.debugError(failure);
+    }
+  };
+
+  refreshTaskCreationDate = (vin = this.activeVIN) => {
+    const taskId = vin && this.credentials.get(vin)?.taskId;
+    if (taskId) this.credentials.setTask(vin, taskId, new Date());
+  };
+
+  retrieveNewTokenAndUpdate = async (vin = this.activeVIN) => {
+    if (!vin) return null;
+    try {
+      const token = (await this.credentials.load(vin, true))?.token;
+      if (!token) throw new Error('No token was got');
+      ZAVTelematics.setNewToken(token);
+      return token;
+    } catch (cause) {
+      aLogger.error(new Error('Error on retrieving new zelto telematics credentials', { cause }));
+      return null;
+    }
+  };
+
+  /** Forgets the user. Ending the SDK's session and deleting the token belong to the sign-out itself. */
+  reset = () => {
+    this.resets += 1;
+    this.operation = null;
+    this.setActive(null);
+    this.credentials.clear();
+    this.listeners.onAlarmChange(false);
+    ZAVTelematics.removeAllStateListeners();
+  };
+
+  private async inTurn(task: (isCurrent: () => boolean) => unknown): Promise<void> {
+    const { resets } = this;
+    const isCurrent = () => resets === this.resets;
+    while (this.operation) await this.operation;
+    if (!isCurrent()) return;
+
+    const run = async () => void (await task(isCurrent));
+    this.operation = run()
+      .catch((failure: unknown) => {
+        aLogger.debugError(failure);
+        if (isCurrent()) this.setActive(null);
+      })
+      .finally(() => {
+        if (isCurrent()) this.operation = null;
+      });
+    await this.operation;
+  }
+
+  private async connect(vin: string, isCurrent: () => boolean): Promise<void> {
+    ZAVTelematics.removeAllStateListeners();
+    const credentials = this.credentials.get(vin) ?? (await this.credentials.load(vin));
+    if (!isCurrent()) return;
+    if (!credentials) throw new Error('No credentials provided for telematics SDK initialization');
+
+    // The token is the user's: it may have been renewed while another car was connected.
+    const token = storage.zeltoTelematicsInfo.get().token ?? credentials.token;
+    const { accountId, taskId } = credentials;
+    ZAVTelematics.logout();
+    const code = ZAVTelematics.initialize(vin, token, accountId, ENVIRONMENT, CHANNEL_ID, taskId ?? '');
+    aLogger.debug(`[${vin}] ZELTO TELEMATICS: INITIALIZATION RESULT:${code}`);
+    if (code !== ReturnCodeEnum.Success) {
+      throw new Error(`Something went wrong while trying to initialize SDK. Reason: ${code}`);
+    }
+    this.listenTo(vin);
+    this.setActive(vin);
+  }
+
+  private listenTo(vin: string): void {
+    let isAlarmOn = false;
+    ZAVTelematics.listenToStateUpdate((state) => {
+      aLogger.debug(`[${vin}] ZELTO TELEMATICS: STATE UPDATE`);
+      if (state.vin !== vin) {
+        aLogger.info(
+          `Wrong VIN initialized (INITIALIZED: ${vin} GOT VIN: ${state.vin} ACTIVE: ${this.activeVIN}). Reinitializing...`,
+        );
+        void this.inTurn((isCurrent) => vin === this.activeVIN && this.connect(vin, isCurrent));
+        return;
+      }
+      if (!!state.alarm !== isAlarmOn) {
+        isAlarmOn = !isAlarmOn;
+        this.listeners.onAlarmChange(isAlarmOn);
+      }
+      this.listeners.onState(vin, state);
+    });
+  }
+
+  private setActive(vin: string | null): void {
+    if (vin === this.activeVIN) return;
+    this.activeVIN = vin;
+    this.verificationPromise.current?.reject();
+    this.listeners.onActiveChange(vin);
+  }
+
+  /** The platform may still know the task. It keeps its old time until a call has proved it. */
+  private async renewTask(vin: string): Promise<boolean> {
+    try {
+      const { taskId } = (await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin)).data;
+      if (this.operation || vin !== this.activeVIN) return false;
+      if (taskId) {
+        ZAVTelematics.setNewTaskId(taskId);
+        this.credentials.setTask(vin, taskId, this.credentials.get(vin)?.taskIdCreationDate ?? null);
+        return true;
+      }
+    } catch (failure) {
+      aLogger.debugError(failure);
+    }
+    this.credentials.clearTask(vin);
+    return false;
+  }
+}

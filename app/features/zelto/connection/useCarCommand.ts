@@ -1,0 +1,73 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
+import { aLogger } from '@/services/logger/aLogger';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { callCar } from './callCar';
+import { useZeltoTelematicsErrorCodeHandler } from './useZeltoTelematicsErrorCodeHandler';
+import { useZeltoTelematicsInfo } from './useZeltoTelematicsInfo';
+import { cacheCommandResult } from '../vehicleState/useTelematicsStateQuery';
+
+const SUCCESS_SHOWN_FOR = 7000;
+
+export interface CarCommandOptions {
+  /** One toast under this id tells the progress, then the success or the failure. */
+  toastId?: string;
+  process?: string;
+  success?: string;
+  /** No toast at all, not even for a failure. */
+  isQuiet?: boolean;
+  onNeedVerify?: () => void;
+  /** Waited for, after the car's new state is cached and before the success is told. */
+  onSuccess?: () => unknown;
+}
+
+/**
+ * Gives the function that sends a command or a setting through `callCar`, caches the state that it answers with
+ * and tells the user. It is bound to the car that was active when it was made, never rejects, and says whether
+ * the car has obeyed.
+ */
+export function useCarCommand() {
+  const info = useZeltoTelematicsInfo();
+  const client = useQueryClient();
+  const dispatch = useToastsDispatch();
+  const showFailure = useZeltoTelematicsErrorCodeHandler();
+  const { primary400 } = useAppTheme();
+
+  return async (
+    command: () => Promise<ZAVCommandResult | void>,
+    { toastId, process, success, isQuiet = false, onNeedVerify, onSuccess }: CarCommandOptions = {},
+  ): Promise<boolean> => {
+    const id = toastId ?? aLogger.createId();
+    const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
+    const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
+    const attempt = () => {
+      if (process && !isQuiet) {
+        dispatch({ ...toast, message: process, showActivityIndicator: true, iconColor: primary400 });
+      }
+      return command();
+    };
+
+    try {
+      const result = await callCar(info, attempt, { onNeedVerify, onStaleTask: hideToast });
+      await cacheCommandResult(client, info.activeVIN, result ?? undefined);
+      await onSuccess?.();
+    } catch (failure) {
+      aLogger.debugError(failure);
+      if (!isQuiet) showFailure(failure, id);
+      return false;
+    }
+    if (success && !isQuiet) {
+      dispatch({
+        ...toast,
+        message: success,
+        isAutoDismissible: true,
+        autoDismissTimeout: SUCCESS_SHOWN_FOR,
+      });
+    } else if (process) hideToast();
+    return true;
+  };
+}

@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { lookUpText } from '@/services/locale/lookUpText';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { DroppedCallError, isZeltoSDKError } from './failures';
+
+const SHOWN_FOR = 5000;
+
+function getCode(failure: unknown): string {
+  if (isZeltoSDKError(failure)) return failure.code;
+  if (!(failure instanceof Error)) return String(failure);
+  return failure.cause === undefined ? failure.name : String(failure.cause);
+}
+
+/** A refusal of the platform travels as the `cause` of an error. */
+export function getZeltoFailureText(failure: unknown): string {
+  if (isHttpClientError(failure) || isUnanswered(failure)) return getRequestErrorText(failure);
+  const { errorBoundary, telematics } = localizedStrings;
+  const code = getCode(failure);
+  return lookUpText(telematics.messageCodes, code) || `${errorBoundary.title}\nReason: ${code}`;
+}
+
+/** Shows a failure, in place of the progress toast with the given id. A dropped call only ends that toast. */
+export function useZeltoTelematicsErrorCodeHandler() {
+  const dispatch = useToastsDispatch();
+  return useCallback(
+    (failure: unknown, id?: string) => {
+      if (failure instanceof DroppedCallError) {
+        if (id) dispatch({ actionType: 'hide-by-id', id });
+        return;
+      }
+      const toast = {
+        type: ToastType.Error,
+        message: getZeltoFailureText(failure),
+        isAutoDismissible: true,
+        autoDismissTimeout: SHOWN_FOR,
+      };
+      dispatch(id ? { actionType: 'distinct-id-push', id, ...toast } : { actionType: 'push', ...toast });
+    },
+    [dispatch],
+  );
+}

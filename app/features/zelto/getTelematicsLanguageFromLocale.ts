@@ -1,0 +1,4 @@
+import { ChangeLanguageDtoLanguageEnum } from '@/api/telematics/enumerations';
+
+export const getTelematicsLanguageFromLocale = (locale: string) =>
+  locale === 'en' ? ChangeLanguageDtoLanguageEnum.English : ChangeLanguageDtoLanguageEnum.Russian;

@@ -1,0 +1,121 @@
+/**
+ * What a user may do with a car. Four roots; a group's id is its root's digit and two more; a leaf's id is its
+ * group's id followed by its ordinal, so 20410 is the tenth leaf of 204.
+ */
+export enum ZeltoPermissionsEnum {
+  VehicleStatusSearchRoot = 1,
+  RemoteControl = 2,
+  MapServiceRoot = 3,
+  SecurityRoot = 4,
+
+  VehicleStatusSearch = 101,
+  MapService = 301,
+  Security = 401,
+
+  EngineControl = 201,
+  FindCar = 202,
+  LockControl = 203,
+  ClimateControl = 204,
+  PowerTrunkDoorControl = 205,
+  WindowControl = 206,
+  SunroofControl = 207,
+  SteeringWheelHeatingControl = 208,
+  OneClickHeating = 209,
+  OneClickCooling = 210,
+  VehicleGeolocation = 211,
+  DrivePreparation = 212,
+  ChargePreparation = 213,
+  SeatsClimateControl = 214,
+  WindshieldHeatingControl = 215,
+  ChargeGunControl = 216,
+  VehiclePreparation = 230,
+
+  EngineStart = 2011,
+  EngineStartDefault = 2012,
+  EngineStop = 2013,
+
+  HornAndBlinkFlashlights = 2021,
+
+  UnlockDoors = 2031,
+  UnlockTrunkDoor = 2032,
+  LockDoors = 2033,
+
+  TurnClimateOn = 2041,
+  TurnClimateOff = 2042,
+  SetTemperature = 2043,
+  SetDuration = 2044,
+  WindshieldDefrosting = 2045,
+  AirPurification = 2046,
+  DriverSeatHeatingClimate = 2047,
+  PassengerSeatHeatingClimate = 2048,
+  DriverSeatVentilationClimate = 2049,
+  PassengerSeatVentilationClimate = 20410,
+  RearWindowDefrosting = 20411,
+  LeftSeatHeatingClimate = 20412,
+  RightSeatHeatingClimate = 20413,
+  LeftSeatVentilationClimate = 20414,
+  RightSeatVentilationClimate = 20415,
+  WindshieldHeatingClimate = 20416,
+
+  PowerTrunkDoorOpen = 2051,
+  PowerTrunkDoorClose = 2052,
+
+  WindowsOpen = 2061,
+  WindowsVentilate = 2062,
+  WindowsClose = 2063,
+
+  SunroofOpen = 2071,
+  SunroofTilt = 2072,
+  SunroofClose = 2073,
+
+  SteeringWheelEnable = 2081,
+  SteeringWheelDisable = 2082,
+
+  OneClickHeatingConditioner = 2093,
+  OneClickHeatingSteeringWheel = 2094,
+  OneClickHeatingWindshield = 2095,
+  OneClickHeatingDriverSeat = 2096,
+  OneClickHeatingPassengerSeat = 2097,
+  OneClickHeatingLeftSeat = 2098,
+  OneClickHeatingRightSeat = 2099,
+
+  OneClickCoolingConditioner = 2103,
+  OneClickCoolingDriverSeatVentilation = 2104,
+  OneClickCoolingPassengerSeatVentilation = 2105,
+  OneClickCoolingLeftSeatVentilation = 2106,
+  OneClickCoolingRightSeatVentilation = 2107,
+
+  VehicleLocationSearch = 2111,
+
+  DriverSeatHeating = 2141,
+  PassengerSeatHeating = 2142,
+  DriverSeatVentilation = 2143,
+  PassengerSeatVentilation = 2144,
+  LeftSeatHeating = 2145,
+  RightSeatHeating = 2146,
+  LeftSeatVentilation = 2147,
+  RightSeatVentilation = 2148,
+
+  WindshieldHeatingEnable = 2151,
+  WindshieldHeatingDisable = 2152,
+
+  AirConditionerPreparation = 2301,
+  AirPurificationPreparation = 2302,
+  WindshieldDefrostingPreparation = 2303,
+  RearWindowDefrostingPreparation = 2304,
+  SideMirrorsHeatingPreparation = 2305,
+  SteeringWheelHeatingPreparation = 2306,
+  WindshieldHeatingPreparation = 2307,
+  DriverSeatHeatingPreparation = 2308,
+  PassengerSeatHeatingPreparation = 2309,
+  LeftSeatHeatingPreparation = 23010,
+  RightSeatHeatingPreparation = 23011,
+  DriverSeatVentilationPreparation = 23012,
+  PassengerSeatVentilationPreparation = 23013,
+  LeftSeatVentilationPreparation = 23014,
+  RightSeatVentilationPreparation = 23015,
+
+  SendCoordsToCar = 3011,
+  ZoneControl = 3012,
+  AntiTheftSetting = 4011,
+}

@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { ZeltoShareableFeature, ZeltoSharedAccess } from '@/api/telematics/zeltoSharingRecords';
+import type { IdentityUser } from '@/services/auth/identity/identityTypes';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+
+/** Of the granted accesses, and the root of the functions that can be shared. */
+export const getZeltoTelematicsSharedQueryKey = (vin: string | null) =>
+  ['zelto-telematics', vin, 'share-access'] as const;
+
+/** The platform leaves an empty list out of its envelope. */
+const readBodyList = <Item>(answer: { data: { body?: Item[] | null } }) =>
+  readList({ ...answer, data: readRecord(answer).body ?? [] });
+
+/** Who else may control the active car. */
+export function useZeltoTelematicsSharedAccessQuery(options?: QueryOverrides<ZeltoSharedAccess[]>) {
+  const { activeVIN } = useZeltoTelematicsInfo();
+  return useQuery({
+    queryKey: getZeltoTelematicsSharedQueryKey(activeVIN),
+    queryFn: async () =>
+      readBodyList(
+        await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetVehicleAuthority(activeVIN ?? ''),
+      ),
+    enabled: !!activeVIN,
+    ...options,
+  });
+}
+
+/** The remote functions of the active car that can be shared. */
+export function useShareAccessFeaturesQuery(options?: QueryOverrides<ZeltoShareableFeature[]>) {
+  const { activeVIN } = useZeltoTelematicsInfo();
+  return useQuery({
+    queryKey: [...getZeltoTelematicsSharedQueryKey(activeVIN), 'features'],
+    queryFn: async () =>
+      readBodyList(
+        await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetRemoteControlItems(activeVIN ?? ''),
+      ),
+    enabled: !!activeVIN,
+    ...options,
+  });
+}
+
+/** The people behind the record's values. */
+export const useIdpUsersByPhonesQuery = (
+  phones: Record<string, string>,
+  options?: QueryOverrides<IdentityUser[]>,
+) =>
+  useQuery({
+    queryKey: ['idp', 'users', phones],
+    queryFn: async () => readList(await IDPClientApi.getUserListByPhones({ phones: Object.values(phones) })),
+    ...options,
+  });

@@ -1,0 +1,29 @@
+import { VehicleBodyPowerTypeEnum } from '@/api/telematics/enumerations';
+import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
+import { ChargeStateEnum } from '@/platform/telematicsSdk/enums';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+
+import { isGranted, type ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
+import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
+
+const { FuelOil, Hybrid, PureElectric } = VehicleBodyPowerTypeEnum;
+
+export const getIsChargingOrCompleted = (chargeState?: ChargeStateEnum): boolean =>
+  chargeState === ChargeStateEnum.Charging || chargeState === ChargeStateEnum.Completed;
+
+/** A car of unknown kind counts as a hybrid, so that nothing it reports is hidden. */
+export function getVehiclePowerInfo(vehicle: VehicleBody | undefined, state: ZAVVehicleState | undefined) {
+  const powerType = vehicle?.powerType ?? Hybrid;
+  const isHybrid = powerType === Hybrid;
+  return {
+    isHybrid,
+    hasElectricPower: isHybrid || powerType === PureElectric,
+    hasFuelPower: isHybrid || powerType === FuelOil,
+    isChargingOrCompleted: getIsChargingOrCompleted(state?.chargeState),
+  };
+}
+
+export const getDoesVehicleSupportEngineControl = (
+  vehicle: VehicleBody | undefined,
+  permissions: ZeltoPermissions | undefined,
+): boolean => vehicle?.powerType === FuelOil || isGranted(ZeltoPermissionsEnum.EngineControl, permissions);
