@@ -18,6 +18,7 @@ export const serviceCategories: LSServiceCategory[] = [
   { CategoryId: 3, Descr: 'Кузовной ремонт' },
   { CategoryId: 4, Descr: 'Шиномонтаж' },
   { CategoryId: 5, Descr: 'Гарантийный ремонт' },
+  { CategoryId: 6, Descr: 'Установка дополнительного оборудования' },
 ];
 
 /** A closed visit; `maintenanceNumber` counts the scheduled maintenances, 0 is another kind of work. */

@@ -1,7 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 
+import { drawCarPaintPage } from './carPaintPage';
+
 /** Websites that the app links to or shows in a web view. */
 export function addPageRoutes(app: FastifyInstance): void {
+  app.get('/pages/website/car-paint', (_request, reply) =>
+    reply.type('text/html; charset=utf-8').send(drawCarPaintPage()),
+  );
   app.get('/pages/*', (request, reply) => {
     const { '*': name = '' } = request.params as { '*'?: string };
     const title = name.replace(/[^\w/-]/g, '').replace(/[-/]+/g, ' ');

@@ -14,7 +14,7 @@ const GLASS =
   'M62 66L77 42C80 38 84 36.5 92 35.5C124 31.5 166 31.5 196 36C214 39 230 50 246 64.5C240 66 234 66 226 66Z';
 const DOORS = 'M157 66L153 112M240 66C247 80 247 100 240 112M84 68C92 82 106 84 122 100';
 
-const DEFINITIONS = `<defs>
+const DEFINITIONS = `<defs><clipPath id="body"><path d="${BODY}"/></clipPath>
 <linearGradient id="shade" x2="0" y2="1"><stop stop-color="#FFF" stop-opacity=".42"/>
 <stop offset=".45" stop-color="#FFF" stop-opacity=".05"/><stop offset="1" stop-color="#0B1524" stop-opacity=".42"/></linearGradient>
 <linearGradient id="glass" x2=".35" y2="1"><stop stop-color="#53657F"/><stop offset="1" stop-color="#182130"/></linearGradient>
@@ -30,12 +30,12 @@ function wheel(x: number): string {
 ${spokes.join('')}<circle r="18.8" fill="none" stroke="#C3CAD5" stroke-width="1.6"/><circle r="4.6" fill="#F5F7FA"/></g>`;
 }
 
-/** A car seen from the side, its wheels on `ground`, the middle of its lower edge. */
-export function drawCar(color: string, ground: Point, width: number): string {
+/** A car seen from the side, its wheels on `ground`, the middle of its lower edge. `wrap` lies on its paint. */
+export function drawCar(color: string, ground: Point, width: number, wrap = ''): string {
   const scale = width / WIDTH;
   return `${DEFINITIONS}<g transform="translate(${ground.x - width / 2} ${ground.y - 148 * scale}) scale(${scale})">
 <ellipse cx="200" cy="147" rx="190" ry="8" fill="url(#ground)"/><path d="M56 92H346V124H56Z" fill="#10151E"/>
-<path d="${BODY}" fill="${color}"/><path d="${BODY}" fill="url(#shade)"/><path d="${CLADDING}" fill="#232A36"/>
+<path d="${BODY}" fill="${color}"/><g clip-path="url(#body)">${wrap}</g><path d="${BODY}" fill="url(#shade)"/><path d="${CLADDING}" fill="#232A36"/>
 <path d="${GLASS}" fill="url(#glass)"/><path d="M150 34.5L156 34.3L160 65H153ZM88 39.5L94 38L90 65.5H83Z" fill="${color}"/>
 <path d="M204 42L236 62.5H220L190 41.5Z" fill="#FFF" opacity=".16"/>
 <path d="${DOORS}" fill="none" stroke="#0B1524" stroke-opacity=".28" stroke-width="1.3"/>

@@ -1,9 +1,8 @@
 import type { Locator } from 'playwright-core';
 
+import { perCent, printFrames, traceFrames } from './frames';
 import { measureRuns, median, type SlowPhone } from './slowPhone';
 
-/** Milliseconds. A screen that is drawn 60 times a second has missed a frame by then. */
-const LONG_FRAME = 32;
 const RUNS = 3;
 /** Pixels per second: about ten cards pass in a second. */
 const SPEED = 1500;
@@ -42,41 +41,26 @@ async function scrollOnce(phone: SlowPhone, { openList, distance, cardTestId }: 
   await page.waitForTimeout(1000);
   const watch = cardTestId ? await list.evaluateHandle(watchLowerEdge, cardTestId) : undefined;
 
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 422,
-    yDistance: -distance,
-    speed: SPEED,
-    gestureSourceType: 'mouse',
-  });
-  const trace = JSON.parse((await browser.stopTracing()).toString()) as {
-    traceEvents: { name: string; ts: number }[];
-  };
+  const frames = await traceFrames(page, () =>
+    session.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 422,
+      yDistance: -distance,
+      speed: SPEED,
+      gestureSourceType: 'mouse',
+    }),
+  );
   const scrolled = await list.evaluate((element) => element.scrollTop);
   if (scrolled < distance / 2) throw new Error(`The list came only ${Math.round(scrolled)} pixels far`);
 
-  const times = trace.traceEvents
-    .filter(({ name }) => name === 'DrawFrame')
-    .map(({ ts }) => ts / 1000)
-    .sort((a, b) => a - b);
-  const durations = times.slice(1).map((time, index) => time - times[index]!);
-  return {
-    frames: durations.length,
-    longShare: durations.filter((duration) => duration > LONG_FRAME).length / durations.length,
-    longest: Math.round(Math.max(...durations)),
-    looks: await watch?.jsonValue(),
-  };
+  return { ...frames, looks: await watch?.jsonValue() };
 }
-
-const perCent = (share: number) => `${(100 * share).toFixed(1)} %`;
 
 /** Scrolls through a list and prints how evenly the screen was drawn. */
 export async function measureScrolling(title: string, scrolling: Scrolling): Promise<void> {
   console.log(`Scrolling through ${title}; CPU slowed four times, median of three runs`);
   const runs = await measureRuns(RUNS, (phone) => scrollOnce(phone, scrolling));
-  const { frames, longShare, longest, looks } = median(runs, (run) => run.longShare);
-  console.log(`${perCent(longShare)} of ${frames} frames over ${LONG_FRAME} ms, the longest ${longest} ms`);
+  const { looks, ...frames } = median(runs, (run) => run.longShare);
+  printFrames(frames);
   if (looks) console.log(`${perCent(looks.empty / looks.all)} of the time a card was missing`);
 }

@@ -105,6 +105,8 @@ export const carService = {
     tryItShowroom: 'Try on car stickers\nin the 3D showroom',
     color: 'Vehicle color',
     paint: 'Car wrapper',
+    colorNames: { white: 'White', black: 'Black', blue: 'Blue', grey: 'Grey', red: 'Red' },
+    darkMode: 'Night view',
     formTitle: 'Order form',
     order: 'Order',
   },

@@ -109,6 +109,8 @@ export const carService: TextsLike<typeof english> = {
     tryItShowroom: 'Примерьте наклейки\nв 3D-шоуруме',
     color: 'Цвет автомобиля',
     paint: 'Наклейка',
+    colorNames: { white: 'Белый', black: 'Чёрный', blue: 'Голубой', grey: 'Серый', red: 'Красный' },
+    darkMode: 'Ночной вид',
     formTitle: 'Форма заказа',
     order: 'Заказать',
   },

@@ -16,8 +16,12 @@ const OUT_OF_SIGHT = 1;
 const MOTION = { duration: 280, easing: Easing.out(Easing.cubic) };
 
 function Background({ style }: BottomSheetBackgroundProps) {
-  const { commonBackground } = useAppTheme();
-  return <View style={[style, styles.background, { backgroundColor: commonBackground }]} />;
+  const { commonBackground, secondary300 } = useAppTheme();
+  return (
+    <View
+      style={[style, styles.background, { backgroundColor: commonBackground, borderColor: secondary300 }]}
+    />
+  );
 }
 
 function Content({ isClosed, testID, children }: PropsWithChildren<{ isClosed: boolean; testID?: string }>) {
@@ -111,6 +115,8 @@ export function SnapSheet({
 
 const styles = StyleSheet.create({
   background: {
+    // No shadow sets a dark sheet off from a dark page.
+    borderTopWidth: 1,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)',

@@ -1,0 +1,168 @@
+import { useEffect, useMemo } from 'react';
+import { Controller, useFormContext, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import type { ModelResponse } from '@/api/content/carRecords';
+import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
+import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { buildConfig } from '@/services/config/buildConfig';
+import { BrandCodesEnum } from '@/services/constants/brands';
+import { licensePlateValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useLicencePlateKeyboard } from '@/services/utils/inputs';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
+import { InputBase } from '@/ui/kit/forms/InputBase';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { Datepicker } from '@/ui/kit/pickers/Datepicker';
+import { Timepicker } from '@/ui/kit/pickers/Timepicker';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { useCarsController } from '../../cars/useCarsController';
+import type { CarPaintFormValues } from '../carPaintForm';
+import { SheetLink } from './SheetLink';
+import { useCarPaintOrder } from './useCarPaintOrder';
+
+const MAX_PLATE_LENGTH = 9;
+
+/** The user's cars of the model. The form holds the first, or the chosen one for as long as it is among them. */
+function useOfferedCars({ lsId }: ModelResponse) {
+  const { getValues, resetField } = useFormContext<CarPaintFormValues>();
+  const { cars } = useCarsController().general;
+  const offered = useMemo(
+    () =>
+      cars.filter(
+        ({ brandId, familyId }) => brandId === BrandCodesEnum.Arvel && String(familyId) === String(lsId),
+      ),
+    [cars, lsId],
+  );
+  useEffect(() => {
+    const car = offered.find(({ carId }) => carId === getValues('car')?.carId) ?? offered[0];
+    if (car) resetField('car', { defaultValue: car });
+  }, [getValues, offered, resetField]);
+  return offered;
+}
+
+/** Both pickers write the one moment. */
+function VisitMoment() {
+  const { carService } = useLocale().translations;
+  return (
+    <Controller<CarPaintFormValues, 'date'>
+      name="date"
+      rules={requiredValidationRule}
+      render={({ field: { value, onChange }, fieldState: { error } }) => (
+        <View style={styles.moment}>
+          <View style={sharedLayoutStyles.flex}>
+            <InputBase
+              label={carService.visitDate}
+              error={error && carService.chooseVisitDate}
+              value={value}
+              renderControl={(control) => (
+                <Datepicker {...control} minimumDate={new Date()} testID="CAR_PAINT" />
+              )}
+              onChange={onChange}
+            />
+          </View>
+          <View style={sharedLayoutStyles.flex}>
+            <InputBase
+              label={carService.visitTime}
+              error={error && carService.chooseVisitTime}
+              value={value}
+              renderControl={(control) => <Timepicker {...control} minimumDate={new Date()} />}
+              onChange={onChange}
+            />
+          </View>
+        </View>
+      )}
+    />
+  );
+}
+
+export function OrderForm({ carModel }: { carModel: ModelResponse }) {
+  const { carService, common, myGarage } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const { control, handleSubmit, resetField, setValue } = useFormContext<CarPaintFormValues>();
+  const { errors } = useFormState({ control });
+  const plateKeyboard = useLicencePlateKeyboard();
+
+  const cars = useOfferedCars(carModel);
+  const dealers = useExternalDealerPointsListQuery().data;
+  const { personalDealerPointId } = useDefaultPersonalDealer({
+    dealers,
+    brand: BrandConfigEnum.Arvel,
+    setValue: (dealer) => setValue('location', dealer, { shouldTouch: true, shouldValidate: true }),
+    reset: () => resetField('location'),
+  });
+  const { submit, isSending } = useCarPaintOrder(personalDealerPointId);
+
+  return (
+    <>
+      <LegacyController
+        control={control}
+        name="car"
+        rules={requiredValidationRule}
+        label={carService.auto}
+        error={errors.car?.message}
+        renderControl={(field) => (
+          <Dropdown
+            {...field}
+            options={cars}
+            labelField="carDescr"
+            valueField="carId"
+            value={field.value?.carId}
+          />
+        )}
+        onChange={(car) =>
+          setValue('licensePlate', car?.licensePlate ?? '', { shouldDirty: true, shouldValidate: true })
+        }
+      />
+      <LegacyController
+        control={control}
+        name="licensePlate"
+        rules={licensePlateValidationRule}
+        label={myGarage.vehicleRegistration}
+        error={errors.licensePlate?.message}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        keyboardType={plateKeyboard.keyboardType}
+        maxLength={MAX_PLATE_LENGTH}
+        onSelectionChange={({ nativeEvent }) =>
+          plateKeyboard.handleSelectionChange(nativeEvent.selection.start)
+        }
+      />
+      <LegacyController
+        control={control}
+        name="location"
+        rules={requiredValidationRule}
+        label={carService.dealer}
+        error={errors.location?.message}
+        component={(field) => (
+          <ChooseDealerInput {...field} brand={BrandConfigEnum.Arvel} dealers={dealers} hideHeaderOnMap />
+        )}
+      />
+      <VisitMoment />
+      <ErrorMessage
+        message={errors.paint && `${carService.carPaint.paint}: ${errors.paint.message}`}
+        style={sharedLayoutStyles.mb16}
+      />
+
+      <ButtonWithText
+        text={carService.carPaint.order}
+        disabled={isSending}
+        isLoading={isSending}
+        onPress={() => void handleSubmit(submit)()}
+      />
+      <SheetLink
+        text={common.more}
+        onPress={() => navigation.navigate('WebViewModal', { url: buildConfig.REACT_CAR_PAINT_DOCUMENT_URL })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ moment: { flexDirection: 'row', gap: 16 } });

@@ -1,0 +1,142 @@
+import { format } from 'date-fns/format';
+
+import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
+import { getCarStickerOrdersQueryKey } from '@/features/shop/queries';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
+import { CarStickersApi } from '@/services/backend/registry/content';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { UnifiedFormApi } from '@/services/backend/registry/shop';
+import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { useChangeDealerMutation } from '../../personalDealerQueries';
+import { getServiceRecordsQueryKey, useServiceCategoriesQuery } from '../../serviceVisitQueries';
+import type { CarPaintFormValues } from '../carPaintForm';
+import {
+  type CarPaintOrder,
+  findFittingCategory,
+  getOrderComment,
+  getOrderMarketingBody,
+} from './carPaintOrder';
+
+/** The dealer system demands a mileage, which this form does not ask for. */
+const ANY_MILEAGE = 1;
+const CONTACT_TYPE_ID = 4;
+
+const logFailure = (message: string, cause: unknown) =>
+  void aLogger.debugError(new Error(message, { cause }));
+
+async function bookVisit(order: CarPaintOrder) {
+  const { data } = await GarageApi.v1ServiceRecordPost(
+    order.car.carId,
+    order.licensePlate,
+    ANY_MILEAGE,
+    format(order.date, 'dd.MM.yyyy'),
+    format(order.date, 'HH:mm'),
+    order.category.CategoryId,
+    CONTACT_TYPE_ID,
+    undefined,
+    JSON.stringify(getOrderComment(order)),
+  );
+  return data;
+}
+
+const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
+  UnifiedFormApi.unifiedFormOrderControllerCreate({
+    entityId: paint.id,
+    entity: CreateUnifiedFormOrderDtoEntityEnum.CAR_STICKER_FORM,
+    payload: {
+      dealerPointId: Number(location.code) || 0,
+      dealerName: location.name ?? '',
+      date: date.toISOString(),
+    },
+  });
+
+/** The booked visit is the order: what is told to the other services cannot undo it. */
+export function useCarPaintOrder(personalDealerPointId: number | null | undefined) {
+  const { alerts, errorBoundary } = useLocale().translations;
+  const { userData } = useAuth();
+  const navigation = useAppNavigation();
+  const { whenOnTop } = useWayBack();
+  const dispatch = useToastsDispatch();
+  const categories = useServiceCategoriesQuery();
+  const changeDealer = useChangeDealerMutation();
+
+  const showError = (message: string) =>
+    dispatch({
+      actionType: 'distinct-id-push',
+      id: 'car-paint-error',
+      type: ToastType.Error,
+      isAutoDismissible: true,
+      message,
+    });
+  const showFailure = (failure: unknown) =>
+    showError(
+      `${errorBoundary.title}\n${isHttpClientError(failure) ? getFailureText(failure) : extractErrorMessage(failure)}`,
+    );
+
+  /** Tells whether the visit has been booked. */
+  const place = async (order: CarPaintOrder) => {
+    CarStickersApi.carStickersControllerCreateForm({ carStickerId: order.paint.id }).catch(
+      (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
+    );
+
+    // The dealer system books at the personal dealer alone.
+    const dealerPointId = Number(order.location.code);
+    if (dealerPointId !== personalDealerPointId) await changeDealer.mutateAsync(dealerPointId);
+    const reply = await bookVisit(order);
+    if (reply?.ErrorInfo || !reply?.UserInfo) showError(reply?.ErrorInfo || errorBoundary.title);
+    if (!reply?.UserInfo) return false;
+
+    await createShopOrder(order).catch((failure: unknown) => {
+      logFailure('[Backend] Error on unified form create request ', failure);
+      showFailure(failure);
+    });
+    return true;
+  };
+
+  const { send, isSending } = useSend(
+    (order: CarPaintOrder) =>
+      place(order).catch((cause: unknown) =>
+        Promise.reject(new Error('[LS] Error on car paint request', { cause })),
+      ),
+    {
+      refreshes: [getCarStickerOrdersQueryKey(), getServiceRecordsQueryKey()],
+      onFailure: (failure) => showFailure((failure as Error).cause),
+      onSuccess: (isBooked, order) => {
+        if (!isBooked) return;
+        dispatch({
+          actionType: 'push',
+          type: ToastType.Success,
+          isAutoDismissible: true,
+          message: alerts.serviceRequest.successText,
+        });
+        void executeMindboxOperation(
+          MindboxOperationsEnum.ScheduleService,
+          getOrderMarketingBody(order, userData, new Date()),
+        );
+        whenOnTop(() => navigation.navigate('CarStickerOrders'));
+      },
+    },
+  );
+
+  const submit = ({ paint, car, licensePlate, location, date }: CarPaintFormValues) => {
+    const category = findFittingCategory(categories.data);
+    if (paint && car && date && category && location?.code)
+      return send({ paint, car, licensePlate, location, date, category });
+    // The next press may then find the category.
+    if (categories.isError) void categories.refetch();
+    return showError(errorBoundary.title);
+  };
+
+  return { submit, isSending };
+}

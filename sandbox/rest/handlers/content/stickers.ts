@@ -1,0 +1,17 @@
+import type { CarStickerFormCreateDto } from '@/api/content/carRecords';
+import { CarStickersApi } from '@/api/content/CarStickersApi';
+
+import { stickers, WRAPPED_MODEL_ID } from '../../../data/stickers';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
+import { handlersFor, paginate } from '../../handler';
+
+export const handlers = handlersFor(CarStickersApi, {
+  carStickersControllerFindMany: ({ query }) => {
+    const modelId = query.get('filter[modelId]') ?? WRAPPED_MODEL_ID;
+    return paginate(modelId === WRAPPED_MODEL_ID ? stickers : [], query);
+  },
+  /** The request goes to the maker's staff; no operation reads it again. */
+  carStickersControllerCreateForm: ({ body }) => {
+    findOrRefuse(stickers, readRecord<CarStickerFormCreateDto>(body).carStickerId);
+  },
+});
