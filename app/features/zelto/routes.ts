@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
 import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
@@ -6,9 +7,21 @@ import type { ZeltoRouteParams } from './routeParams';
 export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
   ZeltoTelematicsPreparationList: { screen: UnbuiltScreen },
   ZeltoTelematicsPreparationConfig: { screen: UnbuiltScreen },
-  ZeltoTelematicsOnboarding: { screen: UnbuiltScreen },
-  ZeltoTelematicsActivation: { screen: UnbuiltScreen },
-  ZeltoTelematicsCodeSetup: { screen: UnbuiltScreen },
+  ZeltoTelematicsOnboarding: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsOnboardingScreen')).ZeltoTelematicsOnboardingScreen,
+    ),
+  },
+  ZeltoTelematicsActivation: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsActivation')).ZeltoTelematicsActivation,
+    ),
+  },
+  ZeltoTelematicsCodeSetup: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsCodeSetup')).ZeltoTelematicsCodeSetup,
+    ),
+  },
   ZeltoTelematicsRemoteControl: { screen: UnbuiltScreen },
   ZeltoTelematicsMainControl: { screen: UnbuiltScreen },
   ZeltoTelematicsClimateControl: { screen: UnbuiltScreen },

@@ -1,0 +1,15 @@
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { lookUpText } from '@/services/locale/lookUpText';
+
+/** What stands under the code field: the meaning of the platform's code, which is the failure's cause, then details. */
+export function getCodeErrorText(failure: unknown): string {
+  const { connection, errorBoundary, telematics } = localizedStrings;
+  if (isUnanswered(failure)) return connection.notConnection;
+
+  const { cause, message } = failure instanceof Error ? failure : new Error();
+  const meaning = lookUpText(telematics.messageCodes, cause) || errorBoundary.title;
+  const details = isHttpClientError(failure) ? JSON.stringify(failure.response?.data) : message;
+  return details ? `${meaning}\n${details}` : meaning;
+}

@@ -1,0 +1,157 @@
+import type { PropsWithChildren } from 'react';
+import Svg, { Circle, G, LinearGradient, Rect, Stop, Text } from 'react-native-svg';
+
+import { layoutWidth } from '@/services/constants/layout';
+import { CAR_SIDE_WIDTH, CarSideShape } from '@/ui/media/artwork/CarSide';
+import { Defs } from '@/ui/media/artwork/Defs';
+import { Card, TextBar } from '@/ui/media/artwork/pictureParts';
+import { useGradientId } from '@/ui/media/artwork/useGradientId';
+import { FontEnum } from '@/ui/theme/fonts';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+// What the slides' pictures are made of: no words, so that one picture serves both languages.
+// Units are those of their common drawing, 360 by 200.
+
+export const WIDTH = 360;
+export const HEIGHT = 200;
+
+/** The sheets are white in every theme, so what lies on them has fixed colours. */
+export const paints = {
+  white: '#FFFFFF',
+  ink: '#293038',
+  faint: '#9AA3B2',
+  mist: '#EDF1F6',
+  line: '#D4DAE4',
+  warm: '#FF8A3D',
+  good: '#5CB200',
+  bad: '#FF695F',
+};
+
+export type IconName = keyof typeof IconEnum;
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+export const useAccent = () => useAppTheme().primary400;
+
+/** The coloured ground of every picture, as wide as a screen's content. */
+export function Scene({ children }: PropsWithChildren) {
+  const { primary400 } = useAppTheme();
+  const id = useGradientId();
+  return (
+    <Svg
+      aria-hidden
+      width={layoutWidth}
+      height={(layoutWidth * HEIGHT) / WIDTH}
+      viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+    >
+      <Defs>
+        <LinearGradient id={id('shade')} x1="0" y1="0" x2="1" y2="1">
+          <Stop offset="0" stopColor="#0B1524" stopOpacity={0} />
+          <Stop offset="1" stopColor="#0B1524" stopOpacity={0.35} />
+        </LinearGradient>
+      </Defs>
+      <Rect width={WIDTH} height={HEIGHT} rx={20} fill={primary400} />
+      <Rect width={WIDTH} height={HEIGHT} rx={20} fill={`url(#${id('shade')})`} />
+      {children}
+    </Svg>
+  );
+}
+
+type IconProps = Place & { name: IconName; size?: number; color?: string };
+
+/** A glyph of the app's own icons, centred on a point. */
+export function Icon({ name, x, y, size = 22, color }: IconProps) {
+  const accent = useAccent();
+  return (
+    <Text
+      x={x}
+      y={y + size * 0.385}
+      fontFamily={FontEnum.Icon}
+      fontSize={size}
+      textAnchor="middle"
+      fill={color ?? accent}
+    >
+      {IconEnum[name]}
+    </Text>
+  );
+}
+
+type FigureProps = Place & { children: string; size?: number; color?: string };
+
+/** Digits, centred on a point. */
+export function Figure({ x, y, size = 16, color = paints.ink, children }: FigureProps) {
+  return (
+    <Text
+      x={x}
+      y={y + size * 0.33}
+      fontFamily={FontEnum.SemiBold}
+      fontSize={size}
+      textAnchor="middle"
+      fill={color}
+    >
+      {children}
+    </Text>
+  );
+}
+
+type KeyProps = Omit<IconProps, 'size'> & { side?: number };
+
+/** A command's button, centred on a point. */
+export function Key({ x, y, side = 44, ...icon }: KeyProps) {
+  return (
+    <Card x={x - side / 2} y={y - side / 2} width={side} height={side} radius={side * 0.3}>
+      <Icon {...icon} x={side / 2} y={side / 2} size={side * 0.55} />
+    </Card>
+  );
+}
+
+export function Car({ x, y, width }: Place & { width: number }) {
+  return (
+    <G transform={`translate(${x} ${y}) scale(${width / CAR_SIDE_WIDTH})`}>
+      <CarSideShape color="#F4F8FF" />
+    </G>
+  );
+}
+
+/** A line of a list: a glyph and what stands for its words. `y` is its middle. */
+export function Entry({ name, x, y, width }: Place & { name: IconName; width: number }) {
+  return (
+    <G>
+      <Icon name={name} x={x} y={y} size={20} />
+      <TextBar x={x + 20} y={y - 3} width={width} />
+    </G>
+  );
+}
+
+export function Toggle({ x, y, isOn }: Place & { isOn: boolean }) {
+  const accent = useAccent();
+  return (
+    <G>
+      <Rect x={x - 15} y={y - 9} width={30} height={18} rx={9} fill={isOn ? accent : paints.line} />
+      <Circle cx={isOn ? x + 6 : x - 6} cy={y} r={7} fill={paints.white} />
+    </G>
+  );
+}
+
+/** Values on a strip, the middle one chosen. */
+export function ValueStrip({ x, y, step, values }: Place & { step: number; values: string[] }) {
+  const accent = useAccent();
+  return values.map((value, index) => {
+    const offset = index - (values.length - 1) / 2;
+    return (
+      <Figure
+        key={value}
+        x={x + offset * step}
+        y={y}
+        size={offset ? 16 : 28}
+        color={offset ? paints.faint : accent}
+      >
+        {value}
+      </Figure>
+    );
+  });
+}

@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
+import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import { lengthValidationRule } from '@/services/constants/validationRules';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { useLocale } from '@/services/locale/useLocale';
+import { readRecord } from '@/services/query/answers';
+import { useQueryState } from '@/services/query/useQueryState';
+
+const { Connected, NonConnected } = CheckVinZeltoBodyAttributesEnum;
+const VIN_LENGTH = 17;
+
+export interface VinCheck {
+  isChecking?: boolean;
+  isAvailable?: boolean;
+  error?: string;
+  /** Set when the check itself has failed. */
+  retry?: () => void;
+}
+
+/** Whether the telematics of this car can be activated; asks nothing without a VIN. */
+export function useVinCheck(vin: string | undefined): VinCheck {
+  const { connection, telematics } = useLocale().translations;
+  const { vinNotConnected, vinNotFound } = telematics.activation;
+  const lengthVerdict = lengthValidationRule(VIN_LENGTH).validate?.(vin ?? '');
+  const query = useQuery({
+    queryKey: ['zelto-telematics', vin, 'vin-check'],
+    queryFn: async () =>
+      readRecord(await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckVin(vin ?? '')),
+    enabled: vin?.length === VIN_LENGTH,
+    gcTime: 0,
+  });
+  const { status, failure, retry } = useQueryState(query);
+
+  if (typeof lengthVerdict === 'string') return { error: lengthVerdict };
+  if (status === 'loading') return { isChecking: true };
+  if (status === 'offline') return { error: connection.notConnection };
+  if (status === 'failed')
+    return { error: isUnanswered(failure) ? connection.notConnection : vinNotFound, retry };
+  const attributes = query.data?.body?.attributes;
+  if (attributes === Connected) return { isAvailable: true };
+  return { error: attributes === NonConnected ? vinNotConnected : vinNotFound };
+}

@@ -1,0 +1,25 @@
+import { H5_URL } from '@/services/config/environment';
+
+import { crypto } from './crypto';
+
+interface Visitor {
+  vin: string;
+  language: string;
+  isLight: boolean;
+  phone?: string | null;
+}
+
+/** The maker's page of traffic and subscriptions. It reads the cipher text raw, so that is not percent-encoded. */
+export function getServicePageUrl({ vin, language, isLight, phone }: Visitor): string {
+  const payload = {
+    deviceId: vin,
+    theme: '01',
+    source: 'RUS',
+    entrance: '01',
+    lang: language,
+    skin: isLight ? 'light' : 'dark',
+    brand: 'LUNARO',
+    phone: phone?.replace(/[^\d+]/g, '') || undefined,
+  };
+  return `${H5_URL}/?data=${crypto.encryptSM4(JSON.stringify(payload))}&appname=arvel`;
+}
