@@ -27,6 +27,8 @@ interface StopOptions extends StartOptions {
   wayBack?: Exclude<Sight, string> | 'none';
   /** Moves on by itself after a while, so it is looked at while the page's clock stands. */
   isFleeting?: boolean;
+  /** Fills the window however high that is, like a map under a sheet, so its picture is one screen long. */
+  isOneScreen?: boolean;
   /** Leaves the app unfit for the next stop, so it gets a start of its own. */
   isIsolated?: boolean;
 }

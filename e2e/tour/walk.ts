@@ -129,7 +129,9 @@ async function visitStop(
   );
   const look = async () => {
     if (!hasPictures) return;
-    visit.picture = await (round.isFailing || stop.isFleeting ? visitor.snap() : visitor.photograph());
+    visit.picture = await (round.isFailing || stop.isFleeting || stop.isOneScreen
+      ? visitor.snap()
+      : visitor.photograph());
   };
   try {
     await inTime(

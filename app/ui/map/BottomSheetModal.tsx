@@ -2,7 +2,9 @@ import {
   createContext,
   type ReactNode,
   type Ref,
+  useCallback,
   useContext,
+  useEffect,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -43,21 +45,35 @@ export function BottomSheetModal({ ref, onDismiss, testID, children }: BottomShe
   const [isPresented, setIsPresented] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
 
+  const stage = useRef<'away' | 'coming' | 'there'>('away');
+  const reportDismissal = useRef(onDismiss);
+  useEffect(() => {
+    reportDismissal.current = onDismiss;
+  });
+
+  const remove = useCallback(() => {
+    stage.current = 'away';
+    setIsPresented(false);
+    setContentHeight(0);
+    reportDismissal.current?.();
+  }, []);
+
   const handle = useMemo<BottomSheetModalHandle>(() => {
-    const close = () => sheet.current?.close();
+    // The sheet reports no closing before it has once come to rest.
+    const close = () => (stage.current === 'coming' ? remove() : sheet.current?.close());
     const present = () => {
+      if (stage.current === 'away') stage.current = 'coming';
       setIsPresented(true);
       sheet.current?.expand();
     };
     return { present, close, dismiss: close };
-  }, []);
+  }, [remove]);
   useImperativeHandle(ref, () => handle, [handle]);
 
   const handleChange = (index: number) => {
-    if (index >= 0) return;
-    setIsPresented(false);
-    setContentHeight(0);
-    onDismiss?.();
+    if (stage.current === 'away') return;
+    if (index >= 0) stage.current = 'there';
+    else remove();
   };
 
   if (!isPresented) return null;

@@ -28,6 +28,11 @@ import { usePickedDealerSaving } from './usePickedDealerSaving';
 
 /** The garage tab's block about the personal dealer, which reaches over the page's padding. Nothing for a user without one. */
 export const FavoriteDealerSection = memo(function FavoriteDealerSection() {
+  // Right inside `memo` an effect event keeps its first closure, and the pick would never be seen.
+  return <Section />;
+});
+
+function Section() {
   const { dealerConfirmOnboarding } = useLocale().translations;
   const client = useLSClientInfoQuery();
   const points = useDealersPointsMergedQuery();
@@ -42,7 +47,7 @@ export const FavoriteDealerSection = memo(function FavoriteDealerSection() {
   if (dealer) return <PersonalDealer dealer={dealer} isSaving={isSaving} />;
   const [arvel, lunaro] = points.queries;
   return <QueryView isCompact query={arvel} needs={[lunaro]} loading={loading} />;
-});
+}
 
 function PersonalDealer({ dealer, isSaving }: { dealer: LSDealerPoint; isSaving: boolean }) {
   const { myGarage } = useLocale().translations;

@@ -3,6 +3,7 @@ import {
   NotificationResponseTypeEnum,
 } from '@/api/notifications/enumerations';
 import type { NotificationResponse } from '@/api/notifications/notificationRecords';
+import type { UserJobTypeEnum } from '@/api/users/enumerations';
 import { PeopleListEnum } from '@/features/community/PeopleListEnum';
 import { findDealerSystemCar } from '@/features/garage/dealerSystemCar';
 import { navigateTo } from '@/navigation/navigationRef';
@@ -72,7 +73,7 @@ function readJobType(payload: unknown): string | undefined {
 }
 
 const findJob: FindTarget = ({ entityId: id, payload }) => {
-  const type = readJobType(payload);
+  const type = readJobType(payload) as UserJobTypeEnum | undefined;
   return id && type ? () => navigateTo('JobDetail', { id, type }) : undefined;
 };
 

@@ -1,0 +1,44 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { useLSClientInfoQuery } from '@/features/garage/queries';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import type { DealerMapPoint } from './points/DealerMapPoint';
+import { servesBrand } from './points/externalDealers';
+
+type Brand = BrandConfigEnum | null | undefined;
+
+interface DealerField {
+  /** Must keep its identity between renders, as a query's data does: each new list presets the field anew. */
+  dealers: readonly (DealerMapPoint | ExternalDealerResponse)[] | undefined;
+  brand?: Brand;
+  /** Wins over `brand` when it gives one. */
+  getBrand?: () => Brand;
+  setValue?: (dealer: ExternalDealerResponse) => void;
+  reset?: () => void;
+}
+
+/** Presets a form's dealer field to the personal dealer, unless the route brings a dealer of its own. */
+export function useDefaultPersonalDealer({ dealers, brand, getBrand, setValue, reset }: DealerField) {
+  const personalDealerPointId = useLSClientInfoQuery().data?.PersonalDealerPointId;
+  const params: { dealerPointId?: unknown } | undefined = useRoute().params;
+
+  /** Clears the field when the personal dealer is not listed or does not serve the brand. */
+  const setDefaultLocationOrNull = (formBrand: Brand) => {
+    const dealer = dealers
+      ?.map((entry) => ('data' in entry ? entry.data : entry))
+      .find(({ code }) => code === String(personalDealerPointId));
+    if (dealer && formBrand && servesBrand(dealer, formBrand)) setValue?.(dealer);
+    else reset?.();
+  };
+
+  const preset = useEffectEvent(() => {
+    if (personalDealerPointId && dealers?.length && !params?.dealerPointId)
+      setDefaultLocationOrNull(getBrand?.() ?? brand);
+  });
+  useEffect(() => preset(), [dealers, personalDealerPointId]);
+
+  return { setDefaultLocationOrNull, personalDealerPointId };
+}
