@@ -1,7 +1,12 @@
 import { cpSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 
 import { expoEnvironment, run } from '../steps.mjs';
+
+interface MetroConfig {
+  transformer: { getTransformOptions: () => Promise<object> };
+}
 
 /** Builds a bare app, named by its entry file, as a project of its own on the packages of this one; gives its folder. */
 export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string> {
@@ -18,10 +23,14 @@ export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string>
     web: { bundler: 'metro', output: 'single' },
   };
   writeFileSync(`${project}/app.json`, JSON.stringify({ expo }));
+  // Like the app, it runs a module only once it is used: else the comparison would flatter the app.
+  const appMetro = createRequire(`${root}/`)('./metro.config.js') as MetroConfig;
+  const transformOptions = await appMetro.transformer.getTransformOptions();
   writeFileSync(
     `${project}/metro.config.js`,
     `const config = require('expo/metro-config').getDefaultConfig(__dirname);
 config.watchFolders = [${JSON.stringify(`${root}/node_modules`)}];
+config.transformer.getTransformOptions = async () => (${JSON.stringify(transformOptions)});
 module.exports = config;
 `,
   );

@@ -3,7 +3,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import type { TelematicsProfile } from '@/api/telematics/unitRecords';
 import { useAuth } from '@/services/auth/useAuth';
 import { TelematicsCheckVinApi, TelematicsUnitsApi } from '@/services/backend/registry/telematics';
-import { readList, readPage } from '@/services/query/answers';
+import { readList, readOptionalRecord, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_UNITS = 100;
@@ -24,7 +24,7 @@ export function useTelematicsProfilesQuery(options?: Partial<UseQueryOptions<Tel
 export const useTelematicsProfileQuery = (vin: string, options?: QueryOverrides<TelematicsProfile | null>) =>
   useQuery({
     queryKey: ['zavoz-telematics', 'profiles', vin],
-    queryFn: async () => (await TelematicsUnitsApi.securityObjectControllerFind(vin)).data || null,
+    queryFn: async () => readOptionalRecord(await TelematicsUnitsApi.securityObjectControllerFind(vin)),
     staleTime: Infinity,
     ...options,
   });

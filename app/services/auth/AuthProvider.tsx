@@ -27,6 +27,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const { saveNavigationState } = useNavigationPersistence();
 
+  // While the app is locked the phone may be in anybody's hands, so a crash then names nobody.
+  const unlockedUser = isPinAuth ? userData : null;
+  useEffect(() => {
+    const { sub: id, ext } = unlockedUser ?? {};
+    setCrashReportUser(id ? { id, email: ext?.email, userName: ext?.phone } : null);
+  }, [unlockedUser]);
+
   const decode = (given?: string | null): UserData | undefined => {
     const source = given ?? storage.getAccessToken() ?? null;
     setToken(source);
@@ -54,7 +61,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       // Readers of the user do not see a renewed token that says the same.
       setUserData((current) => (current && hashKey([current.ext]) === hashKey([user.ext]) ? current : user));
       reportUser(user);
-      setCrashReportUser({ id: user.sub, email: user.ext?.email, userName: user.ext?.phone });
       return user;
     } catch (failure) {
       aLogger.error(failure, 'Error while fetching user data from token');

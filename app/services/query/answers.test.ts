@@ -1,6 +1,14 @@
-import { readCollection, readList, readNumber, readPage, readRecord, UnexpectedAnswerError } from './answers';
+import {
+  readCollection,
+  readList,
+  readNumber,
+  readOptionalRecord,
+  readPage,
+  readRecord,
+  UnexpectedAnswerError,
+} from './answers';
 
-const readers = { readCollection, readList, readNumber, readPage, readRecord };
+const readers = { readCollection, readList, readNumber, readOptionalRecord, readPage, readRecord };
 const read = (reader: keyof typeof readers, data: unknown) =>
   (readers[reader] as (answer: object) => unknown)({ data, config: { url: '/cars?vin=SECRET' } });
 const meta = { skip: 0, take: 20, count: 0 };
@@ -8,6 +16,7 @@ const meta = { skip: 0, take: 20, count: 0 };
 test.each([
   ['readList', [null, undefined, '', {}, { data: [] }]],
   ['readRecord', [null, '', 'OK', []]],
+  ['readOptionalRecord', ['OK', []]],
   ['readNumber', [null, '3', {}]],
   ['readPage', [null, {}, [], { data: null }, { data: {}, meta }]],
   ['readCollection', [null, [], { total: 3 }]],
@@ -21,6 +30,7 @@ test.each([
 test.each([
   ['readList', [0, null, 2], [0, 2]],
   ['readNumber', 0, 0],
+  ['readOptionalRecord', '', null],
   ['readPage', { data: [1, null], total: 1 }, { data: [1], total: 1 }],
   ['readPage', { data: null, meta }, { data: [], meta }],
   ['readCollection', { items: [null], total: 0 }, { items: [], total: 0 }],

@@ -27,6 +27,10 @@ export function readRecord<Body>(answer: Answer<Body>): NonNullable<Body> {
   return answer.data as NonNullable<Body>;
 }
 
+/** The body of an answer that is one record, or empty where there is none. */
+export const readOptionalRecord = <Body>(answer: Answer<Body | ''>): NonNullable<Body> | null =>
+  answer.data ? readRecord(answer as Answer<Body>) : null;
+
 /** The body of an answer that must be a number, like a count. */
 export function readNumber(answer: Answer<number>): number {
   if (typeof answer.data !== 'number') throw new UnexpectedAnswerError('a number', answer);

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
 import { UserCarsApi } from '@/services/backend/registry/users';
+import { readOptionalRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides } from '@/services/query/queryOverrides';
 
 export const getRoadAssistanceCardQueryKey = (backendCarId?: string) =>
@@ -18,7 +19,7 @@ export const useRoadAssistanceCardByCarIdQuery = (
   useQuery({
     queryKey: getRoadAssistanceCardQueryKey(backendCarId),
     queryFn: async () =>
-      (await UserCarsApi.userCarControllerFindRoadAssistance(backendCarId ?? '')).data || null,
+      readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistance(backendCarId ?? '')),
     staleTime: 10 * 60_000,
     ...options,
     enabled: !!backendCarId,
@@ -32,7 +33,7 @@ export const useRoadAssistanceCardTaskByIdQuery = (
   useQuery({
     queryKey: getRoadAssistanceCardTaskQueryKey(backendCarId),
     queryFn: async () =>
-      (await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId ?? '')).data || null,
+      readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId ?? '')),
     staleTime: 15_000,
     ...options,
     enabled: !!backendCarId && enabled,
