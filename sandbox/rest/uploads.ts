@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { FileResponse } from '@/api/files/FilesApi';
 
+import { sendInRanges } from '../http/ranges';
 import { ORIGIN } from '../pictures/pictures';
 import { readImageSize } from '../pictures/readImageSize';
 import { Refusal } from '../Refusal';
@@ -35,6 +36,6 @@ export function addUploadRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const record = sandbox.world.uploads.find((upload) => upload.id === id);
     const bytes = record && contents.get(record);
     if (!bytes) throw new Refusal(404, { message: 'No such file was uploaded' });
-    return reply.type(record.mimetype).send(Buffer.from(bytes));
+    return sendInRanges(request, reply.type(record.mimetype), bytes);
   });
 }

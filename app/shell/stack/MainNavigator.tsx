@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { CommunityZoomWrapper } from '@/features/community/media/zoom/CommunityZoomWrapper';
 import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { linking } from '@/navigation/linking';
 import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
@@ -15,8 +16,7 @@ import { useIncomingLinks } from '../outside/useIncomingLinks';
 import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
 
 /**
- * The app's one navigation container. The filters of the new-car stock come around it, the zoomed pictures of
- * the community inside it, with their features.
+ * The app's one navigation container. The filters of the new-car stock come around it with their feature.
  */
 export function MainNavigator() {
   const [isReady, setIsReady] = useState(false);
@@ -50,7 +50,9 @@ export function MainNavigator() {
       onReady={handleReady}
       onStateChange={handleStateChange}
     >
-      <AppStackNavigator />
+      <CommunityZoomWrapper>
+        <AppStackNavigator />
+      </CommunityZoomWrapper>
     </NavigationContainer>
   );
 }

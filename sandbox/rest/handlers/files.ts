@@ -6,12 +6,16 @@ import { handlersFor } from '../handler';
 import { receiveUpload } from '../uploads';
 
 export const handlers = handlersFor(FilesApi, {
-  fileControllerCreate: ({ form, sandbox }) => {
+  fileControllerCreate: async ({ form, sandbox }) => {
     const file = form.get('file');
     if (!(file instanceof File) || !form.get('path')) {
       return refuse(400, 'bad_request', 'A file and its path are expected.');
     }
-    return receiveUpload(sandbox, file);
+    const record = await receiveUpload(sandbox, file);
+    for (const key of ['aspectRatio', 'resizeMode']) {
+      if (record.image && form.has(key)) Object.assign(record.image, { [key]: form.get(key) });
+    }
+    return record;
   },
   fileControllerUpdateResizeFields: ({ body, world }) => {
     for (const { id, ...framing } of readRecord<FilesUpdateResizeFieldsDto>(body).data ?? []) {

@@ -1,0 +1,1 @@
+export const isVideo = (mimeType: string | null | undefined): boolean => !!mimeType?.includes('video/');

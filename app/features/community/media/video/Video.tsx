@@ -1,0 +1,106 @@
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { VideoPlayer } from '@/platform/video';
+import type { VideoHandle } from '@/platform/video/types';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useVideoController } from './useVideoController';
+import { VideoControls } from './VideoControls';
+import { useCommunityVideo, useCommunityVideoControl } from '../../activeVideo/useCommunityVideo';
+
+/** A load that takes longer counts as failed. */
+const LOADING_PATIENCE = 30_000;
+
+// A post and its repost share an address, so the active address alone would let both play.
+let pauseLastStarted: (() => void) | undefined;
+
+function takeTurn(pause: () => void) {
+  if (pauseLastStarted !== pause) pauseLastStarted?.();
+  pauseLastStarted = pause;
+}
+
+export interface VideoProps {
+  uri?: string;
+  previewUri?: string;
+  onDoubleClick?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  playerStyle?: StyleProp<ViewStyle>;
+  previewStyle?: StyleProp<ViewStyle>;
+}
+
+/** A post's video: a still picture until the first tap, and only then a player. Key it by what it shows. */
+export const Video = memo(function Video({
+  uri,
+  previewUri,
+  onDoubleClick,
+  containerStyle,
+  playerStyle,
+  previewStyle,
+}: VideoProps) {
+  const { commonBackground } = useThemedStyles();
+  const { pause, toggle, ...playback } = useVideoController();
+  const [stage, setStage] = useState<'preview' | 'loading' | 'loaded'>('preview');
+  const player = useRef<VideoHandle>(null);
+
+  const { setActiveVideoUri } = useCommunityVideoControl();
+  const isActive = useCommunityVideo().activeVideoUri === uri;
+  useEffect(() => {
+    if (!isActive) pause();
+  }, [isActive, pause]);
+
+  const handleToggle = useCallback(() => {
+    if (!uri) return;
+    setStage((known) => (known === 'preview' ? 'loading' : known));
+    takeTurn(pause);
+    setActiveVideoUri(uri);
+    toggle();
+  }, [pause, setActiveVideoUri, toggle, uri]);
+
+  const returnToPreview = useCallback(() => {
+    setStage('preview');
+    pause();
+  }, [pause]);
+  useEffect(() => {
+    if (stage !== 'loading') return undefined;
+    const timer = setTimeout(returnToPreview, LOADING_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [returnToPreview, stage]);
+
+  return (
+    <View testID="COMMUNITY.VIDEO" style={[styles.box, containerStyle]}>
+      {!!uri && stage !== 'preview' && (
+        <VideoPlayer
+          ref={player}
+          uri={uri}
+          isPaused={playback.paused}
+          isMuted={playback.muted}
+          style={[StyleSheet.absoluteFill, commonBackground, playerStyle]}
+          onLoad={() => setStage('loaded')}
+          onProgress={(time, duration) => playback.progress.set(duration > 0 ? time / duration : 0)}
+          onEnd={() => {
+            pause();
+            player.current?.seek(0);
+          }}
+          onError={returnToPreview}
+        />
+      )}
+      {stage !== 'loaded' && (
+        <ResizableImage
+          file={previewUri}
+          contentFit="contain"
+          style={[StyleSheet.absoluteFill, previewStyle]}
+        />
+      )}
+      {stage === 'loading' ? (
+        <ActivityIndicator size={20} colorVariant="primary400" style={StyleSheet.absoluteFill} />
+      ) : (
+        <VideoControls {...playback} toggle={handleToggle} onDoubleClick={onDoubleClick} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ box: { flexGrow: 1, overflow: 'hidden' } });

@@ -1,0 +1,98 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { layoutPadding } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { COLORS } from '@/ui/theme/palettes';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import type { VideoController } from './useVideoController';
+import { AnimatedIconCover, flashCover } from '../AnimatedIconCover';
+import { createTap, LET_BROWSER_SCROLL } from '../mediaGestures';
+import { HeartSign, PlaySign, SoundSign } from '../mediaSigns';
+
+/** A single tap waits so long for a second one; the library's half a second would make every start feel slow. */
+const DOUBLE_TAP_DELAY = 250;
+
+interface VideoControlsProps extends Omit<VideoController, 'pause'> {
+  onDoubleClick?: () => void;
+}
+
+/** The taps, the signs, the sound button and the progress bar over a video. */
+export function VideoControls({
+  paused,
+  muted,
+  progress,
+  toggle,
+  toggleMuted,
+  onDoubleClick,
+}: VideoControlsProps) {
+  const texts = getScreenReaderTexts();
+  const { activeEffectColor, isLight, primary200 } = useAppTheme();
+  const { altBackground, primary400BG } = useThemedStyles();
+  const playProgress = useSharedValue(muted ? 1 : 0);
+  const heartProgress = useSharedValue(0);
+
+  const gesture = useMemo(() => {
+    const tap = createTap(1)
+      .hitSlop(layoutPadding)
+      .onStart(() => {
+        playProgress.set(1);
+        scheduleOnRN(toggle);
+      });
+    if (!onDoubleClick) return tap;
+    const doubleTap = createTap(2)
+      .maxDelay(DOUBLE_TAP_DELAY)
+      .hitSlop(layoutPadding)
+      .onStart(() => {
+        flashCover(heartProgress);
+        scheduleOnRN(onDoubleClick);
+      });
+    return Gesture.Exclusive(doubleTap, tap);
+  }, [heartProgress, onDoubleClick, playProgress, toggle]);
+
+  const playedStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: withTiming(progress.get()) }] }));
+  // The button's ground is dark, and so is this colour of the dark palettes.
+  const soundColor = activeEffectColor ?? (isLight ? primary200 : COLORS.secondary100);
+
+  return (
+    <>
+      <GestureDetector gesture={gesture} touchAction={LET_BROWSER_SCROLL}>
+        <View
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={paused ? texts.playVideo : texts.pauseVideo}
+          accessibilityActions={[{ name: 'activate' }]}
+          collapsable={false}
+          style={StyleSheet.absoluteFill}
+          onAccessibilityAction={toggle}
+        >
+          <AnimatedIconCover isShownProgress={playProgress} image={paused ? PlaySign : undefined} />
+          {onDoubleClick && <AnimatedIconCover isShownProgress={heartProgress} image={HeartSign} />}
+        </View>
+      </GestureDetector>
+      <StyledTouchableOpacity
+        accessibilityLabel={muted ? texts.soundOn : texts.soundOff}
+        style={styles.sound}
+        onPress={toggleMuted}
+      >
+        <SoundSign isMuted={muted} color={soundColor} />
+      </StyledTouchableOpacity>
+      <View style={[styles.bar, altBackground, pointerEventsStyles.none]}>
+        <Animated.View style={[styles.played, primary400BG, playedStyle]} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sound: { position: 'absolute', left: layoutPadding, bottom: layoutPadding },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
+  played: { flex: 1, transformOrigin: 'left' },
+});

@@ -1,0 +1,39 @@
+import type { FastifyInstance } from 'fastify';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+import type { MediaFileResponse } from '@/api/community/mediaRecords';
+
+import { ORIGIN, picture } from './pictures';
+import { sendInRanges } from '../http/ranges';
+import { Refusal } from '../Refusal';
+
+/** The picture that each clip sets in motion. All last four seconds, but for "long" with its 32. */
+export const CLIP_SCENES = {
+  day: 'road-E4574C-clip',
+  night: 'city-F5F7FA-clip',
+  snow: 'winter-3683F6-clip',
+  long: 'road-F39222-clip',
+};
+
+export type ClipName = keyof typeof CLIP_SCENES;
+
+export const getClipPath = (name: ClipName) => join(__dirname, 'clips', `${name}.webm`);
+
+/** The record of a post's video. Records of one clip with different `copy` count as different videos. */
+export const clip = (name: ClipName, copy = ''): MediaFileResponse => ({
+  id: `file-clip-${name}${copy}`,
+  mimetype: 'video/webm',
+  video: {
+    fullUrlOriginal: `${ORIGIN}/clips/${name}.webm${copy && `?copy=${copy}`}`,
+    preview: picture(ORIGIN, CLIP_SCENES[name], 900, 900),
+  },
+});
+
+export function addClipRoutes(app: FastifyInstance): void {
+  app.get('/clips/:name.webm', async (request, reply) => {
+    const { name } = request.params as { name: ClipName };
+    if (!Object.hasOwn(CLIP_SCENES, name)) throw new Refusal(404, { message: 'There is no such clip' });
+    return sendInRanges(request, reply.type('video/webm'), await readFile(getClipPath(name)));
+  });
+}
