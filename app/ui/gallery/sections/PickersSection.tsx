@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 
-import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { AnimatedClimatePickerItem } from '@/ui/kit/pickers/AnimatedClimatePickerItem';
 import { Datepicker } from '@/ui/kit/pickers/Datepicker';
 import { dateTimePickerStyles } from '@/ui/kit/pickers/dateTimePickerStyles';
 import { Slider } from '@/ui/kit/pickers/Slider';
 import { Stepper } from '@/ui/kit/pickers/Stepper';
 import { Timepicker } from '@/ui/kit/pickers/Timepicker';
+import { ValuePicker } from '@/ui/kit/pickers/ValuePicker';
 
 import { GallerySample } from '../GallerySample';
 
@@ -19,7 +17,7 @@ const temperatures = [20, 21, 22, 23, 24];
 export function PickersSection() {
   const [grade, setGrade] = useState(10);
   const [visit, setVisit] = useState<Date>();
-  const temperature = useSharedValue(22);
+  const [temperature, setTemperature] = useState(22);
   return (
     <>
       <GallerySample title="Datepicker and Timepicker: try them" style={sharedLayoutStyles.rowBetween}>
@@ -70,12 +68,14 @@ export function PickersSection() {
       <GallerySample title="Stepper: follows the slider">
         <Stepper step={grade - 1} stepsCount={10} />
       </GallerySample>
-      <GallerySample title="AnimatedClimatePickerItem" style={styles.cells}>
-        {temperatures.map((value) => (
-          <StyledTouchableOpacity key={value} onPress={() => temperature.set(value)}>
-            <AnimatedClimatePickerItem value={value} activeSharedValue={temperature} />
-          </StyledTouchableOpacity>
-        ))}
+      <GallerySample title="ValuePicker">
+        <ValuePicker
+          accessibilityLabel="Температура"
+          values={temperatures}
+          value={temperature}
+          getCaption={() => '°C'}
+          onChange={setTemperature}
+        />
       </GallerySample>
     </>
   );
@@ -83,5 +83,4 @@ export function PickersSection() {
 
 const styles = StyleSheet.create({
   slider: { paddingHorizontal: 24 },
-  cells: { ...sharedLayoutStyles.rowBetween, padding: 16 },
 });

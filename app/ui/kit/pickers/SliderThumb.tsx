@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { getAdjustableProps } from './getAdjustableProps';
 import { getStepAt, getStepWidth } from './sliderSteps';
 
 interface SliderThumbProps {
@@ -23,13 +24,6 @@ interface SliderThumbProps {
   trackWidth: SharedValue<number>;
   onSlidingComplete: (step: number) => void;
 }
-
-const keyChanges: Partial<Record<string, number>> = {
-  ArrowRight: 1,
-  ArrowUp: 1,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-};
 
 export function SliderThumb({
   label,
@@ -83,14 +77,6 @@ export function SliderThumb({
     dragBase.set((next - min) * getStepWidth({ min, max }, trackWidth.get()));
     onSlidingComplete(next);
   };
-  const keyProps: object = {
-    onKeyDown: (event: KeyboardEvent) => {
-      const change = keyChanges[event.key];
-      if (!change) return;
-      event.preventDefault();
-      changeBy(change);
-    },
-  };
 
   const thumbStyle = useAnimatedStyle(
     () => ({
@@ -102,16 +88,11 @@ export function SliderThumb({
   return (
     <GestureDetector gesture={drag}>
       <Animated.View
-        accessible
-        accessibilityRole="adjustable"
         accessibilityLabel={label}
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={shownStep}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => changeBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        tabIndex={0}
-        {...keyProps}
+        {...getAdjustableProps(changeBy)}
         style={[styles.thumb, thumbStyle]}
       >
         <Typography icon={IconEnum.Wheel} style={styles.wheel} />

@@ -1,0 +1,22 @@
+import type { ViewProps } from 'react-native';
+
+const keySteps: Partial<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** Lets a screen reader and the arrow keys move a control that a finger drags, one step up or down. */
+export const getAdjustableProps = (changeBy: (step: number) => void, isDisabled = false) =>
+  ({
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    'aria-disabled': isDisabled,
+    tabIndex: 0,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }) => {
+      if (!isDisabled) changeBy(nativeEvent.actionName === 'increment' ? 1 : -1);
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = keySteps[event.key];
+      if (!step || isDisabled) return;
+      event.preventDefault();
+      changeBy(step);
+    },
+  }) as ViewProps;
