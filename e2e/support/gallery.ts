@@ -8,6 +8,8 @@ export async function openInGallery(app: Journey, section: string, testId: strin
   await startAt(app, 'Test', { screen: 'Gallery' });
   await app.page.getByRole('button', { name: section, exact: true }).click();
   const piece = app.page.getByTestId(testId);
+  // Waits until it has its place.
+  await piece.scrollIntoViewIfNeeded();
   await piece.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   return piece;
 }

@@ -7,8 +7,10 @@ import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { SheetHandle } from './SheetHandle';
-import type { SnapPoint, SnapSheetProps } from './snapSheetTypes';
+import type { SnapPoint, SnapSheetHandle, SnapSheetProps } from './snapSheetTypes';
 import { useBrowserReach } from './useBrowserReach';
+import { useRestAfterDrag } from './useRestAfterDrag';
+import { SnapSheetContext } from './useSnapSheet';
 
 /** The library demands a snap point. */
 const OUT_OF_SIGHT = 1;
@@ -24,10 +26,17 @@ function Background({ style }: BottomSheetBackgroundProps) {
   );
 }
 
-function Content({ isClosed, testID, children }: PropsWithChildren<{ isClosed: boolean; testID?: string }>) {
+type ContentProps = PropsWithChildren<{
+  isClosed: boolean;
+  testID?: string;
+  onRest: (index: number) => void;
+}>;
+
+function Content({ isClosed, testID, onRest, children }: ContentProps) {
   const content = useRef<View>(null);
   useDragGuard(content);
   useBrowserReach(content, isClosed);
+  useRestAfterDrag(onRest);
 
   // The library follows the keyboard only for a field that has told it of its focus. Focus bubbles, so
   // this does it for every field in the sheet.
@@ -67,49 +76,64 @@ export function SnapSheet({
   children,
 }: SnapSheetProps) {
   const sheet = useRef<LibrarySheet>(null);
+  const [startIndex, setStartIndex] = useState(index);
   const [isClosed, setIsClosed] = useState(index < 0);
-  // The library would hand an event, or whatever else a caller passes on, to its animation.
-  useImperativeHandle(
-    ref,
-    () => ({
-      collapse: () => sheet.current?.collapse(),
-      expand: () => sheet.current?.expand(),
-      snapToIndex: (target) => sheet.current?.snapToIndex(target),
-      close: () => sheet.current?.close(),
-    }),
-    [],
-  );
+  const restingIndex = useRef<number>(undefined);
+
+  const topIndex = Math.max(0, snapPoints.length - 1);
+  const handle = useMemo<SnapSheetHandle>(() => {
+    const snapToIndex = (target: number) => {
+      // The library drops what it is told before it has been measured, but starts where `index` says.
+      if (restingIndex.current === undefined) setStartIndex(target);
+      if (target < 0) sheet.current?.close();
+      else sheet.current?.snapToIndex(target);
+    };
+    return {
+      snapToIndex,
+      collapse: () => snapToIndex(0),
+      expand: () => snapToIndex(topIndex),
+      close: () => snapToIndex(-1),
+    };
+  }, [topIndex]);
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  const handleRest = (reached: number) => {
+    setIsClosed(reached < 0);
+    if (reached === restingIndex.current) return;
+    restingIndex.current = reached;
+    onChange?.(reached);
+  };
 
   const pointsText = JSON.stringify(snapPoints.length > 0 ? snapPoints : [OUT_OF_SIGHT]);
   const steadyPoints = useMemo(() => JSON.parse(pointsText) as SnapPoint[], [pointsText]);
 
   return (
-    <LibrarySheet
-      ref={sheet}
-      // Else a screen reader takes the whole sheet for one slider.
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
-      animationConfigs={MOTION}
-      backgroundComponent={Background}
-      enableDynamicSizing={false}
-      enablePanDownToClose={isClosable}
-      handleComponent={hasHandle ? SheetHandle : null}
-      index={index}
-      // The app is drawn from edge to edge, so no keyboard resizes its window: the sheet rises instead.
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      snapPoints={steadyPoints}
-      onAnimate={(_from, to) => to >= 0 && setIsClosed(false)}
-      onChange={(reached) => {
-        setIsClosed(reached < 0);
-        onChange?.(reached);
-      }}
-    >
-      <Content isClosed={isClosed} testID={testID}>
-        {children}
-      </Content>
-    </LibrarySheet>
+    <SnapSheetContext value={handle}>
+      <LibrarySheet
+        ref={sheet}
+        // Else a screen reader takes the whole sheet for one slider.
+        accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
+        animationConfigs={MOTION}
+        backgroundComponent={Background}
+        enableDynamicSizing={false}
+        enablePanDownToClose={isClosable}
+        handleComponent={hasHandle ? SheetHandle : null}
+        index={Math.min(startIndex, topIndex)}
+        // The app is drawn from edge to edge, so no keyboard resizes its window: the sheet rises instead.
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        snapPoints={steadyPoints}
+        onAnimate={(_from, to) => to >= 0 && setIsClosed(false)}
+        onChange={handleRest}
+        onClose={() => handleRest(-1)}
+      >
+        <Content isClosed={isClosed} testID={testID} onRest={handleRest}>
+          {children}
+        </Content>
+      </LibrarySheet>
+    </SnapSheetContext>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { useMemo, useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -10,19 +10,12 @@ interface SurroundingSheet extends SnapSheetHandle {
   position: SharedValue<number>;
 }
 
-/** For the content of a `SnapSheet`. */
+export const SnapSheetContext = createContext<SnapSheetHandle | null>(null);
+
+/** For the content of a `SnapSheet`; it fails anywhere else. */
 export function useSnapSheet(): SurroundingSheet {
-  const sheet = useBottomSheet();
-  return useMemo(
-    () => ({
-      position: sheet.animatedIndex,
-      collapse: () => sheet.collapse(),
-      expand: () => sheet.expand(),
-      snapToIndex: (index) => sheet.snapToIndex(index),
-      close: () => sheet.close(),
-    }),
-    [sheet],
-  );
+  const { animatedIndex } = useBottomSheet();
+  return { ...useContext(SnapSheetContext)!, position: animatedIndex };
 }
 
 /** Whether the surrounding sheet stands above its lowest snap point. */
