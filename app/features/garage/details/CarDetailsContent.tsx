@@ -9,7 +9,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
-import { Divider } from '@/ui/kit/cards/Divider';
+import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
 import { Container } from '@/ui/kit/layout/Container';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
@@ -78,7 +78,7 @@ export function CarDetailsContent({ carId, car, currentClientCar }: CarDetailsCo
         <CarMenu carId={carId} clientCar={currentClientCar} modelName={car.modelName} />
 
         <View>
-          <SectionHeading text={myGarage.service} />
+          <SectionHeading style={sharedLayoutStyles.mt16}>{myGarage.service}</SectionHeading>
           <ButtonWithIcon
             styleVariant={ButtonStyleVariantEnum.Black}
             rightIcon={IconEnum.ArrowRight}
@@ -86,18 +86,9 @@ export function CarDetailsContent({ carId, car, currentClientCar }: CarDetailsCo
             onPress={scheduleService}
           />
         </View>
-        <SectionHeading text={news.news} />
+        <SectionHeading style={sharedLayoutStyles.mt16}>{news.news}</SectionHeading>
       </Container>
       <SmallNewsCarousel />
     </View>
   );
 }
-
-const SectionHeading = ({ text }: { text: string }) => (
-  <View style={sharedLayoutStyles.mt16}>
-    <Typography size={32} accessibilityRole="header">
-      {text}
-    </Typography>
-    <Divider />
-  </View>
-);

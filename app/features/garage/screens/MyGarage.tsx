@@ -1,5 +1,6 @@
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
+import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { UXTapZone } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
@@ -83,7 +84,10 @@ export function MyGarage() {
             />
           )}
           {carsTrouble && <LoadFailure isCompact {...carsTrouble} />}
-          <TelematicsPanel isShown={view.isTelematicsInfoShown} />
+          <TelematicsPanel
+            isShown={view.isTelematicsInfoShown}
+            hasActivatedCar={cars.some(({ authorizationType }) => getIsCarActivated(authorizationType))}
+          />
           <GarageEntries cars={cars} isTelematicsInfoShown={view.isTelematicsInfoShown} />
         </>
       )}

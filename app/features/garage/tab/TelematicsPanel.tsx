@@ -7,20 +7,28 @@ import { ZeltoTelematicsClimateInfo } from '@/features/zelto/widgets/ZeltoTelema
 import { ZeltoTelematicsQuickActions } from '@/features/zelto/widgets/ZeltoTelematicsQuickActions';
 import { ZeltoTelematicsRemainingResourcesInfo } from '@/features/zelto/widgets/ZeltoTelematicsRemainingResourcesInfo';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isTelematicsSdkAvailable } from '@/platform/telematicsSdk';
 import { useLocale } from '@/services/locale/useLocale';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
+import { InfoBlock } from '@/ui/kit/cards/InfoBlock';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 const filterType = DataPolicyTypeEnum.TelematicsZav;
 const REMOTE_CONTROL = 'ZeltoTelematicsRemoteControl';
 const ONBOARDING = 'ZeltoTelematicsOnboarding';
 
+interface TelematicsPanelProps {
+  isShown: boolean;
+  hasActivatedCar: boolean;
+}
+
 /** Commands and state of the active car. Hidden, it stays mounted: a running command must reach its end. */
-export function TelematicsPanel({ isShown }: { isShown: boolean }) {
+export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelProps) {
   const { common, policy, telematics } = useLocale().translations;
   const { altBackground } = useThemedStyles();
   const navigation = useAppNavigation();
@@ -47,6 +55,13 @@ export function TelematicsPanel({ isShown }: { isShown: boolean }) {
 
   return (
     <>
+      {!isTelematicsSdkAvailable && hasActivatedCar && (
+        <InfoBlock
+          icon={IconEnum.Warning}
+          text={telematics.remoteControl.unavailable}
+          containerStyle={widgetStyle}
+        />
+      )}
       <ZeltoTelematicsQuickActions isDisabled={needsConsent} containerStyle={widgetStyle} />
       {!!activeVIN && needsConsent && (
         <View style={[styles.notice, altBackground]}>

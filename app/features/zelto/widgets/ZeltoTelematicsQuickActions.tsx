@@ -1,12 +1,78 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useQueryState } from '@/services/query/useQueryState';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { ZeltoTelematicsEngineButton } from '../buttons/ZeltoTelematicsEngineButton';
+import { ZeltoTelematicsLockButton } from '../buttons/ZeltoTelematicsLockButton';
+import { ZeltoTelematicsQuickActionsMapButton } from '../buttons/ZeltoTelematicsQuickActionsMapButton';
+import { ZeltoTelematicsSunroofButton } from '../buttons/ZeltoTelematicsSunroofButton';
+import { ZeltoTelematicsTrunkButton } from '../buttons/ZeltoTelematicsTrunkButton';
+import { ZeltoTelematicsWindowsButton } from '../buttons/ZeltoTelematicsWindowsButton';
+import { getDefaultTelematicsConfig } from '../config/telematicsConfig';
+import { isGranted } from '../permissions/getIsZAVCommandPermitted';
+import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
+import { useZeltoTelematicsPermissionsQuery } from '../queries';
+import { useActiveCar } from '../vehicleState/useActiveCar';
+import { getDoesVehicleSupportEngineControl } from '../vehicleState/vehicleAbilities';
 
 interface ZeltoTelematicsQuickActionsProps {
   isDisabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The quick commands of the active car. */
-export function ZeltoTelematicsQuickActions(_props: ZeltoTelematicsQuickActionsProps) {
-  // Placeholder: draws nothing yet.
-  return null;
-}
+/** The commands that the user has chosen for the active car: the engine's first, then a panel of the others. */
+export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickActions({
+  isDisabled = false,
+  containerStyle,
+}: ZeltoTelematicsQuickActionsProps) {
+  const { primary400 } = useAppTheme();
+  const { shadow, surface } = useThemedStyles();
+  const { vin, vehicle, permissions, config, isConfigLoading } = useActiveCar();
+  const { status, failure, retry } = useQueryState(useZeltoTelematicsPermissionsQuery());
+  if (status === 'failed')
+    return <LoadFailure isCompact failure={failure} style={containerStyle} onRetry={retry} />;
+  if (!vehicle || isConfigLoading || !isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)) return null;
+
+  const { engine_start: wantsEngine, ...chosen } = (
+    config ?? getDefaultTelematicsConfig(vehicle, permissions)
+  ).quickAccess;
+  const inPanel = {
+    enabled: !isDisabled,
+    hideText: true,
+    styleVariant: ButtonStyleVariantEnum.WhiteBlack,
+    activeIconColor: primary400,
+  };
+
+  return (
+    // A command that still runs belongs to the car before: its spinner must not pass to this one.
+    <View key={vin} style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8, containerStyle]}>
+      {wantsEngine && getDoesVehicleSupportEngineControl(vehicle, permissions) && (
+        <ZeltoTelematicsEngineButton
+          enabled={!isDisabled}
+          hideText
+          sizeVariant={ButtonIconSizeEnum.Large}
+          defaultIconColor={primary400}
+          style={shadow}
+        />
+      )}
+      {Object.values(chosen).some(Boolean) && (
+        <View style={[surface, sharedLayoutStyles.rowCenter, styles.panel]}>
+          {chosen.lock && <ZeltoTelematicsLockButton {...inPanel} />}
+          {chosen.find_car && <ZeltoTelematicsQuickActionsMapButton isDisabled={isDisabled} />}
+          {chosen.windows && <ZeltoTelematicsWindowsButton {...inPanel} />}
+          {chosen.trunk && <ZeltoTelematicsTrunkButton {...inPanel} />}
+          {chosen.sunroof && <ZeltoTelematicsSunroofButton {...inPanel} />}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ panel: { flex: 1, height: 72, justifyContent: 'space-evenly' } });

@@ -215,6 +215,7 @@ export const telematics = {
   },
   remoteControl: {
     title: 'Remote control',
+    unavailable: 'Remote control is not available in this version of the app',
     balance: 'Balance',
     ignitionOn: 'Ignition ON',
     ignitionOff: 'Ignition OFF',

@@ -50,6 +50,7 @@ export const telematics: TextsLike<typeof english> = {
   },
   remoteControl: {
     title: 'Дистанционное управление',
+    unavailable: 'В этой версии приложения дистанционное управление недоступно',
     balance: 'Баланс',
     ignitionOn: 'Зажигание включено',
     ignitionOff: 'Зажигание выключено',

@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { type PressableProps, StyleSheet } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { PressableArea } from '@/ui/kit/basics/PressableArea';
+import { getSelectedProps } from '@/ui/kit/basics/selectedProps';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
+import {
+  ButtonProgressIndicator,
+  DEFAULT_PROGRESS_DURATION,
+  DEFAULT_PROGRESS_INIT_DURATION,
+} from '@/ui/kit/buttons/ButtonProgressIndicator';
+import {
+  type ButtonStyleKey,
+  type ButtonStyleVariantEnum,
+  getButtonStyleKey,
+} from '@/ui/kit/buttons/buttonStyleVariants';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useLayout } from '@/ui/kit/layout/useLayout';
+import type { ThemeColors } from '@/ui/theme/appTheme';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
+
+import type { TelematicsButtonProps } from './telematicsButtonTypes';
+import { type HoldEvents, useHoldToConfirm } from './useHoldToConfirm';
+
+interface CommandPressableProps
+  extends
+    Omit<PressableProps, 'style' | 'children' | 'onLongPress'>,
+    Pick<TelematicsButtonProps, 'sizeVariant' | 'layoutStyle' | 'foreground' | 'style'>,
+    HoldEvents {
+  isActive: boolean;
+  looksDisabled: boolean;
+  isTouchable: boolean;
+  styleVariant: ButtonStyleVariantEnum;
+  rippleColor: string;
+  onTap: () => void;
+  /** Without it this is an ordinary button. */
+  onConfirm?: () => void;
+  children: ReactNode;
+}
+
+const sizes = {
+  [ButtonIconSizeEnum.Large]: { width: 72, height: 72, borderRadius: 20 },
+  [ButtonIconSizeEnum.Medium]: { width: 50, height: 50, borderRadius: 20 },
+  [ButtonIconSizeEnum.Small]: { width: 50, height: 50, borderRadius: 25 },
+};
+
+const getColorMap = (theme: ThemeColors): Partial<Record<ButtonStyleKey, string>> => ({
+  Primary: theme.primary400,
+  'Primary-pressed': theme.primary500,
+  'Primary-disabled': theme.primary300,
+  WhiteBlack: theme.secondary100,
+  'WhiteBlack-pressed': theme.secondary200,
+  'WhiteBlack-disabled': theme.secondary300,
+});
+
+const AnimatedPressable = Animated.createAnimatedComponent(PressableArea);
+
+const toNumber = (length: unknown) => (typeof length === 'number' ? length : 0);
+
+/** The body of a telematics button: its colours, and the border that closes while it is held. */
+export function CommandPressable({
+  isActive,
+  looksDisabled,
+  isTouchable,
+  styleVariant,
+  sizeVariant = ButtonIconSizeEnum.Small,
+  layoutStyle = sizes[sizeVariant],
+  rippleColor,
+  foreground = false,
+  delayLongPress,
+  onTap,
+  onConfirm,
+  onLongPress,
+  onEnded,
+  onCancelled,
+  onActiveStateChange,
+  style,
+  children,
+  ...pressableProps
+}: CommandPressableProps) {
+  const { secondary100 } = useAppTheme();
+  const colors = useUIKitTheme('TelematicsButton-colorMap', getColorMap);
+  const measured = useLayout();
+  const fillDuration = delayLongPress ?? DEFAULT_PROGRESS_DURATION;
+  const { isPressed, handlers } = useHoldToConfirm({
+    duration: fillDuration + DEFAULT_PROGRESS_INIT_DURATION,
+    isEnabled: isTouchable,
+    onConfirm: () => onConfirm?.(),
+    onTap,
+    onLongPress,
+    onEnded,
+    onCancelled,
+    onActiveStateChange,
+  });
+  const plainHandlers: PressableProps = {
+    delayLongPress,
+    onLongPress,
+    onPress: onTap,
+    onPressIn: () => isPressed.set(true),
+    onPressOut: () => isPressed.set(false),
+  };
+
+  const restColor = colors[getButtonStyleKey(styleVariant, { disabled: looksDisabled })] ?? secondary100;
+  const pressedColor = colors[getButtonStyleKey(styleVariant, { pressed: true })] ?? secondary100;
+  const pressing = useDerivedValue(() => withTiming(isPressed.get() ? 1 : 0, { duration: fillDuration }));
+  const background = useAnimatedStyle(
+    () => ({ backgroundColor: interpolateColor(pressing.get(), [0, 1], [restColor, pressedColor]) }),
+    [restColor, pressedColor],
+  );
+
+  const width = toNumber(layoutStyle.width) || measured.width;
+  const height = toNumber(layoutStyle.height) || measured.height;
+
+  return (
+    <AnimatedPressable
+      accessibilityHint={onConfirm && getScreenReaderTexts().holdToConfirm}
+      hitSlop={sizeVariant === ButtonIconSizeEnum.Small ? UXTapZone : undefined}
+      android_ripple={{ color: rippleColor, foreground }}
+      onLayout={measured.onLayout}
+      {...getSelectedProps(isActive)}
+      {...pressableProps}
+      {...(onConfirm ? handlers : plainHandlers)}
+      disabled={!isTouchable}
+      style={[sharedLayoutStyles.center, styles.button, layoutStyle, background, style]}
+    >
+      {onConfirm && width > 0 && height > 0 && (
+        <ButtonProgressIndicator
+          width={width}
+          height={height}
+          borderRadius={toNumber(layoutStyle.borderRadius)}
+          elementBorderWidth={layoutStyle.borderWidth}
+          isPressedSharedValue={isPressed}
+          progressDuration={fillDuration}
+        />
+      )}
+      {children}
+    </AnimatedPressable>
+  );
+}
+
+// A browser would select the caption of a held button, which ends the touch.
+const styles = StyleSheet.create({ button: { userSelect: 'none' } as object });

@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+
+import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
+import { getHexOpacity } from '@/services/utils/colors';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { COLORS } from '@/ui/theme/palettes';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { useCarCommand } from '../connection/useCarCommand';
+import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
+import { NOT_PERMITTED_CODE } from '../constants';
+import { CommandPressable } from './CommandPressable';
+import type { TelematicsButtonProps } from './telematicsButtonTypes';
+import { useActiveCar } from '../vehicleState/useActiveCar';
+
+const RIPPLE_OPACITY = 20;
+
+/** Shows the state of one part of the active car, and commands it when it is held and let go. */
+export function TelematicsButton({
+  onSafePress,
+  getIsHoldPermitted,
+  onPress,
+  onSuccess,
+  onNeedVerify,
+  activeKey,
+  getValueFromState,
+  getIconFromState,
+  getIsDisabledFromState,
+  enabled = true,
+  isDisabledOnActive = false,
+  isLoading,
+  icon,
+  activeIcon = icon,
+  iconSize = 32,
+  iconColor,
+  activeIconColor = COLORS.secondary100,
+  defaultIconColor,
+  text,
+  activeText,
+  hideText = false,
+  textStyle,
+  defaultTranslations,
+  activeTranslation,
+  doNotShowToasts = false,
+  styleVariant,
+  rippleColor,
+  children,
+  ...pressableProps
+}: TelematicsButtonProps) {
+  const { secondary500 } = useAppTheme();
+  const { state, permissions } = useActiveCar();
+  const sendCommand = useCarCommand();
+  const showFailure = useZeltoTelematicsErrorCodeHandler();
+  const [isRunning, setIsRunning] = useState(false);
+  const running = useRef(false);
+
+  const value = (state && (getValueFromState?.(state) ?? (activeKey ? state[activeKey] : null))) ?? null;
+  const isActive = !!value;
+  const texts = isActive ? activeTranslation : defaultTranslations;
+  const isBusy = isLoading ?? isRunning;
+  const isDisabled = !enabled || !permissions || !!getIsDisabledFromState?.(state ?? {}, permissions);
+  const hasNothingToDo = isActive && isDisabledOnActive && !!onSafePress;
+
+  const invokeCommand = async () => {
+    if (!onSafePress || !permissions || running.current) return;
+    const toastId = icon || activeKey || text || 'zelto-telematics';
+    if (getIsHoldPermitted?.(value, permissions) === false) {
+      if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
+      return;
+    }
+    running.current = true;
+    setIsRunning(true);
+    await sendCommand(() => onSafePress(value, permissions), {
+      toastId,
+      process: texts?.process,
+      success: texts?.success,
+      isQuiet: doNotShowToasts,
+      onNeedVerify,
+      onSuccess,
+    });
+    running.current = false;
+    setIsRunning(false);
+  };
+
+  const caption = texts?.action || (isActive && activeText) || text;
+  const glyph = (state && getIconFromState?.(state)) || (isActive ? activeIcon : icon);
+  const color = iconColor ?? (isActive ? activeIconColor : (defaultIconColor ?? secondary500));
+  const { Primary, WhiteBlack } = ButtonStyleVariantEnum;
+
+  return (
+    <CommandPressable
+      accessibilityLabel={caption}
+      {...pressableProps}
+      aria-busy={isBusy}
+      isActive={isActive}
+      looksDisabled={isDisabled}
+      isTouchable={!isDisabled && !isBusy && !hasNothingToDo}
+      styleVariant={styleVariant ?? (isActive ? Primary : WhiteBlack)}
+      rippleColor={
+        rippleColor ?? getHexOpacity(isActive ? COLORS.secondary100 : COLORS.primary200, RIPPLE_OPACITY)
+      }
+      onTap={() => onPress?.(value)}
+      onConfirm={onSafePress && (() => void invokeCommand())}
+    >
+      {isBusy ? (
+        <ActivityIndicator size={iconSize} color={color} />
+      ) : (
+        !!glyph && <Typography icon={glyph} size={iconSize} color={color} />
+      )}
+      {!hideText && !!caption && (
+        <Typography
+          textAlign="center"
+          colorVariant={isActive ? 'white' : 'PrimaryText'}
+          style={[sharedLayoutStyles.mt12, textStyle]}
+        >
+          {caption}
+        </Typography>
+      )}
+      {children}
+    </CommandPressable>
+  );
+}

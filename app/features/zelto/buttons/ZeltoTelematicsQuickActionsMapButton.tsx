@@ -1,0 +1,75 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { hornCommand } from './carCommands';
+import { CommandCard } from './CommandCard';
+import { TelematicsButton } from './TelematicsButton';
+import { SiblingsCountEnum, TelematicsModalButton } from './TelematicsModalButton';
+import { useHoldCommand } from './useHoldCommand';
+import { useOptionsModal } from './useOptionsModal';
+import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+import { getZeltoTelematicsLocationQueryOptions } from '../location/queries';
+import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
+import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
+
+/** A hold sounds the horn and blinks; a tap also offers to show the car on the map. */
+export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { isDisabled?: boolean }) {
+  const { commands, remoteControl } = useLocale().translations.telematics;
+  const navigation = useAppNavigation();
+  const client = useQueryClient();
+  const info = useZeltoTelematicsInfo();
+  const showFailure = useZeltoTelematicsErrorCodeHandler();
+  const showOptions = useOptionsModal();
+
+  const locate = async () => {
+    void logZAVEventToTSP(info.activeVIN, ZeltoCommandCodeEnum.VehicleLocationFromMap);
+    const { vehicleState } = await client.fetchQuery(getZeltoTelematicsLocationQueryOptions(info));
+    if (!vehicleState?.lat || !vehicleState.lon) throw new Error('No location has been got');
+  };
+  const { send: showOnMap, isSending: isLocating } = useSend(locate, {
+    onSuccess: () => navigation.isFocused() && navigation.navigate('ZeltoTelematicsMap', { pointOn: 'car' }),
+    onFailure: (failure) => showFailure(failure),
+  });
+
+  const showWays = () =>
+    showOptions(remoteControl.findCar.title, (close) => (
+      <>
+        <TelematicsModalButton
+          siblingButtonsCount={SiblingsCountEnum.Flex}
+          icon={IconEnum.CarLocation}
+          text={remoteControl.findCar.onMap}
+          onPress={() => {
+            // First, or the dialog would lie over the screen of the access code.
+            close();
+            void showOnMap();
+          }}
+        />
+        <CommandCard
+          siblingButtonsCount={SiblingsCountEnum.Flex}
+          icon={IconEnum.CarSignal}
+          command={hornCommand}
+          texts={commands.hornAndBlink}
+          close={close}
+        />
+      </>
+    ));
+
+  return (
+    <TelematicsButton
+      {...useHoldCommand(() => hornCommand)}
+      testID="ZELTO_FIND_CAR_BUTTON"
+      accessibilityLabel={remoteControl.findCar.title}
+      icon={IconEnum.CarSignal}
+      styleVariant={ButtonStyleVariantEnum.WhiteBlack}
+      enabled={!isDisabled}
+      isLoading={isLocating || undefined}
+      onPress={showWays}
+    />
+  );
+}

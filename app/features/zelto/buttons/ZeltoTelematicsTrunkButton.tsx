@@ -1,0 +1,40 @@
+import { PowerTrunkDoorStateEnum } from '@/platform/telematicsSdk/enums';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { trunkCommands } from './carCommands';
+import { TelematicsButton } from './TelematicsButton';
+import type { TelematicsButtonProps } from './telematicsButtonTypes';
+import { useHoldCommand } from './useHoldCommand';
+import { isGranted } from '../permissions/getIsZAVCommandPermitted';
+import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
+
+const { Closed, Open, Unlocked } = PowerTrunkDoorStateEnum;
+
+const getPosition = ({ trunkDoor, powerTrunkDoorState }: ZAVVehicleState) =>
+  trunkDoor || powerTrunkDoorState === Open || powerTrunkDoorState === Unlocked ? Open : Closed;
+
+/** A trunk without a motor can only be unlocked. */
+function choose(isOpen: unknown, permissions: ZeltoPermissions) {
+  if (isOpen) return trunkCommands.close;
+  return isGranted(trunkCommands.open.needs, permissions) ? trunkCommands.open : trunkCommands.unlock;
+}
+
+export function ZeltoTelematicsTrunkButton(props: TelematicsButtonProps) {
+  const { commands } = useLocale().translations.telematics;
+  return (
+    <TelematicsButton
+      {...useHoldCommand(choose)}
+      testID="ZELTO_TRUNK_BUTTON"
+      icon={IconEnum.Trunk}
+      defaultTranslations={commands.openTrunkDoor}
+      activeTranslation={commands.closeTrunkDoor}
+      getValueFromState={getPosition}
+      getIsDisabledFromState={({ trunkDoor }, permissions) =>
+        !isGranted(choose(trunkDoor, permissions).needs, permissions)
+      }
+      {...props}
+    />
+  );
+}
