@@ -2,6 +2,7 @@ import { useMutation, type UseMutationOptions, useQuery, useQueryClient } from '
 
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -40,7 +41,11 @@ export function useChangeDealerMutation(
   return useMutation({
     ...options,
     mutationFn: async (dealerPointId: number) => {
-      const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId);
+      const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId).catch((failure: unknown) => {
+        // The change may have arrived, and a booking that trusts the old dealer would go to the new one.
+        if (isUnanswered(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
+        throw failure;
+      });
       if (data?.ErrorInfo) throw new Error(data.ErrorInfo);
       await refreshQueries(client, [getLSClientInfoQueryKey()]);
     },

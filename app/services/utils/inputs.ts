@@ -16,3 +16,16 @@ export function useLicencePlateKeyboard() {
     setKeyboardType(/[A-Za-zА-Яа-я]/.test(PLATE_TEMPLATE.charAt(position)) ? 'default' : 'phone-pad');
   return { keyboardType, handleSelectionChange };
 }
+
+/** Props of a field for a licence plate. */
+export function useLicencePlateField() {
+  const { keyboardType, handleSelectionChange } = useLicencePlateKeyboard();
+  return {
+    maxLength: 9,
+    autoCapitalize: 'characters',
+    autoComplete: 'off',
+    autoCorrect: false,
+    keyboardType,
+    onSelectionChange: ({ nativeEvent }) => handleSelectionChange(nativeEvent.selection.start),
+  } satisfies TextInputProps;
+}

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { licensePlatePattern, licensePlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { useLicencePlateKeyboard } from '@/services/utils/inputs';
+import { useLicencePlateField } from '@/services/utils/inputs';
 
 import { useEditCarMutation } from '../cars/carMutations';
 import { getLsCarsQueryKey } from '../cars/lsCarQueries';
@@ -10,8 +10,6 @@ import { CarEditForm } from '../editing/CarEditForm';
 import { useCarEdit } from '../editing/useCarEdit';
 import { getGarageCarsQueryKey, useLSClientInfoQuery } from '../queries';
 
-const LONGEST_PLATE = 9;
-
 /** Changes a car's licence plate in the dealer system. */
 export function EnterLicensePlate() {
   const { about, myGarage } = useLocale().translations;
@@ -19,7 +17,7 @@ export function EnterLicensePlate() {
   const { currentClientCar: car, general } = useCarsController({ id: carId, search });
   const login = useLSClientInfoQuery().data?.Login;
   const { mutateAsync: editCar } = useEditCarMutation(Number(carId));
-  const { keyboardType, handleSelectionChange } = useLicencePlateKeyboard();
+  const plateField = useLicencePlateField();
 
   const edit = useCarEdit({
     vin: car?.vin,
@@ -37,15 +35,7 @@ export function EnterLicensePlate() {
       prompt={myGarage.enterNewCarLP}
       presentText={licensePlatePattern.test(plate) ? plate : undefined}
       rules={licensePlateValidationRule}
-      field={{
-        label: `${myGarage.licensePlate}*`,
-        maxLength: LONGEST_PLATE,
-        autoCapitalize: 'characters',
-        autoComplete: 'off',
-        keyboardType,
-        onSelectionChange: ({ nativeEvent }) => handleSelectionChange(nativeEvent.selection.start),
-        testID: 'LP_NUMBER_INPUT',
-      }}
+      field={{ ...plateField, label: `${myGarage.licensePlate}*`, testID: 'LP_NUMBER_INPUT' }}
       isLoading={general.areCarsLoading}
       edit={edit}
     />

@@ -11,7 +11,7 @@ import { buildConfig } from '@/services/config/buildConfig';
 import { BrandCodesEnum } from '@/services/constants/brands';
 import { licensePlateValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { useLicencePlateKeyboard } from '@/services/utils/inputs';
+import { useLicencePlateField } from '@/services/utils/inputs';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
@@ -26,8 +26,6 @@ import { useCarsController } from '../../cars/useCarsController';
 import type { CarPaintFormValues } from '../carPaintForm';
 import { SheetLink } from './SheetLink';
 import { useCarPaintOrder } from './useCarPaintOrder';
-
-const MAX_PLATE_LENGTH = 9;
 
 /** The user's cars of the model. The form holds the first, or the chosen one for as long as it is among them. */
 function useOfferedCars({ lsId }: ModelResponse) {
@@ -87,7 +85,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
   const navigation = useAppNavigation();
   const { control, handleSubmit, resetField, setValue } = useFormContext<CarPaintFormValues>();
   const { errors } = useFormState({ control });
-  const plateKeyboard = useLicencePlateKeyboard();
+  const plateField = useLicencePlateField();
 
   const cars = useOfferedCars(carModel);
   const dealers = useExternalDealerPointsListQuery().data;
@@ -126,14 +124,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
         rules={licensePlateValidationRule}
         label={myGarage.vehicleRegistration}
         error={errors.licensePlate?.message}
-        autoCapitalize="characters"
-        autoComplete="off"
-        autoCorrect={false}
-        keyboardType={plateKeyboard.keyboardType}
-        maxLength={MAX_PLATE_LENGTH}
-        onSelectionChange={({ nativeEvent }) =>
-          plateKeyboard.handleSelectionChange(nativeEvent.selection.start)
-        }
+        {...plateField}
       />
       <LegacyController
         control={control}
