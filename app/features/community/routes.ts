@@ -4,20 +4,35 @@ import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { CommunityRouteParams } from './routeParams';
 
+export const CommunityTab = lazyScreen(
+  async () => (await import('./screens/CommunityFeed')).CommunityFeedScreen,
+);
+
 export const communityRoutes: RouteTable<CommunityRouteParams> = {
-  NotFound: { screen: UnbuiltScreen },
-  CommunityCreateRepost: { screen: UnbuiltScreen, isModal: true },
+  NotFound: { screen: lazyScreen(async () => (await import('./screens/NotFound')).NotFound) },
+  CommunityCreateRepost: {
+    screen: lazyScreen(
+      async () => (await import('./screens/CommunityCreateRepost')).CommunityCreateRepostScreen,
+    ),
+    isModal: true,
+  },
   CommunityStatic: {
     screen: lazyScreen(async () => (await import('./screens/CommunityStatic')).CommunityStatic),
   },
   CommunityMyProfile: { screen: UnbuiltScreen },
-  CommunityPostDetail: { screen: UnbuiltScreen },
+  CommunityPostDetail: {
+    screen: lazyScreen(async () => (await import('./screens/CommunityPostDetail')).CommunityPostDetail),
+  },
   CommunityPeopleList: { screen: UnbuiltScreen },
   CommunityProfile: { screen: UnbuiltScreen },
-  PostRules: { screen: UnbuiltScreen },
-  CreatePost: { screen: UnbuiltScreen },
-  PostImages: { screen: UnbuiltScreen },
-  PostComments: { screen: UnbuiltScreen },
-  PostLikedUsers: { screen: UnbuiltScreen },
-  CommunitySearch: { screen: UnbuiltScreen },
+  PostRules: { screen: lazyScreen(async () => (await import('./screens/PostRules')).PostRules) },
+  CreatePost: { screen: lazyScreen(async () => (await import('./screens/CreatePost')).CreatePost) },
+  PostImages: { screen: lazyScreen(async () => (await import('./screens/PostImages')).PostImages) },
+  PostComments: { screen: lazyScreen(async () => (await import('./screens/PostComments')).PostComments) },
+  PostLikedUsers: {
+    screen: lazyScreen(async () => (await import('./screens/PostLikedUsers')).PostLikedUsers),
+  },
+  CommunitySearch: {
+    screen: lazyScreen(async () => (await import('./screens/CommunitySearch')).CommunitySearchScreen),
+  },
 };

@@ -15,6 +15,10 @@ export function isHttpClientError(failure: unknown): failure is AxiosError<ApiEr
   return isAxiosError(failure);
 }
 
+/** The service has understood the request and says no, as it does not when it is down or out of reach. */
+export const isRefusal = (failure: unknown): boolean =>
+  isHttpClientError(failure) && Math.floor((failure.response?.status ?? 0) / 100) === 4;
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
+import { CommunityTab } from '@/features/community/routes';
 import { GarageTab } from '@/features/garage/routes';
 import { ArvelScreen } from '@/features/news/routes';
 import { tabScreens } from '@/navigation/navigationRef';
@@ -20,7 +21,7 @@ const Tab = createBottomTabNavigator<TabRouteParams>();
 
 const screens: Record<TabRouteName, ComponentType> = {
   News: ArvelScreen,
-  Community: UnbuiltTab,
+  Community: CommunityTab,
   Garage: GarageTab,
   Shop: UnbuiltTab,
   Profile: UnbuiltTab,

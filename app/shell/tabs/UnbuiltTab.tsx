@@ -5,11 +5,10 @@ import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
-const { CommunityHeader, ProfileHeader } = StoriesResponsePositionEnum;
+const { ProfileHeader } = StoriesResponsePositionEnum;
 
 /** Moves to each tab's own screen with it. The shop gets a top bar of its own. */
 const topBars: Partial<Record<string, ComponentProps<typeof UserProfileTopBar>>> = {
-  Community: { storiesPosition: CommunityHeader, isCommunity: true },
   Profile: { storiesPosition: ProfileHeader, isAvatar: false },
 };
 

@@ -1,21 +1,50 @@
 import type { CommunityRouteParams } from '@/features/community/routeParams';
 import type { TabRouteParams } from '@/navigation/routeParams';
 
+import { garageOfGuest } from '../../support/journey';
 import type { TourTable } from '../stop';
 
 export const communityTour: TourTable<CommunityRouteParams & Pick<TabRouteParams, 'Community'>> = {
-  Community: 'unbuilt',
+  Community: [
+    { shows: 'Друзья, до встречи на набережной', wayBack: 'none' },
+    {
+      variant: 'guest',
+      user: 'guest',
+      shows: { testId: 'FEED_POST' },
+      refusals: [garageOfGuest],
+      wayBack: 'none',
+    },
+  ],
   NotFound: 'unbuilt',
-  CommunityCreateRepost: 'unbuilt',
+  CommunityCreateRepost: { params: { postId: 'post-1' }, shows: { testId: 'CARD_REPOST' } },
   CommunityStatic: { shows: 'LUNARO CLUB' },
   CommunityMyProfile: 'unbuilt',
-  CommunityPostDetail: 'unbuilt',
+  CommunityPostDetail: [
+    { params: { id: 'post-album' }, shows: 'Выходные в пяти кадрах' },
+    { variant: 'repost', params: { id: 'post-repost' }, shows: { testId: 'CARD_REPOST' } },
+    { variant: 'rejected', params: { id: 'post-canceled' }, shows: (texts) => texts.community.cancelled },
+  ],
   CommunityPeopleList: 'unbuilt',
   CommunityProfile: 'unbuilt',
-  PostRules: 'unbuilt',
-  CreatePost: 'unbuilt',
-  PostImages: 'unbuilt',
-  PostComments: 'unbuilt',
-  PostLikedUsers: 'unbuilt',
-  CommunitySearch: 'unbuilt',
+  PostRules: { shows: (texts) => texts.community.rules.agreeWithRules },
+  CreatePost: [
+    { shows: 'Советы' },
+    {
+      variant: 'edit',
+      params: { postId: 'post-canceled' },
+      shows: (texts) => texts.community.editMediaDescription,
+    },
+    { variant: 'repost', params: { postId: 'post-repost-bare' }, shows: 'Советы' },
+  ],
+  PostImages: { shows: (texts) => texts.profile.addVideoTitle },
+  PostComments: [
+    { params: { postId: 'post-3' }, shows: 'Собаке привет!' },
+    {
+      variant: 'empty',
+      params: { postId: 'post-night' },
+      shows: (texts) => texts.community.profile.commentsEmpty,
+    },
+  ],
+  PostLikedUsers: { params: { id: 'post-video' }, shows: { testId: 'MEMBER_ROW' } },
+  CommunitySearch: { shows: { testId: 'MEMBER_ROW' } },
 };

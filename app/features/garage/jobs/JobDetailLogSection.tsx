@@ -8,12 +8,12 @@ import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
+import { useSearchField } from '@/ui/kit/forms/useSearchField';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { Title } from '@/ui/text/Title';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { useSearchField } from '../useSearchField';
 import { JobLogItem } from './JobLogItem';
 import { JobRows } from './JobRows';
 import { JobStatusFilter } from './JobStatusFilter';

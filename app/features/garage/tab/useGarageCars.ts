@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/errorMessages';
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 import { whileOnline } from '@/services/query/whileOnline';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
@@ -15,9 +15,6 @@ import { getBaseJobItemsCheckQueryKey } from '../jobs/queries';
 import { useScheduledServiceRecordsQuery } from '../serviceVisitQueries';
 
 type Trouble = Pick<LoadFailureProps, 'failure' | 'onRetry'>;
-
-/** Whoever has no account with the telematics may be refused by them, which is an answer too. */
-const isRefusal = (failure: unknown) => isHttpClientError(failure) && (failure.response?.status ?? 500) < 500;
 
 function useTrouble(query: ReadableQuery): Trouble | undefined {
   const { status, failure, retry } = useQueryState(query);
@@ -69,7 +66,7 @@ export function useGarageCars(search: string) {
     isSearching: lsCars.isPlaceholderData && lsCars.isFetching,
     /** Why the dealer system's cars are missing. */
     carsTrouble,
-    /** Why the cars that only the telematics know may be missing. */
+    /** Why the cars that only the telematics know may be missing; they may refuse a user without an account. */
     vehiclesTrouble: isAuth && !isRefusal(vehiclesTrouble?.failure) ? vehiclesTrouble : undefined,
     hasNextPage: lsCars.hasNextPage && !lsCars.isPlaceholderData && !carsTrouble,
     isFetchingNextPage: lsCars.isFetchingNextPage,

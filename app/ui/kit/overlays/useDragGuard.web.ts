@@ -9,14 +9,14 @@ export function useDragGuard(draggable: RefObject<View | null>): void {
     const element = draggable.current as unknown as HTMLElement | null;
     if (!element) return undefined;
 
-    let startY = 0;
+    let start = { x: 0, y: 0 };
     const begin = (event: PointerEvent) => {
-      startY = event.clientY;
+      start = { x: event.clientX, y: event.clientY };
     };
     const filter = (event: MouseEvent) => {
+      const movement = Math.hypot(event.clientX - start.x, event.clientY - start.y);
       // Presses of a key or by a script have no detail and no position.
-      if (event.detail > 0 && Math.abs(event.clientY - startY) > MOST_MOVEMENT_OF_A_PRESS)
-        event.stopPropagation();
+      if (event.detail > 0 && movement > MOST_MOVEMENT_OF_A_PRESS) event.stopPropagation();
     };
     element.addEventListener('pointerdown', begin, true);
     element.addEventListener('click', filter, true);

@@ -1,0 +1,48 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { Keyboard } from 'react-native';
+
+import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
+import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { PostV3Api } from '@/services/backend/registry/community';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
+
+import { getPostByIdQueryKey, getPostCommentsQueryKey, getPostsListQueryKey } from '../../postQueries';
+import { type CommentForm, emptyComment, useCommentForm } from '../commentForm';
+
+/** Uploads the photos and sends the comment. After a failure the form keeps everything. */
+export function useSendComment(postId: string) {
+  const client = useQueryClient();
+  const { handleSubmit, reset } = useCommentForm();
+  const { mutateAsync: upload } = useCreateFileMutation();
+
+  const publish = async ({ comment, images, parentId }: CommentForm) => {
+    const files = await Promise.all(
+      images.map((file) => upload({ file, type: FileControllerCreatePathEnum.CommunityPosts })),
+    );
+    void trackAnalyticsEvent(
+      parentId ? AnalyticsCommunityEnum.ReplyComment : AnalyticsCommunityEnum.CreateComment,
+      { comment },
+    );
+    await PostV3Api.communityPostV3ControllerCreatePostComment(postId, {
+      parentId: parentId || undefined,
+      comment,
+      imageIds: files.map(({ id }) => id),
+    });
+  };
+
+  const { send, isSending } = useSend(publish, {
+    refreshes: [getPostCommentsQueryKey(postId)],
+    onSuccess: () => {
+      // They show the number of comments.
+      void client.invalidateQueries({ queryKey: getPostByIdQueryKey(postId), exact: true });
+      void client.invalidateQueries({ queryKey: getPostsListQueryKey() });
+      Keyboard.dismiss();
+      reset(emptyComment);
+    },
+  });
+
+  // Not awaited: the form would count the end of its submit against the values that it has been reset to.
+  return { submit: () => void handleSubmit((form) => void send(form))(), isSending };
+}

@@ -1,0 +1,56 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
+import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/enumerations';
+import { CommentsV3Api } from '@/services/backend/registry/community';
+
+import { applyMark, type Marks } from './applyMark';
+import { getPostCommentsQueryKey } from '../../postQueries';
+
+const operations = {
+  [Mark.Like]: {
+    set: 'communityPostCommentV3ControllerSetPostCommentLike',
+    remove: 'communityPostCommentV3ControllerRemovePostCommentLike',
+  },
+  [Mark.Dislike]: {
+    set: 'communityPostCommentV3ControllerSetPostCommentDislike',
+    remove: 'communityPostCommentV3ControllerRemovePostCommentDislike',
+  },
+} as const;
+
+/** Gives the handler of both marks. The comment follows at once, and goes back when the last press fails. */
+export function useMarkComment(commentId: string, postId: string, parentId?: string) {
+  const client = useQueryClient();
+  const list = { queryKey: getPostCommentsQueryKey(postId, parentId), exact: true };
+  const unanswered = useRef<{ presses: number; accepted: Marks }>(undefined);
+
+  const show = (marks: Marks) =>
+    client.setQueriesData<CommunityPostCommentResponse[]>(list, (comments) =>
+      comments?.map((comment) => (comment.id === commentId ? { ...comment, ...marks } : comment)),
+    );
+
+  const { mutate: send } = useMutation({
+    // One after the other, so that the last press is also the service's last word.
+    scope: { id: `community-mark-${commentId}` },
+    mutationFn: ({ pressed, marks }: { pressed: Mark; marks: Marks }) =>
+      CommentsV3Api[operations[pressed][marks.mark ? 'set' : 'remove']](commentId),
+    onSettled: (_answer, failure, { marks }) => {
+      const state = unanswered.current!;
+      if (!failure) state.accepted = marks;
+      if (--state.presses > 0) return;
+      unanswered.current = undefined;
+      if (!failure) return;
+      // Without a network no refetch would undo it.
+      show(state.accepted);
+      void client.invalidateQueries(list);
+    },
+  });
+
+  return (shown: Marks, pressed: Mark) => {
+    const marks = applyMark(shown, pressed);
+    (unanswered.current ??= { presses: 0, accepted: shown }).presses += 1;
+    show(marks);
+    send({ pressed, marks });
+  };
+}

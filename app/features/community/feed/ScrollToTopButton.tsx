@@ -1,0 +1,71 @@
+import { memo, type RefObject } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+const START_OFFSET = 300;
+/** From here on the button is fully there, so a list need not report more. */
+export const SCROLL_TO_TOP_BUTTON_END_OFFSET = 450;
+
+interface ScrollToTopButtonProps {
+  scrollOffset: SharedValue<number>;
+  listRef: RefObject<{ scrollToOffset: (target: { offset: number; animated: boolean }) => void } | null>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Runs before the list scrolls. */
+  onPress?: () => void;
+}
+
+export const ScrollToTopButton = memo(function ScrollToTopButton({
+  scrollOffset,
+  listRef,
+  containerStyle,
+  onPress,
+}: ScrollToTopButtonProps) {
+  const { primary400BG } = useThemedStyles();
+  const presence = useAnimatedStyle(() => {
+    const opacity = interpolate(
+      scrollOffset.get(),
+      [START_OFFSET, SCROLL_TO_TOP_BUTTON_END_OFFSET],
+      [0, 1],
+      Extrapolation.CLAMP,
+    );
+    // Merely transparent, it would still take the presses that are meant for the post under it.
+    return {
+      opacity,
+      display: opacity > 0 ? 'flex' : 'none',
+      transform: [{ translateY: 10 - 30 * opacity }],
+    };
+  });
+
+  const scrollToTop = () => {
+    onPress?.();
+    listRef.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  return (
+    <Animated.View style={[containerStyle, presence]}>
+      <StyledTouchableOpacity
+        accessibilityLabel={getScreenReaderTexts().toTop}
+        hitSlop={UXTapZone}
+        style={[sharedLayoutStyles.center, styles.circle, primary400BG]}
+        onPress={scrollToTop}
+      >
+        <Typography icon={IconEnum.ArrowUp} size={24} colorVariant="white" />
+      </StyledTouchableOpacity>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({ circle: { width: 48, height: 48, borderRadius: 24 } });

@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { formatISO } from 'date-fns/formatISO';
+import { useCallback, useState } from 'react';
+
+import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
+import { useThrottle } from '@/ui/kit/listStates/useThrottle';
+import { usePagedList } from '@/ui/kit/requests/usePagedList';
+
+import { usePostsListInfinityQuery } from '../postQueries';
+import type { FeedChoice } from './feedFilter';
+
+const { NEED_TO_REFRESH_FEED } = GeneralStorageKeysEnum;
+const REFETCH_PAUSE = 60_000;
+
+const hasUserPublished = () => !!storage.general.getBoolean(NEED_TO_REFRESH_FEED);
+
+/** The pages of the feed up to a moment, which only `restart` and the user's own new post move on. */
+export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
+  const [startTime, setStartTime] = useState(() => formatISO(Date.now()));
+  // The time has whole seconds, so "now" would leave out a post of this very second.
+  const restart = useCallback(() => setStartTime(formatISO(Date.now() + 1000)), []);
+
+  const query = usePostsListInfinityQuery({
+    filterTagIds: tagIds,
+    filterIsLike: isLiked,
+    filterHashtags: hashtag ? [hashtag] : [],
+    feedStartDateTime: startTime,
+  });
+  const posts = usePagedList(query);
+
+  const refetchAtTimes = useThrottle(
+    () => {
+      if (!query.isLoading) void query.refetch({ cancelRefetch: false });
+    },
+    { wait: REFETCH_PAUSE, deps: [query.isLoading] },
+  );
+  useRefetchOnScreenFocus(() => hasUserPublished() || refetchAtTimes());
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasUserPublished()) return;
+      storage.general.delete(NEED_TO_REFRESH_FEED);
+      restart();
+    }, [restart]),
+  );
+
+  const loadMore = () => {
+    if (!query.hasNextPage || query.fetchStatus !== 'idle') return;
+    void trackAnalyticsEvent(AnalyticsCommunityEnum.LoadMoreFeed);
+    posts.loadMore();
+  };
+
+  // Without a network the posts of the filter before would pass for those of the new one.
+  const isHeldBack = query.isPlaceholderData && query.isPaused;
+  return {
+    posts: isHeldBack ? { ...posts, data: undefined, items: [] } : posts,
+    isFirstLoad: query.isLoading,
+    /** The posts on screen are about to give way to those of another filter or moment. */
+    isRestarting: query.isPlaceholderData && query.isFetching,
+    restart,
+    loadMore,
+  };
+}

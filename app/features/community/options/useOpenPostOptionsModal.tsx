@@ -1,0 +1,88 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+import { navigateTo } from '@/navigation/navigationRef';
+import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { CommunityProfileV3Api, PostV3Api } from '@/services/backend/registry/community';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { lookUp } from '@/services/utils/lookUp';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getBaseCommunityPostsQueryKey } from '../postQueries';
+import { getUseFindCommunityUserQueryKey } from '../profileQueries';
+import { useOpenComplainPostModal } from '../reports/useOpenComplainPostModal';
+import { getCommunitySearchQueryKey } from '../searchQueries';
+import { choosePostOptions } from './choosePostOptions';
+import { OptionsModal } from './OptionsModal';
+
+const allPosts = [getBaseCommunityPostsQueryKey(), getCommunitySearchQueryKey('post')];
+
+function share(postId: string) {
+  void trackAnalyticsEvent(AnalyticsCommunityEnum.SharePost);
+  shareLink({
+    campaign: ShareCampaignsEnum.Posts,
+    template: ShareLinks.Posts,
+    additionalParams: { deep_link_sub1: postId },
+  });
+}
+
+function deletePost(postId: string) {
+  void trackAnalyticsEvent(AnalyticsCommunityEnum.RemovePost);
+  return PostV3Api.communityPostV3ControllerDelete(postId);
+}
+
+function unfollow(followId: string) {
+  void trackAnalyticsEvent(AnalyticsCommunityEnum.Unfollow);
+  return CommunityProfileV3Api.communityProfileV3ControllerRemoveFollowing({ followId });
+}
+
+/** Gives the function that shows a post's options and carries out the pick. */
+export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId?: string, isDetail = false) {
+  const client = useQueryClient();
+  const { isAuth } = useAuth();
+  const { showActionModal } = useActionCallback();
+  const { close } = useWayBack();
+  const complain = useOpenComplainPostModal(post.id);
+  const { id, isAdvertising, isAttached, user } = post;
+
+  const deletion = useSend(deletePost, {
+    onSuccess: () => {
+      // First: the post's own screen would learn from the refresh that its post is gone.
+      if (isDetail) close();
+      void refreshQueries(client, allPosts);
+    },
+  });
+  const unfollowing = useSend(unfollow, {
+    onSuccess: () => void refreshQueries(client, [getUseFindCommunityUserQueryKey(user.id), ...allPosts]),
+  });
+
+  return async () => {
+    const options = choosePostOptions(post, { isAuth, id: myProfileId });
+    const { type } = await showActionModal({
+      render: ({ handleModalHide }) => (
+        <OptionsModal
+          {...options}
+          role={user.role}
+          postId={id}
+          isAttached={isAttached}
+          isAdvertising={isAdvertising}
+          onClose={handleModalHide}
+        />
+      ),
+    });
+    const actions = {
+      edit: () => navigateTo('CreatePost', { postId: id }),
+      warning: () => complain(),
+      share: () => share(id),
+      trash: () => void (options.isMyPost ? deletion.send(id) : unfollowing.send(user.id)),
+    };
+    const picked = lookUp(actions, type);
+    if (picked) whenIdle(picked);
+  };
+}

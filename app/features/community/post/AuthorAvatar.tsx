@@ -1,0 +1,21 @@
+import type { CommunityUserSummary } from '@/api/community/userRecords';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Avatar } from '@/ui/media/images/Avatar';
+
+import { useOpenMember } from './useOpenMember';
+
+/** Leads to the author's profile. */
+export function AuthorAvatar({
+  user,
+  isHighlighted,
+}: {
+  user: CommunityUserSummary;
+  isHighlighted?: boolean;
+}) {
+  const openMember = useOpenMember();
+  return (
+    <StyledTouchableOpacity accessibilityLabel={user.name} onPress={() => openMember(user.id)}>
+      <Avatar file={user.photo} recyclingKey={user.id} isHighlighted={isHighlighted} />
+    </StyledTouchableOpacity>
+  );
+}

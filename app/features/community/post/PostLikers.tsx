@@ -1,0 +1,41 @@
+import { Fragment } from 'react';
+
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { PressableRun } from '@/ui/text/PressableRun';
+import { textSharedStyles } from '@/ui/theme/sharedStyles';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useOpenMember } from './useOpenMember';
+
+const NAMED_LIKERS = 2;
+
+/** "Like Anna, Boris and more 3": a name opens its profile, the rest of the line the list of all. */
+export function PostLikers({ post }: { post: CommunityPostResponse }) {
+  const { community, formatString } = useLocale().translations;
+  const { PrimaryText } = useThemedStyles();
+  const navigation = useAppNavigation();
+  const openMember = useOpenMember();
+  const named = post.likeUsers.slice(0, NAMED_LIKERS);
+  const openAll = () => navigation.push('PostLikedUsers', { id: post.id });
+
+  return (
+    <Typography suppressHighlighting size={14} onPress={openAll}>
+      <PressableRun style={PrimaryText} onPress={openAll}>
+        {community.feedLikedUsers.like}
+      </PressableRun>
+      {named.map(({ name, userId }, index) => (
+        <Fragment key={index}>
+          {index > 0 && ', '}
+          <PressableRun style={[PrimaryText, textSharedStyles[700]]} onPress={() => openMember(userId)}>
+            {name}
+          </PressableRun>
+        </Fragment>
+      ))}
+      {post.amountLikes > NAMED_LIKERS &&
+        formatString(community.feedLikedUsers.more, post.amountLikes - named.length)}
+    </Typography>
+  );
+}

@@ -1,0 +1,108 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { RepostApi } from '@/services/backend/registry/community';
+import { MAX_POST_LENGTH } from '@/services/constants/limits';
+import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { TextField } from '@/ui/kit/forms/TextField';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
+import { useFirstPostNotice } from '../composer/useFirstPostNotice';
+import { communitySharedStyles } from '../media/communitySharedStyles';
+import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
+import { CardRepost } from '../repost/CardRepost';
+import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
+
+async function createRepost(parentId: string, comment: string) {
+  void trackAnalyticsEvent(AnalyticsCommunityEnum.CreateRepost, { comment });
+  await RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId });
+  storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
+}
+
+/** Shares somebody's post under the user's own name, with or without a word. */
+export function CommunityCreateRepostScreen() {
+  const { about, common, community } = useLocale().translations;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const client = useQueryClient();
+  const { close, returnTo } = useWayBack();
+  const { isVisible, options, showModal } = useLocalActionCallback();
+  const query = usePostByIdQuery(useRouteParams('CommunityCreateRepost').postId);
+  useNotFoundOnFailure(query);
+  const afterFirstPostNotice = useFirstPostNotice(showModal);
+  const [comment, setComment] = useState('');
+
+  const { send, isSending } = useSend(createRepost, {
+    onSuccess: async () => {
+      await refreshQueries(client, [getPostsListQueryKey()]);
+      afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true }));
+    },
+    onFailure: (failure) => {
+      const title = getErrorBody(failure)?.message ? extractErrorMessage(failure) : about.errorRequest;
+      void showModal({ variant: 'error', title, buttonText: common.close });
+    },
+  });
+
+  return (
+    <CommunityFeedVideoProvider>
+      <FullScreenBackLayout
+        useKeyboardAwareScrollView
+        useEffectsTheme={false}
+        testID="CREATE_REPOST"
+        keyboardShouldPersistTaps="handled"
+        renderTopBar={<ModalTopBar title={community.repost.title} />}
+        contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
+      >
+        <QueryView query={query} loading={listStateLoader}>
+          {(post) => (
+            <>
+              <TextField
+                multiline
+                isFixedHeight={false}
+                accessibilityLabel={community.repost.addComment}
+                placeholder={community.repost.addComment}
+                autoCapitalize="sentences"
+                maxLength={MAX_POST_LENGTH}
+                value={comment}
+                style={communitySharedStyles.commentInputBase}
+                onChangeText={setComment}
+              />
+              <CardRepost post={post} />
+              <View style={styles.buttons}>
+                <TypographicButton isLoading={isSending} onClick={() => void send(post.id, comment)}>
+                  {community.repost.post}
+                </TypographicButton>
+                <TypographicButton variant="secondary" style={styles.borderless} onClick={close}>
+                  {common.cancel}
+                </TypographicButton>
+              </View>
+            </>
+          )}
+        </QueryView>
+      </FullScreenBackLayout>
+      <ActionCallbackModal {...options} isVisible={isVisible} />
+    </CommunityFeedVideoProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: 8 },
+  borderless: { borderWidth: 0 },
+});

@@ -1,0 +1,133 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { CommunityProfileResponseStatusEnum } from '@/api/community/enumerations';
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
+import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
+import { useRouteResult } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { lookUp } from '@/services/utils/lookUp';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
+import { FeedList } from '../activeVideo/FeedList';
+import { CommunityFeedHeader } from '../feed/CommunityFeedHeader';
+import { SCROLL_TO_TOP_BUTTON_END_OFFSET, ScrollToTopButton } from '../feed/ScrollToTopButton';
+import { useFeed } from '../feed/useFeed';
+import { useFeedChoice } from '../feed/useFeedChoice';
+import { FeedPost, getPostBuild } from '../post/FeedPost';
+import { useMyCommunityProfileQuery } from '../profileQueries';
+
+const { Active, Await, Banned, PermanentBanned } = CommunityProfileResponseStatusEnum;
+
+// A post that is shown periodically comes more than once.
+const getRowKey = ({ id }: CommunityPostResponse, index: number) => `${id} ${index}`;
+// Else the list would keep newer posts out of sight, above the first one that it has shown.
+const followsNewPosts = { disabled: true };
+
+/** The community tab. */
+export function CommunityFeedScreen() {
+  const { profile: texts } = useLocale().translations.community;
+  const { noEffects } = useAppTheme();
+  const { isAuth } = useAuth();
+  const { data: me, refetch: refetchMe } = useMyCommunityProfileQuery();
+  useRefetchOnScreenFocus(refetchMe, !isAuth);
+  const { choice, tags, selectHashtag, toggleChip } = useFeedChoice();
+  const { posts, isFirstLoad, isRestarting, restart, loadMore } = useFeed(choice);
+
+  const list = useRef<FlashListRef<CommunityPostResponse>>(null);
+  const scrollOffset = useSharedValue(0);
+  const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), []);
+  useRouteResult('Community', 'isScrollToTop', scrollToTop);
+  useEffect(() => {
+    if (choice.hashtag) scrollToTop();
+  }, [choice.hashtag, scrollToTop]);
+
+  const renderPost = useCallback(
+    ({ item }: { item: CommunityPostResponse }) => <FeedPost post={item} onHashtagPress={selectHashtag} />,
+    [selectHashtag],
+  );
+
+  const hasHeader = !isFirstLoad && (!me || me.status === Active);
+  const statusText = lookUp(
+    {
+      [Await]: texts.status.await,
+      [Banned]: texts.status.banned,
+      [PermanentBanned]: texts.status.permanentBanned,
+    },
+    me?.status,
+  );
+  const empty = (
+    <Empty
+      icon={statusText ? undefined : IconEnum.Sadface}
+      text={statusText ?? texts.publicationsEmpty}
+      textColorVariant="SecondaryText"
+      containerStyle={styles.notice}
+    />
+  );
+
+  return (
+    <CommunityFeedVideoProvider>
+      <FullScreenBackLayout
+        isBackgroundStaticImage
+        testID="COMMUNITY_SCREEN"
+        renderTopBar={
+          <UserProfileTopBar isCommunity storiesPosition={StoriesResponsePositionEnum.CommunityHeader} />
+        }
+      >
+        <FeedList
+          ref={list}
+          testID="POST_FEED"
+          data={posts.items}
+          keyExtractor={getRowKey}
+          getItemType={getPostBuild}
+          renderItem={renderPost}
+          maintainVisibleContentPosition={followsNewPosts}
+          contentContainerStyle={noEffects ? sharedLayoutStyles.contentAboveTabBar : styles.belowEffects}
+          ListHeaderComponent={
+            hasHeader ? <CommunityFeedHeader choice={choice} tags={tags} onTagPress={toggleChip} /> : null
+          }
+          ListEmptyComponent={
+            <QueryView
+              query={posts}
+              loading={<Empty isLoading containerStyle={styles.notice} />}
+              empty={empty}
+              failureStyle={styles.notice}
+            />
+          }
+          ListFooterComponent={posts.listProps.ListFooterComponent}
+          refreshControl={<CustomRefreshControl refreshing={isRestarting} onRefresh={restart} />}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) =>
+            scrollOffset.set(Math.min(nativeEvent.contentOffset.y, SCROLL_TO_TOP_BUTTON_END_OFFSET))
+          }
+          onEndReachedThreshold={0.8}
+          onEndReached={loadMore}
+        />
+        <ScrollToTopButton
+          scrollOffset={scrollOffset}
+          listRef={list}
+          containerStyle={styles.toTop}
+          onPress={restart}
+        />
+      </FullScreenBackLayout>
+    </CommunityFeedVideoProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  belowEffects: { ...sharedLayoutStyles.contentAboveTabBar, paddingTop: 16 },
+  notice: { minHeight: 360, paddingHorizontal: 24 },
+  toTop: { position: 'absolute', right: 16, bottom: 16 },
+});

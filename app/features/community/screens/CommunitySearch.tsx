@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { CommunityControllerFindFilterTypeEnum } from '@/api/community/enumerations';
+import { screenWidth } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { SearchInput } from '@/ui/kit/forms/SearchInput';
+import { useSearchField } from '@/ui/kit/forms/useSearchField';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { TabsWithAnimatedLine } from '@/ui/kit/tabs/TabsWithAnimatedLine';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
+import { useCommunityVideoControl } from '../activeVideo/useCommunityVideo';
+import { CommunitySearchSection } from '../search/CommunitySearchSection';
+
+const SEARCH_PAUSE = 500;
+const scopes = [CommunityControllerFindFilterTypeEnum.Post, CommunityControllerFindFilterTypeEnum.User];
+const FIRST_PAGE = scopes.indexOf(CommunityControllerFindFilterTypeEnum.User);
+
+/** One text searched among the posts and among the members. */
+export function CommunitySearchScreen() {
+  const { arvel } = useLocale().translations;
+  const { altBackground } = useThemedStyles();
+  const [search, setSearch] = useState('');
+  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+
+  return (
+    <CommunityFeedVideoProvider>
+      <FullScreenBackLayout
+        useEffectsTheme={false}
+        testID="COMMUNITY_SEARCH"
+        contentContainerStyle={styles.page}
+      >
+        <SearchInput
+          {...searchField}
+          placeholder={arvel.search}
+          style={altBackground}
+          containerStyle={sharedLayoutStyles.marginHorizontal}
+        />
+        <ResultPages search={search} />
+      </FullScreenBackLayout>
+    </CommunityFeedVideoProvider>
+  );
+}
+
+/** Only the tabs move the pages: a swipe belongs to the posts' own pictures. */
+function ResultPages({ search }: { search: string }) {
+  const { community } = useLocale().translations;
+  const { setActiveVideoUri } = useCommunityVideoControl();
+  const [page, setPage] = useState(FIRST_PAGE);
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(-page * screenWidth) }] }));
+
+  const turnTo = (index: number) => {
+    setActiveVideoUri();
+    setPage(index);
+  };
+
+  return (
+    <>
+      <TabsWithAnimatedLine
+        tabs={[community.posts, community.users]}
+        initialActiveTab={FIRST_PAGE}
+        onTabPress={turnTo}
+      />
+      <View style={styles.window}>
+        <Animated.View style={[styles.pages, shift]}>
+          {scopes.map((scope, index) => (
+            // A browser's keyboard would reach the page that is out of sight.
+            <View
+              key={scope}
+              aria-hidden={index !== page}
+              {...{ inert: index !== page }}
+              style={sharedLayoutStyles.flex}
+            >
+              <CommunitySearchSection search={search} tab={scope} />
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20 },
+  window: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1, flexDirection: 'row', width: scopes.length * screenWidth },
+});

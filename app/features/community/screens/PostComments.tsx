@@ -1,0 +1,67 @@
+import { useQuery } from '@tanstack/react-query';
+import { FormProvider, useForm } from 'react-hook-form';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { layoutPadding } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { Comment } from '../comments/Comment';
+import { emptyComment } from '../comments/commentForm';
+import { AddComment } from '../comments/input/AddComment';
+import { PostCommentShortDescription } from '../comments/PostCommentShortDescription';
+import { useOpenHashtag } from '../post/useOpenHashtag';
+import { getPostCommentsQueryOptions, usePostByIdQuery } from '../postQueries';
+import { useMyCommunityProfileQuery } from '../profileQueries';
+
+/** The comments on a post, oldest first. Guests read; members write in the bar below. */
+export function PostComments() {
+  const { commentsEmpty } = useLocale().translations.community.profile;
+  const postId = String(useRouteParams('PostComments').postId);
+  const { isAuth } = useAuth();
+  const openHashtag = useOpenHashtag();
+  const { data: me } = useMyCommunityProfileQuery();
+  const { data: post } = usePostByIdQuery(postId);
+  const comments = useQuery(getPostCommentsQueryOptions({ id: postId }));
+  useRefetchOnScreenFocus(comments.refetch);
+  const form = useForm({ defaultValues: emptyComment, mode: 'onTouched', reValidateMode: 'onSubmit' });
+
+  return (
+    <FormProvider {...form}>
+      <FullScreenBackLayout useEffectsTheme={false} withSafeAreaBottom={!isAuth} testID="POST_COMMENTS">
+        <FlatList
+          data={comments.data}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <Comment currentComment={item} postId={postId} myUserId={me?.id} onHashtagPress={openHashtag} />
+          )}
+          keyboardDismissMode="interactive"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.thread}
+          ListHeaderComponent={
+            post && <PostCommentShortDescription post={post} onHashtagPress={openHashtag} />
+          }
+          ListEmptyComponent={
+            <QueryView
+              query={comments}
+              loading={listStateLoader}
+              empty={<ListStateEmpty icon={IconEnum.Sadface} title={commentsEmpty} />}
+            />
+          }
+        />
+        {isAuth && (!comments.isLoading || comments.isFetched) && <AddComment postId={postId} user={me} />}
+      </FullScreenBackLayout>
+    </FormProvider>
+  );
+}
+
+// A short thread sits right above the bar.
+const styles = StyleSheet.create({
+  thread: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: layoutPadding },
+});

@@ -1,0 +1,78 @@
+import type { Locator } from 'playwright-core';
+
+import { startAt } from '../../../e2e/support/startAt';
+import { printFrames, traceFrames } from '../frames';
+import { measureScrolling } from '../measureScrolling';
+import { measureRuns, median, type SlowPhone } from '../slowPhone';
+
+const CARD = 'FEED_POST';
+/** Five pages of fifteen posts, at about 520 pixels a post. */
+const FIVE_PAGES = 5 * 15 * 520;
+/** Short enough to keep the video in sight: out of it, it would stop. */
+const ROCKING = 200;
+
+async function openFeed(phone: SlowPhone): Promise<Locator> {
+  await phone.control('community/posts', { count: 1000 });
+  await startAt(phone, 'Community');
+  const feed = phone.page.getByTestId('POST_FEED');
+  await feed.getByTestId(CARD).first().waitFor();
+  // The list's own element holds the one that scrolls.
+  return feed.locator('> div').first();
+}
+
+/** Runs in the page: milliseconds from the next press on this video until its time moves. */
+function timeFirstFrame(frame: Element) {
+  const milliseconds = new Promise<number>((resolve) => {
+    frame.addEventListener(
+      'pointerup',
+      ({ timeStamp }) => {
+        const look = () => {
+          if (frame.querySelector('video')?.currentTime) resolve(performance.now() - timeStamp);
+          else requestAnimationFrame(look);
+        };
+        look();
+      },
+      { capture: true, once: true },
+    );
+  });
+  return { milliseconds };
+}
+
+async function playVideo(phone: SlowPhone) {
+  const { page, session } = phone;
+  const video = (await openFeed(phone)).getByTestId('COMMUNITY.VIDEO').first();
+  await video.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await page.waitForTimeout(1000);
+
+  const timer = await video.evaluateHandle(timeFirstFrame);
+  await video.tap();
+  const firstFrame = await timer.evaluate(({ milliseconds }) => milliseconds);
+
+  const frames = await traceFrames(page, async () => {
+    for (const yDistance of [-ROCKING, ROCKING, -ROCKING, ROCKING]) {
+      await session.send('Input.synthesizeScrollGesture', {
+        x: 195,
+        y: 422,
+        yDistance,
+        speed: 400,
+        gestureSourceType: 'mouse',
+      });
+    }
+  });
+  return { firstFrame, frames };
+}
+
+export async function measure(): Promise<void> {
+  await measureScrolling('five pages of mixed posts', {
+    distance: FIVE_PAGES,
+    cardTestId: CARD,
+    openList: openFeed,
+  });
+
+  const runs = await measureRuns(3, playVideo);
+  console.log('Scrolling to and fro while a video plays');
+  printFrames(median(runs, ({ frames }) => frames.longShare).frames);
+  console.log(
+    `${Math.round(median(runs, (run) => run.firstFrame).firstFrame)} ms from the tap to the first moving frame`,
+  );
+}
