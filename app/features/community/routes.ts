@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { CommunityRouteParams } from './routeParams';
 
@@ -19,12 +18,18 @@ export const communityRoutes: RouteTable<CommunityRouteParams> = {
   CommunityStatic: {
     screen: lazyScreen(async () => (await import('./screens/CommunityStatic')).CommunityStatic),
   },
-  CommunityMyProfile: { screen: UnbuiltScreen },
+  CommunityMyProfile: {
+    screen: lazyScreen(async () => (await import('./screens/CommunityMyProfile')).CommunityMyProfile),
+  },
   CommunityPostDetail: {
     screen: lazyScreen(async () => (await import('./screens/CommunityPostDetail')).CommunityPostDetail),
   },
-  CommunityPeopleList: { screen: UnbuiltScreen },
-  CommunityProfile: { screen: UnbuiltScreen },
+  CommunityPeopleList: {
+    screen: lazyScreen(async () => (await import('./screens/CommunityPeopleList')).CommunityPeopleList),
+  },
+  CommunityProfile: {
+    screen: lazyScreen(async () => (await import('./screens/CommunityProfile')).CommunityProfile),
+  },
   PostRules: { screen: lazyScreen(async () => (await import('./screens/PostRules')).PostRules) },
   CreatePost: { screen: lazyScreen(async () => (await import('./screens/CreatePost')).CreatePost) },
   PostImages: { screen: lazyScreen(async () => (await import('./screens/PostImages')).PostImages) },

@@ -15,17 +15,28 @@ export const communityTour: TourTable<CommunityRouteParams & Pick<TabRouteParams
       wayBack: 'none',
     },
   ],
-  NotFound: 'unbuilt',
+  NotFound: { shows: (texts) => texts.community.notFound, wayBack: (texts) => texts.system.back },
   CommunityCreateRepost: { params: { postId: 'post-1' }, shows: { testId: 'CARD_REPOST' } },
   CommunityStatic: { shows: 'LUNARO CLUB' },
-  CommunityMyProfile: 'unbuilt',
+  CommunityMyProfile: [
+    { shows: { testId: 'PROFILE_TILE.post-album' } },
+    { variant: 'rows', store: { 'general:profileView': 1 }, shows: { testId: 'PROFILE_CARD.post-album' } },
+  ],
   CommunityPostDetail: [
     { params: { id: 'post-album' }, shows: 'Выходные в пяти кадрах' },
     { variant: 'repost', params: { id: 'post-repost' }, shows: { testId: 'CARD_REPOST' } },
     { variant: 'rejected', params: { id: 'post-canceled' }, shows: (texts) => texts.community.cancelled },
   ],
-  CommunityPeopleList: 'unbuilt',
-  CommunityProfile: 'unbuilt',
+  CommunityPeopleList: { shows: 'Озёрная Рита' },
+  CommunityProfile: [
+    { params: { id: 'member-zez' }, shows: { testId: 'PROFILE_TILE.post-video' } },
+    { variant: 'followed', params: { id: 'member-rita' }, shows: { testId: 'PROFILE_TILE.post-1' } },
+    {
+      variant: 'blocking',
+      params: { id: 'member-blocker' },
+      shows: (texts) => texts.community.profile.isBlocking,
+    },
+  ],
   PostRules: { shows: (texts) => texts.community.rules.agreeWithRules },
   CreatePost: [
     { shows: 'Советы' },

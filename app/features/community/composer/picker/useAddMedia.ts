@@ -1,0 +1,76 @@
+import type { MediaKind } from '@/platform/photoPicker/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { useActionSheet } from '@/ui/kit/actionSheet/useActionSheet';
+import { useSend } from '@/ui/kit/requests/useSend';
+import type { MediaValidator } from '@/ui/media/uploads/mediaValidators';
+import { usePhotoUpload } from '@/ui/media/uploads/usePhotoUpload';
+
+import { uploadMedia } from './uploadMedia';
+import type { PostMediaItem } from '../PostMediaItem';
+import { getRefusalText, useErrorModal } from '../useErrorModal';
+
+/** A second of grace: a clip cut to 30 seconds often measures a little more. */
+const POST_VIDEO_RULES: MediaValidator[] = [
+  { type: 'maxDuration', value: 31, title: 'Длительность не должна превышать 30 секунд' },
+  { type: 'maxSize', value: 40_000, title: 'Максимальный размер видео не должен превышать 40мб' },
+];
+/** In seconds. */
+const LONGEST_RECORDING = 28;
+
+const getRules = (kind: MediaKind) => (kind === 'video' ? POST_VIDEO_RULES : []);
+
+/** Asks where photos or videos come from, and uploads them. One that breaks a rule refuses the whole pick. */
+export function useAddMedia(onAdd: (items: PostMediaItem[]) => void) {
+  const { appSurvey, profile } = useLocale().translations;
+  const { choosePhoto, takePhoto } = usePhotoUpload();
+  const showActionSheet = useActionSheet();
+  const showError = useErrorModal();
+
+  const sources = {
+    choose: async (kind: MediaKind) => {
+      const {
+        assets,
+        nonValidationCount: count,
+        nonValidationMessages,
+      } = await choosePhoto(true, kind, getRules(kind));
+      if (!count) return assets;
+      showError(
+        count === 1 ? 'Файл не прошел валидацию' : `${count} файла не прошли валидацию`,
+        nonValidationMessages?.join(', '),
+      );
+      return [];
+    },
+    take: async (kind: MediaKind) => {
+      const { assets, nonValidationCount, nonValidationMessages } = await takePhoto(
+        kind,
+        getRules(kind),
+        LONGEST_RECORDING,
+      );
+      if (nonValidationCount) showError(appSurvey.error.title, nonValidationMessages?.join('\n'));
+      return assets;
+    },
+  };
+
+  const { send, isSending } = useSend(
+    async (source: keyof typeof sources, kind: MediaKind) => uploadMedia(await sources[source](kind)),
+    {
+      onSuccess: onAdd,
+      onFailure: (cause, source, kind) => {
+        aLogger.error(new Error(`Error while handling ${source} ${kind}`, { cause }));
+        if (source === 'choose') showError(getRefusalText(cause));
+        else showError(undefined, getRefusalText(cause));
+      },
+    },
+  );
+
+  const addMedia = async (kind: MediaKind) => {
+    const source = await showActionSheet([
+      { id: 'take', text: kind === 'photo' ? profile.takePhoto : profile.takeVideo },
+      { id: 'choose', text: kind === 'photo' ? profile.selectPhoto : profile.selectVideo },
+    ]);
+    if (source) await send(source, kind);
+  };
+
+  return { addMedia, isBusy: isSending };
+}

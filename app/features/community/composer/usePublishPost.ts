@@ -1,0 +1,66 @@
+import { StackActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getCheckedIds, type PostDraft } from './postDraft';
+import type { PostMediaItem } from './PostMediaItem';
+import { getRefusalText, useErrorModal } from './useErrorModal';
+import { useFirstPostNotice } from './useFirstPostNotice';
+import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
+import { useMyCommunityProfileQuery } from '../profileQueries';
+
+async function publish(post: CommunityPostResponse | undefined, draft: PostDraft, media: PostMediaItem[]) {
+  if (post?.parent) {
+    // Unlike a post, a repost goes out with its tags as a record.
+    void trackAnalyticsEvent(AnalyticsCommunityEnum.EditRepost, { ...draft });
+    await RepostApi.communityRepostControllerUpdateRepost(post.id, draft);
+    return;
+  }
+
+  const values = { ...draft, tagIds: getCheckedIds(draft.tagIds) };
+  const body = { ...values, imageIds: media.map(({ id }) => id) };
+  void trackAnalyticsEvent(
+    post ? AnalyticsCommunityEnum.EditPost : AnalyticsCommunityEnum.CreatePost,
+    values,
+  );
+  if (post) {
+    await PostV3Api.communityPostV3ControllerUpdate(post.id, body);
+  } else {
+    await PostV3Api.communityPostV3ControllerCreate(body);
+    storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
+  }
+}
+
+/** Sends a new post, or the changes of `post`, and leads to where the result is seen. */
+export function usePublishPost(post: CommunityPostResponse | undefined) {
+  const client = useQueryClient();
+  const myId = useMyCommunityProfileQuery().data?.id;
+  const { returnTo, whenOnTop } = useWayBack();
+  const showError = useErrorModal();
+  const showFirstPostNotice = useFirstPostNotice();
+
+  // The screen under the composer showed the post as it was, so a fresh one takes the place of both.
+  const openAnew = (id: string) => {
+    navigationRef.dispatch(StackActions.pop(2));
+    navigationRef.dispatch(StackActions.push('CommunityPostDetail', { id }));
+  };
+
+  return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(post, draft, media), {
+    refreshes: post ? [getPostByIdQueryKey(post.id)] : [],
+    onSuccess: () => {
+      if (myId) void client.invalidateQueries({ queryKey: getUserPostsBaseQueryKey(myId) });
+      if (post) whenOnTop(() => openAnew(post.id));
+      else returnTo('Community');
+      showFirstPostNotice();
+    },
+    onFailure: (failure) => showError(getRefusalText(failure)),
+  });
+}
