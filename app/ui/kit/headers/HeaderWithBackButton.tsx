@@ -15,6 +15,7 @@ import { type TextSize, type TextWeight, Typography } from '@/ui/kit/basics/Typo
 import type { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { HEADER_BUTTON_DIM, HeaderButton } from '@/ui/kit/buttons/HeaderButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { type IconGlyph, IconEnum } from '@/ui/theme/icons';
 
 type RightButtonProps =
@@ -56,6 +57,7 @@ export function HeaderWithBackButton({
 }: HeaderWithBackButtonProps) {
   const { translations } = useLocale();
   const navigation = useNavigation();
+  const hasStatusBar = useSafeAreaStyles().topPosition.top > 0;
   const hasRightButton = rightButton.rightButtonIcon !== undefined;
 
   return (
@@ -64,6 +66,7 @@ export function HeaderWithBackButton({
         sharedLayoutStyles.rowCenter,
         sharedLayoutStyles.paddingHorizontal,
         styles.header,
+        !hasStatusBar && styles.atScreenEdge,
         pointerEvents && pointerEventsStyles[pointerEvents],
         containerStyle,
       ]}
@@ -104,6 +107,8 @@ export function HeaderWithBackButton({
 
 const styles = StyleSheet.create({
   header: { gap: GAP, marginBottom: 12, zIndex: 100 },
+  /** Where no status bar keeps the buttons off the edge, as in a browser. */
+  atScreenEdge: { marginTop: 12 },
   /** As much room as the back button takes on the other side. */
   withoutRightButton: { marginRight: HEADER_BUTTON_DIM + GAP },
 });

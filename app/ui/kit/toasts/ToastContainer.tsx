@@ -8,6 +8,9 @@ import { ToastsContext } from './shownToasts';
 import { ToastItem } from './ToastItem';
 import { useToastAllowance } from './useToastAllowance';
 
+/** The height of the highest top bar. */
+const TOP_BAR_ROOM = 60;
+
 /** Draws the toasts at the top of the screen, the newest first. Belongs after everything that they may cover. */
 export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
@@ -15,8 +18,14 @@ export function ToastContainer() {
   const { areToastsAllowed } = useToastAllowance();
   if (!areToastsAllowed) return null;
 
+  // One that neither goes by itself nor waits for an answer would block the way back for good.
+  const isAnyStaying = toasts.some((toast) => !toast.isAutoDismissible && !toast.showActivityIndicator);
+
   return (
-    <View aria-live="polite" style={[styles.container, safeAreaStyles.topPosition]}>
+    <View
+      aria-live="polite"
+      style={[styles.container, safeAreaStyles.topPosition, isAnyStaying && styles.belowTopBar]}
+    >
       {toasts.map((toast) => (
         <ToastItem key={toast.id} toast={toast} />
       ))}
@@ -34,4 +43,5 @@ const styles = StyleSheet.create({
     paddingTop: layoutPadding / 2,
     pointerEvents: 'box-none',
   },
+  belowTopBar: { marginTop: TOP_BAR_ROOM },
 });
