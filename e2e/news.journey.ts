@@ -36,7 +36,9 @@ journey('a guest reads the news, and without a network only what was opened befo
   await page.context().setOffline(true);
   await first.click();
   await article.waitFor();
-  await pressBack(page);
+  await page.getByText(texts.connection.slowConnection).waitFor();
+  // That toast stays, and must leave the arrow free.
+  await page.getByTestId('BACK_BUTTON').click();
 
   await dragSideways(first, -150);
   assert.equal(await getRouteName(page), 'News', 'a drag opens no card');

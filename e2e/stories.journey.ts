@@ -148,3 +148,28 @@ journey(
     );
   },
 );
+
+journey('a refused reaction is taken back, and a refused exit link closes the story', async (app) => {
+  const { page, control } = app;
+  app.expectConsoleErrors(/status of 503/);
+  await page.clock.install();
+  const ask = await startAt(app, 'News', undefined, { user });
+  const path = '/content/v1/stories/story-shop';
+  const story = await ask<StoryResponse>(path);
+  const pages = [{ ...story.pages[0], isFeedback: true, exitLink: 'javascript:alert(1)' }];
+  await control('faults', { path, status: 200, body: { ...story, pages } });
+  await control('faults', { path: '*/reaction*', status: 503 });
+  await openStory(page, 'story-shop', 'Подарки автолюбителям');
+
+  const like = page.getByRole('button', { name: 'Like', exact: true });
+  await Promise.all([page.waitForResponse((answer) => answer.status() === 503), like.tap()]);
+  // Held, so that the slide outlasts the refetch that brings the stored reaction back.
+  await page.mouse.move(RIGHT.x, RIGHT.y);
+  await page.mouse.down();
+  await page.clock.runFor(1000);
+  await turnClockUntil(page, async () => (await like.getAttribute('aria-pressed')) === 'false');
+  await page.mouse.up();
+
+  await page.clock.runFor(6000);
+  await turnClockUntil(page, async () => (await getRouteName(page)) === 'News');
+});

@@ -89,7 +89,7 @@ export const createContests = (): Contest[] => [
     dateEnd: isoFromNow(40, 23, 59),
     previewImage: landscape('winter-E4574C-contest'),
     detailImage: landscape('winter-E4574C-contest'),
-    isDarkPreview: false,
+    isDarkPreview: true,
     colorVariant: 'lunaroPrimary200BG',
     tags: ['Фото'],
     prizes: [{ id: 'prize-tyres', name: 'Комплект зимних шин', image: square('gift-63AEC1-tyres') }],

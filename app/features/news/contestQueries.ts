@@ -1,24 +1,26 @@
-import { useInfiniteQuery, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 
+import type { PagedListResponse } from '@/api/client/responses';
 import type { ContestResponse } from '@/api/users/contestRecords';
-import { ContestControllerFindManySortDateStartEnum } from '@/api/users/enumerations';
+import { ContestControllerFindManySortDateStartEnum as SortEnum } from '@/api/users/enumerations';
 import type { RouteId } from '@/navigation/routeId';
 import { ContestsApi } from '@/services/backend/registry/users';
 import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
 const PAGE_SIZE = 10;
 const RECENT_DAYS = 7;
 const CONTESTS_STAY_FRESH = 15 * 60_000;
 
 /** Where recent contests begin; moves on at midnight. */
-export const getRecentContestsStart = () => startOfDay(subDays(new Date(), RECENT_DAYS));
+const getRecentContestsStart = () => startOfDay(subDays(new Date(), RECENT_DAYS));
 
 export const getContestByIdQueryKey = (id: RouteId) => ['contests', 'detail', String(id)] as const;
 
-export function useContestByIdQuery(id: RouteId, options?: Partial<UseQueryOptions<ContestResponse>>) {
+export function useContestByIdQuery(id: RouteId, options?: QueryOverrides<ContestResponse>) {
   return useQuery<ContestResponse>({
     queryKey: getContestByIdQueryKey(id),
     queryFn: async () => readRecord(await ContestsApi.contestControllerFind(id?.toString())),
@@ -27,32 +29,31 @@ export function useContestByIdQuery(id: RouteId, options?: Partial<UseQueryOptio
   });
 }
 
-/** By default the recent contests, the latest first. */
-export function useContestsInfiniteQuery(
-  from: Date = getRecentContestsStart(),
-  sort: ContestControllerFindManySortDateStartEnum = ContestControllerFindManySortDateStartEnum.Desc,
-  options?: { enabled?: boolean },
+/** Makes the hook of a list of contests: by default the recent ones, the latest first. */
+function defineContestList<Page extends PagedListResponse<unknown>>(
+  name: string,
+  request: (take: number, skip: number, fromDate: string, sort: SortEnum) => Promise<{ data: Page }>,
 ) {
-  const fromDate = from.toISOString();
-  return useInfiniteQuery({
-    queryKey: ['contests', 'list', fromDate],
-    ...pagesOf((skip) => ContestsApi.contestControllerFindMany(PAGE_SIZE, skip, fromDate, sort)),
-    staleTime: CONTESTS_STAY_FRESH,
-    ...options,
-  });
+  return function useContestList(
+    from = getRecentContestsStart(),
+    sort = SortEnum.Desc,
+    options?: PagedQueryOverrides<Page>,
+  ) {
+    const fromDate = from.toISOString();
+    return useInfiniteQuery({
+      queryKey: ['contests', name, fromDate],
+      ...pagesOf((skip) => request(PAGE_SIZE, skip, fromDate, sort)),
+      staleTime: CONTESTS_STAY_FRESH,
+      ...options,
+    });
+  };
 }
 
-/** The contests in which the user has won a prize, by default the recent ones, the latest first. */
-export function useContestsVictoriesInfiniteQuery(
-  from: Date = getRecentContestsStart(),
-  sort: ContestControllerFindManySortDateStartEnum = ContestControllerFindManySortDateStartEnum.Desc,
-  options?: { enabled?: boolean },
-) {
-  const fromDate = from.toISOString();
-  return useInfiniteQuery({
-    queryKey: ['contests', 'list-victories', fromDate],
-    ...pagesOf((skip) => ContestsApi.contestControllerFindManyVictories(PAGE_SIZE, skip, fromDate, sort)),
-    staleTime: CONTESTS_STAY_FRESH,
-    ...options,
-  });
-}
+export const useContestsInfiniteQuery = defineContestList('list', (...args) =>
+  ContestsApi.contestControllerFindMany(...args),
+);
+
+/** The contests in which the user has won a prize. */
+export const useContestsVictoriesInfiniteQuery = defineContestList('list-victories', (...args) =>
+  ContestsApi.contestControllerFindManyVictories(...args),
+);

@@ -1,4 +1,4 @@
-import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/enumerations';
 import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
@@ -6,6 +6,7 @@ import { PublicationsApi as PublicationsApiClass } from '@/api/content/Publicati
 import { PublicationTagsApi as PublicationTagsApiClass } from '@/api/content/PublicationTagsApi';
 import { createContentApiInstance } from '@/services/backend/registry/content';
 import { readPage, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const PublicationsApi = createContentApiInstance(PublicationsApiClass);
 const PublicationTagsApi = createContentApiInstance(PublicationTagsApiClass);
@@ -25,6 +26,10 @@ export const eventsFilter: PublicationFilter = {
   filterType: PublicationControllerFindManyFilterTypeEnum.Event,
 };
 
+/** The content service may leave the list of an empty page out altogether. */
+const readItems = <Item>(answer: { data: { data?: Item[] | null } }): Item[] =>
+  readRecord(answer).data == null ? [] : readPage(answer).data;
+
 export const getPublicationByIdQueryKey = (id: string) => ['publications', 'details', id] as const;
 
 /** One kind of publication, the first hundred; also what the start-up prefetches for the first tab. */
@@ -33,9 +38,9 @@ export const getPublicationQueryOptions = (filter: PublicationFilter) =>
     queryKey: ['publications', 'list', filter],
     queryFn: async () => {
       const { filterType, filterTags } = filter;
-      return readPage(
+      return readItems(
         await PublicationsApi.publicationControllerFindMany(PAGE_SIZE, 0, filterType, filterTags),
-      ).data;
+      );
     },
     staleTime: 15 * 60_000,
   });
@@ -45,7 +50,7 @@ export const usePublicationsQuery = (
   options?: Partial<ReturnType<typeof getPublicationQueryOptions>>,
 ) => useQuery({ ...getPublicationQueryOptions(filter), ...options });
 
-export function usePublicationByIdQuery(id: string, options?: Partial<UseQueryOptions<PublicationResponse>>) {
+export function usePublicationByIdQuery(id: string, options?: QueryOverrides<PublicationResponse>) {
   return useQuery<PublicationResponse>({
     queryKey: getPublicationByIdQueryKey(id),
     queryFn: async () => readRecord(await PublicationsApi.publicationControllerFind(id)),
@@ -54,11 +59,10 @@ export function usePublicationByIdQuery(id: string, options?: Partial<UseQueryOp
 }
 
 /** Renewed only when a screen asks for it. */
-export function usePublicationTagsQuery(options?: Partial<UseQueryOptions<PublicationTagResponse[]>>) {
+export function usePublicationTagsQuery(options?: QueryOverrides<PublicationTagResponse[]>) {
   return useQuery<PublicationTagResponse[]>({
     queryKey: ['publications', 'tags'],
-    queryFn: async () =>
-      readPage(await PublicationTagsApi.publicationTagControllerFindMany(PAGE_SIZE, 0)).data,
+    queryFn: async () => readItems(await PublicationTagsApi.publicationTagControllerFindMany(PAGE_SIZE, 0)),
     staleTime: Infinity,
     ...options,
   });

@@ -1,9 +1,10 @@
-import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { StoriesResponse, StoryResponse } from '@/api/content/storyRecords';
 import { StoriesApi } from '@/services/backend/registry/content';
 import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 export const getBaseStoriesQueryKey = () => ['stories', 'list'] as const;
 
@@ -12,7 +13,7 @@ export const getStoryQueryKey = (id?: string) => ['stories', 'details', id || 'e
 /** The stories of each place that shows some. */
 export type StoriesByPosition = Partial<Record<StoriesResponsePositionEnum, StoriesResponse[]>>;
 
-export function groupStories(stories: StoriesResponse[]): StoriesByPosition {
+function groupStories(stories: StoriesResponse[]): StoriesByPosition {
   const groups: StoriesByPosition = {};
   for (const story of stories) {
     (groups[story.position || StoriesResponsePositionEnum.MainHeader] ??= []).push(story);
@@ -21,7 +22,7 @@ export function groupStories(stories: StoriesResponse[]): StoriesByPosition {
 }
 
 /** All stories; every place reads its own from the one answer. */
-export function useStoriesQuery(options?: Partial<UseQueryOptions<StoriesByPosition>>) {
+export function useStoriesQuery(options?: QueryOverrides<StoriesByPosition>) {
   return useQuery<StoriesByPosition>({
     queryKey: getBaseStoriesQueryKey(),
     queryFn: async () => groupStories(readList(await StoriesApi.storyControllerFindMany())),
@@ -31,7 +32,7 @@ export function useStoriesQuery(options?: Partial<UseQueryOptions<StoriesByPosit
 }
 
 /** One story with its slides and the user's marks. */
-export function useStoryQuery(id?: string, options?: Partial<UseQueryOptions<StoryResponse>>) {
+export function useStoryQuery(id?: string, options?: QueryOverrides<StoryResponse>) {
   return useQuery<StoryResponse>({
     queryKey: getStoryQueryKey(id),
     queryFn: async () => readRecord(await StoriesApi.storyControllerFind(id ?? '')),

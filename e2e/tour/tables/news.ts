@@ -21,7 +21,7 @@ export const newsTour: TourTable<NewsRouteParams & Pick<TabRouteParams, 'News'>>
   ContestDetail: [
     { params: { id: 'contest-route' }, shows: 'Багажник на крышу' },
     { variant: 'won', params: { id: 'contest-picnic' }, shows: 'Набор для пикника' },
-    { variant: 'six winners', params: { id: 'contest-quiz' }, shows: 'Лесков Олег' },
+    { variant: 'six winners', user: 'guest', params: { id: 'contest-quiz' }, shows: 'Лесков Олег' },
     {
       variant: 'closed early',
       params: { id: 'contest-track' },
@@ -34,7 +34,15 @@ export const newsTour: TourTable<NewsRouteParams & Pick<TabRouteParams, 'News'>>
     { shows: /1961/ },
     { variant: 'lunaro', act: (page) => page.getByRole('button', { name: 'LUNARO' }).click(), shows: /2006/ },
   ],
-  Offers: { shows: 'ТО по фиксированной цене' },
+  Offers: [
+    { shows: 'ТО по фиксированной цене' },
+    {
+      variant: 'empty',
+      prepare: ({ control }) =>
+        control('faults', { path: '/content/v1/publication*', status: 200, body: {} }),
+      shows: (texts) => texts.common.nothingFound,
+    },
+  ],
   PublicationNews: { shows: 'Пять простых шагов до первых морозов' },
   CalendarOfEvents: { shows: 'Встреча владельцев на набережной' },
   PublicationDetails: [

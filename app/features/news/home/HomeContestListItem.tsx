@@ -19,14 +19,14 @@ export const CONTEST_CARD_HEIGHT = 210;
 
 /** A picture is as dark in one theme as in the other, so the texts on it follow none. */
 const looks = {
-  dark: { textColor: 'white', ground: COLORS.secondary800 },
-  light: { textColor: 'black', ground: COLORS.secondary100 },
+  dark: { textColor: 'white', ground: COLORS.secondary800, veil: 75 },
+  light: { textColor: 'black', ground: COLORS.secondary100, veil: 92 },
 } as const;
 
 export function HomeContestListItem({ item }: { item: ContestResponse }) {
   const { formatPeriod } = useContestDates();
   const navigation = useAppNavigation();
-  const { textColor, ground } = looks[item.isDarkPreview ? 'dark' : 'light'];
+  const { textColor, ground, veil } = looks[item.isDarkPreview ? 'dark' : 'light'];
   const namedStyle = lookUp(useThemedStyles(), item.colorVariant) as ViewStyle | undefined;
   const backgroundColor = namedStyle?.backgroundColor ?? ground;
 
@@ -38,8 +38,8 @@ export function HomeContestListItem({ item }: { item: ContestResponse }) {
       <ResizableImage file={item.previewImage} contentFit="cover" style={[styles.card, { backgroundColor }]}>
         {/* A veil under the texts keeps them legible on any picture. */}
         <LinearGradient
-          colors={[getHexOpacity(ground, 75), getHexOpacity(ground, 0)]}
-          start={{ x: 0.15, y: 0 }}
+          colors={[getHexOpacity(ground, veil), getHexOpacity(ground, 0)]}
+          start={{ x: 0.25, y: 0 }}
           end={{ x: 0.85, y: 0 }}
           style={StyleSheet.absoluteFill}
         />

@@ -7,21 +7,21 @@ import {
 } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { PreviewImage } from './PreviewImage';
 import { PublicationDate } from './PublicationDate';
 
 type DetailedCardProps = StyledTouchableOpacityProps & { data: PublicationResponse };
 
 /** The large card of the lists of news and of offers. Its children lie over it. */
 export function DetailedCard({ data, style, children, ...touchableProps }: DetailedCardProps) {
-  const { commonBGWithShadow, secondary300BG } = useThemedStyles();
+  const { commonBGWithShadow } = useThemedStyles();
 
   return (
     <StyledTouchableOpacity {...touchableProps} style={[styles.card, commonBGWithShadow, style]}>
-      <ResizableImage file={data.previewImage} contentFit="cover" style={[styles.image, secondary300BG]} />
+      <PreviewImage file={data.previewImage} style={styles.image} />
       <View style={styles.texts}>
         <View style={sharedLayoutStyles.rowCenter}>
           <PublicationDate date={data.publishedAt} />

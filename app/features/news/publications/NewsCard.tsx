@@ -3,10 +3,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { type ImageFile, ResizableImage } from '@/ui/media/images/ResizableImage';
+import type { ImageFile } from '@/ui/media/images/ResizableImage';
 import { uiKitSharedStyles } from '@/ui/theme/sharedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { PreviewImage } from './PreviewImage';
 import { PublicationDate } from './PublicationDate';
 
 export const NEWS_CARD_WIDTH = 260;
@@ -43,7 +44,7 @@ export function NewsCard({
   ];
   const content = (
     <>
-      <ResizableImage file={previewImage} contentFit="cover" style={[styles.image, secondary300BG]} />
+      <PreviewImage file={previewImage} style={styles.image} />
       <Typography size={14} fontWeight={700} numberOfLines={3} style={styles.name}>
         {name}
       </Typography>

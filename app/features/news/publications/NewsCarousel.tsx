@@ -9,6 +9,7 @@ import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
 
 import { newsFilter, usePublicationsQuery } from '../queries';
+import { PreviewImage } from './PreviewImage';
 import { PublicationDate } from './PublicationDate';
 import { useOpenNews } from './useOpenNews';
 
@@ -43,6 +44,7 @@ const shade = [
 function NewsItem({ name, previewImage, publishedAt, testID }: PublicationResponse & { testID: string }) {
   return (
     <ResizableImage file={previewImage} contentFit="cover" style={styles.card}>
+      {!previewImage && <PreviewImage file={null} style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={shade} style={styles.texts} testID={testID}>
         <Typography size={14} fontWeight={700} colorVariant="white" numberOfLines={3}>
           {name}

@@ -31,8 +31,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { getContestByIdQueryKey } from '../contestQueries';
 
@@ -83,7 +82,7 @@ export function ContestRegistrationScreen() {
   const { id } = useRouteParams('ContestRegistration');
   const user = useAuth().userData?.ext;
   const client = useQueryClient();
-  const dispatchToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const { close } = useWayBack();
 
   const { control, formState, handleSubmit, setError, setValue } = useForm({
@@ -98,12 +97,7 @@ export function ContestRegistrationScreen() {
     onSuccess: () => {
       void client.invalidateQueries({ queryKey: getContestByIdQueryKey(id) });
       close();
-      dispatchToast({
-        actionType: 'push',
-        type: ToastType.Success,
-        message: request.success.text,
-        isAutoDismissible: true,
-      });
+      showSuccess(request.success.text);
     },
     onFailure: (cause) => {
       aLogger.error(new Error('Error when entering the contest', { cause }));

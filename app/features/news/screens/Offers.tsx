@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -8,34 +8,28 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { ChipTabs } from '../publications/ChipTabs';
 import { DetailedCard } from '../publications/DetailedCard';
-import { NoPublications } from '../publications/NoPublications';
-import { offersFilter, usePublicationsQuery, usePublicationTagsQuery } from '../queries';
+import { PublicationList } from '../publications/PublicationList';
+import { offersFilter, usePublicationTagsQuery } from '../queries';
 
 /** The backend marks the offers of new cars by nothing but this name. */
 const PURCHASE_TAG = 'Покупка';
 
 /** The brands' special offers. */
 export function Offers() {
-  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
-  const offers = usePublicationsQuery(offersFilter);
   const { data: tags } = usePublicationTagsQuery();
 
   return (
     <FullScreenBackLayout>
-      <FlatList
+      <PublicationList
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={paddingBottomHorizontalGrow}
-        data={offers.data}
-        keyExtractor={({ id }) => id}
+        filter={offersFilter}
         ListHeaderComponent={<HeaderOffers tags={tags} />}
-        ListEmptyComponent={<NoPublications query={offers} />}
         renderItem={({ item }) => <OfferDetailedCard data={item} />}
       />
     </FullScreenBackLayout>

@@ -24,7 +24,7 @@ import { usePublicationByIdQuery } from '../queries';
 
 const TITLE_LENGTH = 30;
 
-const shorten = (name = '') => (name.length > TITLE_LENGTH ? `${name.slice(0, TITLE_LENGTH)}...` : name);
+const shorten = (name: string) => (name.length > TITLE_LENGTH ? `${name.slice(0, TITLE_LENGTH)}...` : name);
 
 /** One piece of news, offer or event in full. */
 export function PublicationDetails() {
@@ -48,7 +48,7 @@ export function PublicationDetails() {
       useEffectsTheme={false}
       contentContainerStyle={paddingBottomHorizontal}
       renderTopBar={
-        <TopBar title={title ?? shorten(name)} titleStyle={styles.title}>
+        <TopBar title={title ?? shorten(name ?? '')} titleStyle={styles.title}>
           <StyledTouchableOpacity
             accessibilityLabel={translations.common.share}
             hitSlop={UXTapZone}

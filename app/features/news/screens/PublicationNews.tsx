@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, type GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent } from 'react-native';
 
 import type { PublicationResponse } from '@/api/content/publicationRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -7,29 +7,24 @@ import { useLocale } from '@/services/locale/useLocale';
 import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { DetailedCard } from '../publications/DetailedCard';
-import { newsFilter, usePublicationsQuery } from '../queries';
+import { PublicationList } from '../publications/PublicationList';
+import { newsFilter } from '../queries';
 
 /** All the news. */
 export function PublicationNewsScreen() {
   const title = useLocale().translations.arvel.titles.news;
   const navigation = useAppNavigation();
-  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
-  const news = usePublicationsQuery(newsFilter);
 
   return (
     <FullScreenBackLayout>
-      <FlatList
+      <PublicationList
+        isQuiet
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={paddingBottomHorizontalGrow}
-        data={news.data}
-        keyExtractor={({ id }) => id}
+        filter={newsFilter}
         ListHeaderComponent={<SectionHeading>{title}</SectionHeading>}
-        ListEmptyComponent={<QueryView query={news} loading={null} />}
         renderItem={({ item }) => (
           <NewsDetailedCard
             data={item}

@@ -1,6 +1,7 @@
 import type { ContestWinnerResponse } from '@/api/users/contestRecords';
 import { useMyCommunityProfileQuery } from '@/features/community/profileQueries';
 import { navigationRef } from '@/navigation/navigationRef';
+import { useAuth } from '@/services/auth/useAuth';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -8,7 +9,7 @@ import { Avatar } from '@/ui/media/images/Avatar';
 
 /** A winner's face and name; leads to the community profile, if the winner has one. */
 export function ContestDetailWinnerItem({ winner }: { winner: ContestWinnerResponse }) {
-  const { data: myProfile, isLoading } = useMyCommunityProfileQuery();
+  const { data: myProfile, isLoading } = useMyCommunityProfileQuery({ enabled: !!useAuth().isAuth });
   const { comUserId, photo, lastName, firstName } = winner;
 
   // Through the reference, as the row also stands in the app's dialog, which lies outside the navigator.

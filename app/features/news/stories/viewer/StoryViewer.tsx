@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
+import { StatusBar } from 'react-native';
 
 import type { StoryResponse } from '@/api/content/storyRecords';
 import { openLink } from '@/navigation/openLink';
@@ -21,7 +21,7 @@ import { useStoryProgress } from './useStoryProgress';
 /** Plays a story that has slides, from the first unread one. Newer answers of the same story restart nothing. */
 export function StoryViewer({ story }: { story: StoryResponse }) {
   const { isAuth } = useAuth();
-  const { isLight } = useAppTheme();
+  const { altStatusBar } = useAppTheme();
   const isFocused = useIsFocused();
   const { close } = useWayBack();
   const slides = story.pages;
@@ -52,7 +52,7 @@ export function StoryViewer({ story }: { story: StoryResponse }) {
         />
       }
     >
-      {isFocused && <StatusBar style={isLight ? 'light' : 'dark'} animated />}
+      {isFocused && <StatusBar barStyle={altStatusBar} animated />}
       <StorySlide slide={slide} gesture={gesture} isTouchedSharedValue={progress.isTouchedSharedValue} />
       {isAuth && (
         <StoryFeedback

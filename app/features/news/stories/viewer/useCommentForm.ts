@@ -8,14 +8,13 @@ import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import type { TextField } from '@/ui/kit/forms/TextField';
 import { useSend } from '@/ui/kit/requests/useSend';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 /** The comment on a slide. Another slide begins with an empty field. */
 export function useCommentForm(storyId: string, slideId: string) {
   const { about } = useLocale().translations;
-  const dispatchToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const showError = useErrorToast();
   const input = useRef<ComponentRef<typeof TextField>>(null);
 
@@ -33,12 +32,7 @@ export function useCommentForm(storyId: string, slideId: string) {
       onSuccess: () => {
         setValue('comment', '');
         input.current?.blur();
-        dispatchToast({
-          actionType: 'push',
-          type: ToastType.Success,
-          message: about.sentComment,
-          isAutoDismissible: true,
-        });
+        showSuccess(about.sentComment);
       },
       onFailure: (failure) => {
         aLogger.warn(failure, 'Warning on saving comment to story slide', { storyId, slideId });
