@@ -125,12 +125,13 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
 journey('cars that cannot be loaded do not look like an empty garage', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/, /503/);
-  await control('faults', { path: '/users/v1/external/cars', status: 503, times: 6 });
-  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503, times: 2 });
+  await control('faults', { path: '/users/v1/external/cars', status: 503 });
+  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503 });
   await startAt(app, 'Garage');
 
   await page.getByTestId('GARAGE_SCREEN').getByText('Sorry, something went wrong').waitFor();
   assert.equal(await page.getByTestId('EMPTY_GARAGE').count(), 0);
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   await button(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
 });
