@@ -16,8 +16,7 @@ async function openFeed(phone: SlowPhone): Promise<Locator> {
   await startAt(phone, 'Community');
   const feed = phone.page.getByTestId('POST_FEED');
   await feed.getByTestId(CARD).first().waitFor();
-  // The list's own element holds the one that scrolls.
-  return feed.locator('> div').first();
+  return feed;
 }
 
 /** Runs in the page: milliseconds from the next press on this video until its time moves. */

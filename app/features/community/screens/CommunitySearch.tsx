@@ -63,6 +63,7 @@ function ResultPages({ search }: { search: string }) {
       <TabsWithAnimatedLine
         tabs={[community.posts, community.users]}
         initialActiveTab={FIRST_PAGE}
+        containerStyle={styles.tabs}
         onTabPress={turnTo}
       />
       <View style={styles.window}>
@@ -86,6 +87,8 @@ function ResultPages({ search }: { search: string }) {
 
 const styles = StyleSheet.create({
   page: { gap: 20 },
+  // With their own padding the labels stand at the page's margin.
+  tabs: { marginHorizontal: 4 },
   window: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1, flexDirection: 'row', width: scopes.length * screenWidth },
 });

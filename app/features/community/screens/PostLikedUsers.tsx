@@ -1,9 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
-
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { RecyclingList } from '@/ui/kit/lists/RecyclingList';
 import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
@@ -20,7 +19,7 @@ export function PostLikedUsers() {
 
   return (
     <FullScreenBackLayout isBackgroundStaticImage title={community.feedLikedUsers.title} testID="POST_LIKERS">
-      <FlashList
+      <RecyclingList
         {...likers.listProps}
         onEndReachedThreshold={1}
         renderItem={({ item }) => <PostLikedUsersItem {...item} />}
