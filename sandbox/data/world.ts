@@ -1,8 +1,13 @@
+import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import type { FileResponse } from '@/api/files/FilesApi';
 
 import { createCars } from './cars';
-import { communityTags, createComments, createPosts, members } from './community';
+import { communityTags } from './community/catalogues';
+import { createComments } from './community/comments';
+import { members } from './community/members';
+import { createPosts } from './community/posts';
+import type { CommunityReport } from './community/records';
 import { appConfig, contentBlocks } from './configuration';
 import { type ContestApplication, createContests } from './contests';
 import { cities, dealers } from './dealers';
@@ -27,6 +32,7 @@ import type { SimulatedCar } from '../car/SimulatedCar';
 
 function gatherSeeds() {
   const cars = [...createCars(), ...createFleet()];
+  const posts = createPosts();
   return {
     users,
     dealerClients,
@@ -80,11 +86,12 @@ function gatherSeeds() {
 
     communityTags,
     members,
-    posts: createPosts(),
+    posts,
     comments: createComments(),
+    communityReports: [] as CommunityReport[],
 
     /** Files that users have sent; other records refer to them by id. */
-    uploads: [] as FileResponse[],
+    uploads: posts.flatMap(({ media }) => media) as (FileResponse | MediaFileResponse)[],
   };
 }
 

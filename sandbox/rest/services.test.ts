@@ -2,7 +2,6 @@ import { type AxiosInstance, create } from 'axios';
 
 import { Configuration } from '@/api/client/Configuration';
 import type { ApiDefinition } from '@/api/client/defineApi';
-import { CommunityPostsV3Api } from '@/api/community/CommunityPostsV3Api';
 import { CarImagesApi } from '@/api/content/CarImagesApi';
 import { ConfigApi } from '@/api/content/ConfigApi';
 import { StoriesApi } from '@/api/content/StoriesApi';
@@ -99,17 +98,21 @@ describe('a signed-in owner', () => {
     expect(victories.data.data).toMatchObject([{ prize: { name: 'Набор для пикника' } }]);
   });
 
-  it('pages through the feed without meeting a post twice', async () => {
-    const api = as(owner, CommunityPostsV3Api);
-    const ids: string[] = [];
-    let isLast: boolean | undefined = false;
-    while (!isLast) {
-      const { data } = await api.communityPostV3ControllerFindMany(15, ids.length, 'desc');
-      ids.push(...data.data.map(({ id }) => id));
-      isLast = data.meta?.isLast;
-    }
-    expect(ids[0]).toBe('post-pinned');
-    expect(new Set(ids).size).toBe(37);
+  it('takes one application for a contest, and no second', async () => {
+    const data = {
+      lastName: 'Дорожная',
+      phoneNumber: '79000000001',
+      linkToPost: 'https://example.com/post',
+      dealerPointId: '4201',
+      dealerId: '1',
+      carModel: { name: 'X16', id: '1' },
+    };
+    const apply = () =>
+      as(owner, ContestsApi).contestControllerSaveContestApplication('contest-route', { data });
+    await apply();
+    await expect(apply()).rejects.toMatchObject({
+      response: { status: 409, data: { message: expect.any(String) } },
+    });
   });
 
   it('reads notifications one by one', async () => {

@@ -10,7 +10,7 @@ import { Refusal } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 
 /** What was sent, for as long as the world holds the record. */
-const contents = new WeakMap<FileResponse, Uint8Array>();
+const contents = new WeakMap<object, Uint8Array>();
 
 /** The record of a new file. Its content can be had at the record's addresses until the sandbox is reset. */
 export async function receiveUpload({ world }: Sandbox, file: File): Promise<FileResponse> {

@@ -2,30 +2,43 @@ import { CommunityProfileV3Api } from '@/api/community/CommunityProfileV3Api';
 import { CommunityUsersApi } from '@/api/community/CommunityUsersApi';
 import type { CommunityUserResponse } from '@/api/community/userRecords';
 
-import { communityBackgrounds, type Member } from '../../../data/community';
+import { communityBackgrounds } from '../../../data/community/catalogues';
+import type { Member } from '../../../data/community/records';
+import type { World } from '../../../data/world';
+import {
+  findViewer,
+  hasBlocked,
+  isFollowedByAll,
+  isFollowing,
+  listFollowers,
+  listFollowings,
+  openOwnMember,
+  requireMember,
+  toSummary,
+} from '../../community/members';
 import { findOrRefuse } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
-import { countFollowers, openOwnMember, toSummary } from '../../members';
 
-const findBackground = (member: Member) => communityBackgrounds.find(({ id }) => id === member.backgroundId);
+const describe = (world: World, member: Member) => ({
+  backgroundImage: communityBackgrounds.find(({ id }) => id === member.backgroundId),
+  amountFollowers: listFollowers(world, member).length,
+  amountFollowings: listFollowings(world, member).length,
+});
 
-function toUser({ world, requireUser }: RestCall, member: Member): CommunityUserResponse {
-  const self = openOwnMember(world, requireUser());
+function toUser(call: RestCall, member: Member): CommunityUserResponse {
+  const viewer = findViewer(call);
   return {
     ...toSummary(member),
-    backgroundImage: findBackground(member),
+    ...describe(call.world, member),
     aboutMe: member.aboutMe,
-    amountFollowers: countFollowers(world, member.id),
-    amountFollowings: member.followingIds.length,
-    isFollow: self.followingIds.includes(member.id),
-    // Everybody follows the brand.
-    isFollowAlways: member.role === 'official_account',
-    isBlocked: self.blockedIds.includes(member.id),
-    isBlocking: member.blockedIds.includes(self.id),
+    isFollow: isFollowing(viewer, member),
+    isFollowAlways: isFollowedByAll(member),
+    isBlocked: hasBlocked(viewer, member),
+    isBlocking: hasBlocked(member, viewer),
   };
 }
 
-const findUser = (call: RestCall) => toUser(call, findOrRefuse(call.world.members, call.params.id));
+const findUser = openToGuests((call) => toUser(call, findOrRefuse(call.world.members, call.params.id)));
 
 function findUsers(call: RestCall) {
   const nickname = call.query.get('filter[nickname]')?.toLowerCase() ?? '';
@@ -53,12 +66,13 @@ export const handlers = {
           aboutMe: member.aboutMe,
           ...(member.photo ? { photo: member.photo } : {}),
         },
-        backgroundImage: findBackground(member),
         tags: world.communityTags.filter(({ id }) => member.tagIds.includes(id)),
-        amountFollowers: countFollowers(world, member.id),
-        amountFollowings: member.followingIds.length,
+        ...describe(world, member),
       };
     }),
+    communityProfileV3ControllerAgreeWithPolicy: (call) => {
+      requireMember(call).agreeWithPolicy = true;
+    },
   }),
 
   ...handlersFor(CommunityUsersApi, {

@@ -1,0 +1,100 @@
+import { FRIEND_ID, OWNER_ID } from '../users';
+import { communityBackgrounds } from './catalogues';
+import { squarePhoto } from './photos';
+import type { Member } from './records';
+
+const person = (values: Pick<Member, 'id' | 'name' | 'aboutMe'> & Partial<Member>): Member => ({
+  userId: null,
+  role: 'user',
+  status: 'active',
+  privacyType: 'full_name',
+  agreeWithPolicy: true,
+  photo: null,
+  backgroundId: communityBackgrounds[0]!.id,
+  tagIds: [],
+  followingIds: [],
+  blockedIds: [],
+  ...values,
+});
+
+const firstNames = ['Анна', 'Борис', 'Дарья', 'Егор', 'Злата'];
+const nicknames = ['на Y25', 'из Твери', 'и фаркоп', 'без пробок', '4×4'];
+
+/** Readers who fill the lists of likers and followers. Every fifth has no photo. */
+export const crowd = Array.from({ length: 25 }, (_, index) =>
+  person({
+    id: `member-crowd-${index + 1}`,
+    name: `${firstNames[index % 5]} ${nicknames[Math.floor(index / 5)]}`,
+    aboutMe: '',
+    photo: index % 5 === 4 ? null : squarePhoto(`portrait-crowd${index}`),
+    followingIds: [
+      'member-arvel',
+      ...(index < 6 ? ['member-vera'] : []),
+      ...(index % 2 ? ['member-rita'] : []),
+    ],
+  }),
+);
+
+export const members: Member[] = [
+  person({
+    id: 'member-vera',
+    userId: OWNER_ID,
+    name: 'Дорожная Вера',
+    aboutMe: 'Две машины, одна собака и бесконечные выходные за городом.',
+    photo: squarePhoto('portrait-3683F6-vera'),
+    tagIds: ['tag-trips', 'tag-advice'],
+    followingIds: ['member-arvel', 'member-gleb', 'member-rita'],
+  }),
+  person({
+    id: 'member-gleb',
+    userId: FRIEND_ID,
+    name: 'Тихий Глеб',
+    aboutMe: 'Недавно за рулём Y25.',
+    photo: squarePhoto('portrait-63AEC1-gleb'),
+    backgroundId: communityBackgrounds[1]!.id,
+    followingIds: ['member-arvel', 'member-vera'],
+  }),
+  person({
+    id: 'member-arvel',
+    name: 'Команда ARVEL',
+    role: 'official_account',
+    aboutMe: 'Официальная страница марки. Отвечаем на вопросы по будням.',
+    photo: squarePhoto('car-3683F6-official'),
+  }),
+  person({
+    id: 'member-rita',
+    name: 'Озёрная Рита',
+    aboutMe: 'Собираю карту придорожных кафе: https://cafes.example.com/map #дорога',
+    photo: squarePhoto('portrait-F39222-rita'),
+    backgroundId: communityBackgrounds[2]!.id,
+    followingIds: ['member-vera'],
+  }),
+  person({
+    id: 'member-dealer',
+    name: 'ARVEL Центр Север',
+    role: 'official_dealer',
+    aboutMe: 'Официальный дилер. Запись на сервис: https://dealer.example.com/service',
+    photo: squarePhoto('service-3683F6-dealer'),
+    backgroundId: communityBackgrounds[1]!.id,
+  }),
+  person({
+    id: 'member-zez',
+    name: 'Северов Тимур',
+    role: 'zez',
+    aboutMe:
+      'В клубе с первого дня. Проехал от Калининграда до Владивостока и обратно, сменил три комплекта шин и ни одной машины.\nСобираю попутчиков на зимний Байкал, отвечаю на вопросы о дальних поездках и ночёвках в дороге. #дорога',
+    photo: squarePhoto('portrait-E4574C-timur'),
+    followingIds: ['member-arvel', 'member-rita'],
+  }),
+  person({
+    id: 'member-blocker',
+    name: 'Закрытый Лев',
+    aboutMe: 'Пишу только для своих.',
+    photo: squarePhoto('portrait-5B6168-lev'),
+    blockedIds: ['member-vera'],
+  }),
+  person({ id: 'member-await', name: 'Новикова Ия', aboutMe: '', status: 'await', backgroundId: null }),
+  person({ id: 'member-banned', name: 'Шумный Марк', aboutMe: '', status: 'banned' }),
+  person({ id: 'member-expelled', name: 'Скидки каждый день', aboutMe: '', status: 'permanent_banned' }),
+  ...crowd,
+];

@@ -1,0 +1,72 @@
+import type { CommunityUserSummary } from '@/api/community/userRecords';
+
+import type { Member } from '../../data/community/records';
+import type { User } from '../../data/users';
+import type { World } from '../../data/world';
+import { refuse } from '../../Refusal';
+import type { RestCall } from '../handler';
+
+/** The user's community profile; the first look at it makes one for a new account. */
+export function openOwnMember(world: World, user: User): Member {
+  const known = world.members.find(({ userId }) => userId === user.id);
+  if (known) return known;
+  const member: Member = {
+    id: `member-${user.id}`,
+    userId: user.id,
+    name: user.username,
+    role: 'user',
+    status: 'active',
+    privacyType: 'username',
+    agreeWithPolicy: false,
+    aboutMe: '',
+    photo: null,
+    backgroundId: null,
+    tagIds: [],
+    followingIds: [],
+    blockedIds: [],
+  };
+  world.members.push(member);
+  return member;
+}
+
+export const toSummary = ({ id, name, photo, role }: Member): CommunityUserSummary => ({
+  id,
+  name,
+  role,
+  ...(photo ? { photo } : {}),
+});
+
+/** The caller's profile; none for a guest. */
+export const findViewer = ({ world, user }: RestCall) => (user ? openOwnMember(world, user) : undefined);
+
+export const requireMember = ({ world, requireUser }: RestCall) => openOwnMember(world, requireUser());
+
+/** For whatever others will see: a member who is not active only reads. */
+export function requireActiveMember(call: RestCall): Member {
+  const member = requireMember(call);
+  if (member.status === 'await') refuse(403, 'forbidden', 'Ваш профиль ещё на проверке');
+  if (member.status !== 'active') refuse(403, 'forbidden', 'Ваш профиль заблокирован');
+  return member;
+}
+
+/** Everybody follows the brand. */
+export const isFollowedByAll = ({ role }: Member) => role === 'official_account';
+
+export const isFollowing = (follower: Member | undefined, member: Member) =>
+  !!follower && follower !== member && (isFollowedByAll(member) || follower.followingIds.includes(member.id));
+
+export const listFollowers = (world: World, member: Member) =>
+  world.members.filter((other) => isFollowing(other, member));
+
+export const listFollowings = (world: World, member: Member) =>
+  world.members.filter((other) => isFollowing(member, other));
+
+export const hasBlocked = (member: Member | undefined, other: Member | undefined) =>
+  !!member && !!other && member.blockedIds.includes(other.id);
+
+/** Puts an id into a list or takes it out; doing either twice does no harm. */
+export function setListed(ids: string[], id: string, isListed: boolean): void {
+  const index = ids.indexOf(id);
+  if (isListed && index < 0) ids.push(id);
+  if (!isListed && index >= 0) ids.splice(index, 1);
+}
