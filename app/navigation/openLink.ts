@@ -6,14 +6,16 @@ const refusedSchemes = new Set(['javascript', 'data', 'file', 'vbscript', 'blob'
 
 const schemeOf = (url: string) => url.match(/^([a-z][a-z\d+.-]*):/i)?.[1]?.toLowerCase();
 
+/** The address as it is opened. Browsers skip control characters inside a scheme, so "java\nscript:" would slip through. */
+export const cleanAddress = (address: string): string =>
+  address.replace(/[\u0000-\u0020\u007f]+/g, (blank) => (blank === ' ' ? ' ' : '')).trim();
+
 /**
  * The one way to open an address that comes from content, a push or a link.
  * Rejects when the address is none, when its scheme is refused or when nothing can open it.
  */
 export async function openLink(address: string): Promise<void> {
-  // Browsers skip control characters and blanks inside a scheme, so "java\nscript:" would slip through.
-
-  const url = address.replace(/[\u0000-\u0020\u007f]+/g, (blank) => (blank === ' ' ? ' ' : '')).trim();
+  const url = cleanAddress(address);
   const scheme = schemeOf(url);
   if (!scheme || refusedSchemes.has(scheme)) throw new Error('Refused to open a link of this kind');
   await openSystemLink(url);

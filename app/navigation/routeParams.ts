@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { AuthRouteParams } from '@/features/auth/routeParams';
-import type { CommunityRouteParams } from '@/features/community/routeParams';
+import type { CommunityRouteParams, CommunityTabParams } from '@/features/community/routeParams';
 import type { DealersRouteParams } from '@/features/dealers/routeParams';
 import type { GarageRouteParams } from '@/features/garage/routeParams';
 import type { MaintenanceRouteParams } from '@/features/maintenance/routeParams';
@@ -19,7 +19,7 @@ import type { RouteId } from './routeId';
 
 export type TabRouteParams = {
   News: undefined;
-  Community: undefined;
+  Community: CommunityTabParams;
   /** `dealerPointId` is what the dealer picker brings back. */
   Garage: { dealerPointId?: RouteId } | undefined;
   Shop: undefined;

@@ -71,6 +71,8 @@ export function measureHiddenLength(): number {
     .filter((box) => box.clientHeight > innerHeight / 3 && box.scrollHeight > box.clientHeight)
     .filter((box) => /auto|scroll/.test(getComputedStyle(box).overflowY))
     .filter((box) => box.checkVisibility({ visibilityProperty: true }))
+    // Not the other pages of a pager.
+    .filter((box) => Math.abs(box.getBoundingClientRect().left) < innerWidth / 2)
     .map((box) => box.scrollHeight - box.clientHeight);
   return Math.max(0, ...lengths);
 }

@@ -1,12 +1,18 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
+import type { RouteId } from '@/navigation/routeId';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
 import { readRecord } from '@/services/query/answers';
 
-export const getMyCommunityProfileQueryKey = () => ['community', 'profile', 'me'] as const;
+export const PROFILES_STAY_FRESH = 15 * 60_000;
+
+export const getBaseCommunityProfileQueryKey = () => ['community', 'profile'] as const;
+
+export const getMyCommunityProfileQueryKey = () => [...getBaseCommunityProfileQueryKey(), 'me'] as const;
 
 /** Key of another member's profile. */
-export const getUseFindCommunityUserQueryKey = (id: string) => ['community', 'profile', id] as const;
+export const getUseFindCommunityUserQueryKey = (id: RouteId) =>
+  [...getBaseCommunityProfileQueryKey(), String(id)] as const;
 
 /** The user's own community profile; fails for a guest and for a user without one. */
 export async function fetchCommunityProfile() {
@@ -16,7 +22,7 @@ export async function fetchCommunityProfile() {
 export const myCommunityProfileQuery = queryOptions({
   queryKey: getMyCommunityProfileQueryKey(),
   queryFn: fetchCommunityProfile,
-  staleTime: 15 * 60_000,
+  staleTime: PROFILES_STAY_FRESH,
 });
 
 export const useMyCommunityProfileQuery = (options?: Partial<typeof myCommunityProfileQuery>) =>

@@ -10,7 +10,6 @@ import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { useRouteResult } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
-import { lookUp } from '@/services/utils/lookUp';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
@@ -27,9 +26,10 @@ import { SCROLL_TO_TOP_BUTTON_END_OFFSET, ScrollToTopButton } from '../feed/Scro
 import { useFeed } from '../feed/useFeed';
 import { useFeedChoice } from '../feed/useFeedChoice';
 import { FeedPost, getPostBuild } from '../post/FeedPost';
+import { getStatusText } from '../profile/getStatusText';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 
-const { Active, Await, Banned, PermanentBanned } = CommunityProfileResponseStatusEnum;
+const { Active } = CommunityProfileResponseStatusEnum;
 
 // A post that is shown periodically comes more than once.
 const getRowKey = ({ id }: CommunityPostResponse, index: number) => `${id} ${index}`;
@@ -60,14 +60,7 @@ export function CommunityFeedScreen() {
   );
 
   const hasHeader = !isFirstLoad && (!me || me.status === Active);
-  const statusText = lookUp(
-    {
-      [Await]: texts.status.await,
-      [Banned]: texts.status.banned,
-      [PermanentBanned]: texts.status.permanentBanned,
-    },
-    me?.status,
-  );
+  const statusText = getStatusText(me?.status);
   const empty = (
     <Empty
       icon={statusText ? undefined : IconEnum.Sadface}

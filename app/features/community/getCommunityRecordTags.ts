@@ -1,0 +1,16 @@
+import type { CommunityPostTagResponse } from '@/api/community/CommunityPostTagsV3Api';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+const brandTagNames: string[] = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
+
+/** Which tags a post starts with: its own, and that of the user's brand; both brands' when it is not known. */
+export function getCommunityRecordTags(
+  mainBrand: BrandConfigEnum | null | undefined,
+  tags: readonly CommunityPostTagResponse[] = [],
+  postTagIds: readonly string[] = [],
+): Record<string, boolean> {
+  const isOfBrand = (name: string) => brandTagNames.includes(name) && (!mainBrand || name === mainBrand);
+  return Object.fromEntries(
+    tags.map(({ id, name }) => [id, postTagIds.includes(id) || isOfBrand(name.toUpperCase())]),
+  );
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MediaFileResponse } from '@/api/community/mediaRecords';
+import { navigateTo } from '@/navigation/navigationRef';
+import { BORDER_RADIUS_ROUND, screenWidth, UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { AutoSizeFastImage } from '@/ui/media/images/AutoSizeFastImage';
+import { Avatar } from '@/ui/media/images/Avatar';
+import { FullImageView } from '@/ui/media/viewer/FullImageView';
+import { ZoomImage } from '@/ui/media/viewer/ZoomImage';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { ZEZ_FRAME, ZezFrame } from './ZezFrame';
+
+const SIZE = 80;
+
+interface ProfileAvatarProps {
+  photo?: MediaFileResponse;
+  isZez: boolean;
+  isViewerZez: boolean;
+}
+
+/** Hangs on the lower edge of the box that holds it. */
+export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps) {
+  const { showActionModal } = useActionCallback();
+  const { commonBackground, secondary300 } = useAppTheme();
+
+  const handleShowModal = () =>
+    showActionModal({
+      isModal: false,
+      disableHapticFeedback: true,
+      render: ({ isVisible, handleClose, handleModalHide }) => (
+        <FullImageView isVisible={isVisible} onClose={handleClose} onModalHide={() => handleModalHide()}>
+          <ZoomImage>
+            <AutoSizeFastImage width={screenWidth} file={photo?.image} />
+          </ZoomImage>
+        </FullImageView>
+      ),
+    });
+
+  return (
+    <View style={styles.place}>
+      <StyledTouchableOpacity
+        testID="PROFILE_AVATAR"
+        accessibilityLabel={getScreenReaderTexts().photo}
+        disabled={!photo}
+        style={[{ backgroundColor: commonBackground }, !isZez && styles.ring]}
+        onPress={handleShowModal}
+      >
+        <Avatar
+          file={photo}
+          size={SIZE}
+          style={[
+            styles.avatar,
+            isZez ? styles.square : photo && { borderWidth: 1, borderColor: secondary300 },
+          ]}
+        />
+      </StyledTouchableOpacity>
+      {isZez && isViewerZez && (
+        <StyledTouchableOpacity
+          accessibilityLabel="ZEZ"
+          activeOpacity={1}
+          hitSlop={UXTapZone}
+          style={styles.frame}
+          onPress={() => navigateTo('ZezBenefit')}
+        >
+          <ZezFrame />
+        </StyledTouchableOpacity>
+      )}
+      {isZez && !isViewerZez && (
+        <View style={[styles.frame, pointerEventsStyles.none]}>
+          <ZezFrame />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the flow, as a phone takes no presses outside a parent's bounds.
+  place: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: ZEZ_FRAME.width,
+    height: SIZE + 22,
+    marginTop: -SIZE / 2 - 11,
+    marginBottom: -11,
+  },
+  ring: { padding: 4, borderRadius: BORDER_RADIUS_ROUND },
+  avatar: { width: SIZE, height: SIZE },
+  square: { borderRadius: 0 },
+  frame: { position: 'absolute', top: 0, left: 0 },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { CommunityPostReportDtoReasonEnum } from '@/api/community/enumerations';
+import { useLocale } from '@/services/locale/useLocale';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+
+import { ReportSheet } from './ReportSheet';
+
+export interface ReportFormProps {
+  /** The word for what is reported: "post", "comment". */
+  instance: string;
+  isLoading?: boolean;
+  onSubmit: (reason: CommunityPostReportDtoReasonEnum) => void;
+}
+
+export function ReportForm({ instance, isLoading, onSubmit }: ReportFormProps) {
+  const { translations } = useLocale();
+  const { report } = translations.community;
+  const [reason, setReason] = useState<CommunityPostReportDtoReasonEnum>(
+    CommunityPostReportDtoReasonEnum.Spam,
+  );
+  const options = Object.values(CommunityPostReportDtoReasonEnum).map((value) => ({
+    value,
+    label: report.reasons[value],
+  }));
+
+  return (
+    <ReportSheet prompt={translations.formatString(report.text, instance)}>
+      <RadioGroup options={options} value={reason} onChange={setReason} />
+      <TypographicButton isLoading={isLoading} onClick={() => onSubmit(reason)}>
+        {report.submit}
+      </TypographicButton>
+    </ReportSheet>
+  );
+}

@@ -1,0 +1,70 @@
+import { Controller, useForm } from 'react-hook-form';
+
+import type { CommunityProfileReportDto } from '@/api/community/userRecords';
+import { minLengthValidationRule, requestReasonValidation } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { useCommunityProfileReasonsQuery } from '../memberQueries';
+import { ReportSheet } from './ReportSheet';
+
+const SHORTEST_COMMENT = 5;
+
+interface UserReportFormProps {
+  isLoading?: boolean;
+  onSubmit: (complaint: CommunityProfileReportDto) => void;
+}
+
+export function UserReportForm({ isLoading = false, onSubmit }: UserReportFormProps) {
+  const { about, community } = useLocale().translations;
+  const reasons = useCommunityProfileReasonsQuery();
+  const { control, formState, handleSubmit } = useForm<CommunityProfileReportDto>({
+    mode: 'onChange',
+    defaultValues: { reasonId: '', description: '' },
+  });
+  const { isValid } = formState;
+
+  return (
+    <QueryView query={reasons} loading={listStateLoader} isCompact>
+      {({ data: options }) => (
+        <ReportSheet prompt={community.report.userReport}>
+          <Controller
+            control={control}
+            name="reasonId"
+            rules={requestReasonValidation}
+            render={({ field: { value, onChange } }) => (
+              <RadioGroup
+                options={options}
+                valueField="id"
+                labelField="name"
+                value={value}
+                onChange={onChange}
+              />
+            )}
+          />
+          <Controller
+            control={control}
+            name="description"
+            rules={minLengthValidationRule(SHORTEST_COMMENT)}
+            render={({ field, fieldState }) => (
+              <Textarea {...field} label={`${about.comment}*`} error={fieldState.error?.message} />
+            )}
+          />
+          <TypographicButton
+            isDisabled={!isValid || isLoading}
+            isLoading={isLoading}
+            style={sharedLayoutStyles.mt8}
+            onClick={() => void handleSubmit((complaint) => onSubmit(complaint))()}
+          >
+            {community.report.submit}
+          </TypographicButton>
+        </ReportSheet>
+      )}
+    </QueryView>
+  );
+}
