@@ -30,48 +30,43 @@ interface CarEditFormProps {
 }
 
 /** A modal screen with one field about a car. */
-export function CarEditForm({ title, prompt, presentText, rules, field, isLoading, edit }: CarEditFormProps) {
+export function CarEditForm({ title, isLoading, ...formProps }: CarEditFormProps) {
+  const { paddingTop } = useSafeAreaStyles();
+  return (
+    <View style={[sharedLayoutStyles.flex, paddingTop]}>
+      <ModalTopBar title={title} />
+      {isLoading ? <Empty isLoading containerStyle={sharedLayoutStyles.flex} /> : <Form {...formProps} />}
+      <ActionCallbackModal {...formProps.edit.failureDialog} />
+    </View>
+  );
+}
+
+/** Mounted once the car has come, so that its field is never seen empty first. */
+function Form({ prompt, presentText, rules, field, edit }: Omit<CarEditFormProps, 'title' | 'isLoading'>) {
   const { common } = useLocale().translations;
-  const safeAreaStyles = useSafeAreaStyles();
+  const { paddingBottom } = useSafeAreaStyles();
   const { control, formState, handleSubmit, setValue } = useForm({
     mode: 'onChange',
     defaultValues: { text: presentText ?? '' },
   });
   const { errors, isValid } = formState;
+
   useEffect(() => {
     if (presentText) setValue('text', presentText, { shouldValidate: true });
   }, [presentText, setValue]);
 
   return (
-    <View style={[sharedLayoutStyles.flex, safeAreaStyles.paddingTop]}>
-      <ModalTopBar title={title} />
-      {isLoading ? (
-        <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
-      ) : (
-        <ScrollViewContainer
-          isFlex
-          isModal
-          contentContainerStyle={[sharedLayoutStyles.gap16, safeAreaStyles.paddingBottom]}
-        >
-          <Typography>{prompt}</Typography>
-          <LegacyController
-            control={control}
-            name="text"
-            rules={rules}
-            error={errors.text?.message}
-            {...field}
-          />
-          <Spacer />
-          <TypographicButton
-            isDisabled={!isValid}
-            isLoading={edit.isSaving}
-            onClick={() => void handleSubmit(({ text }) => edit.save(text))()}
-          >
-            {common.save}
-          </TypographicButton>
-        </ScrollViewContainer>
-      )}
-      <ActionCallbackModal {...edit.failureDialog} />
-    </View>
+    <ScrollViewContainer isFlex isModal contentContainerStyle={[sharedLayoutStyles.gap16, paddingBottom]}>
+      <Typography>{prompt}</Typography>
+      <LegacyController control={control} name="text" rules={rules} error={errors.text?.message} {...field} />
+      <Spacer />
+      <TypographicButton
+        isDisabled={!isValid}
+        isLoading={edit.isSaving}
+        onClick={() => void handleSubmit(({ text }) => edit.save(text))()}
+      >
+        {common.save}
+      </TypographicButton>
+    </ScrollViewContainer>
   );
 }

@@ -53,7 +53,14 @@ export function TopBar({
 
   return (
     <Container isFlex={false}>
-      <View style={[sharedLayoutStyles.rowCenterBetween, styles.bar, style]}>
+      <View
+        style={[
+          sharedLayoutStyles.rowCenterBetween,
+          styles.bar,
+          titleNumberOfLines > 1 && styles.highBar,
+          style,
+        ]}
+      >
         {!isBackHidden && navigation?.canGoBack() && (
           <StyledTouchableOpacity
             testID="BACK_BUTTON"
@@ -85,6 +92,8 @@ export function TopBar({
 const styles = StyleSheet.create({
   // As high as the arrow, so that screens with and without it begin at the same place.
   bar: { width: '100%', minHeight: ARROW_SIZE, marginVertical: 12, gap: GAP, zIndex: 100 },
+  // The title lies over the bar and cannot stretch it.
+  highBar: { minHeight: 2 * ARROW_SIZE },
   backButton: { zIndex: 10 },
   title: { position: 'absolute', left: 0, right: 0 },
   // The room of the missing arrow, on both sides to stay centred.
