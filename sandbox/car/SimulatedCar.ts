@@ -1,5 +1,6 @@
 import { VehicleBodyPowerTypeEnum } from '@/api/telematics/enumerations';
-import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
+import type { EFbodyList } from '@/api/telematics/zeltoGeofenceRecords';
+import type { SendDestinationDto, VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
 import {
   ChargeStateEnum,
   ClimateLevelEnum,
@@ -11,6 +12,7 @@ import type { ZAVPreparationPlan, ZAVSchedulePlan, ZAVVehicleState } from '@/pla
 
 import { randomToken } from '../control/secrets';
 import type { Car } from '../data/cars';
+import { createZones } from '../data/zones';
 import { SEEDED_ACCESS_CODE } from '../data/zelto';
 
 export interface CarCall {
@@ -37,6 +39,9 @@ export interface SimulatedCar {
   charges: ZAVSchedulePlan[];
   plans: ZAVPreparationPlan[];
   isAntiTheftOn: boolean;
+  zones: EFbodyList[];
+  /** Sent to the navigation, the latest last. */
+  destinations: Omit<SendDestinationDto, 'vin'>[];
   /** What the multimedia system shows as a QR code. */
   loginCode: string;
   log: string;
@@ -121,7 +126,7 @@ export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => 
     minTemperature: 18,
     maxTemperature: 32,
     temperatureStepLength: 0.5,
-    maxAirDuration: 30,
+    maxAirDuration: '5,10,15,20,30',
     maxEngineDuration: 30,
   },
   state: {
@@ -158,6 +163,8 @@ export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => 
   charges: [],
   plans: [],
   isAntiTheftOn: false,
+  zones: createZones(car),
+  destinations: [],
   loginCode: createLoginCode(),
   log: '',
   calls: [],

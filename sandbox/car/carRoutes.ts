@@ -7,6 +7,7 @@ import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 import { callCar } from './callCar';
+import { drawLoginScreen } from './loginScreen';
 import { findCar, getSimulatedCar } from './platform';
 import { showState, type SimulatedCar } from './SimulatedCar';
 
@@ -14,6 +15,7 @@ import { showState, type SimulatedCar } from './SimulatedCar';
 export interface CarSteering {
   state?: { [Field in keyof ZAVVehicleState]?: ZAVVehicleState[Field] | null };
   vehicle?: { [Field in keyof VehicleBody]?: VehicleBody[Field] | null };
+  drives?: SimulatedCar['drives'];
   withoutPermissions?: number[];
   delayMs?: number;
   expireTask?: boolean;
@@ -35,6 +37,7 @@ function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
   const { steering } = car;
   car.state = merge(car.state, wishes.state);
   car.vehicle = merge(car.vehicle, wishes.vehicle);
+  car.drives = wishes.drives ?? car.drives;
   steering.withoutPermissions = wishes.withoutPermissions ?? steering.withoutPermissions;
   steering.delayMs = wishes.delayMs ?? steering.delayMs;
   steering.omitState = wishes.omitState ?? steering.omitState;
@@ -45,9 +48,9 @@ function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
 }
 
 function report({ world }: Sandbox, car: SimulatedCar) {
-  const { calls, vehicle, drives, charges, plans, isAntiTheftOn, loginCode } = car;
+  const { calls, vehicle, drives, charges, plans, isAntiTheftOn, loginCode, zones, destinations } = car;
   const events = world.zelto.events.filter(({ vin }) => vin === vehicle.vin);
-  return { state: showState(car), calls, events, vehicle, drives, charges, plans, isAntiTheftOn, loginCode };
+  return { state: showState(car), calls, events, vehicle, drives, charges, plans, isAntiTheftOn, loginCode, zones, destinations };
 }
 
 export function addCarRoutes(app: FastifyInstance, sandbox: Sandbox): void {
@@ -65,6 +68,9 @@ export function addCarRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   );
 
   app.get('/sandbox/cars/:vin', (request) => report(sandbox, getCar(request)));
+  app.get('/sandbox/cars/:vin/screen', (request, reply) =>
+    reply.type('text/html; charset=utf-8').send(drawLoginScreen(getCar(request))),
+  );
   app.post('/sandbox/cars/:vin', async (request) => {
     const car = getCar(request);
     steer(sandbox, car, readJson(request));

@@ -30,8 +30,9 @@ export interface VehicleBody {
   minTemperature?: number;
   maxTemperature?: number;
   temperatureStepLength?: number;
-  /** Longest runs of the climate control and of the engine, in minutes. */
-  maxAirDuration?: number;
+  /** The minutes that the climate control may run: one number, or several as a text like "5,10,15". */
+  maxAirDuration?: number | string;
+  /** Longest run of the engine, in minutes. */
   maxEngineDuration?: number;
 }
 

@@ -22,9 +22,21 @@ export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
       async () => (await import('./screens/ZeltoTelematicsCodeSetup')).ZeltoTelematicsCodeSetup,
     ),
   },
-  ZeltoTelematicsRemoteControl: { screen: UnbuiltScreen },
-  ZeltoTelematicsMainControl: { screen: UnbuiltScreen },
-  ZeltoTelematicsClimateControl: { screen: UnbuiltScreen },
+  ZeltoTelematicsRemoteControl: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsRemoteControl')).ZeltoTelematicsRemoteControl,
+    ),
+  },
+  ZeltoTelematicsMainControl: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsMainControl')).ZeltoTelematicsMainControl,
+    ),
+  },
+  ZeltoTelematicsClimateControl: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsClimateControl')).ZeltoTelematicsClimateControl,
+    ),
+  },
   ZeltoTelematicsMap: { screen: UnbuiltScreen, options: { gestureEnabled: false } },
   ZeltoTelematicsZoneList: { screen: UnbuiltScreen },
   ZeltoTelematicsZoneEdit: { screen: UnbuiltScreen },

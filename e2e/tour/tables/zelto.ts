@@ -1,6 +1,12 @@
 import type { ZeltoRouteParams } from '@/features/zelto/routeParams';
+import type { CarSteering } from '@sandbox/car/carRoutes';
 
-import type { TourTable } from '../stop';
+import { steerCar } from '../../support/car';
+import type { Backstage, TourTable } from '../stop';
+
+const withCar = (steering: CarSteering) => (backstage: Backstage) => steerCar(backstage, steering);
+
+const everyDayAt = (startTime: number) => ({ startTime, isEnabled: true, weekDays: [1, 2, 3, 4, 5, 6, 7] });
 
 export const zeltoTour: TourTable<ZeltoRouteParams> = {
   ZeltoTelematicsPreparationList: 'unbuilt',
@@ -27,9 +33,55 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
       shows: /Error on unbinding/,
     },
   ],
-  ZeltoTelematicsRemoteControl: 'unbuilt',
-  ZeltoTelematicsMainControl: 'unbuilt',
-  ZeltoTelematicsClimateControl: 'unbuilt',
+  ZeltoTelematicsRemoteControl: [
+    { shows: ({ common }) => common.literPer100Km },
+    {
+      variant: 'hybrid, all open',
+      prepare: withCar({
+        vehicle: { powerType: 1 },
+        state: {
+          frontLeftDoor: 1,
+          frontRightDoor: 1,
+          backLeftDoor: 1,
+          backRightDoor: 1,
+          hood: 1,
+          trunkDoor: 1,
+          lowFuel: 1,
+          isParkingEnabled: 1,
+          parkingRemainingMinutes: 12,
+        },
+      }),
+      shows: { testId: 'CAR.HOOD_OPEN' },
+    },
+    {
+      variant: 'electric, charging, few rights',
+      prepare: withCar({
+        vehicle: { powerType: 0 },
+        state: { chargeGun: 1, chargeState: 1, remainingBattery: 57 },
+        drives: [everyDayAt(1410), everyDayAt(30)],
+        withoutPermissions: [201, 204, 230, 3012],
+      }),
+      shows: ({ telematics }) => telematics.remoteControl.configureDrives,
+    },
+  ],
+  ZeltoTelematicsMainControl: { shows: ({ telematics }) => telematics.mainControl.sunroof },
+  ZeltoTelematicsClimateControl: [
+    { shows: ({ telematics }) => telematics.climate.airPurification },
+    {
+      variant: 'heat or cool, levels',
+      prepare: withCar({
+        vehicle: { airConditionerType: 0 },
+        state: {
+          frontConditioner: 1,
+          steeringWheelHeating: 1,
+          driverSeatHeatingLevel: 3,
+          rightVentilationLevel: 1,
+        },
+      }),
+      act: (page) => page.getByTestId('CLIMATE.driverSeatHeatingLevel').click(),
+      shows: { testId: 'CLIMATE.LEVELS' },
+    },
+  ],
   ZeltoTelematicsMap: 'unbuilt',
   ZeltoTelematicsZoneList: 'unbuilt',
   ZeltoTelematicsZoneEdit: 'unbuilt',

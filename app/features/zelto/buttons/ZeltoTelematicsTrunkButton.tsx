@@ -9,11 +9,11 @@ import type { TelematicsButtonProps } from './telematicsButtonTypes';
 import { useHoldCommand } from './useHoldCommand';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
+import { getIsTrunkOpen } from '../vehicleState/vehicleAbilities';
 
-const { Closed, Open, Unlocked } = PowerTrunkDoorStateEnum;
+const { Closed, Open } = PowerTrunkDoorStateEnum;
 
-const getPosition = ({ trunkDoor, powerTrunkDoorState }: ZAVVehicleState) =>
-  trunkDoor || powerTrunkDoorState === Open || powerTrunkDoorState === Unlocked ? Open : Closed;
+const getPosition = (state: ZAVVehicleState) => (getIsTrunkOpen(state) ? Open : Closed);
 
 /** A trunk without a motor can only be unlocked. */
 function choose(isOpen: unknown, permissions: ZeltoPermissions) {

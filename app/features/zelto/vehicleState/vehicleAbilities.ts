@@ -1,6 +1,6 @@
 import { VehicleBodyPowerTypeEnum } from '@/api/telematics/enumerations';
 import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
-import { ChargeStateEnum } from '@/platform/telematicsSdk/enums';
+import { ChargeStateEnum, PowerTrunkDoorStateEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 
 import { isGranted, type ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
@@ -10,6 +10,10 @@ const { FuelOil, Hybrid, PureElectric } = VehicleBodyPowerTypeEnum;
 
 export const getIsChargingOrCompleted = (chargeState?: ChargeStateEnum): boolean =>
   chargeState === ChargeStateEnum.Charging || chargeState === ChargeStateEnum.Completed;
+
+/** A trunk that has been unlocked stands ajar. */
+export const getIsTrunkOpen = ({ trunkDoor, powerTrunkDoorState: position }: ZAVVehicleState): boolean =>
+  !!trunkDoor || position === PowerTrunkDoorStateEnum.Open || position === PowerTrunkDoorStateEnum.Unlocked;
 
 /** A car of unknown kind counts as a hybrid, so that nothing it reports is hidden. */
 export function getVehiclePowerInfo(vehicle: VehicleBody | undefined, state: ZAVVehicleState | undefined) {

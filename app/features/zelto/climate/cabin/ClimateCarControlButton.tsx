@@ -1,0 +1,15 @@
+import { ClimateCarButton } from './ClimateCarButton';
+import { type ClimateFieldProps, useClimateField } from './useClimateField';
+
+export interface ClimateCarControlButtonProps extends ClimateFieldProps<boolean> {
+  getNextState?: (value: boolean) => boolean;
+}
+
+/** Switches one field of the climate form on and off. */
+export function ClimateCarControlButton({
+  getNextState = (isOn) => !isOn,
+  ...fieldProps
+}: ClimateCarControlButtonProps) {
+  const { isPermitted, value, buttonProps, change } = useClimateField(fieldProps);
+  return isPermitted && <ClimateCarButton {...buttonProps} onPress={() => change(getNextState(value))} />;
+}

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { layoutWidth } from '@/services/constants/layout';
+import { HI, LO } from '@/services/constants/limits';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { ValuePicker } from '@/ui/kit/pickers/ValuePicker';
+import { pluralize } from '@/ui/text/pluralize';
+
+import { isGranted } from '../../permissions/getIsZAVCommandPermitted';
+import { ZeltoPermissionsEnum } from '../../permissions/ZeltoPermissionsEnum';
+import { useZeltoTelematicsPermissionsQuery } from '../../queries';
+import {
+  type ClimateControlProps,
+  type ClimateForm,
+  ZeltoTelematicsApplyClimateMode,
+} from '../form/ClimateForm';
+import { findSetPoint, getSetPoints, type TemperatureScale } from '../form/temperatures';
+
+/** Leaves the car's own scale the time to arrive before a temperature is bent to the present one. */
+const CORRECTION_DELAY = 1000;
+
+interface TemperaturePickerProps extends ClimateControlProps, TemperatureScale {
+  /** Else it leaves a sixth of its row to another control. */
+  isFullwidth?: boolean;
+}
+
+/** Sets the form's `temperature`; the car is told only while the climate is on. */
+export function ZeltoTelematicsTemperaturePicker({
+  isFullwidth,
+  isApplying,
+  applyChanges,
+  ...scale
+}: TemperaturePickerProps) {
+  const { celsiusDegree, degreeForms } = useLocale().translations.common;
+  const { data: permissions } = useZeltoTelematicsPermissionsQuery();
+  const { control, getValues, setValue } = useFormContext<ClimateForm>();
+  const { value: temperature, onChange } = useController({ control, name: 'temperature' }).field;
+  const points = getSetPoints(scale);
+  const shown = findSetPoint(temperature, scale);
+
+  // What is sent is what is shown.
+  useEffect(() => {
+    if (shown === undefined || shown === temperature) return undefined;
+    const timer = setTimeout(() => setValue('temperature', shown), CORRECTION_DELAY);
+    return () => clearTimeout(timer);
+  }, [setValue, shown, temperature]);
+
+  const getLabel = (point: number) => {
+    if (scale.hasLOAndHI && point === points[0]) return LO;
+    return scale.hasLOAndHI && point === points.at(-1) ? HI : String(point);
+  };
+  const pick = (point: number) => {
+    onChange(point);
+    if (getValues('isClimateControlEnabled'))
+      applyChanges?.(ZeltoTelematicsApplyClimateMode.temperatureChange);
+  };
+
+  return (
+    <ValuePicker
+      testID="CLIMATE.TEMPERATURE"
+      accessibilityLabel={getScreenReaderTexts().climate.temperature}
+      values={points}
+      value={shown}
+      getLabel={getLabel}
+      getCaption={(point) => `${pluralize(point, degreeForms)} ${celsiusDegree}`}
+      isDisabled={isApplying || !isGranted(ZeltoPermissionsEnum.SetTemperature, permissions)}
+      textSize={isFullwidth ? 20 : 24}
+      style={isFullwidth ? sharedLayoutStyles.flex : styles.besideButton}
+      onChange={pick}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ besideButton: { width: ((layoutWidth - 8) / 6) * 5 } });

@@ -1,0 +1,157 @@
+import { VehicleBodyAirConditionerTypeEnum } from '@/api/telematics/enumerations';
+import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
+import { ClimateLevelEnum } from '@/platform/telematicsSdk/enums';
+import type {
+  ZAVCarOperations,
+  ZAVClimateParams,
+  ZAVCommandResult,
+  ZAVSeatLevels,
+} from '@/platform/telematicsSdk/types';
+
+import { isGranted, type ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
+import { ZeltoPermissionsEnum as Permission } from '../permissions/ZeltoPermissionsEnum';
+import type { ZAVEvent } from '../reporting/logZAVEventToTSP';
+import { ZeltoCommandCodeEnum as Code } from '../reporting/ZeltoCommandCodeEnum';
+import { type ClimateForm, ZeltoTelematicsApplyClimateMode as Mode } from './form/ClimateForm';
+import { getZAVSeatAnalyticsParam } from './form/climateRules';
+import { type SeatFunction, seatFunctions, seatHeatings, seatVentilations } from './form/seats';
+
+export interface ClimateCommand {
+  /** Reported just before it is sent. */
+  events: ZAVEvent[];
+  send: (sdk: ZAVCarOperations) => Promise<ZAVCommandResult>;
+}
+
+function getBase(values: ClimateForm, vehicle?: VehicleBody) {
+  const autoConditioner = vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.AutomaticAir;
+  const extreme = values.isHeating
+    ? (vehicle?.maxTemperature ?? vehicle?.hiValue ?? 100)
+    : (vehicle?.minTemperature ?? vehicle?.loValue ?? 0);
+  return {
+    duration: values.duration,
+    enable: values.isClimateControlEnabled,
+    autoConditioner,
+    temperature: autoConditioner ? values.temperature : extreme,
+  };
+}
+
+/** Nothing is reported of a switch that is not sent. */
+const reportSwitch = (isOn: boolean | undefined, on: Code, off: Code): ZAVEvent[] =>
+  isOn === undefined ? [] : [{ event: isOn ? on : off }];
+
+const getLevels = (
+  seats: readonly SeatFunction[],
+  getLevel: (seat: SeatFunction) => ClimateLevelEnum | undefined,
+): ZAVSeatLevels => Object.fromEntries(seats.map((seat) => [seat.field, getLevel(seat)]));
+
+/** The command that carries a change of this kind to the car. What is not permitted stays unset. */
+export function planClimateCommand(
+  mode: Mode,
+  values: ClimateForm,
+  vehicle: VehicleBody | undefined,
+  permissions: ZeltoPermissions | undefined,
+): ClimateCommand {
+  const base = getBase(values, vehicle);
+  const permitted = <Value>(key: Permission, value: Value) =>
+    isGranted(key, permissions) ? value : undefined;
+
+  const climate = (events: ZAVEvent[], params?: ZAVClimateParams): ClimateCommand => ({
+    events,
+    send: (sdk) => sdk.controlClimate({ ...base, ...params }),
+  });
+  const getSeatLevels = (way: 'plain' | 'climate') =>
+    getLevels(seatFunctions, (seat) =>
+      values[seat.opposite] ? undefined : permitted(seat[way], values[seat.field]),
+    );
+  const windshield = {
+    windshieldHeating: permitted(Permission.WindshieldHeatingClimate, values.windshieldHeating),
+    windshieldAirDefrost: permitted(Permission.WindshieldDefrosting, values.windshieldAirDefrost),
+  };
+  const reportWindshieldHeating = (isOn?: boolean) =>
+    reportSwitch(isOn, Code.WindshieldHeatingEnable, Code.WindshieldHeatingDisable);
+  // The rear window has no codes of its own.
+  const reportDefrost = (isOn?: boolean) =>
+    reportSwitch(isOn, Code.WindshieldDefrostEnable, Code.WindshieldDefrostDisable);
+
+  /** As the form says, or all of it off. */
+  const getOnePress = (seats: readonly SeatFunction[], isWanted: boolean): ZAVClimateParams => ({
+    ...base,
+    enableAirConditioner: values.isClimateControlEnabled,
+    ...getLevels(seats, ({ field, onePress }) =>
+      permitted(onePress, isWanted ? values[field] : ClimateLevelEnum.Off),
+    ),
+  });
+  const cool = (sdk: ZAVCarOperations, isWanted: boolean) =>
+    sdk.onePressCooling(getOnePress(seatVentilations, isWanted));
+  const heat = (sdk: ZAVCarOperations, isWanted: boolean) =>
+    sdk.onePressHeating({
+      ...getOnePress(seatHeatings, isWanted),
+      enableSteeringWheelHeating: permitted(
+        Permission.OneClickHeatingSteeringWheel,
+        isWanted && values.steeringWheelHeating,
+      ),
+      enableWindshieldHeating: permitted(
+        Permission.OneClickHeatingWindshield,
+        isWanted && values.windshieldHeating,
+      ),
+    });
+  /** The opposite kind goes off first; whether the car does that decides nothing. */
+  const switchOver = (opposite: typeof heat, wanted: typeof heat) => async (sdk: ZAVCarOperations) => {
+    await opposite(sdk, false).catch(() => undefined);
+    return wanted(sdk, true);
+  };
+
+  switch (mode) {
+    case Mode.seatsControl: {
+      const levels = getSeatLevels('plain');
+      return {
+        events: getZAVSeatAnalyticsParam(levels),
+        send: (sdk) => sdk.controlSeatsClimate({ ...base, ...levels }),
+      };
+    }
+    case Mode.climateSeatsControl: {
+      const levels = getSeatLevels('climate');
+      return climate(getZAVSeatAnalyticsParam(levels), levels);
+    }
+    case Mode.windshieldHeating:
+      return {
+        events: reportWindshieldHeating(values.windshieldHeating),
+        send: (sdk) =>
+          values.windshieldHeating
+            ? sdk.enableWindshieldHeating(values.duration)
+            : sdk.disableWindshieldHeating(),
+      };
+    case Mode.climateWindshieldHeating:
+      return climate(reportWindshieldHeating(windshield.windshieldHeating), windshield);
+    case Mode.steeringWheelHeating:
+      return {
+        events: reportSwitch(
+          values.steeringWheelHeating,
+          Code.SteeringWheelHeatingEnable,
+          Code.SteeringWheelHeatingDisable,
+        ),
+        send: (sdk) =>
+          values.steeringWheelHeating ? sdk.enableSteeringWheelHeating() : sdk.disableSteeringWheelHeating(),
+      };
+    case Mode.temperatureChange:
+      return climate([{ event: Code.SetAirTemperature, payload: base.temperature }], { enable: true });
+    case Mode.windshieldDefrost:
+      return climate(reportDefrost(windshield.windshieldAirDefrost), windshield);
+    case Mode.rearWindowDefrost: {
+      const rearAirDefrost = permitted(Permission.RearWindowDefrosting, values.rearWindowAirDefrost);
+      return climate(reportDefrost(rearAirDefrost), { rearAirDefrost });
+    }
+    case Mode.airPurification: {
+      const airPurification = permitted(Permission.AirPurification, values.airPurification);
+      return climate(reportSwitch(airPurification, Code.AirPurificationEnable, Code.AirPurificationDisable), {
+        airPurification,
+      });
+    }
+    case Mode.climateControl:
+      return climate(reportSwitch(base.enable, Code.AirConditionerEnable, Code.AirConditionerDisable));
+    case Mode.onePressHeating:
+      return { events: [{ event: Code.OnePressHeating }], send: switchOver(cool, heat) };
+    case Mode.onePressCooling:
+      return { events: [], send: switchOver(heat, cool) };
+  }
+}

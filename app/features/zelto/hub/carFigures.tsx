@@ -1,0 +1,117 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { formatNumber } from '@/services/utils/numberFormats';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { Row } from '@/ui/kit/cards/Row';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { DynamicCarImage } from '../carPictures/DynamicCarImage';
+import { useActiveCar } from '../vehicleState/useActiveCar';
+import { getIsTrunkOpen, getVehiclePowerInfo } from '../vehicleState/vehicleAbilities';
+import { ZeltoTelematicsFuelInfoFooter } from '../widgets/ZeltoTelematicsFuelInfoFooter';
+import {
+  ZeltoTelematicsInfoItem,
+  type ZeltoTelematicsInfoItemProps,
+} from '../widgets/ZeltoTelematicsInfoItem';
+
+const Figure = (props: ZeltoTelematicsInfoItemProps) => (
+  <ZeltoTelematicsInfoItem isSmall isActive textStyle={styles.value} {...props} />
+);
+
+/** Charge and fuel with the range that they give, and the temporary parking. */
+export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StyleProp<ViewStyle> }) {
+  const { common, telematics } = useLocale().translations;
+  const { vehicle, state } = useActiveCar();
+  if (!state || !vehicle) return null;
+
+  const { hasElectricPower, hasFuelPower, isChargingOrCompleted } = getVehiclePowerInfo(vehicle, state);
+  const renderRange = (isElectric: boolean) => (
+    <ZeltoTelematicsFuelInfoFooter
+      isElectric={isElectric}
+      isHybrid={false}
+      isChargingOrCompleted={isChargingOrCompleted}
+      chargeGun={state.chargeGun}
+      chargeState={state.chargeState}
+      remainingElectricRange={state.remainingElectricRange || state.dynamicElectricRange}
+      remainingFuelRange={state.remainingFuelRange}
+      fontSize={16}
+    />
+  );
+
+  return (
+    <View style={sharedLayoutStyles.gap8}>
+      {hasElectricPower && (
+        <Figure
+          icon={isChargingOrCompleted ? IconEnum.LightningFilled : IconEnum.Lightning}
+          iconColorVariant={isChargingOrCompleted ? 'green200' : undefined}
+          value={state.remainingBattery ?? 0}
+          units="%"
+          isAlarm={!!state.lowBattery}
+          containerStyle={[styles.wrapping, itemStyle]}
+        >
+          {renderRange(true)}
+        </Figure>
+      )}
+      {(hasFuelPower || !hasElectricPower) && (
+        <Figure
+          icon={IconEnum.Gas}
+          value={state.remainingFuel ?? 0}
+          units="%"
+          isAlarm={!!state.lowFuel}
+          containerStyle={itemStyle}
+        >
+          {renderRange(false)}
+        </Figure>
+      )}
+      {!!state.isParkingEnabled && (
+        <Row style={itemStyle}>
+          <Typography size={14} textAlign="center" colorVariant="SecondaryText">
+            {telematics.remoteControl.tempParkingEnabled}
+            {!!state.parkingRemainingMinutes &&
+              `\n${common.remaining}: ${state.parkingRemainingMinutes} ${common.minutesShort}`}
+          </Typography>
+        </Row>
+      )}
+    </View>
+  );
+}
+
+/** The active car with what is open on it; closed until it has reported. */
+export function ZeltoTelematicsCarState() {
+  const { state = {} } = useActiveCar();
+
+  return (
+    <DynamicCarImage
+      isDriverDoorOpened={!!state.frontLeftDoor}
+      isPassengerDoorOpened={!!state.frontRightDoor}
+      isLeftDoorOpened={!!state.backLeftDoor}
+      isRightDoorOpened={!!state.backRightDoor}
+      isHoodOpened={!!state.hood}
+      isTrunkDoorOpened={getIsTrunkOpen(state)}
+    />
+  );
+}
+
+/** With the average consumption, for a car that runs on fuel alone. */
+export function ZeltoTelematicsMileage() {
+  const { km, literPer100Km } = useLocale().translations.common;
+  const { vehicle, state } = useActiveCar();
+  if (!state || !vehicle) return null;
+
+  return (
+    <Row style={[styles.wrapping, styles.mileage]}>
+      <Figure icon={IconEnum.Road} value={formatNumber(state.mileage ?? 0)} units={km} />
+      {!getVehiclePowerInfo(vehicle, state).hasElectricPower && (
+        <Figure icon={IconEnum.FuelStation} value={state.averageFuelConsumption ?? 0} units={literPer100Km} />
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { fontSize: 18 },
+  wrapping: { flexWrap: 'wrap' },
+  mileage: { justifyContent: 'center', gap: 16, marginBottom: 16 },
+});

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { ZAVTelematics } from '@/platform/telematicsSdk';
+import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { sortZAVConfigPlans } from './planTimes';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+
+export type DriveConfig = { drives?: ZAVSchedulePlan[] };
+
+export const getDrivePreparationsQueryKey = (vin: string | null) =>
+  ['zelto-telematics', vin, 'drives'] as const;
+
+/** The departures for which the active car gets ready. */
+export function useDrivePreparationsQuery(options?: QueryOverrides<DriveConfig>) {
+  const { activeVIN } = useZeltoTelematicsInfo();
+  return useQuery<DriveConfig>({
+    queryKey: getDrivePreparationsQueryKey(activeVIN),
+    queryFn: async () => {
+      const config: DriveConfig = await ZAVTelematics.getDrivePreparationConfig();
+      return { ...config, drives: config.drives && [...config.drives].sort(sortZAVConfigPlans) };
+    },
+    enabled: !!activeVIN,
+    // The SDK has a link of its own and tells when it is lost.
+    networkMode: 'always',
+    ...options,
+  });
+}
