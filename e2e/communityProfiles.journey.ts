@@ -30,7 +30,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   const dialog = page.getByRole('dialog');
   const findOption = async (name: string) => {
     await dialog.waitFor({ state: 'hidden' });
-    await button('More').click();
+    await button('Profile options').click();
     const option = dialog.getByRole('button', { name });
     await option.click({ trial: true });
     return option;
