@@ -15,7 +15,7 @@ module.exports = {
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [
         // Packages that ship as modules which Node cannot load as they are.
-        '/node_modules/(?!(react-native|nitro-core|@react-native|@react-navigation|expo|@expo|@shopify|@sentry/react-native|@noble|jose|@appmetrica|lottie-react-native|stringify-entities|character-entities))',
+        '/node_modules/(?!(react-native|nitro-core|@react-native|@react-navigation|expo|@expo|@shopify|@sentry/react-native|@noble|jose|qr/|@appmetrica|lottie-react-native|stringify-entities|character-entities))',
       ],
     },
     {
@@ -24,7 +24,7 @@ module.exports = {
       moduleNameMapper: aliases,
       testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
-      transformIgnorePatterns: ['/node_modules/(?!(@noble|jose)(/|$))'],
+      transformIgnorePatterns: ['/node_modules/(?!(@noble|jose|qr)(/|$))'],
     },
   ],
 };

@@ -5,6 +5,7 @@ import {
   ChargeStateEnum,
   ClimateLevelEnum,
   PowerTrunkDoorStateEnum,
+  PreparationStatusEnum,
   SunroofStateEnum,
   WindowStateEnum,
 } from '@/platform/telematicsSdk/enums';
@@ -12,8 +13,9 @@ import type { ZAVPreparationPlan, ZAVSchedulePlan, ZAVVehicleState } from '@/pla
 
 import { randomToken } from '../control/secrets';
 import type { Car } from '../data/cars';
-import { createZones } from '../data/zones';
+import { createCharges, createPreparationPlans } from '../data/plans';
 import { SEEDED_ACCESS_CODE } from '../data/zelto';
+import { createZones } from '../data/zones';
 
 export interface CarCall {
   operation: string;
@@ -160,8 +162,8 @@ export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => 
   accessCode: SEEDED_ACCESS_CODE,
   tasks: {},
   drives: [],
-  charges: [],
-  plans: [],
+  charges: createCharges(),
+  plans: createPreparationPlans(),
   isAntiTheftOn: false,
   zones: createZones(car),
   destinations: [],
@@ -183,12 +185,19 @@ export function showState({ state, vehicle }: SimulatedCar): ZAVVehicleState {
   return Object.fromEntries(Object.entries(state).filter(([field]) => !hidden.includes(field)));
 }
 
+/** A preparation plan runs as long as the climate that it has started. */
+export function switchOff(car: SimulatedCar, name: TimedFunction): void {
+  Object.assign(car.state, switchedOff[name]);
+  delete car.endsAt[name];
+  if (name !== 'climate') return;
+  for (const plan of car.plans) {
+    if (plan.status === PreparationStatusEnum.Started) plan.status = PreparationStatusEnum.Completed;
+  }
+}
+
 /** Switches off what has run its minutes; tells whether there was any. */
 export function endTimedFunctions(car: SimulatedCar, now = Date.now()): boolean {
   const ended = (Object.keys(car.endsAt) as TimedFunction[]).filter((name) => car.endsAt[name]! <= now);
-  for (const name of ended) {
-    Object.assign(car.state, switchedOff[name]);
-    delete car.endsAt[name];
-  }
+  for (const name of ended) switchOff(car, name);
   return ended.length > 0;
 }

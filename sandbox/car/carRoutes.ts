@@ -16,6 +16,8 @@ export interface CarSteering {
   state?: { [Field in keyof ZAVVehicleState]?: ZAVVehicleState[Field] | null };
   vehicle?: { [Field in keyof VehicleBody]?: VehicleBody[Field] | null };
   drives?: SimulatedCar['drives'];
+  charges?: SimulatedCar['charges'];
+  plans?: SimulatedCar['plans'];
   withoutPermissions?: number[];
   delayMs?: number;
   expireTask?: boolean;
@@ -38,6 +40,8 @@ function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
   car.state = merge(car.state, wishes.state);
   car.vehicle = merge(car.vehicle, wishes.vehicle);
   car.drives = wishes.drives ?? car.drives;
+  car.charges = wishes.charges ?? car.charges;
+  car.plans = wishes.plans ?? car.plans;
   steering.withoutPermissions = wishes.withoutPermissions ?? steering.withoutPermissions;
   steering.delayMs = wishes.delayMs ?? steering.delayMs;
   steering.omitState = wishes.omitState ?? steering.omitState;
@@ -50,7 +54,19 @@ function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
 function report({ world }: Sandbox, car: SimulatedCar) {
   const { calls, vehicle, drives, charges, plans, isAntiTheftOn, loginCode, zones, destinations } = car;
   const events = world.zelto.events.filter(({ vin }) => vin === vehicle.vin);
-  return { state: showState(car), calls, events, vehicle, drives, charges, plans, isAntiTheftOn, loginCode, zones, destinations };
+  return {
+    state: showState(car),
+    calls,
+    events,
+    vehicle,
+    drives,
+    charges,
+    plans,
+    isAntiTheftOn,
+    loginCode,
+    zones,
+    destinations,
+  };
 }
 
 export function addCarRoutes(app: FastifyInstance, sandbox: Sandbox): void {

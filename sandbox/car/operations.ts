@@ -9,10 +9,12 @@ import {
 import type {
   ZAVCarOperations,
   ZAVClimateParams,
+  ZAVPreparationPlan,
   ZAVSchedulePlan,
   ZAVVehicleState,
 } from '@/platform/telematicsSdk/types';
 
+import { judgePlanCommand } from './planRules';
 import { ZeltoCode } from './platform';
 import {
   allWindows,
@@ -21,6 +23,7 @@ import {
   seats,
   showState,
   type SimulatedCar,
+  switchOff,
   type TimedFunction,
 } from './SimulatedCar';
 
@@ -96,11 +99,36 @@ function setClimate(car: SimulatedCar, params: ZAVClimateParams): void {
 
 const dated = (plans: ZAVSchedulePlan[]) => plans.map((plan) => ({ createdAt: Date.now(), ...plan }));
 
-const statusAfter = {
-  [PreparationCommandTypeEnum.Set]: PreparationStatusEnum.Reserved,
-  [PreparationCommandTypeEnum.PrepareImmediately]: PreparationStatusEnum.Started,
-  [PreparationCommandTypeEnum.FinishImmediately]: PreparationStatusEnum.Completed,
-};
+function applyPlan(car: SimulatedCar, plan: ZAVPreparationPlan): void {
+  const refusal = judgePlanCommand(car.plans, plan);
+  if (refusal) throw new CarRefusal(refusal);
+
+  const { Reserved, Started, Completed } = PreparationStatusEnum;
+  const known = car.plans.find(({ id }) => id === plan.id);
+  const keep = (status: PreparationStatusEnum) =>
+    car.plans.push({ ...plan, status, createdAt: known?.createdAt ?? Date.now() });
+  car.plans = car.plans.filter((other) => other !== known);
+
+  switch (plan.commandType) {
+    case PreparationCommandTypeEnum.Set:
+      keep(known?.status === Started ? Started : Reserved);
+      break;
+    case PreparationCommandTypeEnum.PrepareImmediately:
+      switchOff(car, 'climate');
+      setClimate(car, {
+        ...plan,
+        enable: plan.airConditioner,
+        enableSteeringWheelHeating: plan.steeringWheelHeating,
+      });
+      keep(Started);
+      break;
+    case PreparationCommandTypeEnum.FinishImmediately:
+      switchOff(car, 'climate');
+      keep(Completed);
+      break;
+    case PreparationCommandTypeEnum.Delete:
+  }
+}
 
 function spendLoginCode(car: SimulatedCar, code: string): void {
   if (code !== car.loginCode) throw new CarRefusal(ZeltoCode.UsedLoginCode);
@@ -115,7 +143,8 @@ export const operations: Operations = {
   getAntiTheftAlarmState: read(({ isAntiTheftOn }) => isAntiTheftOn),
   checkQRCode: read((_, code) => code.startsWith(LOGIN_CODE_PREFIX)),
   confirmQRCodeLogin: read(spendLoginCode),
-  cancelQRCodeLogin: read(spendLoginCode),
+  // The car goes on showing the code.
+  cancelQRCodeLogin: read(() => undefined),
   getLocation: {
     kind: 'guarded',
     permissions: [2111],
@@ -161,12 +190,7 @@ export const operations: Operations = {
 
   configureDrivePreparation: command(212, (car, { drives }) => (car.drives = dated(drives))),
   configureCharging: command(213, (car, { charges }) => (car.charges = dated(charges))),
-  configurePreparation: command(230, (car, plan) => {
-    const createdAt = car.plans.find(({ id }) => id === plan.id)?.createdAt ?? Date.now();
-    car.plans = car.plans.filter(({ id }) => id !== plan.id);
-    if (plan.commandType === PreparationCommandTypeEnum.Delete) return;
-    car.plans.push({ ...plan, createdAt, status: statusAfter[plan.commandType] });
-  }),
+  configurePreparation: command(230, applyPlan),
   enableAntiTheftMode: command(4011, (car) => (car.isAntiTheftOn = true)),
   disableAntiTheftMode: command(4011, (car) => (car.isAntiTheftOn = false)),
 };

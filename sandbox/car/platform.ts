@@ -23,6 +23,10 @@ export const ZeltoCode = {
   UsedLoginCode: 'A00274',
   IllegalAccessCode: 'A00282',
   WrongAccessCode: 'A00285',
+  TooManyZones: 'A00352',
+  TooManyPlans: 'A02901',
+  PlanIsRunning: 'A02903',
+  PlansTooClose: 'A03001',
 } as const;
 
 const TASK_LIFE = 10 * 60_000;

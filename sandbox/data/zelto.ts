@@ -12,6 +12,7 @@ export const createZeltoPlatform = (cars: Car[]) => ({
   ),
   tokens: [] as { token: string; userId: string }[],
   events: [] as ZAVEventRecord[],
+  lastZoneId: 100,
 });
 
 /** Permissions of the platform: each group with the ordinals of its leaves, whose ids are the two numbers joined. */

@@ -1,6 +1,11 @@
+import type { EFbodyList } from '@/api/telematics/zeltoGeofenceRecords';
+import type { ZeltoSharedAccess } from '@/api/telematics/zeltoSharingRecords';
 import type { TelematicsPayloadDtoLanguageEnum } from '@/api/users/enumerations';
+import type { ZAVPreparationPlan, ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
+import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 
 import type { ShareAccessGrant } from './sharing/shareAccessForm';
+import type { ZoneFormValues } from './zones/zoneForm';
 
 /** What the six-digit access code is asked for. */
 export type ZeltoTelematicsCodeSetupType =
@@ -19,7 +24,7 @@ export type ZeltoTelematicsCodeSetupType =
 
 export type ZeltoRouteParams = {
   ZeltoTelematicsPreparationList: undefined;
-  ZeltoTelematicsPreparationConfig: { nextId: number; item?: object; index?: number };
+  ZeltoTelematicsPreparationConfig: { nextId: number; item?: ZAVPreparationPlan; index?: number };
   ZeltoTelematicsOnboarding: { screenAfterFinished?: string; paramsAfterFinished?: object } | undefined;
   ZeltoTelematicsActivation: { vin: string } | { isAll: boolean; vinList: string[] };
   ZeltoTelematicsCodeSetup: ZeltoTelematicsCodeSetupType;
@@ -28,22 +33,14 @@ export type ZeltoRouteParams = {
   ZeltoTelematicsClimateControl: undefined;
   ZeltoTelematicsMap: { pointOn?: 'car' } | undefined;
   ZeltoTelematicsZoneList: undefined;
-  ZeltoTelematicsZoneEdit: { step?: string; form?: object; item?: object } | undefined;
-  ZeltoTelematicsZoneView: {
-    name: string;
-    fenceType: string;
-    leftLat?: number;
-    leftLon?: number;
-    rightLat?: number;
-    rightLon?: number;
-    radius?: number;
-  };
+  ZeltoTelematicsZoneEdit: { step?: 'form' | 'map'; form?: ZoneFormValues; item?: EFbodyList } | undefined;
+  ZeltoTelematicsZoneView: EFbodyList;
   ZeltoTelematicsDriveList: undefined;
-  ZeltoTelematicsDriveEdit: { drives: object[]; item?: object; index?: number };
+  ZeltoTelematicsDriveEdit: { drives: ZAVSchedulePlan[]; item?: ZAVSchedulePlan; index?: number };
   ZeltoTelematicsChargeList: undefined;
-  ZeltoTelematicsChargeEdit: { charges: object[]; item?: object; index?: number };
+  ZeltoTelematicsChargeEdit: { charges: ZAVSchedulePlan[]; item?: ZAVSchedulePlan; index?: number };
   ZeltoTelematicsShareList: undefined;
-  ZeltoTelematicsShareEdit: { item?: object; user?: object } | undefined;
+  ZeltoTelematicsShareEdit: { item?: ZeltoSharedAccess; user?: IdentityUser } | undefined;
   ZeltoTelematicsSettings: undefined;
   ZeltoTelematicsConfigEdit: undefined;
   ZeltoTelematicsAutorunConfig: undefined;

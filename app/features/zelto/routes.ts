@@ -5,8 +5,18 @@ import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 import type { ZeltoRouteParams } from './routeParams';
 
 export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
-  ZeltoTelematicsPreparationList: { screen: UnbuiltScreen },
-  ZeltoTelematicsPreparationConfig: { screen: UnbuiltScreen },
+  ZeltoTelematicsPreparationList: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./screens/ZeltoTelematicsPreparationList')).ZeltoTelematicsPreparationListScreen,
+    ),
+  },
+  ZeltoTelematicsPreparationConfig: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./screens/ZeltoTelematicsPreparationConfig')).ZeltoTelematicsPreparationConfigScreen,
+    ),
+  },
   ZeltoTelematicsOnboarding: {
     screen: lazyScreen(
       async () => (await import('./screens/ZeltoTelematicsOnboardingScreen')).ZeltoTelematicsOnboardingScreen,
@@ -37,19 +47,52 @@ export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
       async () => (await import('./screens/ZeltoTelematicsClimateControl')).ZeltoTelematicsClimateControl,
     ),
   },
-  ZeltoTelematicsMap: { screen: UnbuiltScreen, options: { gestureEnabled: false } },
-  ZeltoTelematicsZoneList: { screen: UnbuiltScreen },
-  ZeltoTelematicsZoneEdit: { screen: UnbuiltScreen },
-  ZeltoTelematicsZoneView: { screen: UnbuiltScreen },
-  ZeltoTelematicsDriveList: { screen: UnbuiltScreen },
-  ZeltoTelematicsDriveEdit: { screen: UnbuiltScreen },
-  ZeltoTelematicsChargeList: { screen: UnbuiltScreen },
-  ZeltoTelematicsChargeEdit: { screen: UnbuiltScreen },
+  ZeltoTelematicsMap: {
+    screen: lazyScreen(async () => (await import('./screens/ZeltoTelematicsMap')).ZeltoTelematicsMap),
+    options: { gestureEnabled: false },
+  },
+  ZeltoTelematicsZoneList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsZoneList')).ZeltoTelematicsZoneList,
+    ),
+  },
+  ZeltoTelematicsZoneEdit: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsZoneEdit')).ZeltoTelematicsZoneEdit,
+    ),
+  },
+  ZeltoTelematicsZoneView: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsZoneView')).ZeltoTelematicsZoneView,
+    ),
+  },
+  ZeltoTelematicsDriveList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsDriveList')).ZeltoTelematicsDriveList,
+    ),
+  },
+  ZeltoTelematicsDriveEdit: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsDriveEdit')).ZeltoTelematicsDriveEdit,
+    ),
+  },
+  ZeltoTelematicsChargeList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsChargeList')).ZeltoTelematicsChargeList,
+    ),
+  },
+  ZeltoTelematicsChargeEdit: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsChargeEdit')).ZeltoTelematicsChargeEdit,
+    ),
+  },
   ZeltoTelematicsShareList: { screen: UnbuiltScreen },
   ZeltoTelematicsShareEdit: { screen: UnbuiltScreen },
   ZeltoTelematicsSettings: { screen: UnbuiltScreen },
   ZeltoTelematicsConfigEdit: { screen: UnbuiltScreen },
   ZeltoTelematicsAutorunConfig: { screen: UnbuiltScreen },
-  ZeltoTelematicsQrCode: { screen: UnbuiltScreen },
+  ZeltoTelematicsQrCode: {
+    screen: lazyScreen(async () => (await import('./screens/ZeltoTelematicsQrCode')).ZeltoTelematicsQrCode),
+  },
   ZeltoTelematicsReportProblem: { screen: UnbuiltScreen },
 };

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ClusteredMapView } from '@/platform/maps';
 import type { ClusteredMapProps, ClusterEntry } from '@/platform/maps/types';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
+import { MapFrame } from './MapFrame';
 import { useThemedMapProps } from './ThemedMap';
 
 export interface ClusteredYamapProps<Entry extends ClusterEntry> extends Omit<
@@ -22,9 +23,9 @@ export function ClusteredYamap<Entry extends ClusterEntry>({
   style,
   ...mapProps
 }: ClusteredYamapProps<Entry>) {
-  const { primary400, altBackground } = useAppTheme();
+  const { primary400 } = useAppTheme();
   return (
-    <View style={[styles.container, { backgroundColor: altBackground }]}>
+    <MapFrame>
       <ClusteredMapView
         {...useThemedMapProps()}
         {...mapProps}
@@ -32,17 +33,8 @@ export function ClusteredYamap<Entry extends ClusterEntry>({
         style={[styles.map, style]}
       />
       {isLoading && <Empty isLoading containerStyle={StyleSheet.absoluteFill} pointerEvents="none" />}
-    </View>
+    </MapFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  container: {
-    flex: 1,
-    alignSelf: 'stretch',
-    overflow: 'hidden',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
-  map: { width: '100%' },
-});
+const styles = StyleSheet.create({ map: { width: '100%' } });

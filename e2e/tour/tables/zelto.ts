@@ -8,9 +8,24 @@ const withCar = (steering: CarSteering) => (backstage: Backstage) => steerCar(ba
 
 const everyDayAt = (startTime: number) => ({ startTime, isEnabled: true, weekDays: [1, 2, 3, 4, 5, 6, 7] });
 
+const roundZone = {
+  id: 1,
+  name: 'Дом',
+  state: 1,
+  alarmType: 0,
+  fenceType: 0,
+  radius: 300,
+  leftLat: 55.76,
+  leftLon: 37.6,
+} as const;
+const squareZone = { ...roundZone, name: 'Работа', fenceType: 1, rightLat: 55.74, rightLon: 37.64 } as const;
+
 export const zeltoTour: TourTable<ZeltoRouteParams> = {
-  ZeltoTelematicsPreparationList: 'unbuilt',
-  ZeltoTelematicsPreparationConfig: 'unbuilt',
+  ZeltoTelematicsPreparationList: { shows: 'На работу' },
+  ZeltoTelematicsPreparationConfig: {
+    params: { nextId: 2 },
+    shows: ({ telematics }) => telematics.climate.airPurification,
+  },
   ZeltoTelematicsOnboarding: { shows: '1/13' },
   ZeltoTelematicsActivation: [
     { params: { vin: 'XAVX14A22K0000103' }, shows: ({ telematics }) => telematics.activation.setMain },
@@ -82,19 +97,51 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
       shows: { testId: 'CLIMATE.LEVELS' },
     },
   ],
-  ZeltoTelematicsMap: 'unbuilt',
-  ZeltoTelematicsZoneList: 'unbuilt',
-  ZeltoTelematicsZoneEdit: 'unbuilt',
-  ZeltoTelematicsZoneView: 'unbuilt',
-  ZeltoTelematicsDriveList: 'unbuilt',
-  ZeltoTelematicsDriveEdit: 'unbuilt',
-  ZeltoTelematicsChargeList: 'unbuilt',
-  ZeltoTelematicsChargeEdit: 'unbuilt',
+  ZeltoTelematicsMap: [
+    { isOneScreen: true, shows: ({ telematics }) => telematics.commands.hornAndBlink.action },
+    {
+      variant: 'found places',
+      isOneScreen: true,
+      act: (page) => page.getByTestId('ZELTO_MAP').getByTestId('SEARCH_INPUT').fill('АЗС'),
+      shows: 'АЗС «Капля»',
+    },
+  ],
+  ZeltoTelematicsZoneList: { shows: 'Работа' },
+  ZeltoTelematicsZoneEdit: [
+    { params: { item: roundZone }, shows: ({ telematics }) => telematics.zoneControl.edit.radius },
+    {
+      variant: 'map',
+      isOneScreen: true,
+      params: { step: 'map', item: squareZone },
+      shows: ({ telematics }) => telematics.zoneControl.edit.setRect,
+    },
+  ],
+  ZeltoTelematicsZoneView: {
+    params: squareZone,
+    isOneScreen: true,
+    // Else the access code is asked for.
+    prepare: (backstage) => steerCar(backstage, { withoutPermissions: [2111] }),
+    shows: squareZone.name,
+  },
+  ZeltoTelematicsDriveList: [
+    { shows: ({ telematics }) => telematics.driveSchedule.list.empty },
+    {
+      variant: 'two drives',
+      prepare: withCar({ drives: [everyDayAt(420), { startTime: 900, isEnabled: false, weekDays: [0] }] }),
+      shows: ({ common }) => common.oneTime,
+    },
+  ],
+  ZeltoTelematicsDriveEdit: { params: { drives: [] }, shows: ({ common }) => common.oneTime },
+  ZeltoTelematicsChargeList: { shows: { testId: 'ZELTO_PLAN_CARD' } },
+  ZeltoTelematicsChargeEdit: {
+    params: { charges: [] },
+    shows: ({ telematics }) => telematics.chargeSchedule.edit.duration,
+  },
   ZeltoTelematicsShareList: 'unbuilt',
   ZeltoTelematicsShareEdit: 'unbuilt',
   ZeltoTelematicsSettings: 'unbuilt',
   ZeltoTelematicsConfigEdit: 'unbuilt',
   ZeltoTelematicsAutorunConfig: 'unbuilt',
-  ZeltoTelematicsQrCode: 'unbuilt',
+  ZeltoTelematicsQrCode: { shows: ({ system }) => system.guards.camera.button },
   ZeltoTelematicsReportProblem: 'unbuilt',
 };

@@ -14,11 +14,11 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { BottomSheetModal } from '@/ui/map/BottomSheetModal';
 import { ClusteredYamap } from '@/ui/map/ClusteredYamap';
 import { MapMarker } from '@/ui/map/MapMarker';
+import { useMapCard } from '@/ui/map/useMapCard';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { DealersMapBottomSheet } from '../map/DealersMapBottomSheet';
 import { DealersMapListItem } from '../map/DealersMapListItem';
-import { useDealerCard } from '../map/useDealerCard';
 import { useMapBrand } from '../map/useMapBrand';
 import { type DealerMapPoint, isOnMap } from '../points/DealerMapPoint';
 import { findDealer, getDealerName } from '../points/externalDealers';
@@ -35,7 +35,7 @@ export function DealersMapScreen() {
   const { status } = useQueryState(dealers);
   const placed = useMemo(() => (dealers.data ?? []).filter(({ point }) => isOnMap(point)), [dealers.data]);
   const map = useMapAtOwnPosition();
-  const { listSheet, cardSheet, chosen, choose, close, handleClosed } = useDealerCard();
+  const { listSheet, cardSheet, chosen, choose, close, handleClosed } = useMapCard<DealerMapPoint['data']>();
 
   const openRequested = useEffectEvent(() => {
     const requested = findDealer(dealers.data, dealerPointId);

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { CheckPasswordDtoSceneEnum, CheckPasswordDtoTypeEnum } from '@/api/telematics/enumerations';
-import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 import { getBackendUserCarsQueryKey } from '@/features/garage/cars/backendCarQueries';
 import { useAnnounceJob } from '@/features/garage/jobs/useAnnounceJob';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -14,8 +13,8 @@ import { storage } from '@/services/storage/storage';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
+import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
-import { SUCCEED_CODE } from '../constants';
 import { getTelematicsLanguageFromLocale } from '../getTelematicsLanguageFromLocale';
 import {
   getZeltoTelematicsVehiclesQueryKey,
@@ -34,13 +33,6 @@ type Purposes = {
     purpose: Purpose,
   ) => Promise<void>;
 };
-
-/** The platform refuses inside a successful answer; its code becomes the failure's cause. */
-function readAccepted<Body>(answer: { data: ZeltoReply<Body> }, message: string) {
-  const { code, body } = readRecord(answer);
-  if (code !== SUCCEED_CODE) throw new Error(message, { cause: code });
-  return body;
-}
 
 /** What is done with an entered code, for each purpose of the screen. Each ends by leaving the screen, or fails. */
 export function useCodePurposes(): Purposes {
@@ -109,7 +101,7 @@ export function useCodePurposes(): Purposes {
         startTime: form.startDate,
         endTime: form.endDate,
       });
-      readAccepted(answer, '');
+      requireSuccess(answer, '');
       const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(vin) };
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleAdd, details, askedAt);
       void refreshQueries(client, [getZeltoTelematicsSharedQueryKey(vin)]);
@@ -119,7 +111,7 @@ export function useCodePurposes(): Purposes {
     async unbind(password, { vin }) {
       const askedAt = Date.now();
       const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerUnbindVehicle({ vin, password });
-      readAccepted(answer, `Error on unbinding ${vin} vehicle`);
+      requireSuccess(answer, `Error on unbinding ${vin} vehicle`);
       showSuccess(settings.unbindSucceed);
       const details = { bind_vin: vin, enginenumber: getEngineNumber(vin) };
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleUnbind, details, askedAt);
@@ -130,7 +122,7 @@ export function useCodePurposes(): Purposes {
     async 'change-code'(password, { vin }) {
       const askedAt = Date.now();
       const answer = await ZeltoTelematicsAccountApi.zeltoAccountControllerChangePassword({ vin, password });
-      readAccepted(answer, `Error on changing access code for ${vin} vehicle`);
+      requireSuccess(answer, `Error on changing access code for ${vin} vehicle`);
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.PasswordChange, undefined, askedAt);
       showSuccess(settings.changePasswordSucceed);
       returnTo('ZeltoTelematicsSettings');
@@ -143,7 +135,7 @@ export function useCodePurposes(): Purposes {
         scene: CheckPasswordDtoSceneEnum.RemoteControl,
         type: CheckPasswordDtoTypeEnum.NumericPass,
       });
-      const task = readAccepted(answer, `Error on verifying access for ${vin} vehicle`);
+      const task = requireSuccess(answer, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
       // The waiting command goes neither from under the lock nor after the user has left.
       whenOnTop(() => {

@@ -14,9 +14,7 @@ import { useHoldCommand } from './useHoldCommand';
 import { useOptionsModal } from './useOptionsModal';
 import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
-import { getZeltoTelematicsLocationQueryOptions } from '../location/queries';
-import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
-import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
+import { locateCar } from '../location/locateCar';
 
 /** A hold sounds the horn and blinks; a tap also offers to show the car on the map. */
 export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { isDisabled?: boolean }) {
@@ -27,12 +25,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const showOptions = useOptionsModal();
 
-  const locate = async () => {
-    void logZAVEventToTSP(info.activeVIN, ZeltoCommandCodeEnum.VehicleLocationFromMap);
-    const { vehicleState } = await client.fetchQuery(getZeltoTelematicsLocationQueryOptions(info));
-    if (!vehicleState?.lat || !vehicleState.lon) throw new Error('No location has been got');
-  };
-  const { send: showOnMap, isSending: isLocating } = useSend(locate, {
+  const { send: showOnMap, isSending: isLocating } = useSend(() => locateCar(client, info), {
     onSuccess: () => navigation.isFocused() && navigation.navigate('ZeltoTelematicsMap', { pointOn: 'car' }),
     onFailure: (failure) => showFailure(failure),
   });

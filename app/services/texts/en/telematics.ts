@@ -343,6 +343,10 @@ export const telematics = {
     edit: {
       title: 'Add zone control',
       editTitle: 'Edit zone control',
+      formerZoneRemains: 'The zone has been saved, but its former version could not be deleted',
+      centerLabel: 'Center',
+      leftTopLabel: 'Top left point',
+      rightBottomLabel: 'Bottom right point',
       fillData: 'Fill in the zone control data',
       zoneType: 'Zone type',
       radius: 'Radius, m',
@@ -393,6 +397,7 @@ export const telematics = {
       editTitle: 'Edit charge',
       startTime: 'Start time',
       duration: 'Charge duration',
+      negativeDuration: 'Duration cannot be negative',
       maxDuration: 'Duration must not exceed {0} min',
     },
   },

@@ -178,6 +178,10 @@ export const telematics: TextsLike<typeof english> = {
     edit: {
       title: 'Добавить зону',
       editTitle: 'Изменить зону',
+      formerZoneRemains: 'Зона сохранена, но удалить её прежнюю версию не удалось',
+      centerLabel: 'Центр',
+      leftTopLabel: 'Левая верхняя точка',
+      rightBottomLabel: 'Правая нижняя точка',
       fillData: 'Заполните данные зоны',
       zoneType: 'Тип зоны',
       radius: 'Радиус, м',
@@ -228,6 +232,7 @@ export const telematics: TextsLike<typeof english> = {
       editTitle: 'Изменить зарядку',
       startTime: 'Время начала',
       duration: 'Продолжительность зарядки',
+      negativeDuration: 'Длительность не может быть отрицательной',
       maxDuration: 'Продолжительность должна быть не более {0} мин',
     },
   },

@@ -1,5 +1,5 @@
 import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
-import type { CreateAccountDto, UnbindVehicleDto, ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
+import type { CreateAccountDto, UnbindVehicleDto } from '@/api/telematics/zeltoAccountRecords';
 import { ZeltoTelematicsAccountApi } from '@/api/telematics/ZeltoTelematicsAccountApi';
 import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehicleApi';
 import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
@@ -8,7 +8,6 @@ import { normalizePhone } from '../../../auth/phone';
 import {
   bindCar,
   findAccountId,
-  findBoundCar,
   findBoundCars,
   findCar,
   findLiveTask,
@@ -22,23 +21,15 @@ import {
 import type { SimulatedCar } from '../../../car/SimulatedCar';
 import type { Car } from '../../../data/cars';
 import { isoFromNow } from '../../../data/dates';
-import { refuse, refuseWithStatus200 } from '../../../Refusal';
+import { refuse } from '../../../Refusal';
 import { findDealerCars } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';
+import { refuseWith, requireBoundCar, succeed } from '../../zeltoReplies';
 
 const TOKEN_LIFE_DAYS = 180;
 
 const { Connected, NonConnected, Unknown } = CheckVinZeltoBodyAttributesEnum;
-
-const succeed = <Body>(body?: Body): ZeltoReply<Body> => ({ code: ZeltoCode.Success, body });
-
-function refuseWith(code: string): never {
-  return refuseWithStatus200({ code });
-}
-
-const requireBoundCar = ({ world, requireUser }: RestCall, vin: unknown): SimulatedCar =>
-  findBoundCar(world, requireUser().id, vin) ?? refuseWith(ZeltoCode.NotBound);
 
 /** The car that the body names, if the body also holds its access code. */
 function requireAccessCode(call: RestCall): SimulatedCar {

@@ -2,20 +2,20 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDebouncedCallback } from 'use-debounce';
 
-import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import type { SnapSheetHandle } from '@/ui/kit/sheets/snapSheetTypes';
-import type { BottomSheetModalHandle } from '@/ui/map/BottomSheetModal';
+
+import type { BottomSheetModalHandle } from './BottomSheetModal';
 
 /** Presses that follow one another this fast count as the first. */
 const PRESS_PAUSE = 500;
 /** The marker stays a pin while the list comes back. */
 const FORGET_DELAY = 250;
 
-/** The chosen dealer, whose card takes the place of the list. */
-export function useDealerCard() {
+/** What has been chosen on a map, whose card takes the place of the list. */
+export function useMapCard<Item>() {
   const listSheet = useRef<SnapSheetHandle>(null);
   const cardSheet = useRef<BottomSheetModalHandle>(null);
-  const [chosen, setChosen] = useState<ExternalDealerResponse>();
+  const [chosen, setChosen] = useState<Item>();
 
   const forgetSoon = useDebouncedCallback(() => setChosen(undefined), FORGET_DELAY);
   const takeFirst = useDebouncedCallback(setChosen, PRESS_PAUSE, { leading: true, trailing: false });
@@ -24,9 +24,9 @@ export function useDealerCard() {
     listSheet,
     cardSheet,
     chosen,
-    choose: (dealer: ExternalDealerResponse) => {
+    choose: (item: Item) => {
       forgetSoon.cancel();
-      takeFirst(dealer);
+      takeFirst(item);
       Keyboard.dismiss();
       listSheet.current?.close();
       cardSheet.current?.present();

@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
+
+import { layoutPadding } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { Button } from '@/ui/kit/buttons/Button';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonText } from '@/ui/kit/buttons/ButtonText';
+import { IconButton } from '@/ui/kit/buttons/IconButton';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { IconEnum } from '@/ui/theme/icons';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { type CenterMap, centerOnDevice } from './useMapCamera';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+import { locateCar } from '../location/locateCar';
+
+export const MAP_BUTTON_SIZE = 44;
+/** From the map's top to the lower edge of the last button. */
+export const MAP_ACTIONS_HEIGHT = 2 * (layoutPadding + MAP_BUTTON_SIZE);
+
+const { WhiteBlack } = ButtonStyleVariantEnum;
+
+interface ZeltoTelematicsMapActionsProps {
+  centerMap: CenterMap;
+  isUpdateRegionShown?: boolean;
+  updateVisibleRegion?: () => void;
+  /** False disables the car's button. */
+  isCarLocationAvailable?: boolean;
+  setIsCarLocationAvailable?: (isAvailable: boolean) => void;
+}
+
+/** The buttons over a map of the car. */
+export function ZeltoTelematicsMapActions({
+  centerMap,
+  isUpdateRegionShown = false,
+  updateVisibleRegion,
+  isCarLocationAvailable,
+  setIsCarLocationAvailable,
+}: ZeltoTelematicsMapActionsProps) {
+  const { common, telematics } = useLocale().translations;
+  const { shadow } = useThemedStyles();
+  const client = useQueryClient();
+  const info = useZeltoTelematicsInfo();
+  const { send: findCar, isSending: isFinding } = useSend(() => locateCar(client, info), {
+    onSuccess: (point) => {
+      setIsCarLocationAvailable?.(true);
+      centerMap(point);
+    },
+    onFailure: () => setIsCarLocationAvailable?.(false),
+  });
+  const look = { sizeVariant: ButtonIconSizeEnum.Medium, styleVariant: WhiteBlack };
+
+  return (
+    <>
+      {isUpdateRegionShown && (
+        <Button styleVariant={WhiteBlack} style={[shadow, styles.area]} onPress={updateVisibleRegion}>
+          <ButtonText doNotFlex styleVariant={WhiteBlack} size={14} fontWeight={600}>
+            {telematics.location.searchThisArea}
+          </ButtonText>
+        </Button>
+      )}
+      <IconButton
+        {...look}
+        accessibilityLabel={common.myLocation}
+        icon={IconEnum.SmallLocation}
+        iconSize={16}
+        style={[shadow, styles.device]}
+        onPress={() => void centerOnDevice(centerMap)}
+      />
+      <IconButton
+        {...look}
+        accessibilityLabel={telematics.remoteControl.findCar.onMap}
+        disabled={isFinding || isCarLocationAvailable === false}
+        icon={IconEnum.CarLocation}
+        isLoading={isFinding}
+        style={[shadow, styles.car]}
+        onPress={() => void findCar()}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    top: layoutPadding,
+    alignSelf: 'center',
+    minHeight: MAP_BUTTON_SIZE,
+    padding: 10,
+    borderRadius: 16,
+  },
+  device: { position: 'absolute', top: layoutPadding, right: layoutPadding },
+  car: { position: 'absolute', top: MAP_ACTIONS_HEIGHT - MAP_BUTTON_SIZE, right: layoutPadding },
+});

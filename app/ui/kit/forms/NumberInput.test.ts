@@ -1,0 +1,13 @@
+import { readWholeNumber } from './NumberInput';
+
+test.each([
+  ['150', 150],
+  ['12a', 12],
+  ['1.6', 2],
+  ['-5', -5],
+  ['abc', 0],
+  ['Infinity', 0],
+  ['', ''],
+])('"%s" is read as %j', (text, expected) => {
+  expect(readWholeNumber(text)).toBe(expected);
+});

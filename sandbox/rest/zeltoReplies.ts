@@ -1,0 +1,20 @@
+import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
+
+import type { RestCall } from './handler';
+import { findBoundCar, isPermitted, listPermissions, ZeltoCode } from '../car/platform';
+import type { SimulatedCar } from '../car/SimulatedCar';
+import { refuseWithStatus200 } from '../Refusal';
+
+export const succeed = <Body>(body?: Body): ZeltoReply<Body> => ({ code: ZeltoCode.Success, body });
+
+export function refuseWith(code: string): never {
+  return refuseWithStatus200({ code });
+}
+
+export const requireBoundCar = ({ world, requireUser }: RestCall, vin: unknown): SimulatedCar =>
+  findBoundCar(world, requireUser().id, vin) ?? refuseWith(ZeltoCode.NotBound);
+
+export function requirePermission(call: RestCall, vin: unknown, permission: number): SimulatedCar {
+  const car = requireBoundCar(call, vin);
+  return isPermitted(listPermissions(car), permission) ? car : refuseWith(ZeltoCode.NotPermitted);
+}
