@@ -24,6 +24,18 @@ export interface CarCall {
   outcome: string;
 }
 
+/** What another user than the owner may do with a car, and when. */
+export interface SharedAccess {
+  id: number;
+  userId: string;
+  phone: string;
+  /** Times are milliseconds since 1970. */
+  startTime: number;
+  endTime: number;
+  /** Of `shareableFunctions`. */
+  functionIds: number[];
+}
+
 /** What switches itself off after its minutes. */
 export type TimedFunction = 'engine' | 'climate' | 'windshield';
 
@@ -35,6 +47,7 @@ export interface SimulatedCar {
   /** Milliseconds since 1970. */
   endsAt: Partial<Record<TimedFunction, number>>;
   accessCode: string;
+  accesses: SharedAccess[];
   /** The proof of each user's last code check. */
   tasks: Record<string, { id: string; usedAt: number }>;
   drives: ZAVSchedulePlan[];
@@ -160,6 +173,7 @@ export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => 
   },
   endsAt: {},
   accessCode: SEEDED_ACCESS_CODE,
+  accesses: [],
   tasks: {},
   drives: [],
   charges: createCharges(),

@@ -83,6 +83,7 @@ export function addCarRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     reply.type('text/plain').send(getCar(request).log),
   );
 
+  app.get('/sandbox/problem-reports', () => sandbox.world.zelto.problemReports);
   app.get('/sandbox/cars/:vin', (request) => report(sandbox, getCar(request)));
   app.get('/sandbox/cars/:vin/screen', (request, reply) =>
     reply.type('text/html; charset=utf-8').send(drawLoginScreen(getCar(request))),

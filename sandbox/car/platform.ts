@@ -4,7 +4,7 @@ import { createSimulatedCar, type SimulatedCar } from './SimulatedCar';
 import { randomToken } from '../control/secrets';
 import type { Car } from '../data/cars';
 import type { World } from '../data/world';
-import { ownerPermissions } from '../data/zelto';
+import { ownerPermissions, shareableFunctions } from '../data/zelto';
 import { describeCar } from '../rest/dealerCars';
 
 // The maker's platform: what the REST handlers and the car's own calls share.
@@ -24,6 +24,7 @@ export const ZeltoCode = {
   IllegalAccessCode: 'A00282',
   WrongAccessCode: 'A00285',
   TooManyZones: 'A00352',
+  OverlappingAccess: 'A00649',
   TooManyPlans: 'A02901',
   PlanIsRunning: 'A02903',
   PlansTooClose: 'A03001',
@@ -39,10 +40,20 @@ export const findCar = (world: World, vin: unknown) => world.cars.find((car) => 
 export const getSimulatedCar = (world: World, car: Car): SimulatedCar =>
   (world.simulatedCars[car.vin] ??= createSimulatedCar(car, describeCar(car)));
 
-export const findBoundCars = (world: World, userId: string): SimulatedCar[] =>
+export const findOwnCars = (world: World, userId: string): SimulatedCar[] =>
   world.cars
     .filter(({ ownerId, telematics }) => ownerId === userId && telematics?.system === 'zelto')
     .map((car) => getSimulatedCar(world, car));
+
+/** The access that the user has to a foreign car right now. */
+export const findSharedAccess = ({ accesses }: SimulatedCar, userId: string, now = Date.now()) =>
+  accesses.find((access) => access.userId === userId && access.startTime <= now && now < access.endTime);
+
+/** The user's own cars and those that are shared with them. */
+export const findBoundCars = (world: World, userId: string): SimulatedCar[] => [
+  ...findOwnCars(world, userId),
+  ...Object.values(world.simulatedCars).filter((car) => findSharedAccess(car, userId)),
+];
 
 export const findBoundCar = (world: World, userId: string, vin: unknown) =>
   findBoundCars(world, userId).find(({ vehicle }) => vehicle.vin === vin);
@@ -51,18 +62,22 @@ export const findBoundCar = (world: World, userId: string, vin: unknown) =>
 export const findAccountId = (world: World, userId: string) =>
   world.zelto.accountHolders.includes(userId) ? `t-${userId.slice(-4)}` : null;
 
+export function openAccount(world: World, userId: string): void {
+  if (!findAccountId(world, userId)) world.zelto.accountHolders.push(userId);
+}
+
 export function bindCar(world: World, car: Car, userId: string, accessCode: string): void {
   car.ownerId = userId;
   car.telematics = { system: 'zelto', unitId: `zelto-${car.dealer?.carId ?? car.vin}` };
   car.connectableTo = null;
   getSimulatedCar(world, car).accessCode = accessCode;
-  if (!findAccountId(world, userId)) world.zelto.accountHolders.push(userId);
+  openAccount(world, userId);
 }
 
 export function unbindCar(world: World, car: Car): void {
   car.telematics = null;
   car.connectableTo = 'zelto';
-  getSimulatedCar(world, car).tasks = {};
+  Object.assign(getSimulatedCar(world, car), { tasks: {}, accesses: [] });
 }
 
 export function issueToken(world: World, userId: string): string {
@@ -85,10 +100,20 @@ export function findLiveTask({ tasks }: SimulatedCar, userId: string) {
   return task && Date.now() - task.usedAt < TASK_LIFE ? task : undefined;
 }
 
-export const listPermissions = ({ steering }: SimulatedCar): ZeltoPermission[] =>
-  ownerPermissions.map((permission) =>
-    steering.withoutPermissions.includes(permission.id) ? { ...permission, state: 0 } : permission,
+/** Of a user to whom the car is bound. A shared access has the roots, and the groups of its functions with their leaves. */
+export function listPermissions(car: SimulatedCar, userId: string): ZeltoPermission[] {
+  const access = findSharedAccess(car, userId);
+  const groups: number[] = shareableFunctions.flatMap(({ id, groups: ids }) =>
+    access?.functionIds.includes(id) ? ids : [],
   );
+  return ownerPermissions.map((permission) => {
+    const { id, parentId } = permission;
+    const isGiven = !access || !parentId || groups.includes(id) || groups.includes(parentId);
+    return isGiven && !car.steering.withoutPermissions.includes(id)
+      ? permission
+      : { ...permission, state: 0 };
+  });
+}
 
 /** A permission counts only together with those above it. */
 export function isPermitted(permissions: ZeltoPermission[], id: number): boolean {

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ZeltoRouteParams } from './routeParams';
 
@@ -86,13 +85,37 @@ export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
       async () => (await import('./screens/ZeltoTelematicsChargeEdit')).ZeltoTelematicsChargeEdit,
     ),
   },
-  ZeltoTelematicsShareList: { screen: UnbuiltScreen },
-  ZeltoTelematicsShareEdit: { screen: UnbuiltScreen },
-  ZeltoTelematicsSettings: { screen: UnbuiltScreen },
-  ZeltoTelematicsConfigEdit: { screen: UnbuiltScreen },
-  ZeltoTelematicsAutorunConfig: { screen: UnbuiltScreen },
+  ZeltoTelematicsShareList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsShareList')).ZeltoTelematicsShareList,
+    ),
+  },
+  ZeltoTelematicsShareEdit: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsShareEdit')).ZeltoTelematicsShareEdit,
+    ),
+  },
+  ZeltoTelematicsSettings: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsSettings')).ZeltoTelematicsSettings,
+    ),
+  },
+  ZeltoTelematicsConfigEdit: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsConfigEdit')).ZeltoTelematicsConfigEdit,
+    ),
+  },
+  ZeltoTelematicsAutorunConfig: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsAutorunConfig')).ZeltoTelematicsAutorunConfig,
+    ),
+  },
   ZeltoTelematicsQrCode: {
     screen: lazyScreen(async () => (await import('./screens/ZeltoTelematicsQrCode')).ZeltoTelematicsQrCode),
   },
-  ZeltoTelematicsReportProblem: { screen: UnbuiltScreen },
+  ZeltoTelematicsReportProblem: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZeltoTelematicsReportProblem')).ZeltoTelematicsReportProblem,
+    ),
+  },
 };

@@ -1,7 +1,9 @@
 import type { ZeltoRouteParams } from '@/features/zelto/routeParams';
 import type { CarSteering } from '@sandbox/car/carRoutes';
+import { users } from '@sandbox/data/users';
 
 import { steerCar } from '../../support/car';
+import { shareCar } from '../../support/shareCar';
 import type { Backstage, TourTable } from '../stop';
 
 const withCar = (steering: CarSteering) => (backstage: Backstage) => steerCar(backstage, steering);
@@ -137,11 +139,35 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
     params: { charges: [] },
     shows: ({ telematics }) => telematics.chargeSchedule.edit.duration,
   },
-  ZeltoTelematicsShareList: 'unbuilt',
-  ZeltoTelematicsShareEdit: 'unbuilt',
-  ZeltoTelematicsSettings: 'unbuilt',
-  ZeltoTelematicsConfigEdit: 'unbuilt',
-  ZeltoTelematicsAutorunConfig: 'unbuilt',
+  ZeltoTelematicsShareList: [
+    { shows: ({ telematics }) => telematics.shareAccess.list.empty },
+    {
+      variant: 'shared',
+      prepare: ({ request }) => shareCar(request, users[1]!, [2, 3, 5]),
+      shows: 'Тихий Глеб',
+    },
+  ],
+  ZeltoTelematicsShareEdit: [
+    { shows: 'Центральный замок' },
+    {
+      variant: 'change',
+      params: {
+        item: {
+          id: 1,
+          phone: users[1]!.phone,
+          startTime: Date.UTC(2030, 0, 10),
+          endTime: Date.UTC(2030, 1, 10),
+          authorityList: [{ id: 2, name: '', state: 1 }],
+        },
+      },
+      shows: 'Тихий Глеб',
+    },
+  ],
+  ZeltoTelematicsSettings: { shows: ({ telematics }) => telematics.settings.engineRunDuration },
+  ZeltoTelematicsConfigEdit: {
+    shows: ({ telematics }) => telematics.settings.configureQuickActions.additionalFeatures,
+  },
+  ZeltoTelematicsAutorunConfig: { shows: { testId: 'ZELTO_AUTORUN.PICKER' } },
   ZeltoTelematicsQrCode: { shows: ({ system }) => system.guards.camera.button },
-  ZeltoTelematicsReportProblem: 'unbuilt',
+  ZeltoTelematicsReportProblem: { shows: ({ telematics }) => telematics.support.attachLogs },
 };

@@ -15,23 +15,22 @@ import { ZeltoCommandCodeEnum as Code } from '../reporting/ZeltoCommandCodeEnum'
 import { type ClimateForm, ZeltoTelematicsApplyClimateMode as Mode } from './form/ClimateForm';
 import { getZAVSeatAnalyticsParam } from './form/climateRules';
 import { type SeatFunction, seatFunctions, seatHeatings, seatVentilations } from './form/seats';
+import { getExtremeTemperature } from './form/temperatures';
 
 export interface ClimateCommand {
   /** Reported just before it is sent. */
   events: ZAVEvent[];
-  send: (sdk: ZAVCarOperations) => Promise<ZAVCommandResult>;
+  /** `checkCar` stands between two calls, and fails once the SDK serves another car. */
+  send: (sdk: ZAVCarOperations, checkCar: () => Promise<unknown>) => Promise<ZAVCommandResult>;
 }
 
 function getBase(values: ClimateForm, vehicle?: VehicleBody) {
   const autoConditioner = vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.AutomaticAir;
-  const extreme = values.isHeating
-    ? (vehicle?.maxTemperature ?? vehicle?.hiValue ?? 100)
-    : (vehicle?.minTemperature ?? vehicle?.loValue ?? 0);
   return {
     duration: values.duration,
     enable: values.isClimateControlEnabled,
     autoConditioner,
-    temperature: autoConditioner ? values.temperature : extreme,
+    temperature: autoConditioner ? values.temperature : getExtremeTemperature(values.isHeating, vehicle),
   };
 }
 
@@ -96,10 +95,13 @@ export function planClimateCommand(
       ),
     });
   /** The opposite kind goes off first; whether the car does that decides nothing. */
-  const switchOver = (opposite: typeof heat, wanted: typeof heat) => async (sdk: ZAVCarOperations) => {
-    await opposite(sdk, false).catch(() => undefined);
-    return wanted(sdk, true);
-  };
+  const switchOver =
+    (opposite: typeof heat, wanted: typeof heat): ClimateCommand['send'] =>
+    async (sdk, checkCar) => {
+      await opposite(sdk, false).catch(() => undefined);
+      await checkCar();
+      return wanted(sdk, true);
+    };
 
   switch (mode) {
     case Mode.seatsControl: {

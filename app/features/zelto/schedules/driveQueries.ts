@@ -4,7 +4,7 @@ import { ZAVTelematics } from '@/platform/telematicsSdk';
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
-import { sortZAVConfigPlans } from './planTimes';
+import { sortPlans } from './planTimes';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
 export type DriveConfig = { drives?: ZAVSchedulePlan[] };
@@ -19,7 +19,7 @@ export function useDrivePreparationsQuery(options?: QueryOverrides<DriveConfig>)
     queryKey: getDrivePreparationsQueryKey(activeVIN),
     queryFn: async () => {
       const config: DriveConfig = await ZAVTelematics.getDrivePreparationConfig();
-      return { ...config, drives: config.drives && [...config.drives].sort(sortZAVConfigPlans) };
+      return { ...config, drives: sortPlans(config.drives) };
     },
     enabled: !!activeVIN,
     // The SDK has a link of its own and tells when it is lost.

@@ -95,3 +95,7 @@ const toTime = (createdAt: SortedPlan['createdAt']) =>
 /** Plans that are switched on first, among equals the newest. */
 export const sortZAVConfigPlans = (a: SortedPlan, b: SortedPlan): number =>
   Number(!!b.isEnabled) - Number(!!a.isEnabled) || toTime(b.createdAt) - toTime(a.createdAt);
+
+/** A sorted copy; an answer without its list has no plans. */
+export const sortPlans = <Plan extends SortedPlan>(plans?: readonly Plan[] | null): Plan[] =>
+  [...(plans ?? [])].sort(sortZAVConfigPlans);

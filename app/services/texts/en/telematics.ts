@@ -216,6 +216,7 @@ export const telematics = {
   remoteControl: {
     title: 'Remote control',
     unavailable: 'Remote control is not available in this version of the app',
+    unreachable: 'Could not connect to the car',
     balance: 'Balance',
     ignitionOn: 'Ignition ON',
     ignitionOff: 'Ignition OFF',

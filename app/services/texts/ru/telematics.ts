@@ -51,6 +51,7 @@ export const telematics: TextsLike<typeof english> = {
   remoteControl: {
     title: 'Дистанционное управление',
     unavailable: 'В этой версии приложения дистанционное управление недоступно',
+    unreachable: 'Не удалось подключиться к автомобилю',
     balance: 'Баланс',
     ignitionOn: 'Зажигание включено',
     ignitionOff: 'Зажигание выключено',

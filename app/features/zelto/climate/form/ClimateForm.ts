@@ -7,7 +7,7 @@ import { seatFunctions } from './seats';
 import type { ZeltoPermissions } from '../../permissions/getIsZAVCommandPermitted';
 
 /** In degrees; from here on the climate counts as heating. */
-const NEUTRAL_TEMPERATURE = 24;
+export const NEUTRAL_TEMPERATURE = 24;
 const DEFAULT_DURATION = 10;
 
 export interface ClimateForm extends Required<ZAVSeatLevels> {
@@ -46,6 +46,16 @@ export interface ClimateControlProps {
   applyChanges?: (mode: ZeltoTelematicsApplyClimateMode) => void;
   isApplying?: boolean;
 }
+
+/**
+ * Whether an air conditioner without temperatures heats: as it runs, else as the user has chosen. The guess of
+ * `getClimateFormFromState` says "heat" unless every seat fan is on, which would turn the next command against the
+ * last one. Undefined where only that guess is left.
+ */
+export const getKnownIsHeating = (state: ZAVVehicleState, chosen?: boolean): boolean | undefined =>
+  state.frontConditioner && state.driverSetTemperature
+    ? state.driverSetTemperature >= NEUTRAL_TEMPERATURE
+    : chosen;
 
 export function getClimateFormFromState(
   state?: ZAVVehicleState,

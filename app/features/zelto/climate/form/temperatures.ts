@@ -35,6 +35,12 @@ export const getTemperatureBounds = (vehicle?: VehicleBody) => ({
   upper: (hasLOAndHI(vehicle) ? vehicle?.hiValue : undefined) ?? vehicle?.maxTemperature,
 });
 
+/** What stands for "heat" or "cool" where the air conditioner takes no temperature. */
+export const getExtremeTemperature = (isHeating: boolean, vehicle?: VehicleBody): number =>
+  isHeating
+    ? (vehicle?.maxTemperature ?? vehicle?.hiValue ?? 100)
+    : (vehicle?.minTemperature ?? vehicle?.loValue ?? 0);
+
 /** From cold to warm; with "LO" and "HI", these are the first and the last. */
 export function getSetPoints(scale: TemperatureScale): number[] {
   const { minTemperature: min, maxTemperature: max, tempStep } = scale;

@@ -1,0 +1,64 @@
+import type { PropsWithChildren } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
+import type { NumberInputValue } from '@/ui/kit/forms/NumberInput';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { PlanEditorLayout } from './PlanEditorLayout';
+import { IsEnabledField, StartTimeField } from './planFields';
+import { ZeltoTelematicsWeekDayConfig } from './ZeltoTelematicsWeekDayConfig';
+import { getDefaultDriveValues } from '../getDefaultDriveValues';
+import { convertScheduleFormTypeToDto } from '../planTimes';
+import { type ScheduleKind, useWriteSchedule } from '../useWriteSchedule';
+
+/** In local time. Only a charging plan has a duration, in minutes. */
+export type ScheduleForm = ReturnType<typeof getDefaultDriveValues> & { duration: NumberInputValue | null };
+
+interface ScheduleEditorProps extends PropsWithChildren {
+  kind: ScheduleKind;
+  texts: { title: string; editTitle: string; startTime: string };
+  /** The schedule as it was when the editor was opened, and the plan of it that is edited. */
+  plans: ZAVSchedulePlan[];
+  item?: ZAVSchedulePlan;
+  index?: number;
+}
+
+/** Adds a plan to a schedule or changes one. The children are further fields, under the start time. */
+export function ScheduleEditor({ kind, texts, plans, item, index, children }: ScheduleEditorProps) {
+  const { close } = useWayBack();
+  const write = useWriteSchedule(kind);
+  const form = useForm<ScheduleForm>({
+    defaultValues: { ...getDefaultDriveValues(item), duration: item?.duration ?? null },
+    mode: 'onTouched',
+  });
+
+  const { send, isSending } = useSend(async (values: ScheduleForm) => {
+    const { startTimeUTC: startTime, weekDays } = convertScheduleFormTypeToDto(values);
+    const plan = {
+      startTime,
+      isEnabled: values.isEnabled,
+      weekDays,
+      ...(kind === 'charges' && { duration: values.duration || 0 }),
+    };
+    const isNew = !item || index === undefined;
+    if (await write(isNew ? [plan, ...plans] : plans.map((known, place) => (place === index ? plan : known))))
+      close();
+  });
+
+  return (
+    <FormProvider {...form}>
+      <PlanEditorLayout
+        title={item ? texts.editTitle : texts.title}
+        isSending={isSending}
+        onSubmit={() => void form.handleSubmit((values) => send(values))()}
+      >
+        <StartTimeField label={texts.startTime} />
+        {children}
+        <ZeltoTelematicsWeekDayConfig />
+        <IsEnabledField />
+      </PlanEditorLayout>
+    </FormProvider>
+  );
+}

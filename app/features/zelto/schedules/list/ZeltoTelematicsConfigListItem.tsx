@@ -1,0 +1,122 @@
+import { type PropsWithChildren, useState } from 'react';
+import { useDebouncedCallback } from 'use-debounce';
+
+import { UXTapZone } from '@/services/constants/layout';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { FrequencyRow, PlanCard, PlanSwitch, usePlanTimeTexts } from './planCardParts';
+import { CardTitleRow } from '../../lists/CardTitleRow';
+import type { PlanTime } from '../planTimes';
+
+const SUCCESS_MARK_TIME = 3000;
+
+/** The operations tell their own failures, and say whether the car has obeyed. */
+type Operation<Arguments extends unknown[] = []> = (...args: Arguments) => Promise<boolean>;
+
+interface RunProps {
+  /** Another write of the list runs, or another plan. */
+  isDisabled: boolean;
+  /** The plan is running now. */
+  isActive?: boolean;
+  isActivating?: boolean;
+  activate?: Operation;
+  deactivate?: Operation;
+}
+
+export interface ConfigListItemProps extends PropsWithChildren<RunProps> {
+  item: PlanTime & { name?: string; isEnabled: boolean };
+  /** Its switch is being saved. */
+  isLoading: boolean;
+  isDeleting: boolean;
+  /** The plan can be neither deleted nor switched. */
+  isDeleteDisabled?: boolean;
+  removeAlertTitle: string;
+  removeAlertDescription: string;
+  onEditPress: () => void;
+  changeState: Operation<[isEnabled: boolean]>;
+  deleteConfigItem: Operation;
+}
+
+/** The card of a drive or of a preparation plan. Its switch shows what the car holds. */
+export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
+  const { item, isLoading, isDeleting, removeAlertTitle, removeAlertDescription, children } = props;
+  const { time, frequency } = usePlanTimeTexts(item);
+  const isLocked = props.isDisabled || !!props.isDeleteDisabled;
+
+  return (
+    <PlanCard>
+      <CardTitleRow
+        title={item.name ?? ''}
+        subject={item.name || time}
+        removeAlertTitle={removeAlertTitle}
+        removeAlertDescription={removeAlertDescription}
+        isDeleting={isDeleting}
+        isDeleteDisabled={isLocked}
+        deleteColorVariant={isLocked ? 'SecondaryText' : undefined}
+        onEdit={props.onEditPress}
+        onDelete={props.deleteConfigItem}
+      >
+        <RunButton {...props} />
+      </CardTitleRow>
+      <FrequencyRow frequency={frequency}>
+        <Typography
+          icon={IconEnum.Time}
+          size={20}
+          colorVariant={item.isEnabled ? 'primary400' : 'SecondaryText'}
+        />
+        <Typography fontWeight={600} colorVariant={item.isEnabled ? 'PrimaryText' : 'SecondaryText'}>
+          {time}
+        </Typography>
+      </FrequencyRow>
+      {children}
+      <PlanSwitch
+        value={!!item.isEnabled}
+        isLoading={isLoading}
+        disabled={isLocked || isLoading}
+        onValueChange={(isEnabled) => void props.changeState(isEnabled)}
+      />
+    </PlanCard>
+  );
+}
+
+/** Starts or stops the plan at once, and wears a tick for a while when that has worked. */
+function RunButton({ isDisabled, isActive, isActivating, activate, deactivate }: RunProps) {
+  const { startNow, stopNow } = getScreenReaderTexts();
+  const [isMarked, setIsMarked] = useState(false);
+  const unmarkLater = useDebouncedCallback(() => setIsMarked(false), SUCCESS_MARK_TIME);
+  const operation = isActive ? deactivate : activate;
+
+  if (isActivating)
+    return <ActivityIndicator size={24} colorVariant={isActive ? 'secondary500' : 'primary400'} />;
+  if (!operation) return null;
+
+  const run = async () => {
+    if (!(await operation())) return;
+    setIsMarked(true);
+    unmarkLater();
+  };
+
+  return (
+    <StyledTouchableOpacity
+      accessibilityLabel={isActive ? stopNow : startNow}
+      activeOpacity={0.3}
+      disabled={isDisabled}
+      hitSlop={UXTapZone}
+      onPress={() => void run()}
+    >
+      {isMarked ? (
+        <Typography icon={IconEnum.Mark} size={24} colorVariant="green200" />
+      ) : (
+        <Typography
+          icon={isActive ? IconEnum.Cross16 : IconEnum.TurnOn}
+          size={24}
+          colorVariant={isDisabled ? 'SecondaryText' : 'primary400'}
+        />
+      )}
+    </StyledTouchableOpacity>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
+
+import { useOneWrite } from './useOneWrite';
+import { type ScheduleKind, useWriteSchedule } from '../useWriteSchedule';
+
+interface Work {
+  action: 'switch' | 'delete';
+  index: number;
+  plans: ZAVSchedulePlan[];
+}
+
+/** What the cards of a schedule show and do. A plan is known by its place alone, so the order stands during a write. */
+export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[] = []) {
+  const write = useWriteSchedule(kind);
+  const { work, run } = useOneWrite<Work>();
+  const plans = work?.plans ?? readPlans;
+
+  const rows = plans.map((item, index) => {
+    const isAt = (action: Work['action']) => work?.action === action && work.index === index;
+    const replace = (action: Work['action'], ...replacement: ZAVSchedulePlan[]) =>
+      run({ action, index, plans }, () =>
+        write(plans.flatMap((plan, place) => (place === index ? replacement : plan))),
+      );
+    return {
+      item,
+      isLoading: isAt('switch'),
+      isDeleting: isAt('delete'),
+      isDisabled: !!work,
+      changeState: (isEnabled: boolean) => replace('switch', { ...item, isEnabled }),
+      deleteConfigItem: () => replace('delete'),
+    };
+  });
+
+  return { plans, rows };
+}
+
+export type ScheduleRow = ReturnType<typeof useScheduleRows>['rows'][number];

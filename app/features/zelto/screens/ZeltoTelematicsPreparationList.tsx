@@ -1,0 +1,84 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { PreparationCommandTypeEnum as Command, PreparationStatusEnum } from '@/platform/telematicsSdk/enums';
+import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { getNextPlanId, hasAutoConditioner } from '../preparation/planOptions';
+import { usePreparationConfig, useZeltoTelematicsPreparationConfigQuery } from '../preparation/queries';
+import { ZeltoTelematicsPreparationParameters } from '../preparation/ZeltoTelematicsPreparationParameters';
+import { PlanListLayout } from '../schedules/list/PlanListLayout';
+import { useOneWrite } from '../schedules/list/useOneWrite';
+import { ZeltoTelematicsConfigListItem } from '../schedules/list/ZeltoTelematicsConfigListItem';
+import { useActiveCar } from '../vehicleState/useActiveCar';
+
+const MOST_PLANS = 5;
+
+const isRunning = ({ status }: ZAVPreparationPlan) => status === PreparationStatusEnum.Started;
+
+/** The plans by which the active car prepares its cabin; each can also be started at once. */
+export function ZeltoTelematicsPreparationListScreen() {
+  const texts = useLocale().translations.telematics.preparation;
+  const navigation = useAppNavigation();
+  const dispatchToast = useToastsDispatch();
+  const { vehicle } = useActiveCar();
+  const query = useZeltoTelematicsPreparationConfigQuery();
+  const { savePreparationConfig } = usePreparationConfig();
+  const { work, run } = useOneWrite<ZAVPreparationPlan>();
+
+  const plans = query.data?.plans ?? [];
+  const nextId = getNextPlanId(plans);
+  const runningPlan = plans.find(isRunning);
+
+  const save = (item: ZAVPreparationPlan, commandType: Command, isEnabled: boolean) => {
+    const plan = { ...item, commandType, isEnabled, autoConditioner: hasAutoConditioner(vehicle) };
+    return run(plan, () => savePreparationConfig(plan));
+  };
+  const runNow = async (item: ZAVPreparationPlan, commandType: Command, message: string) => {
+    const isDone = await save(item, commandType, true);
+    if (isDone)
+      dispatchToast({ actionType: 'push', type: ToastType.Success, message, isAutoDismissible: true });
+    return isDone;
+  };
+
+  return (
+    <PlanListLayout
+      warnsOfExhaust
+      texts={texts}
+      emptyIcon={IconEnum.Car}
+      query={query}
+      isAddInHeader={plans.length > 0 && plans.length < MOST_PLANS}
+      onAdd={() => navigation.navigate('ZeltoTelematicsPreparationConfig', { nextId })}
+    >
+      {plans.map((item, index) => {
+        const command = work?.id === item.id ? work.commandType : undefined;
+        return (
+          <ZeltoTelematicsConfigListItem
+            key={item.id}
+            item={item}
+            isLoading={command === Command.Set}
+            isDeleting={command === Command.Delete}
+            isActivating={command === Command.PrepareImmediately || command === Command.FinishImmediately}
+            isActive={isRunning(item)}
+            // Every write names the kind of air conditioner, which only the vehicle's record tells.
+            isDisabled={!vehicle || !!work || (!!runningPlan && runningPlan !== item)}
+            isDeleteDisabled={runningPlan === item}
+            removeAlertTitle={texts.list.deleteTitle}
+            removeAlertDescription={texts.list.deleteDescription}
+            activate={() => runNow(item, Command.PrepareImmediately, texts.notifications.taskActivated)}
+            deactivate={() => runNow(item, Command.FinishImmediately, texts.notifications.taskDeactivated)}
+            changeState={(isEnabled) => save(item, Command.Set, isEnabled)}
+            deleteConfigItem={() => save(item, Command.Delete, item.isEnabled)}
+            onEditPress={() =>
+              navigation.navigate('ZeltoTelematicsPreparationConfig', { item, index, nextId })
+            }
+          >
+            <ZeltoTelematicsPreparationParameters item={item} />
+          </ZeltoTelematicsConfigListItem>
+        );
+      })}
+    </PlanListLayout>
+  );
+}
