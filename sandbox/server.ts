@@ -14,6 +14,7 @@ import { addCors } from './http/cors';
 import { addMapRoutes } from './outside/map/mapRoutes';
 import { addOutsideRoutes } from './outside/outsideRoutes';
 import { addPageRoutes } from './outside/pages';
+import { addPaymentRoutes } from './outside/payments';
 import { addClipRoutes } from './pictures/clips';
 import { addPictureRoutes } from './pictures/pictures';
 import { addAnimationRoutes } from './pictures/snowfall';
@@ -24,6 +25,7 @@ import { addRestRoutes } from './rest/router';
 import { addUploadRoutes } from './rest/uploads';
 import { Sandbox } from './Sandbox';
 import { DEFAULT_PORT, getBuildSettings } from './settings';
+import { addUnitRoutes } from './unit/unitRoutes';
 
 const MAX_UPLOAD_BYTES = 200 * 1024 * 1024;
 
@@ -51,10 +53,12 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addJobRoutes(app, sandbox);
   addCommunityRoutes(app, sandbox);
   addCarRoutes(app, sandbox);
+  addUnitRoutes(app, sandbox);
   addServicePageRoutes(app);
   addMapRoutes(app);
   addOutsideRoutes(app);
   addPageRoutes(app);
+  addPaymentRoutes(app, sandbox);
   addPictureRoutes(app);
   addClipRoutes(app);
   addAnimationRoutes(app);
@@ -71,6 +75,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
       sandbox.gateway.close();
       sandbox.carUpdates.close();
       await app.close();
+      sandbox.units.cancelAll();
     },
   };
 }

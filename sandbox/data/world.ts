@@ -29,6 +29,8 @@ import { tariffs } from './tariffs';
 import { dealerClients, users } from './users';
 import { createZeltoPlatform } from './zelto';
 import type { SimulatedCar } from '../car/SimulatedCar';
+import type { SimulatedUnit } from '../unit/SimulatedUnit';
+import type { Payment } from '../outside/payments';
 
 function gatherSeeds() {
   const cars = [...createCars(), ...createFleet()];
@@ -45,6 +47,7 @@ function gatherSeeds() {
     zelto: createZeltoPlatform(cars),
     /** By VIN; each is made at its first use. */
     simulatedCars: {} as Record<string, SimulatedCar>,
+    simulatedUnits: {} as Record<string, SimulatedUnit>,
     cities,
     dealers,
     marketingActions,
@@ -83,6 +86,8 @@ function gatherSeeds() {
     shopCategories,
     stickerOrders: [] as StickerOrder[],
     stock: createStock(),
+    /** Bills at the payment provider, by the path of their page. */
+    payments: {} as Record<string, Payment>,
 
     communityTags,
     members,

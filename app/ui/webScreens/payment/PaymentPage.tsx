@@ -1,0 +1,88 @@
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { isWebAddress } from '@/navigation/openLink';
+import { WebView } from '@/platform/webView';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+import { FullScreenBackLayout, type FullScreenBackLayoutProps } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+
+import type { PaymentOutcome } from './createPaymentWatcher';
+
+export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'colorVariant'> {
+  url: string;
+  topBar: ReactElement;
+  /** Every address that the page moves to, the first one too; see `usePaymentWatcher`. */
+  onAddress?: (address: string) => void;
+  /** Each new record opens the dialog once, so it must keep its identity between renders. */
+  outcome?: PaymentOutcome;
+  /** Of the dialog; those of an order by default. */
+  texts?: Record<'success' | 'error', { title: string; text: string }>;
+  /** The dialog's button was pressed. Closed in any other way, the dialog leaves the page as it is. */
+  onDone: (outcome: PaymentOutcome) => void;
+}
+
+/** The page of a payment provider, and the dialog that tells how it has ended. The caller finds that out. */
+export function PaymentPage({
+  url,
+  topBar,
+  onAddress,
+  outcome,
+  texts,
+  onDone,
+  colorVariant,
+}: PaymentPageProps) {
+  const { common, shop } = useLocale().translations;
+  const resultTexts = texts ?? shop.createOrder.paymentResult;
+  const { isVisible, options, showModal } = useLocalActionCallback();
+
+  const tell = useEffectEvent((told: PaymentOutcome) => {
+    const variant = told.isPaid ? 'success' : 'error';
+    void showModal({
+      ...resultTexts[variant],
+      variant,
+      buttonText: common.back,
+      onClose: () => onDone(told),
+    });
+  });
+  useEffect(() => {
+    if (outcome) tell(outcome);
+  }, [outcome]);
+
+  const lastAddress = useRef<string>(undefined);
+  const report = (address: string) => {
+    if (address === lastAddress.current) return;
+    lastAddress.current = address;
+    onAddress?.(address);
+  };
+
+  return (
+    <FullScreenBackLayout
+      withSafeAreaBottom
+      useEffectsTheme={false}
+      colorVariant={colorVariant}
+      renderTopBar={topBar}
+      testID="PAYMENT_PAGE"
+    >
+      {isWebAddress(url) ? (
+        <KeyboardAvoidingView behavior="padding" style={sharedLayoutStyles.flex}>
+          <WebView
+            url={url}
+            isBouncing={false}
+            isLoadingShown
+            style={sharedLayoutStyles.flex}
+            onStateChange={(state) => report(state.url)}
+            // On Android a redirect may raise no change of state.
+            onLoadProgress={(state) => state.progress === 1 && report(state.url)}
+          />
+        </KeyboardAvoidingView>
+      ) : (
+        <LoadFailure text={`${resultTexts.error.title}\n${resultTexts.error.text}`} />
+      )}
+      <ActionCallbackModal {...options} isVisible={isVisible} />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,70 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { randomUUID } from 'node:crypto';
+
+import { readJson } from '../http/body';
+import { refuse } from '../Refusal';
+import type { RestCall } from '../rest/handler';
+import type { Sandbox } from '../Sandbox';
+import { drawPaymentPage } from './paymentPages';
+
+export interface Bill {
+  title: string;
+  /** In roubles. */
+  amount: number;
+  /** The last words of the two return addresses. */
+  markers?: { success: string; failure: string };
+  /** Called once, before the payer is sent back. */
+  onPaid?: () => void;
+}
+
+export interface Payment extends Bill {
+  status: 'open' | 'declined' | 'paid';
+  /** Of the page with the buttons. */
+  url: string;
+  successUrl: string;
+  failUrl: string;
+}
+
+/** Has the provider take a bill; gives the address of its page, which carries both return addresses. */
+export function openPayment({ world, origin }: Pick<RestCall, 'world' | 'origin'>, bill: Bill): string {
+  const page = `/pay/${randomUUID()}`;
+  const { success = 'success', failure = 'fail' } = bill.markers ?? {};
+  const wayBack = { successUrl: `${origin}${page}/${success}`, failUrl: `${origin}${page}/${failure}` };
+  const url = `${origin}${page}?${new URLSearchParams(wayBack)}`;
+  world.payments[page] = { ...bill, ...wayBack, url, status: 'open' };
+  return url;
+}
+
+/** The payment provider of tariffs, orders and bookings. A declined bill can still be paid. */
+export function addPaymentRoutes(app: FastifyInstance, sandbox: Sandbox): void {
+  const find = ({ params }: FastifyRequest) =>
+    sandbox.world.payments[`/pay/${(params as { id: string }).id}`] ??
+    refuse(404, 'not_found', 'There is no such bill.');
+  const html = 'text/html; charset=utf-8';
+
+  app.get('/pay/:id', (request, reply) => {
+    const payment = find(request);
+    return reply.type(html).send(drawPaymentPage(payment, payment.status === 'paid' ? 'paid' : 'open'));
+  });
+  app.get('/pay/:id/:marker', (request, reply) => {
+    const payment = find(request);
+    return reply.type(html).send(drawPaymentPage(payment, payment.status));
+  });
+  app.post('/pay/:id/:choice', (request, reply) => {
+    const payment = find(request);
+    if (payment.status !== 'paid') {
+      const isPaid = (request.params as { choice: string }).choice === 'pay';
+      payment.status = isPaid ? 'paid' : 'declined';
+      if (isPaid) payment.onPaid?.();
+    }
+    return reply.redirect(payment.status === 'paid' ? payment.successUrl : payment.failUrl, 303);
+  });
+
+  app.get('/sandbox/payments', () => Object.values(sandbox.world.payments));
+  app.post('/sandbox/payments', (request) => {
+    const bill = { title: 'Предоплата', amount: 10_000, ...(readJson(request) as Partial<Bill>) };
+    return {
+      url: openPayment({ world: sandbox.world, origin: `${request.protocol}://${request.host}` }, bill),
+    };
+  });
+}
