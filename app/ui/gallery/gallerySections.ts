@@ -44,4 +44,5 @@ export const gallerySections: readonly GallerySection[] = [
   section('Sheets with snap points', async () => (await import('./sections/SheetsSection')).SheetsSection),
   section('Clustered map', async () => (await import('./sections/MapsSection')).ClusteredMapSection),
   section('Shapes on maps', async () => (await import('./sections/MapsSection')).MapShapesSection),
+  section('Codes', async () => (await import('./sections/CodesSection')).CodesSection),
 ];

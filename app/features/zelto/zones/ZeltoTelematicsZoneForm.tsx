@@ -10,6 +10,7 @@ import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { hasNumber, NumberInput, type NumberInputValue } from '@/ui/kit/forms/NumberInput';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { MAX_RADIUS, MIN_RADIUS, type ZoneFormValues } from './zoneForm';
 import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
@@ -37,6 +38,7 @@ export function ZeltoTelematicsZoneForm() {
   const { formatString, myGarage, notifications, telematics } = useLocale().translations;
   const texts = telematics.zoneControl;
   const { contentAboveFooter } = useZeltoTelematicsSharedStyles();
+  const { SecondaryText } = useAppTheme();
   const { control } = useFormContext<ZoneFormValues>();
   const { errors } = useFormState({ control });
   const zoneType = useWatch({ control, name: 'zoneType' });
@@ -79,6 +81,7 @@ export function ZeltoTelematicsZoneForm() {
           label={texts.edit.radius}
           description={formatString(texts.edit.allowedRadius, MIN_RADIUS, MAX_RADIUS)}
           error={errors.radius?.message}
+          errorStyle={!errors.radius && { color: SecondaryText }}
           getHasValue={hasNumber}
           renderControl={(field) => <NumberInput {...field} />}
         />

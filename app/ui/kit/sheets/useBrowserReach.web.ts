@@ -22,9 +22,16 @@ export function useBrowserReach(content: RefObject<View | null>, isClosed: boole
       target.scrollTop = 0;
       if (!isClosed) expand();
     };
+    // In a field the mouse selects text. A drag that began there would never hear of its end.
+    const handlePointerDown = (event: PointerEvent) => {
+      if (event.pointerType === 'mouse' && (event.target as Element).matches('input, textarea'))
+        event.stopPropagation();
+    };
+    element.addEventListener('pointerdown', handlePointerDown);
     element.addEventListener('wheel', handleWheel, { passive: true });
     document.addEventListener('scroll', handleScroll, true);
     return () => {
+      element.removeEventListener('pointerdown', handlePointerDown);
       element.removeEventListener('wheel', handleWheel);
       document.removeEventListener('scroll', handleScroll, true);
     };

@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
     gap: 12,
     width: CARD_WIDTH,
     height: 'auto',
-    paddingTop: 16,
+    minHeight: 116,
+    paddingVertical: 14,
     paddingHorizontal: 12,
-    paddingBottom: 12,
   },
 });
