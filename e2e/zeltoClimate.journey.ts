@@ -37,21 +37,27 @@ async function endBurst(page: Page): Promise<void> {
   await page.clock.resume();
 }
 
-journey('the hub shows a door and the alarm as the car reports them', async (app) => {
-  const { page, texts } = app;
-  await startAt(app, 'ZeltoTelematicsRemoteControl');
-  const hub = page.getByTestId('ZELTO_HUB');
-  const door = hub.getByTestId('CAR.REAR_LEFT_DOOR_OPEN');
-  const alarm = page.getByText(texts.telematics.remoteControl.alarm);
-  await hub.getByText(texts.common.literPer100Km).waitFor();
+journey(
+  'the hub shows a door and the alarm as the car reports them, and opens its service page',
+  async (app) => {
+    const { page, texts } = app;
+    await startAt(app, 'ZeltoTelematicsRemoteControl');
+    const hub = page.getByTestId('ZELTO_HUB');
+    const door = hub.getByTestId('CAR.REAR_LEFT_DOOR_OPEN');
+    const alarm = page.getByText(texts.telematics.remoteControl.alarm);
+    await hub.getByText(texts.common.literPer100Km).waitFor();
 
-  await steerCar(app, { state: { backLeftDoor: 1, powerTrunkDoorState: 3, alarm: true } });
-  await Promise.all([alarm.waitFor(), door.waitFor(), hub.getByTestId('CAR.TRUNK_OPEN').waitFor()]);
-  assert.equal(await hub.getByTestId(/_OPEN$/).count(), 2);
+    await steerCar(app, { state: { backLeftDoor: 1, powerTrunkDoorState: 3, alarm: true } });
+    await Promise.all([alarm.waitFor(), door.waitFor(), hub.getByTestId('CAR.TRUNK_OPEN').waitFor()]);
+    assert.equal(await hub.getByTestId(/_OPEN$/).count(), 2);
 
-  await steerCar(app, { state: { backLeftDoor: 0, alarm: false } });
-  await Promise.all([alarm.waitFor({ state: 'hidden' }), door.waitFor({ state: 'hidden' })]);
-});
+    await steerCar(app, { state: { backLeftDoor: 0, alarm: false } });
+    await Promise.all([alarm.waitFor({ state: 'hidden' }), door.waitFor({ state: 'hidden' })]);
+
+    await hub.getByRole('button', { name: texts.telematics.profile.mySubscriptions }).click();
+    await page.frameLocator('iframe').getByText(CONNECTED_VIN).waitFor();
+  },
+);
 
 journey(
   'a seat gets warm although the task has gone stale and the car reports in between',
@@ -156,3 +162,38 @@ journey(
     await purification.and(page.getByRole('switch', { checked: false, disabled: false })).waitFor();
   },
 );
+
+journey('an air conditioner without temperatures goes on cooling once it is told to', async (app) => {
+  const { page, texts } = app;
+  const { allCoolingSystems, allHeatingSystems, cooling } = texts.telematics.climate;
+  await steerCar(app, { delayMs: 0, vehicle: { airConditionerType: 0 } });
+  await startAt(app, 'ZeltoTelematicsClimateControl');
+  const power = page.getByTestId('CLIMATE.isClimateControlEnabled');
+  const switchOn = async (name: string) => {
+    await page.getByRole('switch', { name }).click();
+    await untilConfirmed(
+      page,
+      name === allHeatingSystems ? 'driverSeatHeatingLevel' : 'driverVentilationLevel',
+    );
+  };
+
+  await page.getByRole('button', { name: cooling, exact: true }).click();
+  await enterAccessCode(page);
+  await page.getByText(texts.telematics.commands.submitClimate.success).waitFor();
+  await power.click();
+  await untilConfirmed(page, 'isClimateControlEnabled');
+  await switchOn(allHeatingSystems);
+  await switchOn(allCoolingSystems);
+
+  assert.deepEqual(
+    (await listClimateCalls(app)).map(({ operation, temperature }) => `${operation} ${temperature}`),
+    [
+      'controlClimate 18',
+      'controlClimate 18',
+      'onePressCooling 32',
+      'onePressHeating 32',
+      'onePressHeating 18',
+      'onePressCooling 18',
+    ],
+  );
+});

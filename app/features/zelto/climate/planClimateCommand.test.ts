@@ -29,7 +29,10 @@ async function send(
       return name === failing ? Promise.reject(new Error('Refused')) : Promise.resolve({});
     };
   const command = planClimateCommand(mode, { ...getClimateFormFromState(), ...changes }, vehicle, grant(ids));
-  await command.send(new Proxy({} as ZAVCarOperations, { get: (_, name: string) => record(name) }));
+  await command.send(
+    new Proxy({} as ZAVCarOperations, { get: (_, name: string) => record(name) }),
+    async () => true,
+  );
   return { events: command.events.map(({ event }) => event), calls };
 }
 
@@ -159,5 +162,18 @@ describe('one press', () => {
     await expect(send(Mode.onePressCooling, allOn, ids, automatic, 'onePressCooling')).rejects.toThrow(
       'Refused',
     );
+  });
+
+  it('sends its second call to no other car', async () => {
+    const sdk = { onePressCooling: jest.fn(async () => ({})), onePressHeating: jest.fn() };
+    const command = planClimateCommand(
+      Mode.onePressHeating,
+      getClimateFormFromState(),
+      automatic,
+      grant(ids),
+    );
+    const checkCar = () => Promise.reject(new Error('Another car'));
+    await expect(command.send(sdk as never, checkCar)).rejects.toThrow('Another car');
+    expect(sdk.onePressHeating).not.toHaveBeenCalled();
   });
 });

@@ -1,15 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useIsMounted } from '@/services/utils/useIsMounted';
 
 import { useCarCommand } from '../connection/useCarCommand';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventsToTSP } from '../reporting/logZAVEventToTSP';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 import { cacheCommandResult, readVehicleState } from '../vehicleState/useTelematicsStateQuery';
@@ -18,7 +20,7 @@ import {
   getClimateFormFromState,
   type ZeltoTelematicsApplyClimateMode,
 } from './form/ClimateForm';
-import { getTemperatureBounds } from './form/temperatures';
+import { getExtremeTemperature, getTemperatureBounds } from './form/temperatures';
 import { planClimateCommand } from './planClimateCommand';
 
 /** Changes that follow each other within this time make one command, that of the last. */
@@ -32,20 +34,35 @@ export function useClimateControl() {
   const client = useQueryClient();
   const isMounted = useIsMounted();
   const sendCommand = useCarCommand();
+  const { verifyAuthority } = useZeltoTelematicsInfo();
   const { vin, vehicle, state, permissions } = useActiveCar();
   const form = useForm<ClimateForm>({ defaultValues: getClimateFormFromState(state, permissions) });
   const { getValues, reset, setValue } = form;
   const [phase, setPhase] = useState<'following' | 'waiting' | 'applying'>('following');
   const isFollowing = phase === 'following';
+  const sentIsHeating = useRef<boolean>(undefined);
+
+  const coolingTemperature = getExtremeTemperature(false, vehicle);
+
+  // The state tells "heat" unless every seat fan is on, which would turn the next command against the last one.
+  const toForm = useCallback(
+    (reported: ZAVVehicleState, temperature: number): ClimateForm => {
+      const values = getClimateFormFromState(reported, permissions);
+      const isCooling = values.isClimateControlEnabled && values.temperature <= coolingTemperature;
+      const isHeating = sentIsHeating.current ?? (values.isHeating && !isCooling);
+      return { ...values, isHeating, temperature };
+    },
+    [coolingTemperature, permissions],
+  );
 
   // The temperature stays: it may be chosen while the climate is off, when the car is not told.
   useEffect(() => {
     if (!state || !isFollowing) return;
     const values = getValues();
-    const next = { ...getClimateFormFromState(state, permissions), temperature: values.temperature };
+    const next = toForm(state, values.temperature);
     const fields = Object.keys(next) as (keyof ClimateForm)[];
     if (fields.some((field) => next[field] !== values[field])) reset(next);
-  }, [getValues, isFollowing, permissions, reset, state]);
+  }, [getValues, isFollowing, reset, state, toForm]);
 
   const setTemperature = state?.driverSetTemperature;
   const { lower = 0, upper = 99 } = getTemperatureBounds(vehicle);
@@ -61,20 +78,22 @@ export function useClimateControl() {
       (failure) => void aLogger.debugError(failure),
     );
     if (!isMounted()) return;
-    if (vehicleState) reset({ ...getClimateFormFromState(vehicleState, permissions), temperature });
+    if (vehicleState) reset(toForm(vehicleState, temperature));
     await cacheCommandResult(client, vin, { vehicleState });
   };
 
   const applyClimateChanges = async (mode: ZeltoTelematicsApplyClimateMode) => {
     setPhase('applying');
     const values = { ...getValues() };
+
     const { events, send } = planClimateCommand(mode, values, vehicle, permissions);
     const command = () => {
       if (events.length > 0) void logZAVEventsToTSP(vin, events);
-      return send(ZAVTelematics);
+      return send(ZAVTelematics, () => verifyAuthority(undefined, vin));
     };
     try {
-      await sendCommand(command, { toastId: TOAST_ID, process, success });
+      const isObeyed = await sendCommand(command, { toastId: TOAST_ID, process, success });
+      if (isObeyed) sentIsHeating.current = values.isHeating;
       if (vin && isMounted()) await readBack(values.temperature);
     } finally {
       setPhase('following');

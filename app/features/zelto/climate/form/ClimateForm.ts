@@ -47,16 +47,6 @@ export interface ClimateControlProps {
   isApplying?: boolean;
 }
 
-/**
- * Whether an air conditioner without temperatures heats: as it runs, else as the user has chosen. The guess of
- * `getClimateFormFromState` says "heat" unless every seat fan is on, which would turn the next command against the
- * last one. Undefined where only that guess is left.
- */
-export const getKnownIsHeating = (state: ZAVVehicleState, chosen?: boolean): boolean | undefined =>
-  state.frontConditioner && state.driverSetTemperature
-    ? state.driverSetTemperature >= NEUTRAL_TEMPERATURE
-    : chosen;
-
 export function getClimateFormFromState(
   state?: ZAVVehicleState,
   permissions?: ZeltoPermissions,

@@ -22,11 +22,12 @@ function switchSeats(seats: readonly SeatFunction[], isOn: boolean, permissions?
 /** What "All heating systems" writes into the form, beside the temperature. */
 export const getHeatingChanges = (isOn: boolean, permissions?: ZeltoPermissions): Changes => ({
   ...switchSeats(seatHeatings, isOn, permissions),
+  ...(isOn && { isHeating: true }),
   ...(isGranted(Permission.OneClickHeatingSteeringWheel, permissions) && { steeringWheelHeating: isOn }),
   ...(isGranted(Permission.OneClickHeatingWindshield, permissions) && { windshieldHeating: isOn }),
 });
 
 export const getCoolingChanges = (isOn: boolean, permissions?: ZeltoPermissions): Changes => ({
   ...switchSeats(seatVentilations, isOn, permissions),
-  ...(isOn && { steeringWheelHeating: false, windshieldHeating: false }),
+  ...(isOn && { isHeating: false, steeringWheelHeating: false, windshieldHeating: false }),
 });
