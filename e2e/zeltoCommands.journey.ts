@@ -127,3 +127,22 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   const keys = await page.evaluate(() => Object.keys(localStorage).join());
   assert.doesNotMatch(keys, /task_id|telematics_token/);
 });
+
+journey('a car that could not be connected says so, and is connected at a press', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  await control('faults', { path: '/telematics/v1/zelto/account/login', method: 'POST', status: 503 });
+  await startAt(app, 'Garage');
+  const notice = page
+    .getByTestId('LOAD_FAILURE')
+    .filter({ hasText: texts.telematics.remoteControl.unreachable });
+  await notice.waitFor();
+
+  await control('reset', {});
+  // A list of cars that arrives just now makes an attempt of its own, so the button may have gone.
+  const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
+  await notice.or(engine).waitFor();
+  await notice.getByRole('button').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
+  await engine.waitFor();
+  assert.equal(await notice.count(), 0);
+});

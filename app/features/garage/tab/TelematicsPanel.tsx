@@ -15,6 +15,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { InfoBlock } from '@/ui/kit/cards/InfoBlock';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -32,7 +33,7 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
   const { common, policy, telematics } = useLocale().translations;
   const { altBackground } = useThemedStyles();
   const navigation = useAppNavigation();
-  const { activeVIN } = useZeltoTelematicsInfo();
+  const { activeVIN, unreachableVIN, initializeSDK } = useZeltoTelematicsInfo();
   const { data: policies } = useDataPolicyQuery(filterType, { enabled: !!activeVIN });
   const needsConsent = !!policies?.length;
 
@@ -60,6 +61,14 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
           icon={IconEnum.Warning}
           text={telematics.remoteControl.unavailable}
           containerStyle={widgetStyle}
+        />
+      )}
+      {isTelematicsSdkAvailable && !!unreachableVIN && (
+        <LoadFailure
+          isCompact
+          text={telematics.remoteControl.unreachable}
+          style={widgetStyle}
+          onRetry={() => void initializeSDK(unreachableVIN)}
         />
       )}
       <ZeltoTelematicsQuickActions isDisabled={needsConsent} containerStyle={widgetStyle} />

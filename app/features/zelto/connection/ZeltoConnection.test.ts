@@ -37,7 +37,12 @@ const tokenFor = (days: number) =>
 const getAccount = jest.spyOn(ZeltoTelematicsAccountApi, 'zeltoAccountControllerGetInfoTelematicsUser');
 const getToken = jest.spyOn(ZeltoTelematicsAccountApi, 'zeltoAccountControllerGetUserToken');
 const getTask = jest.spyOn(ZeltoTelematicsVehicleApi, 'zeltoVehicleControllerGetTask');
-const listeners = { onActiveChange: jest.fn(), onState: jest.fn(), onAlarmChange: jest.fn() };
+const listeners = {
+  onActiveChange: jest.fn(),
+  onUnreachableChange: jest.fn(),
+  onState: jest.fn(),
+  onAlarmChange: jest.fn(),
+};
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 let connection: ZeltoConnection;

@@ -17,6 +17,8 @@ const CHANNEL_ID = Number(buildConfig.REACT_TELEMATICS_CHANNEL_ID);
 
 export interface ConnectionListeners {
   onActiveChange: (vin: string | null) => void;
+  /** The car that could not be connected; null once that no longer holds. */
+  onUnreachableChange: (vin: string | null) => void;
   onState: (vin: string, state: ZAVVehicleState) => void;
   onAlarmChange: (isTriggered: boolean) => void;
 }
@@ -114,6 +116,7 @@ export class ZeltoConnection implements ZeltoOperations {
     this.setActive(null);
     this.credentials.clear();
     this.listeners.onAlarmChange(false);
+    this.listeners.onUnreachableChange(null);
     ZAVTelematics.removeAllStateListeners();
   };
 
@@ -136,6 +139,16 @@ export class ZeltoConnection implements ZeltoOperations {
   }
 
   private async connect(vin: string, isCurrent: () => boolean): Promise<void> {
+    this.listeners.onUnreachableChange(null);
+    try {
+      await this.openSession(vin, isCurrent);
+    } catch (failure) {
+      if (isCurrent()) this.listeners.onUnreachableChange(vin);
+      throw failure;
+    }
+  }
+
+  private async openSession(vin: string, isCurrent: () => boolean): Promise<void> {
     ZAVTelematics.removeAllStateListeners();
     const credentials = this.credentials.get(vin) ?? (await this.credentials.load(vin));
     if (!isCurrent()) return;

@@ -37,6 +37,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   const userId = isAuth ? userData?.sub : undefined;
   const [activeVIN, setActiveVIN] = useState<string | null>(null);
 
+  const [unreachableVIN, setUnreachableVIN] = useState<string | null>(null);
   const [connection] = useState(
     () =>
       new ZeltoConnection({
@@ -45,6 +46,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
           if (vin) void client.invalidateQueries({ queryKey: getTelematicsStateQueryKey(vin) });
           setActiveVIN(vin);
         },
+        onUnreachableChange: setUnreachableVIN,
         onState: (vin, state) => client.setQueryData(getTelematicsStateQueryKey(vin), state),
         onAlarmChange: (isTriggered) => dispatchToast(tellAlarm(isTriggered)),
       }),
@@ -56,6 +58,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   const value = useMemo(
     () => ({
       activeVIN,
+      unreachableVIN,
       initializeSDK: connection.initializeSDK,
       deInitializeSDK: connection.deInitializeSDK,
       verifyAuthority: connection.verifyAuthority,
@@ -65,7 +68,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
       refreshTaskCreationDate: connection.refreshTaskCreationDate,
       retrieveNewTokenAndUpdate: connection.retrieveNewTokenAndUpdate,
     }),
-    [activeVIN, connection],
+    [activeVIN, connection, unreachableVIN],
   );
 
   return (

@@ -30,6 +30,8 @@ export interface ZeltoOperations {
 export interface ZeltoTelematicsInfoContextValue extends ZeltoOperations {
   /** Of the car to which the SDK is connected. */
   activeVIN: string | null;
+  /** Of the car whose connection has failed, until the next attempt. */
+  unreachableVIN?: string | null;
 }
 
 // Apart from its provider, which reads the merged car list, which reads this.
