@@ -10,8 +10,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { storage } from '@/services/storage/storage';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
@@ -42,13 +41,11 @@ export function useCodePurposes(): Purposes {
   const client = useQueryClient();
   const { close, returnTo, whenOnTop } = useWayBack();
   const announceJob = useAnnounceJob();
-  const dispatchToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
 
   const vehiclesKey = getZeltoTelematicsVehiclesQueryKey();
   const getEngineNumber = (vin: string) =>
     client.getQueryData<ZeltoVehicles>(vehiclesKey)?.[vin]?.engineNumber ?? '';
-  const showSuccess = (message: string) =>
-    dispatchToast({ actionType: 'push', type: ToastType.Success, message, isAutoDismissible: true });
 
   const reportBinding = async (vin: string, askedAt: number) => {
     // The cached list is from before the new car.

@@ -9,6 +9,7 @@ import { ButtonText } from '@/ui/kit/buttons/ButtonText';
 import type { ButtonWithIconProps } from '@/ui/kit/buttons/ButtonWithIcon';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { HubEntry } from './HubEntry';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
@@ -26,6 +27,7 @@ export function ButtonWithClimateInfo({
   const { common, telematics } = useLocale().translations;
   const navigation = useAppNavigation();
   const { primary400, secondary500 } = useAppTheme();
+  const { SecondaryText } = useThemedStyles();
   const { state, permissions } = useActiveCar();
   const isOn = !!state?.frontConditioner;
   const isDisabled = !isGranted(ZeltoPermissionsEnum.ClimateControl, permissions);
@@ -49,6 +51,7 @@ export function ButtonWithClimateInfo({
           size={textSize}
           fontWeight={600}
           textAlign="left"
+          style={isDisabled && SecondaryText}
         >
           {telematics.climate.title}
         </ButtonText>

@@ -10,6 +10,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { DynamicCarImage } from '../carPictures/DynamicCarImage';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 import { getIsTrunkOpen, getVehiclePowerInfo } from '../vehicleState/vehicleAbilities';
+import { getChargeFigure, getFuelFigure, getRanges } from '../widgets/energyFigures';
 import { ZeltoTelematicsFuelInfoFooter } from '../widgets/ZeltoTelematicsFuelInfoFooter';
 import {
   ZeltoTelematicsInfoItem,
@@ -26,16 +27,12 @@ export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StylePro
   const { vehicle, state } = useActiveCar();
   if (!state || !vehicle) return null;
 
-  const { hasElectricPower, hasFuelPower, isChargingOrCompleted } = getVehiclePowerInfo(vehicle, state);
+  const { hasElectricPower, hasFuelPower } = getVehiclePowerInfo(vehicle, state);
   const renderRange = (isElectric: boolean) => (
     <ZeltoTelematicsFuelInfoFooter
       isElectric={isElectric}
       isHybrid={false}
-      isChargingOrCompleted={isChargingOrCompleted}
-      chargeGun={state.chargeGun}
-      chargeState={state.chargeState}
-      remainingElectricRange={state.remainingElectricRange || state.dynamicElectricRange}
-      remainingFuelRange={state.remainingFuelRange}
+      {...getRanges(state)}
       fontSize={16}
     />
   );
@@ -43,25 +40,12 @@ export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StylePro
   return (
     <View style={sharedLayoutStyles.gap8}>
       {hasElectricPower && (
-        <Figure
-          icon={isChargingOrCompleted ? IconEnum.LightningFilled : IconEnum.Lightning}
-          iconColorVariant={isChargingOrCompleted ? 'green200' : undefined}
-          value={state.remainingBattery ?? 0}
-          units="%"
-          isAlarm={!!state.lowBattery}
-          containerStyle={[styles.wrapping, itemStyle]}
-        >
+        <Figure {...getChargeFigure(state)} containerStyle={[styles.wrapping, itemStyle]}>
           {renderRange(true)}
         </Figure>
       )}
       {(hasFuelPower || !hasElectricPower) && (
-        <Figure
-          icon={IconEnum.Gas}
-          value={state.remainingFuel ?? 0}
-          units="%"
-          isAlarm={!!state.lowFuel}
-          containerStyle={itemStyle}
-        >
+        <Figure {...getFuelFigure(state)} containerStyle={itemStyle}>
           {renderRange(false)}
         </Figure>
       )}

@@ -28,10 +28,14 @@ interface ZeltoTelematicsQuickActionsProps {
 }
 
 /** The commands that the user has chosen for the active car: the engine's first, then a panel of the others. */
-export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickActions({
-  isDisabled = false,
-  containerStyle,
-}: ZeltoTelematicsQuickActionsProps) {
+export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickActions(
+  props: ZeltoTelematicsQuickActionsProps,
+) {
+  // Right inside `memo`, `useQueryState` would go on asking for the first car's permissions.
+  return <QuickActionsRow {...props} />;
+});
+
+function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematicsQuickActionsProps) {
   const { primary400 } = useAppTheme();
   const { shadow, surface } = useThemedStyles();
   const { vin, vehicle, permissions, config, isConfigLoading } = useActiveCar();
@@ -73,6 +77,6 @@ export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickAct
       )}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ panel: { flex: 1, height: 72, justifyContent: 'space-evenly' } });

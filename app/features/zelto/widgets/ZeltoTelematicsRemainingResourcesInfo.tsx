@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { getChargeFigure, getFuelFigure, getRanges } from './energyFigures';
 import { garageTelematicsSharedStyles } from './garageTelematicsSharedStyles';
 import { ZeltoTelematicsFuelInfoFooter } from './ZeltoTelematicsFuelInfoFooter';
 import { ZeltoTelematicsInfoItem } from './ZeltoTelematicsInfoItem';
@@ -22,44 +22,20 @@ export function ZeltoTelematicsRemainingResourcesInfo({
   const isWanted = (config ?? defaultTelematicsConfig).additionalInfo.fuel_level;
   if (!state || !vehicle || isConfigLoading || !isWanted) return null;
 
-  const { isHybrid, hasElectricPower, hasFuelPower, isChargingOrCompleted } = getVehiclePowerInfo(
-    vehicle,
-    state,
-  );
-  const level = { units: '%', isSmall: isHybrid, isActive: true };
+  const { isHybrid, hasElectricPower, hasFuelPower } = getVehiclePowerInfo(vehicle, state);
+  const level = { isSmall: isHybrid, isActive: true };
 
   return (
     <View
       testID="ZELTO_RESOURCES"
       style={[surface, garageTelematicsSharedStyles.container, sharedLayoutStyles.gap4, containerStyle]}
     >
-      {hasElectricPower && (
-        <ZeltoTelematicsInfoItem
-          {...level}
-          icon={isChargingOrCompleted ? IconEnum.LightningFilled : IconEnum.Lightning}
-          iconColorVariant={isChargingOrCompleted ? 'green200' : undefined}
-          value={state.remainingBattery ?? 0}
-          isAlarm={!!state.lowBattery}
-        />
-      )}
-      {hasFuelPower && (
-        <ZeltoTelematicsInfoItem
-          {...level}
-          icon={IconEnum.Gas}
-          value={state.remainingFuel ?? 0}
-          isAlarm={!!state.lowFuel}
-        />
-      )}
+      {hasElectricPower && <ZeltoTelematicsInfoItem {...level} {...getChargeFigure(state)} />}
+      {hasFuelPower && <ZeltoTelematicsInfoItem {...level} {...getFuelFigure(state)} />}
       <ZeltoTelematicsFuelInfoFooter
         isElectric={hasElectricPower}
         isHybrid={isHybrid}
-        isChargingOrCompleted={isChargingOrCompleted}
-        chargeGun={state.chargeGun}
-        chargeState={state.chargeState}
-        remainingElectricRange={
-          state.remainingElectricRange || (state.dynamicElectricRange ?? state.remainingElectricRange)
-        }
-        remainingFuelRange={state.remainingFuelRange}
+        {...getRanges(state)}
       />
     </View>
   );
