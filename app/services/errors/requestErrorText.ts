@@ -13,6 +13,10 @@ export function getRequestErrorText(failure?: unknown): string {
   return `${request.error.title}\n${request.error.text}`;
 }
 
-/** What to tell the user of a failed request: the backend's own words, if it has any. */
+/** The backend's own words about a refused request, if it has any. */
+export const getRefusalText = (failure: unknown): string | undefined =>
+  getErrorBody(failure)?.message ? extractErrorMessage(failure) : undefined;
+
+/** What to tell the user of a failed request: the backend's own words, else what has gone wrong. */
 export const getFailureText = (failure: unknown): string =>
-  getErrorBody(failure)?.message ? extractErrorMessage(failure) : getRequestErrorText(failure);
+  getRefusalText(failure) ?? getRequestErrorText(failure);

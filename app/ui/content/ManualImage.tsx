@@ -2,14 +2,10 @@ import { Image, StyleSheet } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { API_URL } from '@/services/config/environment';
-import { screenWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
-import { AutoSizeFastImage } from '@/ui/media/images/AutoSizeFastImage';
 import { ImageWithLoader } from '@/ui/media/images/ImageWithLoader';
-import { FullImageView } from '@/ui/media/viewer/FullImageView';
-import { ZoomImage } from '@/ui/media/viewer/ZoomImage';
+import { usePhotoViewer } from '@/ui/media/viewer/usePhotoViewer';
 
 import type { ImageBlockData } from './contentBlock';
 
@@ -18,7 +14,7 @@ type ManualImageProps = { data: ImageBlockData };
 /** A picture of the full width; a press opens it over the whole screen. */
 export function ManualImage({ data }: ManualImageProps) {
   const { translations } = useLocale();
-  const { showActionModal } = useActionCallback();
+  const viewPhoto = usePhotoViewer();
   const uri = `${API_URL}${data.url}`;
 
   // The box grows to the shape of the picture; one that cannot be had leaves it square.
@@ -33,21 +29,11 @@ export function ManualImage({ data }: ManualImageProps) {
       () => undefined,
     );
 
-  const openViewer = () =>
-    showActionModal({
-      isModal: false,
-      disableHapticFeedback: true,
-      render: ({ handleClose, handleModalHide, isVisible }) => (
-        <FullImageView isVisible={isVisible} onClose={handleClose} onModalHide={() => handleModalHide()}>
-          <ZoomImage>
-            <AutoSizeFastImage width={screenWidth} source={uri} />
-          </ZoomImage>
-        </FullImageView>
-      ),
-    });
-
   return (
-    <StyledTouchableOpacity accessibilityLabel={translations.common.watch} onPress={openViewer}>
+    <StyledTouchableOpacity
+      accessibilityLabel={translations.common.watch}
+      onPress={() => viewPhoto({ source: uri })}
+    >
       <ImageWithLoader
         isReanimated
         source={{ uri }}

@@ -49,7 +49,7 @@ function ExpandableText({
         <StyledTouchableOpacity
           aria-expanded={isExpanded}
           hitSlop={UXTapZone}
-          style={styles.toggle}
+          style={activeTextProps.textAlign === 'center' ? styles.centredToggle : styles.toggle}
           onPress={() => setIsExpanded(!isExpanded)}
         >
           <Typography size={14} colorVariant="primary300">
@@ -61,4 +61,7 @@ function ExpandableText({
   );
 }
 
-const styles = StyleSheet.create({ toggle: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  toggle: { alignSelf: 'flex-start' },
+  centredToggle: { alignSelf: 'center' },
+});

@@ -33,11 +33,17 @@ export function useFocusTrap(dialog: RefObject<View | null>, isOpen: boolean, on
       event.preventDefault();
       close();
     };
+    // A text field lets no key rise to the document.
+    const handleFieldKey = (event: KeyboardEvent) => {
+      if ((event.target as Element).matches('input, textarea')) handleKey(event);
+    };
 
     element.focus({ preventScroll: true });
     for (const outside of surroundings) outside.inert = true;
     document.addEventListener('keydown', handleKey);
+    document.addEventListener('keydown', handleFieldKey, true);
     return () => {
+      document.removeEventListener('keydown', handleFieldKey, true);
       document.removeEventListener('keydown', handleKey);
       for (const outside of surroundings) outside.inert = false;
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });

@@ -107,31 +107,48 @@ describe('reading', () => {
   });
 });
 
+const page = (skip: number, ...data: string[]) => ({ data: { data, meta: { skip, take: 2, count: 99 } } });
+
+function List({ readPage }: { readPage: (skip: number) => Promise<ReturnType<typeof page>> }) {
+  const { items, listProps } = usePagedList(useInfiniteQuery({ queryKey, ...pagesOf(readPage) }));
+  return (
+    <>
+      <Text testID="ITEMS" onPress={listProps.onEndReached}>
+        {items.join('')}
+      </Text>
+      {listProps.ListFooterComponent}
+    </>
+  );
+}
+
+test('an end that is reached during a refetch gets its page afterwards', async () => {
+  const readPage = jest.fn(async (skip: number) => page(skip, String(skip), String(skip + 1)));
+  render(<List readPage={readPage} />, { wrapper });
+  await screen.findByText('01');
+
+  let answer = () => {};
+  readPage.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(page(0, '0', '1')))));
+  void client.invalidateQueries();
+  await act(() => wait(10));
+  fireEvent.press(screen.getByTestId('ITEMS'));
+  answer();
+  await screen.findByText('0123');
+  expect(readPage.mock.calls.flat()).toEqual([0, 0, 2]);
+});
+
 test('paging asks once for each page, leaves a failed one to its retry, and ends at an empty one', async () => {
-  const page = (skip: number, ...data: string[]) => ({ data: { data, meta: { skip, take: 2, count: 99 } } });
   const readPage = jest.fn(async (skip: number) => page(skip));
   readPage
     .mockResolvedValueOnce(page(0, 'a', 'b'))
     .mockResolvedValueOnce({ data: {} } as never)
     .mockResolvedValueOnce(page(2, 'c', 'd'));
-  function List() {
-    const { items, listProps } = usePagedList(useInfiniteQuery({ queryKey, ...pagesOf(readPage) }));
-    return (
-      <>
-        <Text testID="ITEMS" onPress={listProps.onEndReached}>
-          {items.join('')}
-        </Text>
-        {listProps.ListFooterComponent}
-      </>
-    );
-  }
   const reachEnd = async () => {
     fireEvent.press(screen.getByTestId('ITEMS'));
     fireEvent.press(screen.getByTestId('ITEMS'));
     await waitFor(() => expect(client.isFetching()).toBe(0));
     await act(() => wait(0));
   };
-  render(<List />, { wrapper });
+  render(<List readPage={readPage} />, { wrapper });
   await screen.findByText('ab');
   await reachEnd();
   await reachEnd();

@@ -1,5 +1,5 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { whileOnline } from '@/services/query/whileOnline';
@@ -31,11 +31,18 @@ function usePages<Page, Item>(query: PagedQuery<Page>, getItems: (page: Page) =>
     [query.data, getItems],
   );
 
+  // A list reports its end again whenever its footer changes, so a failed page waits for the user's retry.
+  const canLoadMore = query.hasNextPage && !query.isFetchingNextPage && !query.isFetchNextPageError;
+  // A refetch that brings nothing new makes no list report its end again.
+  const isEndWaiting = useRef(false);
   const loadMore = () => {
-    // A list reports its end again whenever its footer changes, so a failed page waits for the user's retry.
-    if (!query.hasNextPage || query.fetchStatus !== 'idle' || query.isFetchNextPageError) return;
-    void query.fetchNextPage({ cancelRefetch: false });
+    isEndWaiting.current = canLoadMore && query.isFetching;
+    if (canLoadMore && query.fetchStatus === 'idle') void query.fetchNextPage({ cancelRefetch: false });
   };
+  useEffect(() => {
+    if (isEndWaiting.current) loadMore();
+  });
+
   const refresh = () => whileOnline(query.refetch());
   const readable: ReadableQuery<Item[]> = { ...query, data: query.data && items };
 
