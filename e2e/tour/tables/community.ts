@@ -21,6 +21,11 @@ export const communityTour: TourTable<CommunityRouteParams & Pick<TabRouteParams
   CommunityMyProfile: [
     { shows: { testId: 'PROFILE_TILE.post-album' } },
     { variant: 'rows', store: { 'general:profileView': 1 }, shows: { testId: 'PROFILE_CARD.post-album' } },
+    {
+      variant: 'banned',
+      prepare: ({ control }) => control('community/member', { status: 'banned' }),
+      shows: (texts) => texts.community.profile.status.banned,
+    },
   ],
   CommunityPostDetail: [
     { params: { id: 'post-album' }, shows: 'Выходные в пяти кадрах' },

@@ -59,7 +59,7 @@ export const members: Member[] = [
     name: 'Команда ARVEL',
     role: 'official_account',
     aboutMe: 'Официальная страница марки. Отвечаем на вопросы по будням.',
-    photo: squarePhoto('car-3683F6-official'),
+    photo: squarePhoto('city-3683F6-official'),
   }),
   person({
     id: 'member-rita',

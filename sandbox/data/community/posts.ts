@@ -132,6 +132,8 @@ const notes: [authorId: string, text: string, tagIds: string[], picture?: string
 ];
 
 const regulars = ['member-vera', 'member-gleb', 'member-arvel', 'member-rita'];
+/** A note comes again with another picture, or a profile would be a wall of one. */
+const laterScenes = ['road', 'city', 'winter', 'service'];
 
 function createNote(index: number): PostSeed {
   const [authorId, text, tagIds, picture] = notes[index % notes.length]!;
@@ -141,7 +143,9 @@ function createNote(index: number): PostSeed {
     authorId,
     text: round === 0 ? text : `${text}\n\nЗаметка ${round + 1}.`,
     tagIds: [...tagIds],
-    media: picture ? [widePhoto(`${picture}${round === 0 ? '' : index}`)] : [],
+    media: picture
+      ? [widePhoto(round === 0 ? picture : `${laterScenes[round % laterScenes.length]}-note${index}`)]
+      : [],
     createdAt: isoFromNow(-2 - Math.floor(index / 2), 20 - (index % 2) * 6),
     likedBy: regulars.filter((id, place) => id !== authorId && (index + place) % 2 === 0),
   };

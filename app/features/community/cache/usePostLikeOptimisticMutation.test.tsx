@@ -89,3 +89,16 @@ it('returns to what the service holds after a failure, also when nothing can be 
   await whenAllIsDone();
   await expectHeart(true);
 });
+
+it('keeps the like that a post had before a failed double tap', async () => {
+  const { press, settleNext, expectHeart, whenAllIsDone } = await showFeed();
+  await press(true);
+  await settleNext('answer');
+  await whenAllIsDone();
+
+  mockService.isReadable = false;
+  await press(true);
+  await settleNext('fail');
+  await whenAllIsDone();
+  await expectHeart(true);
+});

@@ -8,6 +8,7 @@ import { whileOnline } from '@/services/query/whileOnline';
 
 import { getPostByIdQueryKey, getPostLikeUsersQueryKey, getPostsListQueryKey } from '../postQueries';
 import { getCommunitySearchQueryKey } from '../searchQueries';
+import { createPressLedger } from './createPressLedger';
 import { setOptimisticPaginatedQueryData } from './pagedPatches';
 
 const lists: QueryFilters[] = [
@@ -17,19 +18,22 @@ const lists: QueryFilters[] = [
 const shownLists = lists.map((list): QueryFilters => ({ ...list, type: 'active' }));
 const getPostEntry = (postId: string) => ({ queryKey: getPostByIdQueryKey(postId), exact: true });
 
-/** By post: how many presses the service has yet to answer, and what it is known to hold. */
-const unanswered = new Map<string, { presses: number; isLiked: boolean }>();
+const likes = createPressLedger<boolean>();
 
-function showLike(client: QueryClient, postId: string, isLike: boolean): void {
-  const patch = (post: CommunityPostResponse) =>
-    post.id === postId && !!post.isLike !== isLike
-      ? { isLike, amountLikes: (post.amountLikes ?? 0) + (isLike ? 1 : -1) }
-      : undefined;
+/** Tells whether any heart has changed: a double tap also asks for the like that a post has already. */
+function showLike(client: QueryClient, postId: string, isLike: boolean): boolean {
+  let hasChanged = false;
+  const patch = (post: CommunityPostResponse) => {
+    if (post.id !== postId || !!post.isLike === isLike) return undefined;
+    hasChanged = true;
+    return { isLike, amountLikes: (post.amountLikes ?? 0) + (isLike ? 1 : -1) };
+  };
   shownLists.forEach((entries) => setOptimisticPaginatedQueryData(client, entries, patch));
   client.setQueryData<CommunityPostResponse>(
     getPostByIdQueryKey(postId),
     (post) => post && { ...post, ...patch(post) },
   );
+  return hasChanged;
 }
 
 /** Its variable is the wanted state. The heart follows at once; of quick presses the last one holds. */
@@ -40,13 +44,11 @@ export function usePostLikeOptimisticMutation(postId: string) {
     mutationKey: ['community', 'like', postId],
     scope: { id: `community-like-${postId}` },
     onMutate: async (isLike: boolean) => {
-      const { presses = 0, isLiked = !isLike } = unanswered.get(postId) ?? {};
-      unanswered.set(postId, { presses: presses + 1, isLiked });
       // An older answer must not land on the patch.
       await Promise.allSettled(
         [...shownLists, getPostEntry(postId)].map((entries) => client.cancelQueries(entries)),
       );
-      showLike(client, postId, isLike);
+      likes.open(postId, showLike(client, postId, isLike) ? !isLike : isLike);
     },
     mutationFn: async (isLike) => {
       void trackAnalyticsEvent(isLike ? AnalyticsCommunityEnum.LikePost : AnalyticsCommunityEnum.UnlikePost);
@@ -54,19 +56,15 @@ export function usePostLikeOptimisticMutation(postId: string) {
       else await PostV3Api.communityPostV3ControllerRemoveLike(postId);
     },
     onSettled: async (_answer, failure, isLike) => {
-      const state = unanswered.get(postId)!;
-      state.presses -= 1;
-      if (!failure) state.isLiked = isLike;
-      if (state.presses > 0) return;
-      unanswered.delete(postId);
-      // Without a network no refetch would undo it.
-      if (failure) showLike(client, postId, state.isLiked);
+      const held = likes.settle(postId, failure ? undefined : isLike);
+      if (held === undefined) return;
+      showLike(client, postId, held);
 
       // Lists that came now would lack the likes of other posts that are still on their way.
       const outdated = [
         getPostEntry(postId),
         { queryKey: getPostLikeUsersQueryKey(postId) },
-        ...(unanswered.size === 0 ? lists : []),
+        ...(likes.isEmpty() ? lists : []),
       ];
       await whileOnline(Promise.all(outdated.map((entries) => client.invalidateQueries(entries))));
     },

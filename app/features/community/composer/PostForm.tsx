@@ -99,8 +99,6 @@ export function PostForm({ post, media }: PostFormProps) {
       {getIsCommunityOfficialAccount(role) && (
         <Section title={community.officialPost.title}>
           <PostPined
-            // The switches hold their own state, which must follow a post that is fetched again.
-            key={`${post?.isAttached} ${post?.isAdvertising}`}
             canPinFirst={role === CommunityUserResponseRoleEnum.OfficialAccount}
             postId={post?.id}
             isAttached={draft.isAttached}

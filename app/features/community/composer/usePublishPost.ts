@@ -7,12 +7,13 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
+import { getRefusalText } from '@/services/errors/requestErrorText';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { getCheckedIds, type PostDraft } from './postDraft';
 import type { PostMediaItem } from './PostMediaItem';
-import { getRefusalText, useErrorModal } from './useErrorModal';
+import { useErrorModal } from './useErrorModal';
 import { useFirstPostNotice } from './useFirstPostNotice';
 import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { formatISO } from 'date-fns/formatISO';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -10,6 +9,7 @@ import { useThrottle } from '@/ui/kit/listStates/useThrottle';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 
 import { usePostsListInfinityQuery } from '../postQueries';
+import { useListStart } from '../useListStart';
 import type { FeedChoice } from './feedFilter';
 
 const { NEED_TO_REFRESH_FEED } = GeneralStorageKeysEnum;
@@ -19,10 +19,7 @@ const hasUserPublished = () => !!storage.general.getBoolean(NEED_TO_REFRESH_FEED
 
 /** The pages of the feed up to a moment, which only `restart` and the user's own new post move on. */
 export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
-  const [startTime, setStartTime] = useState(() => formatISO(Date.now()));
-  // The time has whole seconds, so "now" would leave out a post of this very second.
-  const restart = useCallback(() => setStartTime(formatISO(Date.now() + 1000)), []);
-
+  const { startTime, moveOn, restart } = useListStart();
   const query = usePostsListInfinityQuery({
     filterTagIds: tagIds,
     filterIsLike: isLiked,
@@ -42,15 +39,14 @@ export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
     useCallback(() => {
       if (!hasUserPublished()) return;
       storage.general.delete(NEED_TO_REFRESH_FEED);
-      restart();
-    }, [restart]),
+      moveOn();
+    }, [moveOn]),
   );
 
-  const loadMore = () => {
-    if (!query.hasNextPage || query.fetchStatus !== 'idle') return;
-    void trackAnalyticsEvent(AnalyticsCommunityEnum.LoadMoreFeed);
-    posts.loadMore();
-  };
+  const { isFetchingNextPage } = query;
+  useEffect(() => {
+    if (isFetchingNextPage) void trackAnalyticsEvent(AnalyticsCommunityEnum.LoadMoreFeed);
+  }, [isFetchingNextPage]);
 
   // Without a network the posts of the filter before would pass for those of the new one.
   const isHeldBack = query.isPlaceholderData && query.isPaused;
@@ -60,6 +56,5 @@ export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
     /** The posts on screen are about to give way to those of another filter or moment. */
     isRestarting: query.isPlaceholderData && query.isFetching,
     restart,
-    loadMore,
   };
 }

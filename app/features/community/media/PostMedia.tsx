@@ -4,7 +4,6 @@ import type { ViewToken } from 'react-native';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import { screenWidth } from '@/services/constants/layout';
 import { getImageUri } from '@/services/utils/images';
-import type { ThemedViewStyleName } from '@/ui/theme/themedStyles';
 
 import { Carousel } from './Carousel';
 import { CommunityImage } from './CommunityImage';
@@ -21,7 +20,6 @@ export interface PostMediaProps {
   isHighlighted?: boolean;
   /** Without it a double tap does nothing and shows no heart. */
   onDoubleClick?: () => void;
-  paginationColorVariant?: ThemedViewStyleName;
 }
 
 const highlightedVideo = [communitySharedStyles.videoContainer, communitySharedStyles.highlightedImage];
@@ -34,7 +32,7 @@ export function PostMedia({ postId, ...props }: PostMediaProps) {
   return first ? <Medium key={first.video ? postId : 'photo'} medium={first} {...props} /> : null;
 }
 
-function MediaPages({ media, paginationColorVariant, ...props }: Omit<PostMediaProps, 'postId'>) {
+function MediaPages({ media, ...props }: Omit<PostMediaProps, 'postId'>) {
   const { setActiveVideoUri } = useCommunityVideoControl();
   const page = useRef(0);
 
@@ -49,7 +47,8 @@ function MediaPages({ media, paginationColorVariant, ...props }: Omit<PostMediaP
     <Carousel
       data={media}
       snapToInterval={props.isHighlighted ? communityHighlightedMediaWidth : screenWidth}
-      paginationColorVariant={paginationColorVariant}
+      // The dots lie on the pictures, where those of a dark theme would be lost.
+      paginationColorVariant="whiteBG"
       renderItem={({ item }) => <Medium medium={item} {...props} />}
       onViewableItemsChanged={stopVideoOnTurn}
     />

@@ -12,10 +12,12 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { createPressLedger } from '../cache/createPressLedger';
 import { getPostByIdQueryKey, getPostsListQueryKey } from '../postQueries';
 
 type Pins = { isAttached: boolean; isAdvertising: boolean };
 
+const presses = createPressLedger<Pins>();
 const icons = { isAttached: IconEnum.PinOne, isAdvertising: IconEnum.PinTime };
 
 export interface PostPinedProps extends Partial<Pins> {
@@ -53,26 +55,26 @@ export function PostPined({
   const { mutate: save } = useMutation({
     // One after the other: each request carries both switches.
     scope: { id: `community-pins-${postId}` },
-    mutationFn: ({ id, pins }: { id: string; pins: Pins; field: keyof Pins }) =>
+    mutationFn: ({ id, pins }: { id: string; pins: Pins }) =>
       PostV3Api.communityPostV3ControllerUpdate(id, pins),
-    onError: (failure, { pins, field }) => {
-      switches[field].setIsOn(!pins[field]);
-      showError(getFailureText(failure));
+    onError: (failure) => showError(getFailureText(failure)),
+    onSettled: (_answer, failure, { id, pins }) => {
+      const held = presses.settle(id, failure ? undefined : pins);
+      if (!held) return;
+      switches.isAttached.setIsOn(held.isAttached);
+      switches.isAdvertising.setIsOn(held.isAdvertising);
+      void refreshQueries(client, [getPostByIdQueryKey(id), getPostsListQueryKey()]);
     },
-    onSettled: (_answer, _failure, { id }) =>
-      void refreshQueries(client, [getPostByIdQueryKey(id), getPostsListQueryKey()]),
   });
 
   const toggle = (field: keyof Pins) => {
     const value = !switches[field].isOn;
     switches[field].setIsOn(value);
-    const pins = {
-      isAttached: switches.isAttached.isOn,
-      isAdvertising: switches.isAdvertising.isOn,
-      [field]: value,
-    };
-    if (onChangeValue) onChangeValue(field, value);
-    else if (postId) save({ id: postId, pins, field });
+    if (onChangeValue) return onChangeValue(field, value);
+    if (!postId) return;
+    const before = { isAttached: switches.isAttached.isOn, isAdvertising: switches.isAdvertising.isOn };
+    presses.open(postId, before);
+    save({ id: postId, pins: { ...before, [field]: value } });
   };
 
   const renderSwitch = (field: keyof Pins) => (

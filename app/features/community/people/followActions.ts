@@ -7,7 +7,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-import { showFollowerRemoved, showFollowing } from '../cache/peoplePatches';
+import { getFollowerRemovalPatches, getFollowingPatches, showAhead } from '../cache/peoplePatches';
 import {
   useCommunityProfileAddFollowingMutation,
   useCommunityProfileRemoveFollowerMutation,
@@ -15,12 +15,10 @@ import {
 } from '../memberQueries';
 import { getPostsListQueryKey } from '../postQueries';
 
-/** What was shown as done is taken back, and the user is told why. */
-function useTakeBack() {
+function useTellFailure() {
   const showError = useErrorToast();
-  return (undo: () => void) => (failure: unknown) => {
+  return (failure: unknown) => {
     aLogger.debugError(failure);
-    undo();
     showError(getFailureText(failure));
   };
 }
@@ -28,16 +26,17 @@ function useTakeBack() {
 /** Gives the function that follows a member, or stops to; counts and lists change at once. */
 export function useChangeFollowing() {
   const client = useQueryClient();
-  const takeBack = useTakeBack();
+  const tellFailure = useTellFailure();
   const follow = useCommunityProfileAddFollowingMutation();
   const unfollow = useCommunityProfileRemoveFollowingMutation();
 
   return (followId: string, isFollow: boolean): void => {
-    const undo = showFollowing(client, followId, isFollow);
     void trackAnalyticsEvent(isFollow ? AnalyticsCommunityEnum.Follow : AnalyticsCommunityEnum.Unfollow);
-    (isFollow ? follow : unfollow)
-      .mutateAsync({ followId })
-      .then(() => refreshQueries(client, [getPostsListQueryKey()]), takeBack(undo));
+    const { mutateAsync: send } = isFollow ? follow : unfollow;
+    showAhead(client, getFollowingPatches(followId, isFollow), () => send({ followId })).then(
+      () => refreshQueries(client, [getPostsListQueryKey()]),
+      tellFailure,
+    );
   };
 }
 
@@ -48,13 +47,12 @@ export function useUnfollow() {
 
 export function useRemoveFollower() {
   const client = useQueryClient();
-  const takeBack = useTakeBack();
+  const tellFailure = useTellFailure();
   const { mutateAsync: remove } = useCommunityProfileRemoveFollowerMutation();
 
   const handleRemoveFollower = (followerId: string): void => {
-    const undo = showFollowerRemoved(client, followerId);
     void trackAnalyticsEvent(AnalyticsCommunityEnum.RemoveFollower);
-    remove({ followerId }).catch(takeBack(undo));
+    showAhead(client, getFollowerRemovalPatches(followerId), () => remove({ followerId })).catch(tellFailure);
   };
   return { handleRemoveFollower };
 }

@@ -6,9 +6,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The app has one dialog, and the former needs this long to slide out. */
-export const PAUSE_BETWEEN_DIALOGS = 300;
-
 /** What every complaint's form stands in. */
 export function ReportSheet({ prompt, children }: PropsWithChildren<{ prompt: string }>) {
   const { report } = useLocale().translations.community;

@@ -5,51 +5,33 @@ import { PostV3Api } from '@/services/backend/registry/community';
 import { extractErrorMessage } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { ReportForm } from './ReportForm';
-import { PAUSE_BETWEEN_DIALOGS } from './ReportSheet';
+import { useComplaintDialog } from './useComplaintDialog';
+
+const toLines = (...lines: string[]) => lines.filter(Boolean).join('\n');
 
 /** Gives the function that asks for the reason of a complaint about the post, sends it and tells the outcome. */
 export function useOpenComplainPostModal(postId: string): () => void {
-  const { translations } = useLocale();
-  const { showActionModal } = useActionCallback();
-  const showToast = useToastsDispatch();
-  const { instance, success, error } = translations.community.report;
+  const { community, formatString } = useLocale().translations;
+  const { instance, success, error } = community.report;
+  const { takeComplaint } = useComplaintDialog();
+  const showSuccess = useSuccessToast();
+  const showError = useErrorToast();
 
-  const tell = (type: ToastType, ...lines: string[]) =>
-    showToast({
-      actionType: 'push',
-      type,
-      isAutoDismissible: true,
-      message: lines.filter(Boolean).join('\n'),
+  return () =>
+    takeComplaint<CommunityPostReportDtoReasonEnum>({
+      renderForm: (onSubmit) => <ReportForm instance={instance.post} onSubmit={onSubmit} />,
+      send: (reason) => {
+        void trackAnalyticsEvent(AnalyticsCommunityEnum.PostComplaint, { reason });
+        return PostV3Api.communityPostV3ControllerSetPostReport(postId, { reason });
+      },
+      onSuccess: () => showSuccess(toLines(success.title, formatString(success.text, instance.post))),
+      onFailure: (failure) => {
+        aLogger.error(failure);
+        showError(toLines(error.title, error.text, extractErrorMessage(failure)));
+      },
     });
-
-  const send = async (reason: CommunityPostReportDtoReasonEnum, closeForm: () => void) => {
-    void trackAnalyticsEvent(AnalyticsCommunityEnum.PostComplaint, { reason });
-    try {
-      await PostV3Api.communityPostV3ControllerSetPostReport(postId, { reason });
-      closeForm();
-      tell(ToastType.Success, success.title, translations.formatString(success.text, instance.post));
-    } catch (failure) {
-      aLogger.error(failure);
-      closeForm();
-      tell(ToastType.Error, error.title, error.text, extractErrorMessage(failure));
-    }
-  };
-
-  const showForm = () =>
-    showActionModal({
-      disableHapticFeedback: true,
-      render: ({ handleModalHide }) => (
-        <ReportForm
-          instance={instance.post}
-          onSubmit={(reason) => void send(reason, () => handleModalHide())}
-        />
-      ),
-    });
-
-  return () => void setTimeout(showForm, PAUSE_BETWEEN_DIALOGS);
 }

@@ -27,9 +27,7 @@ export function CardRepost({ post, containerStyle, onHashtagPress }: CardRepostP
         </Typography>
       ) : (
         <>
-          {!!post.media?.length && (
-            <PostMedia isHighlighted postId={post.id} media={post.media} paginationColorVariant="whiteBG" />
-          )}
+          {!!post.media?.length && <PostMedia isHighlighted postId={post.id} media={post.media} />}
           <PostText withAuthor post={post} onHashtagPress={onHashtagPress} />
         </>
       )}

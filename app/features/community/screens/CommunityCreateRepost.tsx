@@ -8,7 +8,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { RepostApi } from '@/services/backend/registry/community';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
-import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { getRefusalText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
@@ -25,6 +25,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
+import { useErrorModal } from '../composer/useErrorModal';
 import { useFirstPostNotice } from '../composer/useFirstPostNotice';
 import { communitySharedStyles } from '../media/communitySharedStyles';
 import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
@@ -39,13 +40,14 @@ async function createRepost(parentId: string, comment: string) {
 
 /** Shares somebody's post under the user's own name, with or without a word. */
 export function CommunityCreateRepostScreen() {
-  const { about, common, community } = useLocale().translations;
+  const { common, community } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const client = useQueryClient();
   const { close, returnTo } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
   const query = usePostByIdQuery(useRouteParams('CommunityCreateRepost').postId);
   useNotFoundOnFailure(query);
+  const showError = useErrorModal(showModal);
   const afterFirstPostNotice = useFirstPostNotice(showModal);
   const [comment, setComment] = useState('');
 
@@ -54,10 +56,7 @@ export function CommunityCreateRepostScreen() {
       await refreshQueries(client, [getPostsListQueryKey()]);
       afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true }));
     },
-    onFailure: (failure) => {
-      const title = getErrorBody(failure)?.message ? extractErrorMessage(failure) : about.errorRequest;
-      void showModal({ variant: 'error', title, buttonText: common.close });
-    },
+    onFailure: (failure) => showError(getRefusalText(failure)),
   });
 
   return (

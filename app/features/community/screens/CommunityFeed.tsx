@@ -44,7 +44,7 @@ export function CommunityFeedScreen() {
   const { data: me, refetch: refetchMe } = useMyCommunityProfileQuery();
   useRefetchOnScreenFocus(refetchMe, !isAuth);
   const { choice, tags, selectHashtag, toggleChip } = useFeedChoice();
-  const { posts, isFirstLoad, isRestarting, restart, loadMore } = useFeed(choice);
+  const { posts, isFirstLoad, isRestarting, restart } = useFeed(choice);
 
   const list = useRef<FlashListRef<CommunityPostResponse>>(null);
   const scrollOffset = useSharedValue(0);
@@ -106,7 +106,7 @@ export function CommunityFeedScreen() {
             scrollOffset.set(Math.min(nativeEvent.contentOffset.y, SCROLL_TO_TOP_BUTTON_END_OFFSET))
           }
           onEndReachedThreshold={0.8}
-          onEndReached={loadMore}
+          onEndReached={posts.loadMore}
         />
         <ScrollToTopButton
           scrollOffset={scrollOffset}

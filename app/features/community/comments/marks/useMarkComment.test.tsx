@@ -69,6 +69,8 @@ test.each<[string, ('like' | 'dislike')[], boolean[], string[], Marks]>([
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   });
   act(() => presses.forEach((pressed) => result.current(read(), pressed)));
+  // A list that had been asked for earlier lands on the presses.
+  client.setQueryData(key, [{ id: 'comment', ...disliked }]);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
   expect(received).toEqual(arrived);

@@ -1,11 +1,11 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
 
 import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
 import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/enumerations';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 
 import { applyMark, type Marks } from './applyMark';
+import { createPressLedger } from '../../cache/createPressLedger';
 import { getPostCommentsQueryKey } from '../../postQueries';
 
 const operations = {
@@ -19,15 +19,18 @@ const operations = {
   },
 } as const;
 
+const presses = createPressLedger<Marks>();
+
 /** Gives the handler of both marks. The comment follows at once, and goes back when the last press fails. */
 export function useMarkComment(commentId: string, postId: string, parentId?: string) {
   const client = useQueryClient();
   const list = { queryKey: getPostCommentsQueryKey(postId, parentId), exact: true };
-  const unanswered = useRef<{ presses: number; accepted: Marks }>(undefined);
 
   const show = (marks: Marks) =>
     client.setQueriesData<CommunityPostCommentResponse[]>(list, (comments) =>
-      comments?.map((comment) => (comment.id === commentId ? { ...comment, ...marks } : comment)),
+      comments?.map((comment) =>
+        comment.id === commentId && comment.mark !== marks.mark ? { ...comment, ...marks } : comment,
+      ),
     );
 
   const { mutate: send } = useMutation({
@@ -36,20 +39,17 @@ export function useMarkComment(commentId: string, postId: string, parentId?: str
     mutationFn: ({ pressed, marks }: { pressed: Mark; marks: Marks }) =>
       CommentsV3Api[operations[pressed][marks.mark ? 'set' : 'remove']](commentId),
     onSettled: (_answer, failure, { marks }) => {
-      const state = unanswered.current!;
-      if (!failure) state.accepted = marks;
-      if (--state.presses > 0) return;
-      unanswered.current = undefined;
-      if (!failure) return;
-      // Without a network no refetch would undo it.
-      show(state.accepted);
-      void client.invalidateQueries(list);
+      const held = presses.settle(commentId, failure ? undefined : marks);
+      if (!held) return;
+      // Also after a success: a list that was asked for before the press may have landed on the mark, or still will.
+      show(held);
+      if (failure || client.isFetching(list)) void client.invalidateQueries(list);
     },
   });
 
   return (shown: Marks, pressed: Mark) => {
     const marks = applyMark(shown, pressed);
-    (unanswered.current ??= { presses: 0, accepted: shown }).presses += 1;
+    presses.open(commentId, shown);
     show(marks);
     send({ pressed, marks });
   };

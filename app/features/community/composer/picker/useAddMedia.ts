@@ -1,4 +1,5 @@
 import type { MediaKind } from '@/platform/photoPicker/types';
+import { getRefusalText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useActionSheet } from '@/ui/kit/actionSheet/useActionSheet';
@@ -8,7 +9,7 @@ import { usePhotoUpload } from '@/ui/media/uploads/usePhotoUpload';
 
 import { uploadMedia } from './uploadMedia';
 import type { PostMediaItem } from '../PostMediaItem';
-import { getRefusalText, useErrorModal } from '../useErrorModal';
+import { useErrorModal } from '../useErrorModal';
 
 /** A second of grace: a clip cut to 30 seconds often measures a little more. */
 const POST_VIDEO_RULES: MediaValidator[] = [

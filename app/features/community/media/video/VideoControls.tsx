@@ -8,6 +8,7 @@ import { layoutPadding } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { pressByEnter } from '@/ui/text/pressByEnter';
 import { COLORS } from '@/ui/theme/palettes';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -72,6 +73,7 @@ export function VideoControls({
           collapsable={false}
           style={StyleSheet.absoluteFill}
           onAccessibilityAction={toggle}
+          {...pressByEnter(toggle)}
         >
           <AnimatedIconCover isShownProgress={playProgress} image={paused ? PlaySign : undefined} />
           {onDoubleClick && <AnimatedIconCover isShownProgress={heartProgress} image={HeartSign} />}

@@ -2,15 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import { navigateTo } from '@/navigation/navigationRef';
-import { BORDER_RADIUS_ROUND, screenWidth, UXTapZone } from '@/services/constants/layout';
+import { BORDER_RADIUS_ROUND, UXTapZone } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
-import { AutoSizeFastImage } from '@/ui/media/images/AutoSizeFastImage';
 import { Avatar } from '@/ui/media/images/Avatar';
-import { FullImageView } from '@/ui/media/viewer/FullImageView';
-import { ZoomImage } from '@/ui/media/viewer/ZoomImage';
+import { usePhotoViewer } from '@/ui/media/viewer/usePhotoViewer';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { ZEZ_FRAME, ZezFrame } from './ZezFrame';
@@ -25,21 +22,8 @@ interface ProfileAvatarProps {
 
 /** Hangs on the lower edge of the box that holds it. */
 export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps) {
-  const { showActionModal } = useActionCallback();
+  const viewPhoto = usePhotoViewer();
   const { commonBackground, secondary300 } = useAppTheme();
-
-  const handleShowModal = () =>
-    showActionModal({
-      isModal: false,
-      disableHapticFeedback: true,
-      render: ({ isVisible, handleClose, handleModalHide }) => (
-        <FullImageView isVisible={isVisible} onClose={handleClose} onModalHide={() => handleModalHide()}>
-          <ZoomImage>
-            <AutoSizeFastImage width={screenWidth} file={photo?.image} />
-          </ZoomImage>
-        </FullImageView>
-      ),
-    });
 
   return (
     <View style={styles.place}>
@@ -48,7 +32,7 @@ export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps)
         accessibilityLabel={getScreenReaderTexts().photo}
         disabled={!photo}
         style={[{ backgroundColor: commonBackground }, !isZez && styles.ring]}
-        onPress={handleShowModal}
+        onPress={() => viewPhoto({ file: photo?.image })}
       >
         <Avatar
           file={photo}

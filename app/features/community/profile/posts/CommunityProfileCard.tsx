@@ -14,9 +14,10 @@ import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { CanceledMark, PinMarks } from './postMarks';
-import { getPreviewUri, getTagLine } from './postPreview';
+import { getPreviewUri } from './postPreview';
 import { usePostOnLinkPress } from '../../links/usePostOnLinkPress';
 import { Age } from '../../post/Age';
+import { PostTags } from '../../post/PostTags';
 import { RepostUserName } from '../../repost/RepostUserName';
 
 const PADDING = 12;
@@ -39,7 +40,6 @@ export const CommunityProfileCard = memo(function CommunityProfileCard({
 }: CommunityProfileCardProps) {
   const { altBackground } = useThemedStyles();
   const picture = getPreviewUri(post);
-  const { tags, hashtags } = getTagLine(post);
 
   return (
     <StyledTouchableOpacity
@@ -49,11 +49,7 @@ export const CommunityProfileCard = memo(function CommunityProfileCard({
     >
       {!!picture && <ResizableImage file={picture} contentFit="cover" style={styles.picture} />}
       <View style={[sharedLayoutStyles.flex, sharedLayoutStyles.gap4]}>
-        {!!(tags || hashtags) && (
-          <ActiveText text={hashtags} size={12} colorVariant="primary400" onHashtagPress={onHashtagPress}>
-            {tags}
-          </ActiveText>
-        )}
+        <PostTags post={post} size={12} colorVariant="primary400" onHashtagPress={onHashtagPress} />
         {!!post.text && (
           <ActiveText
             text={post.text}

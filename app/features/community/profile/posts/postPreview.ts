@@ -8,9 +8,3 @@ export function getPreviewUri({ media, parent }: Pick<CommunityPostProfileRespon
   const first = media?.[0] ?? parent?.media?.[0];
   return getImageUri(isVideo(first?.mimetype) ? first?.video?.preview : first);
 }
-
-export const getTagLine = ({ tags, hashtags }: Pick<CommunityPostProfileResponse, 'tags' | 'hashtags'>) => ({
-  /** Ends with the comma before the hashtags. */
-  tags: [...(tags ?? []).map(({ name }) => `#${name}`), ...(hashtags?.length ? [''] : [])].join(', '),
-  hashtags: (hashtags ?? []).join(', '),
-});

@@ -1,14 +1,12 @@
-import { formatISO } from 'date-fns/formatISO';
-import { useState } from 'react';
-
 import type { RouteId } from '@/navigation/routeId';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 
 import { useUserPostsQuery } from '../../postQueries';
+import { useListStart } from '../../useListStart';
 
 /** A member's posts as of the screen's opening; a refresh starts a new list. */
 export function useProfilePosts(memberId?: RouteId) {
-  const [startTime, setStartTime] = useState(() => formatISO(Date.now()));
+  const { startTime, restart } = useListStart();
   const posts = usePagedList(useUserPostsQuery(memberId, startTime));
-  return { posts, refreshFeedStartDateTime: () => setStartTime(formatISO(Date.now())) };
+  return { posts, refreshFeedStartDateTime: restart };
 }
