@@ -1,4 +1,6 @@
-import type { TariffResponse } from '@/api/telematics/tariffRecords';
+import type { TariffBookingResponse, TariffResponse } from '@/api/telematics/tariffRecords';
+
+import { isoFromNow } from './dates';
 
 /** A tariff of the telematics service; its name and services reach the app through the app configuration. */
 export interface Tariff extends TariffResponse {
@@ -49,5 +51,32 @@ export const tariffs: Tariff[] = [
     max: 3,
     name: 'Мониторинг на год',
     services: monitoring,
+  },
+];
+
+/** Takes a tenth off the bill. */
+export const TARIFF_PROMO_CODE = 'WINTER';
+
+export interface TariffBooking extends TariffBookingResponse {
+  count: number;
+  autoPayment: boolean;
+  /** In roubles. */
+  amount: number;
+  /** End of the paid time. */
+  to?: string;
+}
+
+/** The first owner's unit is under control for the rest of a year. */
+export const createTariffBookings = (): TariffBooking[] => [
+  {
+    id: 'booking-1',
+    requestId: 'request-1',
+    vin: 'XLNY23C31P0000102',
+    tariffCode: 'control-year',
+    count: 1,
+    autoPayment: false,
+    amount: 3900,
+    isPaid: true,
+    to: isoFromNow(240),
   },
 ];

@@ -1,0 +1,38 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useLocale } from '@/services/locale/useLocale';
+import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
+import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
+
+import { refreshTariffs, useZavozTelematicsActiveBookingByIdQuery } from '../tariffs/queries';
+
+const POLL_PAUSE = 3000;
+const PAID = { isPaid: true };
+
+/** The provider's page for a booked tariff. Only the booking tells that it is paid; a refusal is not noticed. */
+export function ZavozTelematicsPaymentScreen() {
+  const { zavozTariffs } = useLocale().translations.telematics;
+  const { paymentUrl, vin, bookingId = '' } = useRouteParams('ZavozPayment');
+  const client = useQueryClient();
+  const { close } = useWayBack();
+  const { data: booking } = useZavozTelematicsActiveBookingByIdQuery(bookingId, {
+    enabled: !!bookingId,
+    refetchInterval: ({ state }) => !state.data?.isPaid && POLL_PAUSE,
+  });
+
+  // On every way out: the owner may have paid and left before the next poll.
+  useEffect(() => () => refreshTariffs(client, vin), [client, vin]);
+
+  return (
+    <PaymentPage
+      url={paymentUrl}
+      colorVariant="secondary50BG"
+      topBar={<HeaderWithBackButton text={zavozTariffs.payTariff} />}
+      outcome={booking?.isPaid ? PAID : undefined}
+      onDone={close}
+    />
+  );
+}

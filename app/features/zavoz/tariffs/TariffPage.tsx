@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from 'react';
+
+import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
+
+type TariffPageProps = PropsWithChildren<{ title?: string; hasFields?: boolean; testID: string }>;
+
+/** The scrolling page of the tariff screens. */
+export function TariffPage({ title, hasFields, testID, children }: TariffPageProps) {
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  return (
+    <TelematicsThemedLayout
+      testID={testID}
+      renderTopBar={<HeaderWithBackButton text={title} />}
+      useKeyboardAwareScrollView={hasFields}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+    >
+      {children}
+    </TelematicsThemedLayout>
+  );
+}

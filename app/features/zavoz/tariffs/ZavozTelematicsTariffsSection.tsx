@@ -1,0 +1,31 @@
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import { useZavozTelematicsCurrentTariffsQuery } from './queries';
+import { TariffStatus } from './tariffRules';
+import { zavozSharedStyles } from '../frame/zavozSharedStyles';
+
+/** The remote control's way to the tariffs, for a car that holds or has booked one. */
+export function ZavozTelematicsTariffsSection() {
+  const { zavozTariffs } = useLocale().translations.telematics;
+  const { navigate } = useAppNavigation();
+  const params = useRouteParams('ZavozTelematicsRemoteControl');
+  const tariffs = useZavozTelematicsCurrentTariffsQuery(params.vin);
+  // Asks again after the failure of an earlier screen.
+  useQueryState(tariffs);
+
+  if (!tariffs.data?.some(({ status }) => status === TariffStatus.Active || status === TariffStatus.Booked))
+    return null;
+  return (
+    <ButtonWithText
+      text={zavozTariffs.title}
+      styleVariant={ButtonStyleVariantEnum.WhitePrimary}
+      style={[zavozSharedStyles.card, sharedLayoutStyles.marginHorizontal]}
+      onPress={() => navigate('ZavozTariff', { ...params })}
+    />
+  );
+}

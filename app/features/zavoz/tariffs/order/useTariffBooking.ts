@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import type { ZavozRouteParams } from '../../routeParams';
+import { refreshTariffs } from '../queries';
+import {
+  type Booking,
+  explainFailure,
+  logPaymentPageFailure,
+  openPaymentPage,
+  requestPaymentPage,
+} from '../useOpenPayment';
+
+type Order = ZavozRouteParams['ZavozTariffOrderConfirmation'];
+
+async function book({ vin, tariff, autoPayment, promoCode, count }: Order): Promise<Booking> {
+  const { data } = await TelematicsTariffConnectionApi.tariffConnectionControllerBook({
+    tariffCode: tariff.code,
+    vin,
+    // Only tariffs with a period are offered.
+    autoPaymentInterval: tariff.duration!,
+    autoPayment,
+    promoCode,
+    count,
+  });
+  if (!data?.succeed || !data.requestId) throw new Error(data?.clientMessage ?? '');
+  return { vin, tariff, requestId: data.requestId, bookingId: data.bookingId };
+}
+
+/** Books the order and leads to its payment. Once it is booked, a further press asks only for the page. */
+export function useTariffBooking(order: Order) {
+  const { errorBoundary } = useLocale().translations;
+  const client = useQueryClient();
+  const { returnTo, whenOnTop } = useWayBack();
+  const booked = useRef<Booking>(undefined);
+  const [error, setError] = useState('');
+  const { vin, carId, carBrandId } = order;
+
+  const bookAndFindPage = async () => {
+    booked.current ??= await book(order).finally(() => refreshTariffs(client, vin));
+    const page = await requestPaymentPage(booked.current);
+    if (!page.url) throw new Error(page.error);
+    return { booking: booked.current, url: page.url };
+  };
+
+  const { send, isSending } = useSend(bookAndFindPage, {
+    onSuccess: ({ booking, url }) =>
+      whenOnTop(() => {
+        returnTo('ZavozTelematicsRemoteControl', { vin, carId, carBrandId });
+        openPaymentPage(booking, url);
+      }),
+    onFailure: (cause) => {
+      if (booked.current) logPaymentPageFailure(cause);
+      else aLogger.error(new Error('Error on book zavoz tariff', { cause }));
+      setError(explainFailure(cause) || errorBoundary.title);
+    },
+  });
+  return { pay: () => void send(), isLoading: isSending, error };
+}

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { TariffResponse } from '@/api/telematics/tariffRecords';
+import { navigateTo } from '@/navigation/navigationRef';
+import { useWayBack } from '@/navigation/useWayBack';
+import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
+import { extractErrorMessage } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import { refreshTariffs } from './queries';
+
+/** A tariff that is booked and awaits its payment. */
+export interface Booking {
+  vin: string;
+  tariff: TariffResponse;
+  bookingId?: string | null;
+  requestId?: string | null;
+}
+
+export async function requestPaymentPage({ vin, tariff, requestId }: Booking) {
+  const { data } = await TelematicsTariffConnectionApi.tariffConnectionControllerGetPaymentWidget({
+    vin,
+    bookingRequestId: requestId ?? undefined,
+    service: tariff.service,
+  });
+  return { url: data?.url, error: data?.error ?? '' };
+}
+
+export const openPaymentPage = ({ vin, tariff, bookingId }: Booking, paymentUrl: string) =>
+  navigateTo('ZavozPayment', { paymentUrl, vin, tariffId: tariff.code, bookingId: bookingId ?? undefined });
+
+export const logPaymentPageFailure = (cause: unknown) =>
+  void aLogger.error(new Error('Error on get payment widget', { cause }));
+
+/** Empty for a refusal without words. */
+export const explainFailure = (failure: unknown): string =>
+  isUnanswered(failure) ? localizedStrings.connection.notConnection : extractErrorMessage(failure);
+
+/** Leads to the payment of a booking that was made earlier. */
+export function useOpenPayment() {
+  const client = useQueryClient();
+  const showError = useErrorToast();
+  const { whenOnTop } = useWayBack();
+
+  const findPage = async (booking: Booking) => {
+    const { url, error } = await requestPaymentPage(booking);
+    if (error || !url) throw new Error(error);
+    return url;
+  };
+
+  const { send, isSending } = useSend(findPage, {
+    onSuccess: (url, booking) => whenOnTop(() => openPaymentPage(booking, url)),
+    onFailure: (failure, { vin }) => {
+      logPaymentPageFailure(failure);
+      // The booking may have been paid or dropped meanwhile.
+      refreshTariffs(client, vin);
+      showError(`${localizedStrings.errorBoundary.title}\n${explainFailure(failure)}`.trim());
+    },
+  });
+  return { openPayment: (booking: Booking) => void send(booking), isOpening: isSending };
+}

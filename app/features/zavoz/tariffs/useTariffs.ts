@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+
+import { useAppConfigQuery } from '@/services/appConfig/queries';
+import { AppConfigKeyEnum } from '@/services/constants/appConfig';
+
+import { useZavozTelematicsCurrentTariffsQuery, useZavozTelematicsTariffsListQuery } from './queries';
+import { findTariffDetail, groupTariffs } from './tariffRules';
+import { useUnitCar } from '../frame/useUnitCar';
+import type { ZavozCarParams } from '../routeParams';
+
+/** Name and services of a tariff, which come from the app's configuration and not from the telematics. */
+export function useZavozTelematicsTariffDetail(code: string) {
+  const config = useAppConfigQuery();
+  const tariffDetail = findTariffDetail(config.data?.[AppConfigKeyEnum.TariffsDetailsList], code);
+  return { tariffDetail, isLoading: config.isLoading, query: config };
+}
+
+/** The tariffs on offer by period. `queries` is for `QueryView`. */
+export function useZavozTelematicsAvailableTariffsListController(vin: string) {
+  const current = useZavozTelematicsCurrentTariffsQuery(vin);
+  const available = useZavozTelematicsTariffsListQuery(vin);
+  const details = useAppConfigQuery().data?.[AppConfigKeyEnum.TariffsDetailsList];
+  const filteredAvailableTariffsList = useMemo(
+    () => groupTariffs({ available: available.data, current: current.data, details }),
+    [available.data, current.data, details],
+  );
+  return {
+    filteredAvailableTariffsList,
+    isLoading: current.isLoading || available.isLoading,
+    queries: [current, available] as const,
+  };
+}
+
+export function useCarName(params: ZavozCarParams): string {
+  const car = useUnitCar(params);
+  return car?.mainInfo?.name || car?.carDescr || '';
+}
