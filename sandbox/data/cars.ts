@@ -138,3 +138,6 @@ export const createCars = (): Car[] => [
     position: { latitude: 55.7963, longitude: 49.1088 },
   },
 ];
+
+/** Printed on the card that came with an aftermarket unit. */
+export const ACTIVATION_CARD_CODE = 'ZV-2468-1357';

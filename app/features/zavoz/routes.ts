@@ -1,25 +1,82 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ZavozRouteParams } from './routeParams';
 
 export const zavozRoutes: RouteTable<ZavozRouteParams> = {
-  ZavozTelematicsRemoteControl: { screen: UnbuiltScreen },
-  ZavozTelematicsProfile: { screen: UnbuiltScreen },
-  ZavozTelematicsActivation: { screen: UnbuiltScreen },
-  ZavozTelematicsLocation: { screen: UnbuiltScreen },
-  ZavozTelematicsOnboarding: { screen: UnbuiltScreen },
-  ZavozTelematicsSupport: { screen: UnbuiltScreen },
-  ZavozBlockSettings: { screen: UnbuiltScreen },
-  ZavozHistory: { screen: UnbuiltScreen },
-  ZavozHistoryTrip: { screen: UnbuiltScreen },
-  ZavozHistoryTripsList: { screen: UnbuiltScreen },
-  ZavozSettings: { screen: UnbuiltScreen },
-  ZavozTariff: { screen: UnbuiltScreen },
-  ZavozTariffsList: { screen: UnbuiltScreen },
-  ZavozTariffOrder: { screen: UnbuiltScreen },
-  ZavozTariffDetail: { screen: UnbuiltScreen },
-  ZavozPayment: { screen: UnbuiltScreen },
-  ZavozTariffOrderConfirmation: { screen: UnbuiltScreen },
-  ZavozDrivingStyleScreen: { screen: UnbuiltScreen },
+  ZavozTelematicsRemoteControl: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTelematicsRemoteControl')).ZavozTelematicsRemoteControl,
+    ),
+  },
+  ZavozTelematicsProfile: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozTelematicsProfile')).ZavozTelematicsProfile),
+  },
+  ZavozTelematicsActivation: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTelematicsActivation')).ZavozTelematicsActivation,
+    ),
+  },
+  ZavozTelematicsLocation: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTelematicsLocation')).ZavozTelematicsLocation,
+    ),
+  },
+  ZavozTelematicsOnboarding: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTelematicsOnboarding')).ZavozTelematicsOnboarding,
+    ),
+  },
+  ZavozTelematicsSupport: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozTelematicsSupport')).ZavozTelematicsSupport),
+  },
+  ZavozBlockSettings: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozBlockSettings')).ZavozBlockSettingsScreen),
+  },
+  ZavozHistory: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozHistoryScreen')).ZavozHistoryScreen),
+  },
+  ZavozHistoryTrip: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozHistoryTripScreen')).ZavozHistoryTripScreen),
+  },
+  ZavozHistoryTripsList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozHistoryTripsListScreen')).ZavozHistoryTripsListScreen,
+    ),
+  },
+  ZavozSettings: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozSettingsScreen')).ZavozSettingsScreen),
+  },
+  ZavozTariff: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozTariff')).ZavozTelematicsTarifScreen),
+  },
+  ZavozTariffsList: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTariffsList')).ZavozTelematicsTariffsListScreen,
+    ),
+  },
+  ZavozTariffOrder: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTariffOrder')).ZavozTelematicsTariffOrderScreen,
+    ),
+  },
+  ZavozTariffDetail: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozTariffDetail')).ZavozTelematicsTariffDetailScreen,
+    ),
+  },
+  ZavozPayment: {
+    screen: lazyScreen(async () => (await import('./screens/ZavozPayment')).ZavozTelematicsPaymentScreen),
+  },
+  ZavozTariffOrderConfirmation: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./screens/ZavozTariffOrderConfirmation')).ZavozTelematicsTariffOrderConfirmationScreen,
+    ),
+  },
+  ZavozDrivingStyleScreen: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ZavozDrivingStyleScreen')).ZavozDrivingStyleScreen,
+    ),
+  },
 };

@@ -1,24 +1,112 @@
 import type { ZavozRouteParams } from '@/features/zavoz/routeParams';
+import { TARIFF_PROMO_CODE, tariffs } from '@sandbox/data/tariffs';
+import { createUnitPast, SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
 
-import type { TourTable } from '../stop';
+import { getProviderPage } from '../../support/payment';
+import type { Backstage, TourTable } from '../stop';
+
+const tariffCar = { vin: 'XLNY23C31P0000102', carId: 70102 };
+
+const bookTariff = ({ request }: Backstage) =>
+  request('/telematics/v1/tariffs/book', { vin: tariffCar.vin, tariffCode: 'monitoring-month', count: 1 });
+
+const seededUnit = { vin: tariffCar.vin, unitId: `unit-${SEEDED_UNIT_ID}` };
+
+const driveOff = ({ control }: Backstage) =>
+  control(`units/${seededUnit.vin}`, { drive: { points: 12, stepMs: 0, speedKm: 42 } });
 
 export const zavozTour: TourTable<ZavozRouteParams> = {
   ZavozTelematicsRemoteControl: 'unbuilt',
   ZavozTelematicsProfile: 'unbuilt',
-  ZavozTelematicsActivation: 'unbuilt',
-  ZavozTelematicsLocation: 'unbuilt',
-  ZavozTelematicsOnboarding: 'unbuilt',
-  ZavozTelematicsSupport: 'unbuilt',
-  ZavozBlockSettings: 'unbuilt',
-  ZavozHistory: 'unbuilt',
-  ZavozHistoryTrip: 'unbuilt',
-  ZavozHistoryTripsList: 'unbuilt',
+  ZavozTelematicsActivation: [
+    { shows: ({ arvel }) => arvel.contactDealer },
+    {
+      variant: 'hint',
+      isOneScreen: true,
+      act: (page, { telematics }) => page.getByRole('button', { name: telematics.activation.hint }).click(),
+      shows: ({ telematics }) => telematics.activation.hint,
+    },
+  ],
+  ZavozTelematicsLocation: {
+    params: { vin: seededUnit.vin },
+    shows: { testId: 'ZAVOZ_LOCATION.INFO' },
+    isOneScreen: true,
+  },
+  ZavozTelematicsOnboarding: { shows: '1/10' },
+  ZavozTelematicsSupport: [
+    { shows: { testId: 'ZAVOZ_SUPPORT.CAR' } },
+    {
+      variant: 'form',
+      params: { vin: 'XLNY23C31P0000102', isFromZavoz: true },
+      shows: { testId: 'TEXT_AREA' },
+      isIsolated: true,
+    },
+  ],
+  ZavozBlockSettings: {
+    params: seededUnit,
+    act: (page) => page.getByRole('switch').last().click(),
+    shows: { testId: 'VOLTAGE_VALUE' },
+  },
+  ZavozHistory: [
+    { params: seededUnit, shows: ({ common }) => common.showMore },
+    {
+      variant: 'commands',
+      params: seededUnit,
+      act: (page, { telematics }) =>
+        page.getByRole('tab', { name: telematics.zidaduSettings.tabsHistory.commands }).click(),
+      shows: { testId: 'ZAVOZ_HISTORY.RECORD' },
+    },
+  ],
+  ZavozHistoryTrip: {
+    params: () => {
+      const { tripPoints, ...trip } = createUnitPast({ latitude: 55.75, longitude: 37.62 }).trips[0]!;
+      return { ...trip, tripPoints: tripPoints ?? [] };
+    },
+    shows: { testId: 'ZAVOZ_TRIP.START' },
+    isOneScreen: true,
+  },
+  ZavozHistoryTripsList: {
+    params: seededUnit,
+    prepare: driveOff,
+    shows: ({ telematics }) => telematics.location.currentTrip,
+  },
   ZavozSettings: 'unbuilt',
-  ZavozTariff: 'unbuilt',
-  ZavozTariffsList: 'unbuilt',
-  ZavozTariffOrder: 'unbuilt',
-  ZavozTariffDetail: 'unbuilt',
-  ZavozPayment: 'unbuilt',
-  ZavozTariffOrderConfirmation: 'unbuilt',
-  ZavozDrivingStyleScreen: 'unbuilt',
+  ZavozTariff: [
+    { params: tariffCar, shows: 'Управление на год' },
+    {
+      variant: 'booked',
+      params: tariffCar,
+      prepare: bookTariff,
+      shows: ({ telematics }) => telematics.zavozTariffs.payTariff,
+    },
+  ],
+  ZavozTariffsList: [
+    { params: tariffCar, shows: { testId: 'TARIFF.control-month' } },
+    {
+      variant: 'yearly',
+      params: tariffCar,
+      act: (page, { telematics }) =>
+        page.getByRole('button', { name: telematics.zavozTariffs.duration.YEAR, exact: true }).click(),
+      shows: ({ telematics }) => telematics.zavozTariffs.alreadyActivated,
+    },
+  ],
+  ZavozTariffOrder: { params: { ...tariffCar, tariff: tariffs[0]! }, shows: 'Дистанционный запуск' },
+  ZavozTariffDetail: { params: { tariffId: 'control-year' }, shows: 'Дистанционный запуск' },
+  ZavozPayment: {
+    params: async ({ control }) => ({
+      vin: tariffCar.vin,
+      paymentUrl: (await control<{ url: string }>('payments', {})).url,
+    }),
+    act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
+    shows: { testId: 'PAYMENT_PAGE' },
+    isOneScreen: true,
+  },
+  ZavozTariffOrderConfirmation: {
+    params: { ...tariffCar, tariff: tariffs[0]!, count: 3, autoPayment: true, promoCode: TARIFF_PROMO_CODE },
+    shows: 'LUNARO Y23',
+  },
+  ZavozDrivingStyleScreen: {
+    params: { ...seededUnit, licensePlateNumber: 'Е102КМ777' },
+    shows: ({ telematics }) => telematics.zidaduSettings.drivingStyle.score[3],
+  },
 };

@@ -1,11 +1,26 @@
 import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
-interface TelematicsGeneralActivationButtonProps {
-  cars: readonly ClientCar[];
-}
+import { GarageBuyZavozButton } from './GarageBuyZavozButton';
+import { useZavozTelematicsAvailabilityQuery } from '../queries';
 
-/** Leads to the activation of a unit, or to the shop when no car has one. */
-export function TelematicsGeneralActivationButton(_props: TelematicsGeneralActivationButtonProps) {
-  // Placeholder: draws nothing yet.
-  return null;
+/** Leads to the activation of a unit, or to the shop when no car has one to activate. */
+export function TelematicsGeneralActivationButton({ cars }: { cars: readonly ClientCar[] }) {
+  const { activation } = useLocale().translations.telematics;
+  const navigation = useAppNavigation();
+  const { data: availability } = useZavozTelematicsAvailabilityQuery(cars.map(({ vin }) => vin ?? ''));
+
+  if (!availability) return null;
+  if (!Object.values(availability).some(Boolean)) return <GarageBuyZavozButton />;
+  return (
+    <CardEntryButton
+      isDark
+      text={activation.activateZavoz}
+      style={sharedLayoutStyles.mt16}
+      onPress={() => navigation.navigate('ZavozTelematicsActivation')}
+    />
+  );
 }

@@ -9,6 +9,7 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { StepButtons } from '@/ui/kit/buttons/StepButtons';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -34,7 +35,6 @@ export function ZeltoTelematicsOnboardingScreen() {
   const slide = steps[index];
   const paragraphs = slide?.text ?? [];
   const pictures = slidePictures[index] ?? [];
-  const isLast = index === steps.length - 1;
 
   const finish = () => {
     storage.general.set(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED, true);
@@ -69,23 +69,13 @@ export function ZeltoTelematicsOnboardingScreen() {
       </View>
       {pictures.slice(paragraphs.length).map((Picture, place) => Picture && <Picture key={place} />)}
       <View style={sharedLayoutStyles.flex} />
-      <ButtonWithText
-        text={isLast ? common.close : common.continue}
-        onPress={isLast ? finish : () => setIndex(index + 1)}
-      />
+      <StepButtons step={index} stepsCount={steps.length} onStep={setIndex} onFinish={finish} />
       {index > 0 && (
-        <>
-          <ButtonWithText
-            text={common.back}
-            styleVariant={ButtonStyleVariantEnum.SecondaryBlack}
-            onPress={() => setIndex(index - 1)}
-          />
-          <ButtonWithText
-            text={common.skip}
-            styleVariant={ButtonStyleVariantEnum.WhiteSecondary}
-            onPress={finish}
-          />
-        </>
+        <ButtonWithText
+          text={common.skip}
+          styleVariant={ButtonStyleVariantEnum.WhiteSecondary}
+          onPress={finish}
+        />
       )}
     </FullScreenBackLayout>
   );

@@ -1,11 +1,10 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { Card, TextBar } from '@/ui/media/artwork/pictureParts';
-
 import {
   Car,
   Entry,
   Figure,
+  Finger,
   Icon,
   type IconName,
   Key,
@@ -14,7 +13,8 @@ import {
   Toggle,
   useAccent,
   ValueStrip,
-} from './slideParts';
+} from '@/ui/media/artwork/guideParts';
+import { Card, TextBar } from '@/ui/media/artwork/pictureParts';
 
 const QUICK_ACTIONS: IconName[] = ['Lock2', 'Engine', 'CarSignal', 'Trunk', 'WindowClosed', 'SunroofClosed'];
 
@@ -45,7 +45,6 @@ export const ChooseActionsPicture = () => (
 const KEY_BORDER =
   'M0 -42H18A24 24 0 0 1 42 -18V18A24 24 0 0 1 18 42H-18A24 24 0 0 1 -42 18V-18A24 24 0 0 1 -18 -42Z';
 const KEY_BORDER_LENGTH = 295;
-const FINGER = 'M-9 9A9 9 0 0 1 9 9V30L30 36Q38 39 37 48L33 72H-6L-24 46Q-27 39 -21 36Q-17 35 -9 44Z';
 
 /** The border closes while the finger stays; then the command goes. */
 export const HoldPicture = () => (
@@ -68,7 +67,7 @@ export const HoldPicture = () => (
           strokeLinecap="round"
           strokeDasharray={[share * KEY_BORDER_LENGTH, KEY_BORDER_LENGTH]}
         />
-        <Path d={FINGER} fill="#F6C9A8" transform={`translate(8 ${share < 1 ? 16 : 54}) scale(0.8)`} />
+        <Finger x={8} y={share < 1 ? 16 : 54} />
       </G>
     ))}
   </Scene>

@@ -1,50 +1,20 @@
-import type { PropsWithChildren } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 
+import {
+  Car,
+  Entry,
+  Icon,
+  Key,
+  MapScene,
+  paints,
+  Pin,
+  stroke,
+  Scene,
+  useAccent,
+} from '@/ui/media/artwork/guideParts';
 import { Card, TextBar } from '@/ui/media/artwork/pictureParts';
 
-import { Car, Entry, Icon, type IconName, Key, paints, type Place, Scene, useAccent } from './slideParts';
-
-const STREETS = 'M10 64H350M10 140H350M70 10V190M170 10V190M280 10V190M170 102H350M120 64V140M226 10V64';
-
-function MapScene({ children }: PropsWithChildren) {
-  return (
-    <Scene>
-      <Rect x={10} y={10} width={340} height={180} rx={12} fill="#E4E9F0" />
-      <Rect x={80} y={20} width={80} height={34} rx={8} fill="#CBE6BC" />
-      <Rect x={180} y={150} width={90} height={30} rx={8} fill="#CBE6BC" />
-      <Path d="M10 86Q44 92 36 132T56 190" fill="none" stroke="#B5D8F2" strokeWidth={9} />
-      <Path d={STREETS} stroke={paints.white} strokeWidth={7} />
-      {children}
-    </Scene>
-  );
-}
-
-/** Its tip stands on the point. */
-function Pin({ name, x, y, color }: Place & { name: IconName; color?: string }) {
-  const accent = useAccent();
-  return (
-    <G transform={`translate(${x} ${y})`}>
-      <Path
-        d="M0 0L-12 -14A18 18 0 1 1 12 -14Z"
-        fill={color ?? accent}
-        stroke={paints.white}
-        strokeWidth={2}
-      />
-      <Icon name={name} x={0} y={-27.5} size={21} color={paints.white} />
-    </G>
-  );
-}
-
 const area = (color: string) => ({ fill: color, fillOpacity: 0.22, stroke: color, strokeWidth: 2.5 });
-const stroke = (color: string) =>
-  ({
-    fill: 'none',
-    stroke: color,
-    strokeWidth: 4.5,
-    strokeLinecap: 'round',
-    strokeLinejoin: 'round',
-  }) as const;
 
 export function FindCarPicture() {
   const accent = useAccent();

@@ -1,8 +1,17 @@
 import { Circle, G, Rect } from 'react-native-svg';
 
+import {
+  Car,
+  Entry,
+  Figure,
+  Icon,
+  Key,
+  paints,
+  Scene,
+  Toggle,
+  useAccent,
+} from '@/ui/media/artwork/guideParts';
 import { Card, Person, TextBar } from '@/ui/media/artwork/pictureParts';
-
-import { Car, Entry, Figure, Icon, Key, paints, Scene, Toggle, useAccent } from './slideParts';
 
 const PEOPLE = [
   { skin: '#F6C9A8', hair: '#5B3A29', shirt: '#FF8A3D' },

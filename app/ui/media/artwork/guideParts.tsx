@@ -1,16 +1,17 @@
 import type { PropsWithChildren } from 'react';
-import Svg, { Circle, G, LinearGradient, Rect, Stop, Text } from 'react-native-svg';
+import Svg, { Circle, G, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
 
 import { layoutWidth } from '@/services/constants/layout';
-import { CAR_SIDE_WIDTH, CarSideShape } from '@/ui/media/artwork/CarSide';
-import { Defs } from '@/ui/media/artwork/Defs';
-import { Card, TextBar } from '@/ui/media/artwork/pictureParts';
-import { useGradientId } from '@/ui/media/artwork/useGradientId';
 import { FontEnum } from '@/ui/theme/fonts';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-// What the slides' pictures are made of: no words, so that one picture serves both languages.
+import { CAR_SIDE_WIDTH, CarSideShape } from './CarSide';
+import { Defs } from './Defs';
+import { Card, TextBar } from './pictureParts';
+import { useGradientId } from './useGradientId';
+
+// What the pictures of the guides are made of: no words, so that one picture serves both languages.
 // Units are those of their common drawing, 360 by 200.
 
 export const WIDTH = 360;
@@ -37,8 +38,10 @@ export interface Place {
 
 export const useAccent = () => useAppTheme().primary400;
 
+export type SceneProps = PropsWithChildren<{ radius?: number }>;
+
 /** The coloured ground of every picture, as wide as a screen's content. */
-export function Scene({ children }: PropsWithChildren) {
+export function Scene({ radius = 20, children }: SceneProps) {
   const { primary400 } = useAppTheme();
   const id = useGradientId();
   return (
@@ -54,8 +57,8 @@ export function Scene({ children }: PropsWithChildren) {
           <Stop offset="1" stopColor="#0B1524" stopOpacity={0.35} />
         </LinearGradient>
       </Defs>
-      <Rect width={WIDTH} height={HEIGHT} rx={20} fill={primary400} />
-      <Rect width={WIDTH} height={HEIGHT} rx={20} fill={`url(#${id('shade')})`} />
+      <Rect width={WIDTH} height={HEIGHT} rx={radius} fill={primary400} />
+      <Rect width={WIDTH} height={HEIGHT} rx={radius} fill={`url(#${id('shade')})`} />
       {children}
     </Svg>
   );
@@ -155,3 +158,50 @@ export function ValueStrip({ x, y, step, values }: Place & { step: number; value
     );
   });
 }
+
+const FINGER = 'M-9 9A9 9 0 0 1 9 9V30L30 36Q38 39 37 48L33 72H-6L-24 46Q-27 39 -21 36Q-17 35 -9 44Z';
+
+/** Its tip touches the point. */
+export const Finger = ({ x, y }: Place) => (
+  <Path d={FINGER} fill="#F6C9A8" transform={`translate(${x} ${y}) scale(0.8)`} />
+);
+
+const STREETS = 'M10 64H350M10 140H350M70 10V190M170 10V190M280 10V190M170 102H350M120 64V140M226 10V64';
+
+export function MapScene({ radius = 20, children }: SceneProps) {
+  return (
+    <Scene radius={radius}>
+      <Rect x={10} y={10} width={340} height={180} rx={radius - 8} fill="#E4E9F0" />
+      <Rect x={80} y={20} width={80} height={34} rx={8} fill="#CBE6BC" />
+      <Rect x={180} y={150} width={90} height={30} rx={8} fill="#CBE6BC" />
+      <Path d="M10 86Q44 92 36 132T56 190" fill="none" stroke="#B5D8F2" strokeWidth={9} />
+      <Path d={STREETS} stroke={paints.white} strokeWidth={7} />
+      {children}
+    </Scene>
+  );
+}
+
+/** Its tip stands on the point. */
+export function Pin({ name, x, y, color }: Place & { name: IconName; color?: string }) {
+  const accent = useAccent();
+  return (
+    <G transform={`translate(${x} ${y})`}>
+      <Path
+        d="M0 0L-12 -14A18 18 0 1 1 12 -14Z"
+        fill={color ?? accent}
+        stroke={paints.white}
+        strokeWidth={2}
+      />
+      <Icon name={name} x={0} y={-27.5} size={21} color={paints.white} />
+    </G>
+  );
+}
+
+export const stroke = (color: string) =>
+  ({
+    fill: 'none',
+    stroke: color,
+    strokeWidth: 4.5,
+    strokeLinecap: 'round',
+    strokeLinejoin: 'round',
+  }) as const;

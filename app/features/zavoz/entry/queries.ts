@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { getGarageBaseQueryKey } from '@/features/garage/queries';
+import { ContentDataApi } from '@/services/backend/registry/content';
+import { readRecord } from '@/services/query/answers';
+
+/** Where the shop has the units. */
+interface BuyContent {
+  rootCategoryId?: number | string;
+  /** Filters the products by their name. */
+  name?: string;
+}
+
+export const useBuyTelematicsQuery = () =>
+  useQuery({
+    queryKey: [...getGarageBaseQueryKey(), 'telematics', 'buy'],
+    queryFn: async () => {
+      const { data } = readRecord(await ContentDataApi.contentDataControllerFind('BuyTelematics'));
+      return readRecord<BuyContent>({ data: JSON.parse(data) });
+    },
+  });

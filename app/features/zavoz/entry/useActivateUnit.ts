@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import type { ActivateDto } from '@/api/telematics/TelematicsActivateSecurityObjectApi';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { TelematicsActivationApi } from '@/services/backend/registry/telematics';
+import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { socket } from '@/services/realtime/socket';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getTelematicsProfilesQueryKey } from '../queries';
+import type { ZavozCarParams } from '../routeParams';
+
+/** Binds a unit to a car, and puts the guide in the place of the screen. */
+export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin'>) {
+  const { common, telematics } = useLocale().translations;
+  const { title, text } = telematics.activation.error;
+  const client = useQueryClient();
+  const navigation = useAppNavigation();
+  const { whenOnTop } = useWayBack();
+  const { showActionModal } = useActionCallback();
+
+  const { send, isSending } = useSend(
+    (card: ActivateDto) => TelematicsActivationApi.activateControllerActivate(card),
+    {
+      onSuccess: (_, { vin }) => {
+        const queryKey = getTelematicsProfilesQueryKey();
+        // The car's details have left the failed read of "no unit" behind, which no invalidation would wipe.
+        void client.resetQueries({ queryKey: [...queryKey, vin] });
+        void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+        if (!socket.connected) socket.connect();
+        whenOnTop(() => navigation.replace('ZavozTelematicsOnboarding', { vin, carId, carBrandId }));
+      },
+      onFailure: (cause, card) => {
+        aLogger.warn(new Error('Error while telematics activation', { cause }));
+        void showActionModal({
+          variant: 'error',
+          title,
+          text: getErrorBody(cause)?.message?.length ? `${text} (${extractErrorMessage(cause)})` : text,
+          buttonText: common.tryAgain,
+          cancelText: common.cancel,
+          disableHapticFeedback: true,
+          onClose: () => void send(card),
+        });
+      },
+    },
+  );
+
+  return { activate: send, isActivating: isSending };
+}

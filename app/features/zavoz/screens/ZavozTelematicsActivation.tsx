@@ -1,0 +1,93 @@
+import { useForm } from 'react-hook-form';
+
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { UXTapZone } from '@/services/constants/layout';
+import { lengthValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { prettifyPhone } from '@/services/utils/phones';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { ButtonWithHint, HINT_BUBBLE_MAX_WIDTH, HINT_BUBBLE_PADDING } from '@/ui/kit/overlays/ButtonWithHint';
+
+import { ActivationCardPicture } from '../entry/entryPictures';
+import { useActivateUnit } from '../entry/useActivateUnit';
+import { FakeInput } from '../frame/FakeInput';
+
+const VIN_LENGTH = 17;
+
+const codeSettings = { autoCapitalize: 'characters', autoCorrect: false } as const;
+
+/** Binds a unit to a car by the code on its activation card. */
+export function ZavozTelematicsActivation() {
+  const { arvel, calculatorTO, profile, telematics } = useLocale().translations;
+  const { activation } = telematics;
+  const { paddingBottom } = useSafeAreaStyles();
+  const navigation = useAppNavigation();
+  const { vin = '', dealerPointId, ...car } = useRouteParams('ZavozTelematicsActivation') ?? {};
+  const phone = useAuth().userData?.ext.phone ?? '';
+  const { activate, isActivating } = useActivateUnit(car);
+
+  const { control, formState, handleSubmit } = useForm({
+    defaultValues: { vin, cardCode: '' },
+    mode: 'onTouched',
+  });
+  const { errors, isValid } = formState;
+  const submit = () => void handleSubmit((values) => activate({ vin: values.vin, code: values.cardCode }))();
+
+  return (
+    <FullScreenBackLayout testID="ZAVOZ_ACTIVATION" title={activation.title}>
+      <ScrollViewContainer isFlex contentContainerStyle={[paddingBottom, sharedLayoutStyles.gap8]}>
+        <FakeInput label={profile.phone} value={prettifyPhone(phone)} />
+        <LegacyController
+          {...codeSettings}
+          control={control}
+          name="vin"
+          rules={lengthValidationRule(VIN_LENGTH)}
+          label={`${calculatorTO.modelsStep.vinPlaceholder}*`}
+          error={errors.vin?.message}
+        />
+        <LegacyController
+          {...codeSettings}
+          control={control}
+          name="cardCode"
+          rules={requiredValidationRule}
+          label={`${activation.cardCode}*`}
+          error={errors.cardCode?.message}
+          returnKeyType="done"
+          customIcon={
+            <ButtonWithHint hint={activation.hint}>
+              <ActivationCardPicture width={HINT_BUBBLE_MAX_WIDTH - 2 * HINT_BUBBLE_PADDING} />
+            </ButtonWithHint>
+          }
+        />
+        <StyledTouchableOpacity
+          hitSlop={UXTapZone}
+          style={[sharedLayoutStyles.selfCenter, sharedLayoutStyles.mv16]}
+          onPress={() =>
+            navigation.navigate('DealersMap', {
+              backPickerToScreen: 'ZavozTelematicsActivation',
+              dealerPointId,
+            })
+          }
+        >
+          <Typography colorVariant="primary400">{arvel.contactDealer}</Typography>
+        </StyledTouchableOpacity>
+        <Spacer />
+        <ButtonWithText
+          text={activation.button}
+          isLoading={isActivating}
+          disabled={!isValid || isActivating}
+          onPress={submit}
+        />
+      </ScrollViewContainer>
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,147 @@
+import { Controller, useForm, useWatch } from 'react-hook-form';
+
+import { useAuth } from '@/services/auth/useAuth';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import type { SupportForm } from './sendSupportRequest';
+import { DEFAULT_ZAVOZ_SUPPORT_TOPICS, ZavozTelematicsSupportTopicsEnum } from '../frame/supportTopics';
+
+const { Other } = ZavozTelematicsSupportTopicsEnum;
+
+interface SupportFieldsProps {
+  topic?: ZavozTelematicsSupportTopicsEnum;
+  isSending: boolean;
+  onSubmit: (values: SupportForm) => unknown;
+}
+
+/** The form of a request to the support. It starts with the signed-in user's names and e-mail. */
+export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps) {
+  const { about, arvel, carService, profile, telematics } = useLocale().translations;
+  const user = useAuth().userData?.ext;
+  const { control, formState, handleSubmit, resetField, trigger } = useForm<SupportForm>({
+    mode: 'onTouched',
+    defaultValues: {
+      lastName: user?.last_name ?? '',
+      firstName: user?.first_name ?? '',
+      middleName: user?.middle_name ?? '',
+      email: user?.email ?? '',
+      subjectType: topic ?? null,
+      subject: '',
+      text: '',
+      agree: false,
+    },
+  });
+  const { errors, isValid } = formState;
+  const subjectType = useWatch({ control, name: 'subjectType' });
+
+  const senderFields = [
+    { name: 'lastName', label: profile.lastName, autoComplete: 'family-name' },
+    {
+      name: 'firstName',
+      label: `${profile.name}*`,
+      autoComplete: 'given-name',
+      rules: requiredValidationRule,
+    },
+    { name: 'middleName', label: profile.middleName, autoComplete: 'additional-name' },
+    {
+      name: 'email',
+      label: `${profile.email}*`,
+      autoComplete: 'email',
+      rules: requiredValidationRule,
+      keyboardType: 'email-address',
+      autoCapitalize: 'none',
+      autoCorrect: false,
+    },
+  ] as const;
+
+  return (
+    <>
+      <Typography size={14} style={sharedLayoutStyles.mb8}>
+        {telematics.support.hint}
+      </Typography>
+      {senderFields.map((field) => (
+        <LegacyController
+          key={field.name}
+          control={control}
+          error={errors[field.name]?.message}
+          autoCapitalize="words"
+          returnKeyType="next"
+          {...field}
+        />
+      ))}
+      <LegacyController
+        control={control}
+        name="subjectType"
+        rules={requiredValidationRule}
+        label={`${about.topic}*`}
+        error={errors.subjectType?.message}
+        renderControl={(field) => (
+          <Dropdown
+            {...field}
+            returnValue
+            options={DEFAULT_ZAVOZ_SUPPORT_TOPICS}
+            valueField="value"
+            labelField="label"
+          />
+        )}
+        onChange={() => {
+          resetField('subject');
+          // A list is never left like a text field, which is when the form would look at it.
+          void trigger('subjectType');
+        }}
+      />
+      {subjectType === Other && (
+        <LegacyController
+          control={control}
+          name="subject"
+          rules={{
+            validate: (subject, values) =>
+              values.subjectType !== Other || !!subject || carService.pleaseFillInRequestReason,
+          }}
+          label={`${about.topic}*`}
+          error={errors.subject?.message}
+          autoCapitalize="sentences"
+          testID="SUBJECT_FIELD"
+        />
+      )}
+      <Controller
+        control={control}
+        name="text"
+        rules={requiredValidationRule}
+        render={({ field }) => (
+          <Textarea
+            {...field}
+            label={`${about.describeYourQuestion}*`}
+            error={errors.text?.message}
+            testID="TEXT_AREA"
+            containerStyle={sharedLayoutStyles.mb24}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="agree"
+        rules={requiredValidationRule}
+        render={({ field }) => (
+          <AgreeWithTermsCheckbox testID="CHECKBOX" isChecked={field.value} onPress={field.onChange} />
+        )}
+      />
+      <Spacer />
+      <ButtonWithText
+        text={arvel.sendRequest}
+        isLoading={isSending}
+        disabled={!isValid || isSending}
+        onPress={() => void handleSubmit((values) => onSubmit(values))()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,130 @@
+import type {
+  HistoryCommand,
+  HistoryMessage,
+  HistoryTrip,
+  TelematicsEvent,
+  TripPoint,
+} from '@/api/telematics/historyRecords';
+import type { ScoringStatistics } from '@/api/telematics/ScoringApi';
+import type {
+  SecurityObjectSupportFormDto,
+  TelematicsCommandState,
+  TelematicsLocation,
+  TelematicsStatus,
+} from '@/api/telematics/unitRecords';
+
+import { unitCommands } from './unitCommands';
+import type { Car } from '../data/cars';
+import { createUnitPast, SEEDED_UNIT_ID } from '../data/unitPast';
+import type { World } from '../data/world';
+import { refuse } from '../Refusal';
+import type { RestCall } from '../rest/handler';
+
+export type UnitState = Record<string, TelematicsStatus['value']>;
+
+/** What the unit has reported; every list has its newest record first. */
+export interface UnitPast {
+  events: TelematicsEvent[];
+  messages: HistoryMessage[];
+  commandHistory: HistoryCommand[];
+  trips: HistoryTrip[];
+  statistics: ScoringStatistics | null;
+}
+
+/** How a command ends that is not left to the unit; "silent" does its work but pushes nothing. */
+export interface ForcedOutcome {
+  outcome: 'failed' | 'timeout' | 'never' | 'silent';
+  /** The message code of a failure. */
+  status?: string;
+  /** Without it the next one but "POSITION", which every start of the app sends. */
+  command?: string;
+}
+
+/** All that the telematics service and the aftermarket unit remember of one car. */
+export interface SimulatedUnit extends UnitPast {
+  id: string;
+  zavozUnitId: string;
+  vin: string;
+  state: UnitState;
+  location: TelematicsLocation;
+  availableCommands: string[];
+  /** Sent since the last reset, the latest last. */
+  commands: TelematicsCommandState[];
+  /** Oldest point first; empty while the car stands. */
+  currentTrip: TripPoint[];
+  /** What the owner has written to the support, the latest last. */
+  supportRequests: SecurityObjectSupportFormDto[];
+  steering: { delayMs: number; isServiceDisabled: boolean; next?: ForcedOutcome };
+}
+
+const parked: UnitState = {
+  ALARM_STATUS: 'OFF',
+  CAR_LOCK: 'CLOSED',
+  ENGINE_STATE: 'STOPPED',
+  IGNITION: 'OFF',
+  ENGINE_TEMP: 11,
+  SALON_TEMP: 12,
+  OUTDOOR_TEMP: 9,
+  VEHICLE_CHARGE_VOLT: 12.6,
+  HEATER_GLASS: 'OFF',
+  HEATER_SEATS: 'OFF',
+  HEATER_WHEEL: 'OFF',
+  DOOR_FRONT_LEFT: 'CLOSED',
+  DOOR_FRONT_RIGHT: 'CLOSED',
+  DOOR_BACK_LEFT: 'CLOSED',
+  DOOR_BACK_RIGHT: 'CLOSED',
+  DOOR_BOOT: 'CLOSED',
+  HOOD: 'CLOSED',
+};
+
+/** The seeded unit guards its car and has a past; one that is fitted later only locks, and counts litres. */
+function createUnit(car: Car, zavozUnitId: string): SimulatedUnit {
+  const isSeeded = zavozUnitId === SEEDED_UNIT_ID;
+  const noPast = { events: [], messages: [], commandHistory: [], trips: [], statistics: null };
+  return {
+    id: `unit-${zavozUnitId}`,
+    zavozUnitId,
+    vin: car.vin,
+    state: {
+      ...parked,
+      MILEAGE_KM: car.mileage,
+      ...(isSeeded
+        ? { MODE: 'GUARD_MODE_ON', FUEL_TYPE: 'PERCENT', FUEL_VALUE: 72 }
+        : { MODE: 'GUARD_MODE_OFF', FUEL_TYPE: 'LITER', FUEL_VALUE: 38 }),
+    },
+    location: { ...car.position, course: 35, speedKm: 0, date: new Date().toISOString() },
+    availableCommands: Object.keys(unitCommands).filter((code) => isSeeded || !code.startsWith('GUARD')),
+    commands: [],
+    currentTrip: [],
+    supportRequests: [],
+    steering: { delayMs: 1500, isServiceDisabled: false },
+    ...(isSeeded ? createUnitPast(car.position) : noPast),
+  };
+}
+
+/** Nothing for a car without a unit. */
+export function getUnit(world: World, car: Car): SimulatedUnit | undefined {
+  if (car.telematics?.system !== 'zavoz') return undefined;
+  return (world.simulatedUnits[car.vin] ??= createUnit(car, car.telematics.unitId));
+}
+
+/** Gives the car a unit, unless it has one. */
+export function fitUnit(world: World, car: Car): SimulatedUnit {
+  if (car.telematics?.system !== 'zavoz')
+    car.telematics = { system: 'zavoz', unitId: `9${car.vin.slice(-8)}` };
+  car.connectableTo = null;
+  return getUnit(world, car)!;
+}
+
+export function listOwnUnits({ world, requireUser }: RestCall): SimulatedUnit[] {
+  const { id } = requireUser();
+  return world.cars.flatMap((car) => (car.ownerId === id ? (getUnit(world, car) ?? []) : []));
+}
+
+/** Somebody else's unit is refused like one that does not exist. */
+export const requireUnit = (call: RestCall, field: 'id' | 'vin', value: unknown): SimulatedUnit =>
+  listOwnUnits(call).find((unit) => unit[field] === value) ??
+  refuse(404, 'not_found', 'There is no such unit.');
+
+export const listStatuses = ({ state }: SimulatedUnit): TelematicsStatus[] =>
+  Object.entries(state).map(([code, value]) => ({ code, value }));
