@@ -99,6 +99,15 @@ test.each([
     { ext: { first_name: 'Anna', vin: 'XW8' }, isPhone: true },
     { ext: { first_name: '***', vin: '***' }, isPhone: true },
   ],
+  [
+    {
+      tripPoints: [{ date: 1 }],
+      car: { latitude: 55.7, lon: 37.6 },
+      paymentUrl: 'https://pay.test/7',
+      distanceKm: 3,
+    },
+    { tripPoints: '***', car: { latitude: '***', lon: '***' }, paymentUrl: '***', distanceKm: 3 },
+  ],
 ])('strips fields of %j', (data, expected) => {
   aLogger.info('data', data);
   expect(entries[0]?.details).toEqual(expected);

@@ -1,13 +1,13 @@
 // Compared with the name in small letters without separators: "refresh_token", "userToken", "x-session-token".
 const SECRET =
-  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential|taskid/;
+  /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential|taskid|paymenturl/;
 const PERSONAL =
-  /phone|e?mail|username|nickname|(first|last|middle|full|sur)name|patronymic|birth|passport|address|licen[cs]eplate|^vin|vin$|vinnumber/;
+  /phone|e?mail|username|nickname|(first|last|middle|full|sur)name|patronymic|birth|passport|address|licen[cs]eplate|^vin|vin$|vinnumber|latitude|longitude|^(left|right)?(lat|lon)$/;
 
 export const toPlainName = (name: string): string => name.toLowerCase().replace(/[^a-z]/g, '');
 
 /** Whether a field or parameter of this name holds something to prove with. */
 export const isSecretName = (name: string): boolean => SECRET.test(toPlainName(name));
 
-/** Whether a field or parameter of this name tells who or whose somebody or something is. */
+/** Whether a field or parameter of this name tells who, whose or where somebody or something is. */
 export const isPersonalName = (name: string): boolean => PERSONAL.test(toPlainName(name));

@@ -6,6 +6,8 @@ const MAX_DEPTH = 6;
 const MAX_ITEMS = 50;
 
 const REQUEST_FIELD = /^(request|config|requestbody|requestdata|rawheaders|httpagent|httpsagent)$/;
+/** Masked whole: even without its coordinates a trip tells when somebody was away. */
+const TRACK_FIELD = 'trippoints';
 
 // A code is either the kind of a failure ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need,
 // or something that a user or a server must prove with.
@@ -19,7 +21,7 @@ const isFields = (value: unknown): value is Fields => typeof value === 'object' 
 function stripField(name: string, value: unknown, depth: number, seen: object[]): unknown {
   const plainName = toPlainName(name);
   if (value === null || value === undefined || value === '' || typeof value === 'boolean') return value;
-  if (isSecretName(name) || REQUEST_FIELD.test(plainName)) return MASK;
+  if (isSecretName(name) || REQUEST_FIELD.test(plainName) || plainName === TRACK_FIELD) return MASK;
   if (isPersonalName(name) && !isFields(value)) return MASK;
   if (plainName.endsWith('code') && !isFields(value) && !isFailureCode(value)) return MASK;
   return strip(value, depth + 1, seen);

@@ -1,0 +1,100 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import type { HistoryAnswer, HistoryTrip, TripPoint } from '@/api/telematics/historyRecords';
+import { ZavozTelematicsHistoryApi as HistoryApi } from '@/services/backend/registry/telematics';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { convertHistoryDataToSectionList, type HistorySection, TabsZavozHistory } from './historyRecords';
+
+const WINDOW = 30 * 86_400_000;
+const RECORDS_PER_WINDOW = 1000;
+const HISTORY_STAYS_FRESH = 5 * 60_000;
+
+export interface HistoryWindow<Item> {
+  content: Item[];
+  /** Where it begins, and the next, older one ends. */
+  from: number;
+}
+
+export const getZavozHistoryQueryKey = (id: string, tab: TabsZavozHistory, suffix = '') =>
+  ['zavoz', id, tab, suffix] as const;
+
+const getTripsQueryKey = (unitId: string) => ['zavoz', unitId, 'trips'] as const;
+
+function readContent<Item>(answer: { data: HistoryAnswer<Item> }): Item[] {
+  return readList({ ...answer, data: readRecord(answer).data?.content ?? [] });
+}
+
+/** Both operations take the same arguments. */
+type WindowRequest<Item> = (
+  ...args: Parameters<typeof HistoryApi.historyControllerGetHistoryMessages>
+) => Promise<{ data: HistoryAnswer<Item> }>;
+
+/** Reads backwards, thirty days at a time, up to the first window without a record. */
+function useHistoryWindows<Item>(
+  vin: string,
+  tab: TabsZavozHistory,
+  request: WindowRequest<Item>,
+  options?: { enabled?: boolean },
+) {
+  return useInfiniteQuery({
+    queryKey: getZavozHistoryQueryKey(vin, tab),
+    queryFn: async ({ pageParam }): Promise<HistoryWindow<Item>> => {
+      const to = pageParam === 'now' ? Date.now() : pageParam;
+      const from = to - WINDOW;
+      const answer = await request(
+        vin,
+        undefined,
+        undefined,
+        undefined,
+        RECORDS_PER_WINDOW,
+        undefined,
+        from,
+        to,
+      );
+      return { content: readContent(answer), from };
+    },
+    // No time: the cache keeps this parameter, and a later reading must begin at its own present.
+    initialPageParam: 'now' as number | 'now',
+    getNextPageParam: ({ content, from }) => (content.length > 0 ? from : undefined),
+    staleTime: HISTORY_STAYS_FRESH,
+    ...options,
+  });
+}
+
+export const useZavozHistoryMessagesQuery = (vin: string, options?: { enabled?: boolean }) =>
+  useHistoryWindows(
+    vin,
+    TabsZavozHistory.Messages,
+    (...args) => HistoryApi.historyControllerGetHistoryMessages(...args),
+    options,
+  );
+
+export const useZavozHistoryCommandsQuery = (vin: string, options?: { enabled?: boolean }) =>
+  useHistoryWindows(
+    vin,
+    TabsZavozHistory.Commands,
+    (...args) => HistoryApi.historyControllerGetHistoryCommands(...args),
+    options,
+  );
+
+/** The trips that have ended, by days. */
+export const useZavozHistoryTripsQuery = (
+  unitId: string,
+  options?: QueryOverrides<HistorySection<HistoryTrip>[]>,
+) =>
+  useQuery<HistorySection<HistoryTrip>[]>({
+    queryKey: getTripsQueryKey(unitId),
+    queryFn: async () =>
+      convertHistoryDataToSectionList(readContent(await HistoryApi.historyControllerGetHistoryTrips(unitId))),
+    ...options,
+  });
+
+/** The points of the trip under way, oldest first. */
+export const useZavozHistoryTripCurrentQuery = (unitId: string, options?: QueryOverrides<TripPoint[]>) =>
+  useQuery<TripPoint[]>({
+    queryKey: [...getTripsQueryKey(unitId), 'current'],
+    queryFn: async () => readContent(await HistoryApi.historyControllerGetHistoryTripCurrent(unitId)),
+    ...options,
+  });

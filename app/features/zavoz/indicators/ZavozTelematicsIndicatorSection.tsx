@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type IndicatorRow, useZavozTelematicsIndicators } from './useZavozTelematicsIndicators';
+import { ZavozTelematicsIndicatorCard } from './ZavozTelematicsIndicatorCard';
+import { useZavozTelematicsState } from '../live/useZavozTelematicsState';
+
+/** For each column, the place of its one high card. */
+const bigCards = [0, 1, 0];
+
+/** The further figures of the car, in three columns. */
+export function ZavozTelematicsIndicatorSection({ unitId }: { unitId: string }) {
+  const rows = useZavozTelematicsIndicators();
+
+  return (
+    <View testID="ZAVOZ_INDICATORS" style={styles.grid}>
+      {bigCards.map((bigCard, column) => (
+        <View key={column} style={styles.column}>
+          {rows
+            .filter((_, index) => index % bigCards.length === column)
+            .map((row, place) => (
+              <ZavozTelematicsIndicator
+                key={row.stateKey}
+                {...row}
+                unitId={unitId}
+                isBig={place === bigCard}
+              />
+            ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type IndicatorProps = IndicatorRow & { unitId: string; isBig: boolean };
+
+/** Reads the state itself, so that a report draws the cards again but not the grid. */
+function ZavozTelematicsIndicator({
+  unitId,
+  stateKey,
+  icon,
+  getTitleFromState,
+  getLook,
+  activeStateValue,
+  isBig,
+}: IndicatorProps) {
+  const value = useZavozTelematicsState(unitId).get(stateKey);
+  const look = getLook?.(value);
+
+  return (
+    <ZavozTelematicsIndicatorCard
+      mode="firstIcon"
+      icon={icon}
+      iconColorVariant={value ? undefined : 'SecondaryText'}
+      textValue={getTitleFromState(value)}
+      textValueSize={14}
+      isActive={activeStateValue !== undefined && value === activeStateValue}
+      {...look}
+      style={[isBig ? styles.big : styles.small, look?.style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, gap: 8 },
+  small: { minHeight: 90 },
+  big: { minHeight: 130 },
+});
