@@ -1,29 +1,34 @@
+import type { MaintenanceRegulationSet } from '@/api/content/carRecords';
+import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { RouteId } from '@/navigation/routeId';
+
+import type { CarWarrantyData } from './warranty/CarWarrantyData';
+
+/** The routes that can do something with a picked car. */
+export type CarPickerTarget = 'HistoryTO' | 'RoadAssistance' | 'ScheduleService';
+
+export interface CarPickerParams {
+  title?: string;
+  /** Opens on top of the picker; wins over `backPickerToScreen`. */
+  nextScreen?: CarPickerTarget;
+  backPickerToScreen?: CarPickerTarget;
+  /** Handed on with the car. */
+  additionalParams?: object;
+}
 
 export type MaintenanceRouteParams = {
   CalculatorTO: { dealerPointId?: RouteId } | undefined;
-  CarPicker:
-    | { nextScreen?: string; backPickerToScreen?: string; title?: string; additionalParams?: object }
-    | undefined;
+  CarPicker: CarPickerParams | undefined;
   HistoryTO: { backendCarId?: RouteId } | undefined;
-  HistoryTOGuarantee: {
-    isBaseActive?: boolean;
-    baseGuaranteeStart?: string;
-    baseGuaranteeEnd?: string;
-    extendedGuaranteeStart?: string;
-    extendedGuaranteeEnd?: string | null;
-    millage?: number;
-    hasReducedAdditionalSupport?: boolean;
-    isExtendedGuaranteeConditionNotMet?: boolean;
-  };
+  HistoryTOGuarantee: CarWarrantyData;
   ServiceHistoryDetails: { wid: RouteId; title?: string };
   HistoryTODetail: {
     carId?: RouteId;
-    item?: object;
-    maintenance?: object;
-    mileage?: number;
+    item: MaintenanceRegulationSet['regulations'][number];
+    maintenance?: MaintenanceInfoResponse;
+    mileage: number;
     deadline?: string;
-    timeCondition?: string;
+    timeCondition: string;
     isMissed?: boolean;
     isNext?: boolean;
     isUpcoming?: boolean;

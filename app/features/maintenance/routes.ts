@@ -1,16 +1,36 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { MaintenanceRouteParams } from './routeParams';
 
 export const maintenanceRoutes: RouteTable<MaintenanceRouteParams> = {
-  CalculatorTO: { screen: UnbuiltScreen, options: { gestureEnabled: false } },
-  CarPicker: { screen: UnbuiltScreen },
-  HistoryTO: { screen: UnbuiltScreen },
-  HistoryTOGuarantee: { screen: UnbuiltScreen, isModal: true },
-  ServiceHistoryDetails: { screen: UnbuiltScreen, isModal: true },
-  HistoryTODetail: { screen: UnbuiltScreen, isModal: true },
-  ScheduleService: { screen: UnbuiltScreen },
-  ServiceHistory: { screen: UnbuiltScreen },
-  ServiceRecords: { screen: UnbuiltScreen },
+  CalculatorTO: {
+    screen: lazyScreen(async () => (await import('./screens/CalculatorTO')).CalculatorTO),
+    options: { gestureEnabled: false },
+  },
+  CarPicker: { screen: lazyScreen(async () => (await import('./screens/CarPickerScreen')).CarPickerScreen) },
+  HistoryTO: { screen: lazyScreen(async () => (await import('./screens/HistoryTOScreen')).HistoryTOScreen) },
+  HistoryTOGuarantee: {
+    screen: lazyScreen(
+      async () => (await import('./screens/HistoryTOGuaranteeScreen')).HistoryTOGuaranteeScreen,
+    ),
+    isModal: true,
+  },
+  ServiceHistoryDetails: {
+    screen: lazyScreen(async () => (await import('./screens/ServiceHistoryDetails')).ServiceHistoryDetails),
+    isModal: true,
+  },
+  HistoryTODetail: {
+    screen: lazyScreen(async () => (await import('./screens/HistoryTODetailScreen')).HistoryTODetailScreen),
+    isModal: true,
+  },
+  ScheduleService: {
+    screen: lazyScreen(async () => (await import('./screens/ScheduleService')).ScheduleService),
+  },
+  ServiceHistory: {
+    screen: lazyScreen(async () => (await import('./screens/ServiceHistory')).ServiceHistory),
+  },
+  ServiceRecords: {
+    screen: lazyScreen(async () => (await import('./screens/ServiceRecords')).ServiceRecords),
+  },
 };

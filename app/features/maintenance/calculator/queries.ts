@@ -1,10 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type {
+  LSAdditionalWork,
+  LSCalculatorCarFamily,
+  LSMaintenanceCalculation,
+  LSMaintenanceKind,
+} from '@/api/garage/calculatorRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { readList } from '@/services/query/answers';
+import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { type AuxiliaryWorks, getAuxiliaryWorksString } from './auxiliaryWorks';
 
 /** The maintenance that is being priced. */
 export interface CalculatorTOParams {
@@ -16,6 +24,48 @@ export interface CalculatorTOParams {
   toTypeId: number;
   brand: BrandConfigEnum;
 }
+
+/** The same, at the chosen dealer. */
+export interface CalculatorTOSelection extends CalculatorTOParams {
+  dealerPointId: number;
+}
+
+export const useCalculatorTOModelsQuery = (
+  brand: BrandConfigEnum | null,
+  options?: QueryOverrides<LSCalculatorCarFamily[]>,
+) =>
+  useQuery({
+    queryKey: ['calcTO', 'models', brand],
+    queryFn: async () =>
+      readList(
+        await GarageApi.v1ServiceMaintenanceCalculatorNewGetCarFamilyAndVersionListGet(getLSBrandEnv(brand)),
+      ),
+    staleTime: 15 * 60_000,
+    ...options,
+  });
+
+/** For a car of the dealer system (`carId`) one of the types is marked as due. */
+export const useCalculatorTOTypesQuery = (
+  brand: BrandConfigEnum | null,
+  modelId: number | null,
+  versionId: number | null,
+  carId: number | null,
+  options?: QueryOverrides<LSMaintenanceKind[]>,
+) =>
+  useQuery({
+    queryKey: ['calcTO', 'types', { brand, modelId, versionId, carId }],
+    queryFn: async () =>
+      readList(
+        await GarageApi.v1ServiceMaintenanceCalculatorNewGetMaintenanceInfoGet(
+          modelId ?? 0,
+          versionId ?? 0,
+          getLSBrandEnv(brand),
+          carId || undefined,
+        ),
+      ),
+    staleTime: 20 * 60_000,
+    ...options,
+  });
 
 /** Roubles by dealer point id. */
 export type DealerPointCosts = Record<number, number>;
@@ -41,5 +91,50 @@ export const useDealerPointCostsQuery = (
       );
     },
     staleTime: 20 * 60_000,
+    ...options,
+  });
+
+const toArguments = ({
+  modelId,
+  versionId,
+  dealerPointId,
+  serviceBookId,
+  toTypeId,
+  brand,
+}: CalculatorTOSelection) =>
+  [modelId, versionId, dealerPointId, serviceBookId, toTypeId, getLSBrandEnv(brand)] as const;
+
+export const useAuxiliaryWorksQuery = (
+  params: CalculatorTOSelection,
+  options?: QueryOverrides<LSAdditionalWork[]>,
+) =>
+  useQuery({
+    queryKey: ['calcTO', 'auxiliaryWorks', params],
+    queryFn: async () =>
+      readList(
+        await GarageApi.v1ServiceMaintenanceCalculatorNewGetAdditionalWorksGet(...toArguments(params)),
+      ),
+    ...options,
+  });
+
+export const useTOCalculationQuery = (
+  params: CalculatorTOSelection & { auxiliaryWorks?: AuxiliaryWorks },
+  options?: QueryOverrides<LSMaintenanceCalculation>,
+) =>
+  useQuery({
+    queryKey: ['calcTO', 'calculation', params],
+    queryFn: async (): Promise<LSMaintenanceCalculation> => {
+      const works = getAuxiliaryWorksString(params.auxiliaryWorks);
+      const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewGetCalculationGet(
+        ...toArguments(params),
+        works,
+      );
+      const { MainWorks, MainItems, TimeRecords } = readRecord(answer);
+      return {
+        MainWorks: readList({ ...answer, data: MainWorks ?? [] }),
+        MainItems: readList({ ...answer, data: MainItems ?? [] }),
+        TimeRecords: TimeRecords && readList({ ...answer, data: TimeRecords }),
+      };
+    },
     ...options,
   });

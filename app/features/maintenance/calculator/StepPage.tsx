@@ -1,0 +1,41 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonWithText, type ButtonWithTextProps } from '@/ui/kit/buttons/ButtonWithText';
+import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { KeyboardAwareScrollView } from '@/ui/kit/keyboard/KeyboardAwareScrollView';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+type StepPageProps = PropsWithChildren<{
+  /** Stands at the bottom, above the button. */
+  foot?: ReactNode;
+  /** It reads "Continue" unless told otherwise. */
+  button: Partial<ButtonWithTextProps>;
+  gap?: number;
+  testID?: string;
+}>;
+
+/** A step that scrolls, with its button at the end. */
+export function StepPage({ foot, button, gap, testID, children }: StepPageProps) {
+  const { common } = useLocale().translations;
+  const { paddingBottom } = useSafeAreaStyles();
+  return (
+    <KeyboardAwareScrollView
+      contentContainerStyle={[
+        calculatorTOSharedStyles.contentContainer,
+        sharedLayoutStyles.pt8,
+        paddingBottom,
+        { gap },
+      ]}
+      keyboardShouldPersistTaps="handled"
+      testID={testID}
+    >
+      {children}
+      <Spacer />
+      {foot}
+      <ButtonWithText text={common.continue} {...button} />
+    </KeyboardAwareScrollView>
+  );
+}

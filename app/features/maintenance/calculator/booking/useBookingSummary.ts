@@ -1,0 +1,29 @@
+import { DealersMode, useDealerPointsQuery } from '@/features/dealers/queries';
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+
+import { findChosenModel, useCalculatorForm } from '../calculatorForm';
+import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../queries';
+
+export type BookingSummary = ReturnType<typeof useBookingSummary>;
+
+/** The form, and the records behind its ids; earlier steps have loaded them all. */
+export function useBookingSummary() {
+  const values = useCalculatorForm().getValues();
+  const { brand, carId, dealerPointId, modelId, toTypeId, versionId } = values;
+  const types = useCalculatorTOTypesQuery(brand, modelId, versionId, carId).data;
+  const dealers = useDealerPointsQuery(brand ?? undefined, DealersMode.MaintenanceCalculator).data;
+  const model = findChosenModel(useCalculatorTOModelsQuery(brand).data, values);
+  const car = useCarsController({ includeTelematicsCars: false }).general.cars.find((own) =>
+    carId ? own.carId === carId : own.familyId === modelId,
+  );
+
+  return {
+    values,
+    model,
+    /** Only a car that has been picked, not one of the same model. */
+    ownCar: carId ? car : undefined,
+    carName: model?.Descr || car?.mainInfo?.name || car?.carDescr,
+    type: types?.find(({ ServiceBookColumnId }) => ServiceBookColumnId === toTypeId),
+    dealer: dealers?.find(({ data }) => data.DealerPointId === dealerPointId)?.data,
+  };
+}

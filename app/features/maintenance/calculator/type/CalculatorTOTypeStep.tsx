@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useDebouncedCallback } from 'use-debounce';
+
+import type { LSCalculatorCarVersion } from '@/api/garage/calculatorRecords';
+import { useLocale } from '@/services/locale/useLocale';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { proposeType, takeProposal, toTypeFields } from './proposeType';
+import { findChosenModel, NO_TYPE, useCalculatorForm } from '../calculatorForm';
+import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../queries';
+import { StepPage } from '../StepPage';
+import type { StepProps } from '../steps';
+
+const TYPING_PAUSE = 300;
+
+function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LSCalculatorCarVersion[] }) {
+  const texts = useLocale().translations.calculatorTO.typeStep;
+  const { control, change, getValues } = useCalculatorForm();
+  const { brand, modelId, carId } = getValues();
+  const [versionId, toTypeId] = useWatch({ control, name: ['versionId', 'toTypeId'] });
+  const typesQuery = useCalculatorTOTypesQuery(brand, modelId, versionId, carId, {
+    enabled: !!modelId && !!versionId,
+  });
+  const types = typesQuery.data ?? [];
+
+  // A type that the form holds is the user's, who has come back to this step.
+  const proposeDueType = useEffectEvent(() => carId && !getValues('toTypeId') && change(takeProposal(types)));
+  useEffect(() => void proposeDueType(), [typesQuery.data]);
+
+  const followTyping = useDebouncedCallback((scale: 'Monthes' | 'Mileage', value: unknown) => {
+    if (typeof value === 'number') change(toTypeFields(proposeType(types, scale, getValues())));
+  }, TYPING_PAUSE);
+  useEffect(() => () => followTyping.cancel(), [followTyping]);
+
+  const numbers = [
+    { name: 'usageYears', scale: 'Monthes', label: texts.usageYears, maxLength: 2 },
+    { name: 'mileage', scale: 'Mileage', label: texts.mileage, maxLength: 7 },
+  ] as const;
+
+  return (
+    <StepPage button={{ disabled: !toTypeId || !versionId, onPress: setNextStep }} gap={8}>
+      <LegacyController
+        control={control}
+        name="versionId"
+        label={`${texts.version}*`}
+        renderControl={(field) => (
+          <Dropdown {...field} returnValue options={versions} labelField="Descr" valueField="VersionId" />
+        )}
+        onChange={() => change(NO_TYPE)}
+      />
+      {numbers.map(({ scale, ...field }) => (
+        <LegacyController
+          key={field.name}
+          {...field}
+          control={control}
+          getHasValue={hasNumber}
+          isDisabled={!versionId}
+          renderControl={(input) => <NumberInput {...input} />}
+          onChange={(value) => followTyping(scale, value)}
+        />
+      ))}
+      <LegacyController
+        control={control}
+        name="toTypeId"
+        label={`${texts.chooseType}*`}
+        isDisabled={!versionId || types.length === 0}
+        renderControl={(field) => (
+          <Dropdown
+            {...field}
+            returnValue
+            options={types}
+            labelField="Descr"
+            valueField="ServiceBookColumnId"
+          />
+        )}
+        onChange={(id) => {
+          followTyping.cancel();
+          change({
+            serviceBookId:
+              types.find(({ ServiceBookColumnId }) => ServiceBookColumnId === id)?.ServiceBookId || null,
+          });
+        }}
+      />
+      <QueryView isCompact query={typesQuery} loading={null} />
+    </StepPage>
+  );
+}
+
+export function CalculatorTOTypeStep({ setNextStep }: StepProps) {
+  const values = useCalculatorForm().getValues();
+  return (
+    <QueryView query={useCalculatorTOModelsQuery(values.brand)} loading={listStateLoader}>
+      {(models) => (
+        <TypeForm setNextStep={setNextStep} versions={findChosenModel(models, values)?.CarVersions ?? []} />
+      )}
+    </QueryView>
+  );
+}

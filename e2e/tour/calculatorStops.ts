@@ -1,0 +1,42 @@
+import type { Stop } from './stop';
+import { getCalculator } from '../support/calculator';
+
+/** Leads the first owner's car to a step of the calculator, counted from 1. */
+const walkTo =
+  (step: number): Stop['act'] =>
+  async (page, texts) => {
+    const { screen, next, atStep, confirmCost } = getCalculator(page, texts);
+    const moves = [
+      async () => {
+        await screen.getByRole('button', { name: 'X16' }).waitFor();
+        await screen.getByRole('button', { name: 'Семейный X12' }).click();
+      },
+      () => next.click(),
+      async () => {
+        await screen.getByRole('button', { name: texts.common.expand }).click();
+        await screen.getByRole('button', { name: texts.arvel.choseDealer }).first().click();
+      },
+      confirmCost,
+      async () => {
+        await screen.getByRole('checkbox').click();
+        await next.click();
+      },
+      async () => {
+        await screen.getByRole('button', { name: texts.carService.visitTime }).click();
+        await page.getByRole('radio', { name: '19:00' }).click();
+        await next.click();
+      },
+    ];
+    for (const [index, move] of moves.slice(0, step - 1).entries()) {
+      await move();
+      await atStep(index + 2);
+    }
+  };
+
+export const calculatorStops: Stop<undefined>[] = [
+  { shows: 'X16' },
+  { variant: 'type', act: walkTo(2), shows: /ТО-3/ },
+  { variant: 'dealer', act: walkTo(3), shows: 'Арвел Центр Север', isOneScreen: true },
+  { variant: 'cost', act: walkTo(4), shows: { testId: 'CALCULATOR_TO.TOTAL' } },
+  { variant: 'confirmation', act: walkTo(7), shows: 'XAVX12E47N0000101' },
+];
