@@ -3,6 +3,8 @@ import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useNotificationListener } from '@/features/support/notificationListener';
+import { ZavozTelematicsCommandsControllerProvider } from '@/features/zavoz/commands/controller/ZavozTelematicsCommandsControllerProvider';
+import { ZavozTelematicsNotifier } from '@/features/zavoz/live/ZavozTelematicsNotifier';
 import { AlertHost } from '@/platform/alert';
 import { initializeMindbox } from '@/services/marketing/mindbox';
 import { queryClient } from '@/services/query/queryClient';
@@ -27,11 +29,13 @@ const Shell = memo(function Shell() {
 
   return (
     <AppProviders>
-      {/* The notifier and the command controller of the Zavoz telematics come here. */}
-      <ErrorBoundary>
-        <MainNavigator />
-        <ToastContainer />
-      </ErrorBoundary>
+      <ZavozTelematicsNotifier />
+      <ZavozTelematicsCommandsControllerProvider>
+        <ErrorBoundary>
+          <MainNavigator />
+          <ToastContainer />
+        </ErrorBoundary>
+      </ZavozTelematicsCommandsControllerProvider>
       <AlertHost />
     </AppProviders>
   );

@@ -7,6 +7,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
+import { ZavozTelematicsStateProvider } from '@/features/zavoz/live/ZavozTelematicsStateProvider';
 import { ZeltoTelematicsInfoProvider } from '@/features/zelto/connection/ZeltoTelematicsInfoProvider';
 import { NavigationPersistenceProvider } from '@/navigation/NavigationPersistenceProvider';
 import { AuthProvider } from '@/services/auth/AuthProvider';
@@ -49,12 +50,14 @@ export function AppProviders({ children }: PropsWithChildren) {
                             <Bootstrap>
                               <WebSocketsProvider>
                                 <NotificationSettingsProvider>
-                                  {/* The providers of the shop (cart, filters, order) and the Zavoz telematics come here. */}
-                                  <ZeltoTelematicsInfoProvider>
-                                    <ActionCallbackProvider>
-                                      <PortalProvider>{children}</PortalProvider>
-                                    </ActionCallbackProvider>
-                                  </ZeltoTelematicsInfoProvider>
+                                  {/* The providers of the shop (cart, filters, order) come here. */}
+                                  <ZavozTelematicsStateProvider>
+                                    <ZeltoTelematicsInfoProvider>
+                                      <ActionCallbackProvider>
+                                        <PortalProvider>{children}</PortalProvider>
+                                      </ActionCallbackProvider>
+                                    </ZeltoTelematicsInfoProvider>
+                                  </ZavozTelematicsStateProvider>
                                 </NotificationSettingsProvider>
                               </WebSocketsProvider>
                             </Bootstrap>

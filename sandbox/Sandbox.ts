@@ -9,6 +9,7 @@ import { Journal } from './control/Journal';
 import type { User } from './data/users';
 import { createWorld, type World } from './data/world';
 import { Gateway } from './gateway/Gateway';
+import { Units } from './unit/Units';
 
 /** What the parts of one running sandbox share. */
 export class Sandbox {
@@ -18,6 +19,7 @@ export class Sandbox {
   readonly verifications: VerificationFlows;
   readonly gateway = new Gateway(this.tokens);
   readonly carUpdates = new CarUpdates(() => this.world);
+  readonly units = new Units(() => this.world, this.gateway);
   readonly journal = new Journal();
   readonly faults = new FaultRules();
 
@@ -27,6 +29,7 @@ export class Sandbox {
 
   /** Seeds and settings as at start. Issued tokens stay good, so whoever is signed in remains so. */
   reset(): void {
+    this.units.cancelAll();
     this.world = createWorld();
     this.tokens.resetLife();
     this.verifications.reset();

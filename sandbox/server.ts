@@ -25,6 +25,7 @@ import { addRestRoutes } from './rest/router';
 import { addUploadRoutes } from './rest/uploads';
 import { Sandbox } from './Sandbox';
 import { DEFAULT_PORT, getBuildSettings } from './settings';
+import { addSettingRoutes } from './unit/settings';
 import { addUnitRoutes } from './unit/unitRoutes';
 
 const MAX_UPLOAD_BYTES = 200 * 1024 * 1024;
@@ -59,6 +60,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addOutsideRoutes(app);
   addPageRoutes(app);
   addPaymentRoutes(app, sandbox);
+  addSettingRoutes(app, sandbox);
   addPictureRoutes(app);
   addClipRoutes(app);
   addAnimationRoutes(app);

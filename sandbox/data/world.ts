@@ -25,12 +25,13 @@ import type { StickerOrder } from './stickers';
 import { createStock } from './stock';
 import { stories, storyProgress } from './stories';
 import { type SurveyAnswer, surveyInvitations, surveys } from './surveys';
-import { tariffs } from './tariffs';
+import { createTariffBookings, tariffs } from './tariffs';
+import type { UnitSettingsRecord } from './unitSettings';
 import { dealerClients, users } from './users';
 import { createZeltoPlatform } from './zelto';
 import type { SimulatedCar } from '../car/SimulatedCar';
-import type { SimulatedUnit } from '../unit/SimulatedUnit';
 import type { Payment } from '../outside/payments';
+import type { SimulatedUnit } from '../unit/SimulatedUnit';
 
 function gatherSeeds() {
   const cars = [...createCars(), ...createFleet()];
@@ -83,6 +84,10 @@ function gatherSeeds() {
     bonusLog: createBonusLog(),
     certificates: createCertificates(),
     tariffs,
+    tariffBookings: createTariffBookings(),
+    /** By the id of a Zavoz unit; each is made at its first use. */
+    unitSettings: {} as Record<string, UnitSettingsRecord>,
+    settingsApplySeconds: 6,
     shopCategories,
     stickerOrders: [] as StickerOrder[],
     stock: createStock(),

@@ -1,34 +1,38 @@
+import type { HistoryTrip, TripPoint } from '@/api/telematics/historyRecords';
+import type { TariffResponse } from '@/api/telematics/tariffRecords';
 import type { RouteId } from '@/navigation/routeId';
 
+import type { ZavozTelematicsSupportTopicsEnum } from './frame/supportTopics';
+
 /** The car a Zavoz screen is about; the screens hand the whole record on to each other. */
-type ZavozCarParams = { vin: string; carId?: RouteId; carBrandId?: number; unitId?: string };
+export type ZavozCarParams = { vin: string; carId?: RouteId; carBrandId?: number };
+
+type ZavozUnitParams = ZavozCarParams & { unitId: string };
+
+type TariffOrderParams = ZavozCarParams & { tariff: TariffResponse };
 
 export type ZavozRouteParams = {
   ZavozTelematicsRemoteControl: ZavozCarParams;
-  ZavozTelematicsProfile: ZavozCarParams;
-  ZavozTelematicsActivation:
-    { vin?: string; carId?: RouteId; carBrandId?: number; dealerPointId?: RouteId } | undefined;
+  ZavozSettings: ZavozUnitParams;
+  ZavozTelematicsProfile: ZavozUnitParams;
+  ZavozTelematicsActivation: (Partial<ZavozCarParams> & { dealerPointId?: RouteId }) | undefined;
+  ZavozTelematicsOnboarding: (Partial<ZavozUnitParams> & { backOnClose?: boolean }) | undefined;
+  ZavozTelematicsSupport:
+    { vin?: string; subjectType?: ZavozTelematicsSupportTopicsEnum; isFromZavoz?: boolean } | undefined;
   ZavozTelematicsLocation: { vin: string };
-  ZavozTelematicsOnboarding: ZavozCarParams & { backOnClose?: boolean };
-  ZavozTelematicsSupport: { vin?: string; subjectType?: string; isFromZavoz?: boolean } | undefined;
-  ZavozBlockSettings: { unitId: string; carId?: RouteId; vin?: string };
+  ZavozBlockSettings: { unitId: string; vin: string; carId?: RouteId };
+  ZavozDrivingStyleScreen: { unitId: string; vin: string; licensePlateNumber: string };
   ZavozHistory: { unitId: string; vin: string };
-  ZavozHistoryTrip: { tripPoints: object[]; startDate: string; endDate?: string; distanceKm?: number };
-  ZavozHistoryTripsList: { unitId: string; vin?: string };
-  ZavozSettings: ZavozCarParams;
+  ZavozHistoryTripsList: { unitId: string; vin: string };
+  ZavozHistoryTrip: Pick<HistoryTrip, 'startDate' | 'endDate' | 'distanceKm'> & { tripPoints: TripPoint[] };
   ZavozTariff: ZavozCarParams;
   ZavozTariffsList: ZavozCarParams;
-  ZavozTariffOrder: { tariff: object; vin: string; carId?: RouteId };
   ZavozTariffDetail: { tariffId: string };
-  ZavozPayment: { paymentUrl: string; vin: string; tariffId?: string; bookingId?: string };
-  ZavozTariffOrderConfirmation: {
-    tariff: object;
-    vin: string;
-    carId?: RouteId;
-    carBrandId?: number;
-    count?: number;
-    autoPayment?: boolean;
-    promoCode?: string;
+  ZavozTariffOrder: TariffOrderParams;
+  ZavozTariffOrderConfirmation: TariffOrderParams & {
+    count: number;
+    autoPayment: boolean;
+    promoCode: string;
   };
-  ZavozDrivingStyleScreen: { unitId: string; licensePlateNumber: string; vin?: string };
+  ZavozPayment: { paymentUrl: string; vin: string; tariffId?: string; bookingId?: string };
 };

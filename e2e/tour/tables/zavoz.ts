@@ -16,8 +16,8 @@ const driveOff = ({ control }: Backstage) =>
   control(`units/${seededUnit.vin}`, { drive: { points: 12, stepMs: 0, speedKm: 42 } });
 
 export const zavozTour: TourTable<ZavozRouteParams> = {
-  ZavozTelematicsRemoteControl: 'unbuilt',
-  ZavozTelematicsProfile: 'unbuilt',
+  ZavozTelematicsRemoteControl: { params: tariffCar, shows: { testId: 'ZAVOZ_COMMAND.HORN_ON' } },
+  ZavozTelematicsProfile: { params: seededUnit, shows: seededUnit.vin },
   ZavozTelematicsActivation: [
     { shows: ({ arvel }) => arvel.contactDealer },
     {
@@ -70,7 +70,7 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
     prepare: driveOff,
     shows: ({ telematics }) => telematics.location.currentTrip,
   },
-  ZavozSettings: 'unbuilt',
+  ZavozSettings: { params: seededUnit, shows: ({ telematics }) => telematics.support.title },
   ZavozTariff: [
     { params: tariffCar, shows: 'Управление на год' },
     {

@@ -1,25 +1,36 @@
+import { HistoryCommandsApi } from '@/api/telematics/HistoryCommandsApi';
 import { SecurityObjectsApi } from '@/api/telematics/SecurityObjectsApi';
 import { TelematicsCheckVinApi } from '@/api/telematics/TelematicsCheckVinApi';
+import type { SendCommandDto } from '@/api/telematics/unitRecords';
 
-import { refuse } from '../../../Refusal';
-import { readRecord } from '../../findOrRefuse';
+import { listOwnUnits, listStatuses, requireUnit, type SimulatedUnit } from '../../../unit/SimulatedUnit';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
 
-function findUnits({ world, requireUser }: RestCall) {
-  const user = requireUser();
-  return world.cars.flatMap(({ vin, ownerId, telematics }) =>
-    ownerId === user.id && telematics?.system === 'zavoz'
-      ? { id: `unit-${telematics.unitId}`, zavozUnitId: telematics.unitId, vin }
-      : [],
-  );
-}
+const toProfile = ({ id, zavozUnitId, vin }: SimulatedUnit) => ({ id, zavozUnitId, vin });
+
+const unitOf = (call: RestCall) => requireUnit(call, 'id', call.params.id);
 
 export const handlers = {
   ...handlersFor(SecurityObjectsApi, {
-    securityObjectControllerFindMany: (call) => paginate(findUnits(call), call.query),
-    securityObjectControllerFind: (call) =>
-      findUnits(call).find(({ vin }) => vin === call.params.vin) ??
-      refuse(404, 'not_found', 'The car has no unit.'),
+    securityObjectControllerFindMany: (call) => paginate(listOwnUnits(call).map(toProfile), call.query),
+    securityObjectControllerFind: (call) => toProfile(requireUnit(call, 'vin', call.params.vin)),
+    securityObjectControllerGetStatuses: (call) => listStatuses(unitOf(call)),
+    securityObjectControllerGetLocation: (call) => unitOf(call).location,
+    securityObjectControllerGetAvailableCommands: (call) =>
+      unitOf(call).availableCommands.map((mobileCode) => ({ mobileCode })),
+    securityObjectControllerGetExecutingCommands: (call) =>
+      unitOf(call).commands.filter(({ result }) => result === 'SENT'),
+    securityObjectControllerSendCommand: (call) =>
+      call.sandbox.units.send(unitOf(call), readRecord<SendCommandDto>(call.body).mobileCode ?? ''),
+  }),
+
+  ...handlersFor(HistoryCommandsApi, {
+    historyCommandControllerGetExecutableCommand: (call) =>
+      findOrRefuse(
+        listOwnUnits(call).flatMap(({ commands }) => commands),
+        call.params.id,
+      ),
   }),
 
   ...handlersFor(TelematicsCheckVinApi, {

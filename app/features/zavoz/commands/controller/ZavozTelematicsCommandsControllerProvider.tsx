@@ -1,0 +1,49 @@
+import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+
+import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
+import { useAuth } from '@/services/auth/useAuth';
+import { socket } from '@/services/realtime/socket';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { useUnits } from '../../live/useUnits';
+import { getTelematicsExecutingCommandsQueryOptions } from '../queries';
+import { CommandFollower } from './CommandFollower';
+import { useFreshPositions } from './useFreshPositions';
+import { CommandsControllerContext } from './useZavozTelematicsCommandsController';
+
+/** Sees every command to its end, also when the screen that sent it has been left. */
+export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWithChildren) {
+  const client = useQueryClient();
+  const dispatch = useToastsDispatch();
+  const { primary400 } = useAppTheme();
+  const { isAuth } = useAuth();
+  const units = useUnits();
+  const [follower] = useState(() => new CommandFollower(client, dispatch));
+  const reads = useQueries({
+    queries: units.map(({ id }) => getTelematicsExecutingCommandsQueryOptions(id)),
+  });
+
+  useEffect(() => follower.setSpinnerColor(primary400), [follower, primary400]);
+
+  useEffect(() => {
+    units.forEach(({ id }, index) => {
+      if (reads[index]?.isFetched) follower.adopt(id, reads[index].data);
+    });
+  }, [follower, units, reads]);
+
+  useFreshPositions(units);
+
+  useAppRestoredFromBackground(follower.catchUp);
+  useEffect(() => {
+    if (!isAuth) return undefined;
+    socket.on('connect', follower.catchUp);
+    return () => {
+      socket.off('connect', follower.catchUp);
+      follower.forgetAll();
+    };
+  }, [follower, isAuth]);
+
+  return <CommandsControllerContext.Provider value={follower}>{children}</CommandsControllerContext.Provider>;
+}

@@ -1,0 +1,29 @@
+import { TelematicsCommandsEnum as Command } from './TelematicsCommandsEnum';
+import { TelematicsStateEnum as State } from '../state/TelematicsStateEnum';
+
+interface CommandEffect {
+  state: State;
+  activeValue?: string;
+}
+
+const effects = {
+  [Command.FindMeOn]: { state: State.AlarmStatus, activeValue: 'ON' },
+  [Command.FindMeOff]: { state: State.AlarmStatus, activeValue: 'OFF' },
+  [Command.GuardOn]: { state: State.Mode, activeValue: 'GUARD_MODE_ON' },
+  [Command.GuardOff]: { state: State.Mode, activeValue: 'GUARD_MODE_OFF' },
+  [Command.HornOn]: { state: State.None },
+  [Command.Position]: { state: State.None },
+  [Command.LightOn]: { state: State.None },
+  [Command.ValetOn]: { state: State.Mode, activeValue: 'SERVICE_STATE_MODE' },
+  [Command.ValetOff]: { state: State.Mode },
+  [Command.RemoteOn]: { state: State.EngineState, activeValue: 'RUNNING' },
+  [Command.RemoteOff]: { state: State.EngineState, activeValue: 'STOPPED' },
+  [Command.LockOn]: { state: State.CarLock, activeValue: 'CLOSED' },
+  [Command.LockOff]: { state: State.CarLock, activeValue: 'OPEN' },
+};
+
+/** The commands that the app sends. */
+export type SendableCommand = keyof typeof effects;
+
+/** The state that shows the effect of each command. Its success is told by the command's own result. */
+export const successCommandStatesRecord: Record<SendableCommand, CommandEffect> = effects;

@@ -1,0 +1,37 @@
+import type { SentCommand } from '@/api/telematics/unitRecords';
+import { watchSession } from '@/features/zelto/connection/watchSession';
+import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
+import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { readRecord } from '@/services/query/answers';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import type { SendableCommand } from './successCommandStatesRecord';
+import { getMessageText } from '../events/getMessageText';
+
+/**
+ * Sends a command once and at once: it is neither repeated nor kept for a better network. Gives nothing after a
+ * failure, which it has told, and when the user has signed out meanwhile.
+ */
+export function useSendCommand(unitId: string) {
+  const { translations } = useLocale();
+  const showError = useErrorToast();
+
+  return async (mobileCode: SendableCommand): Promise<SentCommand | undefined> => {
+    const isSameUser = watchSession();
+    try {
+      const answer = await TelematicsUnitsApi.securityObjectControllerSendCommand(unitId, { mobileCode });
+      return isSameUser() ? readRecord(answer) : undefined;
+    } catch (failure) {
+      const body = getErrorBody(failure);
+      aLogger.info(`The command ${mobileCode} was not accepted`, body);
+      if (isSameUser()) {
+        showError(
+          body?.message ? getMessageText(extractErrorMessage(failure)) : translations.errorBoundary.title,
+        );
+      }
+      return undefined;
+    }
+  };
+}

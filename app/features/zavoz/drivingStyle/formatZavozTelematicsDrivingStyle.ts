@@ -1,0 +1,54 @@
+import type { Locale } from 'date-fns';
+
+import type { ScoringStatistics } from '@/api/telematics/ScoringApi';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { formatNumber } from '@/services/utils/numberFormats';
+import { getDurationString } from '@/services/utils/texts';
+import { pluralize } from '@/ui/text/pluralize';
+import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
+
+export interface DrivingStyle {
+  score: { title: string; score?: number | null };
+  scoringData: { icon: IconGlyph; text: string }[];
+}
+
+function getScoreTitle(score: ScoringStatistics['score']): string {
+  const bands = localizedStrings.telematics.zidaduSettings.drivingStyle.score;
+  if (typeof score !== 'number' || score > 100) return 'Unknown';
+  if (score < 20) return bands[0];
+  if (score < 40) return bands[1];
+  return score < 80 ? bands[2] : bands[3];
+}
+
+export function formatZavozTelematicsDrivingStyle(
+  statistics: ScoringStatistics | null | undefined,
+  dateLocale: Locale,
+): DrivingStyle {
+  const { common, telematics } = localizedStrings;
+  const { tripForms } = telematics.zidaduSettings.drivingStyle;
+  const formatSpeed = (speed: number) => `${speed.toFixed(1)} ${common.km}/${common.hourShort}`;
+  const tile = (field: keyof ScoringStatistics, icon: IconGlyph, format: (value: number) => string) => {
+    const value = statistics?.[field];
+    return value ? [{ icon, text: format(value) }] : [];
+  };
+
+  return {
+    score: { title: getScoreTitle(statistics?.score), score: statistics?.score },
+    scoringData: [
+      ...tile('distanceKm', IconEnum.Road, (km) => `${formatNumber(km)} ${common.km}`),
+      ...tile('maxSpeedKmH', IconEnum.GaugeMax24, formatSpeed),
+      ...tile('averageSpeedKmH', IconEnum.GaugeMid24, formatSpeed),
+      ...tile(
+        'numberOfTrips',
+        IconEnum.Car,
+        (trips) => `${formatNumber(trips)} ${pluralize(trips, tripForms)}`,
+      ),
+      ...tile('durationMin', IconEnum.Time, (time) => getDurationString(Math.trunc(time), dateLocale) || '-'),
+      ...tile(
+        'fuelConsumptionPer100Km',
+        IconEnum.Fuel24,
+        (fuel) => `${fuel.toFixed(1)} ${common.literPer100Km}`,
+      ),
+    ],
+  };
+}

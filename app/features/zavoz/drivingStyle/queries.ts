@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import type { Locale } from 'date-fns';
+
+import { ScoringApi } from '@/services/backend/registry/telematics';
+import { readRecord } from '@/services/query/answers';
+import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+
+import { getUnitQueryKey, onceUnitIsKnown } from '../queries';
+import { type DrivingStyle, formatZavozTelematicsDrivingStyle } from './formatZavozTelematicsDrivingStyle';
+
+const MINUTE = 60_000;
+
+export const useZavozDrivingStyleQuery = (
+  unitId: string,
+  dateLocale: Locale,
+  options?: QueryOverrides<DrivingStyle>,
+) =>
+  useQuery({
+    // The value holds finished texts.
+    queryKey: [...getUnitQueryKey(unitId), 'drivingStyle', dateLocale.code],
+    queryFn: async () => {
+      const { data } = readRecord(await ScoringApi.scoringControllerGetScoringStatistics(unitId));
+      return formatZavozTelematicsDrivingStyle(data, dateLocale);
+    },
+    staleTime: 10 * MINUTE,
+    ...options,
+  });
+
+export const useZavozDrivingStyleAvailabilityQuery = (
+  unitId: string,
+  options?: GatedQueryOverrides<boolean>,
+) =>
+  useQuery({
+    queryKey: [...getUnitQueryKey(unitId), 'drivingStyle', 'checked'],
+    queryFn: async () =>
+      readRecord(await ScoringApi.scoringControllerCheckScoring({ unitId })).isActive === true,
+    staleTime: 30 * MINUTE,
+    ...options,
+    ...onceUnitIsKnown(unitId, options),
+  });

@@ -1,0 +1,25 @@
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+export enum ZavozTelematicsSupportTopicsEnum {
+  CancelTariff = 'CancelTariff',
+  Other = 'Other',
+}
+
+/** The labels are read when they are shown: this file may load before the language is known. */
+export const DEFAULT_ZAVOZ_SUPPORT_TOPICS = [
+  {
+    value: ZavozTelematicsSupportTopicsEnum.CancelTariff,
+    get label() {
+      return localizedStrings.telematics.zavozTariffs.cancelTariff;
+    },
+  },
+  {
+    value: ZavozTelematicsSupportTopicsEnum.Other,
+    get label() {
+      return localizedStrings.appSurvey.expectationQuestion.options.other;
+    },
+  },
+];
+
+export const getZavozTelematicsSupportTopicSubject = (topic: ZavozTelematicsSupportTopicsEnum | undefined) =>
+  DEFAULT_ZAVOZ_SUPPORT_TOPICS.find(({ value }) => value === topic)?.label ?? '';

@@ -1,0 +1,64 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import type { TelematicsEvent } from '@/api/telematics/historyRecords';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { NotificationActionId, type ToastFields, ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { useUnitMessages } from './useUnitMessages';
+import { useUnits } from './useUnits';
+import { getMessageText } from '../events/getMessageText';
+import { getChangedEventsKeys, getTelematicsEventsQueryKey } from '../events/queries';
+
+const ALARM_TOAST_TIMEOUT = 60_000;
+
+/** Tells the user at once what a unit reports, wherever in the app they are. */
+export function ZavozTelematicsNotifier() {
+  const client = useQueryClient();
+  const dispatch = useToastsDispatch();
+  const { translations } = useLocale();
+  const { isAuth } = useAuth();
+  const [toastIds] = useState<string[]>([]);
+
+  const getAlarmFields = (vin?: string | null): ToastFields => ({
+    type: ToastType.Warning,
+    autoDismissTimeout: ALARM_TOAST_TIMEOUT,
+    ...(!!vin && {
+      actionText: translations.telematics.remoteControl.goToRemoteControl,
+      toastAction: {
+        type: NotificationActionId.NavigateTo,
+        payload: { screen: 'ZavozTelematicsRemoteControl', params: { vin } },
+      },
+    }),
+  });
+
+  useUnitMessages(useUnits(), ({ type, data }, unit) => {
+    if (type !== 'event') return;
+    const event = { ...data, isAck: false, id: aLogger.createId(), createdAt: new Date().toISOString() };
+    client.setQueryData<TelematicsEvent[]>(getTelematicsEventsQueryKey(unit.id, false), (events = []) => [
+      event,
+      ...events,
+    ]);
+    void refreshQueries(client, getChangedEventsKeys(unit.id));
+
+    toastIds.push(event.id);
+    dispatch({
+      actionType: 'push',
+      id: event.id,
+      message: getMessageText(event.code),
+      isAutoDismissible: true,
+      ...(event.alarm === true ? getAlarmFields(unit.vin) : { type: ToastType.Info }),
+    });
+  });
+
+  // The next user must not be told of this one's car.
+  useEffect(() => {
+    if (!isAuth) toastIds.splice(0).forEach((id) => dispatch({ actionType: 'hide-by-id', id }));
+  }, [isAuth, toastIds, dispatch]);
+
+  return null;
+}

@@ -1,0 +1,26 @@
+import type { TelematicsStatus } from '@/api/telematics/unitRecords';
+
+import type { TelematicsStates } from './useZavozTelematicsState';
+import { getTelematicsStateMap } from '../state/getTelematicsStateMap';
+
+type StateLists = Map<string, readonly TelematicsStatus[] | undefined>;
+
+/** Turns the state lists of the units into their maps, anew only where a list is another one than last time. */
+export function createStateRecorder(): (lists: StateLists) => TelematicsStates {
+  let lastLists: StateLists = new Map();
+  let record: TelematicsStates = {};
+
+  return (lists) => {
+    const isKnown = (unitId: string) => lastLists.has(unitId) && lastLists.get(unitId) === lists.get(unitId);
+    if (lists.size !== lastLists.size || ![...lists.keys()].every(isKnown)) {
+      record = Object.fromEntries(
+        [...lists].map(([id, list]) => [
+          id,
+          isKnown(id) ? record[id] : getTelematicsStateMap(id, list, record[id]),
+        ]),
+      );
+      lastLists = lists;
+    }
+    return record;
+  };
+}

@@ -1,0 +1,3 @@
+export const getTelematicsUnitTopic = (zavozUnitId: string) => `SO:${zavozUnitId}`;
+
+export const getTelematicsCommandTopic = (commandId: string) => `C:${commandId}`;

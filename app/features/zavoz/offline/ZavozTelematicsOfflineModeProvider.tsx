@@ -1,0 +1,25 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+
+import { useNetworkState } from '@/services/utils/useNetworkState';
+
+import { useIsServiceAvailable, useZavozTelematicsOfflineMode } from './serviceAvailability';
+import { ZavozTelematicsOfflineMode } from './ZavozTelematicsOfflineMode';
+
+/** Shows why the car is out of reach in place of its children, while it is. */
+export function ZavozTelematicsOfflineModeProvider({
+  unitId,
+  children,
+}: PropsWithChildren<{ unitId: string }>): ReactNode {
+  const { isConnected } = useNetworkState();
+  const isServiceAvailable = useIsServiceAvailable();
+  const setIsServiceAvailable = useZavozTelematicsOfflineMode();
+
+  if (isConnected !== false && isServiceAvailable) return children;
+  return (
+    <ZavozTelematicsOfflineMode
+      isNetworkConnectionLost={isConnected !== true}
+      unitId={unitId}
+      setIsServiceAvailable={setIsServiceAvailable}
+    />
+  );
+}

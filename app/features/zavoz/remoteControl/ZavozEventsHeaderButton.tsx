@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useQueryState } from '@/services/query/useQueryState';
+import { HeaderButton } from '@/ui/kit/buttons/HeaderButton';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { useZavozTelematicsHasActiveEventQuery } from '../events/queries';
+
+/** Leads to the unit's events; a dot tells of unread ones, a red one of an alarm. */
+export function ZavozEventsHeaderButton({ unitId }: { unitId: string }) {
+  const { vin } = useRouteParams('ZavozTelematicsRemoteControl');
+  const navigation = useAppNavigation();
+  const { red300, primary400 } = useAppTheme();
+  const flags = useZavozTelematicsHasActiveEventQuery(unitId);
+  // Only so that a read that failed on an earlier visit is asked for again.
+  useQueryState(flags);
+  const unread = flags.data?.hasAlarmNotAck ? 'alarm' : flags.data?.hasNotAck ? 'unread' : undefined;
+
+  return (
+    <HeaderButton
+      testID="ZAVOZ_EVENTS_BUTTON"
+      accessibilityLabel={getScreenReaderTexts().unitEvents[unread ?? 'read']}
+      icon={IconEnum.NoNotification}
+      iconSize={24}
+      onPress={() => navigation.navigate('ZavozHistory', { unitId, vin })}
+    >
+      {unread && (
+        <View
+          testID={`ZAVOZ_EVENTS_DOT.${unread}`}
+          style={[styles.dot, { backgroundColor: unread === 'alarm' ? red300 : primary400 }]}
+        />
+      )}
+    </HeaderButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: { position: 'absolute', top: 7, right: 7, width: 8, height: 8, borderRadius: 4 },
+});
