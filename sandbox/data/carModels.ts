@@ -128,6 +128,24 @@ export const carModels: CarModel[] = [
       },
     ],
   },
+  {
+    familyId: 8,
+    brandId: 301,
+    name: 'X8',
+    bodyType: 'Внедорожник 5-дв',
+    versions: [
+      {
+        ...petrol,
+        id: 801,
+        name: 'X8 2.0 Семья',
+        engineVolume: '2.0 л',
+        enginePower: 160,
+        drive: 'Полный',
+        acceleration: 8.8,
+        price: 3_790_000,
+      },
+    ],
+  },
 ];
 
 export interface CarColor {

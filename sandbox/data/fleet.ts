@@ -19,6 +19,13 @@ const peculiarities: Record<number, Partial<Car>> = {
   // Neither the client's own nor tied by the login.
   7: { ...unregistered, isOwnedByOther: true },
   9: unregistered,
+  // With `fleetServiceBooks`: a maintenance is near; one was missed; past the warranty with all done, and without.
+  11: { ...yearsAgo(0.96), mileage: 9400 },
+  12: { ...yearsAgo(2.3), mileage: 23_500 },
+  13: { ...yearsAgo(3.4), mileage: 35_200 },
+  14: { ...yearsAgo(3.4), mileage: 41_800 },
+  // Its family has warranty terms of its own.
+  15: { ...yearsAgo(0.5), mileage: 5300, familyId: 8, versionId: 801, name: 'ARVEL X8 №15' },
   103: unregistered,
 };
 

@@ -1,3 +1,5 @@
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -5,8 +7,9 @@ import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import type { LSServiceCategory, LSServiceRecord, LSWorkOrder } from '@/api/garage/serviceRecords';
 
 import type { Car } from './cars';
-import { dayFromNow, toDealerDate } from './dates';
+import { dayFromNow, readDealerMoment, toDealerDate } from './dates';
 import { dealers } from './dealers';
+import { fleetServiceBooks, getDueKilometres, getDueMonths } from './maintenance';
 import { landscape } from '../pictures/pictures';
 
 /** What service certificates pay for. */
@@ -21,9 +24,9 @@ export const serviceCategories: LSServiceCategory[] = [
   { CategoryId: 6, Descr: 'Установка дополнительного оборудования' },
 ];
 
-/** A closed visit; `maintenanceNumber` counts the scheduled maintenances, 0 is another kind of work. */
+/** A closed visit; `maintenanceNumber` is its column of the service book, which a repair has not. */
 export interface ServiceVisit extends LSWorkOrder {
-  maintenanceNumber: number;
+  maintenanceNumber?: number;
   closedAt: string;
 }
 
@@ -39,7 +42,7 @@ interface VisitSeed {
   vin: string;
   daysAgo: number;
   mileage: number;
-  maintenanceNumber: number;
+  maintenanceNumber?: number;
   type: number;
   survey: number;
   reason: string;
@@ -84,7 +87,7 @@ const visitSeeds: VisitSeed[] = [
     vin: 'XAVX14A22K0000103',
     daysAgo: 120,
     mileage: 58300,
-    maintenanceNumber: 0,
+
     type: OTHER_VISIT,
     survey: SurveyState.none,
     reason: 'Шум при торможении',
@@ -96,8 +99,31 @@ const visitSeeds: VisitSeed[] = [
   },
 ];
 
+/** Each a week before it was due. */
+const listFleetVisits = (cars: Car[]): VisitSeed[] =>
+  Object.entries(fleetServiceBooks).flatMap(([number, columns]) => {
+    const { vin, warrantyBeginDate } = cars.find(({ dealer }) => dealer?.carId === 71_000 + Number(number))!;
+    const purchase = readDealerMoment(warrantyBeginDate, '00:00')!;
+    return columns.map((column): VisitSeed => ({
+      id: 881_000 + Number(number) * 10 + column,
+      vin,
+      daysAgo: differenceInCalendarDays(new Date(), addMonths(purchase, getDueMonths(column))) + 7,
+      mileage: getDueKilometres(column) - 240,
+      maintenanceNumber: column,
+      type: RATED_VISIT,
+      survey: SurveyState.passed,
+      reason: `Плановое ТО-${column}`,
+      pointId: 4202,
+      rows: [
+        ['Замена масла и масляного фильтра', 5100],
+        ['Диагностика ходовой части', 1600],
+        ['Моторное масло, 5 л', 6100],
+      ],
+    }));
+  });
+
 export const createServiceVisits = (cars: Car[]): ServiceVisit[] =>
-  visitSeeds.map((seed) => {
+  [...visitSeeds, ...listFleetVisits(cars)].map((seed) => {
     const car = cars.find(({ vin }) => vin === seed.vin)!;
     const opened = toDealerDate(dayFromNow(-seed.daysAgo - 1));
     return {
@@ -117,7 +143,7 @@ export const createServiceVisits = (cars: Car[]): ServiceVisit[] =>
       Reason: seed.reason,
       Vin: car.vin,
       LicencePlate: car.plate,
-      TypeDescr: seed.maintenanceNumber ? 'Техническое обслуживание' : 'Ремонт',
+      TypeDescr: seed.maintenanceNumber === undefined ? 'Ремонт' : 'Техническое обслуживание',
       Rows: seed.rows.map(([name, price], index) => ({ RowId: index + 1, Descr: name, TotalSum: price })),
       maintenanceNumber: seed.maintenanceNumber,
     };

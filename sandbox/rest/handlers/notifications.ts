@@ -57,6 +57,8 @@ export const handlers = {
     notificationControllerReadAll: (call) => markRead(findOwn(call)),
     notificationControllerDelete: (call) => remove(call, findNamed(call)),
     notificationControllerDeleteAll: (call) => remove(call, findOwn(call)),
+    /** Counted for the sender's statistics; no operation reads it again. */
+    notificationControllerSetReached: () => undefined,
     /** A pressed push message is known by its title only, and guests get some too. */
     notificationControllerSetOpened: openToGuests((call) => {
       if (call.user) markRead(findOwn(call).filter(({ title }) => title === call.params.title));

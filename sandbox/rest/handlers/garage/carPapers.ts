@@ -39,7 +39,7 @@ export const handlers = handlersFor(DefaultApi, {
     const visits = world.serviceVisits
       .filter(({ Vin }) => Vin === car.vin)
       .map(({ DateClose, Odometer, maintenanceNumber }) => {
-        const work = maintenanceNumber ? `Maintenance ${maintenanceNumber}` : 'Repair';
+        const work = maintenanceNumber === undefined ? 'Repair' : `Maintenance ${maintenanceNumber}`;
         return `${DateClose}   ${work} at ${Odometer} km`;
       });
     const book = writePdf('Service book', [

@@ -3,12 +3,11 @@ import { ExternalCarsApi } from '@/api/users/ExternalCarsApi';
 
 import { findColor, findModel } from '../../../data/carModels';
 import type { Car } from '../../../data/cars';
+import { getDueMonths } from '../../../data/maintenance';
 import type { World } from '../../../data/world';
 import { refuse } from '../../../Refusal';
 import { describeCar, type DealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor, paginate, type RestCall } from '../../handler';
-
-const MONTHS_BETWEEN_MAINTENANCES = 12;
 
 const toExternalCar = (car: DealerCar) => ({
   vin: car.vin,
@@ -28,33 +27,24 @@ const toExternalCar = (car: DealerCar) => ({
   hasSurveySSI: car.hasPurchaseSurvey ?? false,
 });
 
-/** The scheduled maintenances done, the newest first, after the next one. */
+/** The service book by rising column: what is done, what was left out before it, and the next one. */
 function listMaintenances(world: World, car: Car | undefined): MaintenanceInfoResponse[] {
   if (!car) return [];
-  const done = world.serviceVisits
-    .filter((visit) => visit.Vin === car.vin && visit.maintenanceNumber > 0)
-    .sort((a, b) => b.maintenanceNumber - a.maintenanceNumber)
-    .map((visit) => ({
-      columnNumber: visit.maintenanceNumber,
-      dateClose: visit.closedAt,
-      isPassed: true,
-      isNext: false,
-      isMissed: false,
-      mileage: visit.Odometer,
-      monthCondition: visit.maintenanceNumber * MONTHS_BETWEEN_MAINTENANCES,
-      workorderId: visit.WorkOrderId,
-    }));
-  const next = (done[0]?.columnNumber ?? 0) + 1;
-  return [
-    {
-      columnNumber: next,
-      isPassed: false,
-      isNext: true,
-      isMissed: false,
-      monthCondition: next * MONTHS_BETWEEN_MAINTENANCES,
-    },
-    ...done,
-  ];
+  const visits = world.serviceVisits.filter(({ Vin }) => Vin === car.vin);
+  const next = Math.max(-1, ...visits.map(({ maintenanceNumber = -1 }) => maintenanceNumber)) + 1;
+  return Array.from({ length: next + 1 }, (_, column) => {
+    const visit = visits.find(({ maintenanceNumber }) => maintenanceNumber === column);
+    return {
+      columnNumber: column,
+      dateClose: visit?.closedAt,
+      isPassed: !!visit,
+      isNext: column === next,
+      isMissed: !visit && column < next,
+      mileage: visit?.Odometer,
+      monthCondition: getDueMonths(column),
+      workorderId: visit?.WorkOrderId,
+    };
+  });
 }
 
 const findCar = ({ world, user }: RestCall, isWanted: (car: DealerCar) => boolean) =>
