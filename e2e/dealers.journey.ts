@@ -4,6 +4,7 @@ import { users } from '@sandbox/data/users';
 
 import { type Journey, journey } from './support/journey';
 import { fillStores } from './support/phone';
+import { pickDealer } from './support/pickDealer';
 import { signIn } from './support/signedIn';
 import { startAt } from './support/startAt';
 
@@ -19,17 +20,6 @@ const refuseNextChange = ({ control }: Journey) =>
     status: 200,
     body: { ErrorInfo: 'Смена дилера недоступна' },
   });
-
-/** On the open map: finds the dealer in the list and picks it. */
-async function pickDealer({ page }: Journey, name: string) {
-  const list = page.getByTestId('DEALERS_LIST');
-  await list.getByPlaceholder('Search').fill(name.toUpperCase());
-  const buttons = list.getByRole('button', { name: 'Pick a dealer' });
-  await list.getByText(name).waitFor();
-  await buttons.nth(1).waitFor({ state: 'detached' });
-  await buttons.click();
-  await list.waitFor({ state: 'detached' });
-}
 
 journey('a guest goes from a cluster to a marker, its card, the details and a promotion', async (app) => {
   const { page, texts } = app;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { useLocale } from '@/services/locale/useLocale';
-import { Typography } from '@/ui/kit/basics/Typography';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { IconLine } from '../cards/IconLine';
 
 /** A scheduled service visit. Callers wrap it in a pressable. */
 export function ServiceRecordItem({ recordItem }: { recordItem: LSServiceRecord }) {
@@ -22,12 +22,7 @@ export function ServiceRecordItem({ recordItem }: { recordItem: LSServiceRecord 
   return (
     <View style={[styles.card, altBackground]}>
       {rows.map(({ icon, text }) => (
-        <View key={icon} style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap12]}>
-          <Typography icon={icon} size={24} />
-          <Typography size={14} style={sharedLayoutStyles.flex}>
-            {text}
-          </Typography>
-        </View>
+        <IconLine key={icon} icon={icon} text={text} />
       ))}
     </View>
   );

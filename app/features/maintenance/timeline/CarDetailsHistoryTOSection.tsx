@@ -1,11 +1,48 @@
 import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
+import { IconEnum } from '@/ui/theme/icons';
 
-interface CarDetailsHistoryTOSectionProps {
-  currentClientCar?: ClientCar;
-}
+import { HistoryTONextMaintenanceReminder } from './HistoryTONextMaintenanceReminder';
+import { useCarMaintenancesQuery, useMaintenanceRegulationSetQuery } from '../regulationQueries';
+import { getPurchaseDate } from '../serviceBook';
+import { findNextMaintenance } from './rules/planTimeline';
 
 /** The car's next maintenance, or the way to the maintenance advice. */
-export function CarDetailsHistoryTOSection(_props: CarDetailsHistoryTOSectionProps) {
-  // Placeholder: draws nothing yet.
-  return null;
+export function CarDetailsHistoryTOSection({ currentClientCar }: { currentClientCar?: ClientCar }) {
+  const { myGarage } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const backendCarId = currentClientCar?.mainInfo?.id;
+  const { data: entries = [], isLoading } = useCarMaintenancesQuery(backendCarId);
+  const regulations = useMaintenanceRegulationSetQuery(backendCarId).data?.regulations ?? [];
+
+  const dateOfPurchase = getPurchaseDate(currentClientCar);
+  const { next, lastMileage } = findNextMaintenance({ regulations, entries, dateOfPurchase }, new Date());
+  const openTimeline = () => navigation.navigate('HistoryTO', { backendCarId });
+
+  if (next && !isLoading) {
+    return (
+      <HistoryTONextMaintenanceReminder
+        isCarDetail
+        nextMaintenanceRegulation={next}
+        dateOfPurchase={dateOfPurchase}
+        mileage={lastMileage}
+        onPress={openTimeline}
+      />
+    );
+  }
+  return (
+    <ButtonWithIcon
+      styleVariant={ButtonStyleVariantEnum.Black}
+      leftIcon={IconEnum.Document}
+      text={myGarage.serviceRecommendations}
+      onPress={() => {
+        void trackAnalyticsEvent('press_GarageDetailsMaintenanceDocs');
+        openTimeline();
+      }}
+    />
+  );
 }

@@ -1,18 +1,13 @@
-/** Dates are in ISO 8601. */
-export type CarWarrantyData = {
-  baseGuaranteeStart: string;
-  baseGuaranteeEnd: string;
-  isBaseActive: boolean;
-  isExtendedGuaranteeConditionNotMet: boolean;
-  extendedGuaranteeStart: string;
-  extendedGuaranteeEnd: string | null;
-  /** Limit of the base warranty in kilometres. */
-  millage: number;
-  hasReducedAdditionalSupport: boolean;
-};
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+
+import type { CarWarrantyData } from './CarWarrantyData';
+import { getCarWarrantyData } from './getCarWarrantyData';
+import { useCarMaintenancesQuery, useMaintenanceRegulationSetQuery } from '../regulationQueries';
 
 /** The warranty of the car with this backend id; null while anything about it is unknown. */
-export function useCarsWarrantyData(_localId?: string, _maintenanceSetId = ''): CarWarrantyData | null {
-  // Placeholder: knows no warranty yet.
-  return null;
+export function useCarsWarrantyData(localId?: string, maintenanceSetId = ''): CarWarrantyData | null {
+  const car = useCarsController({ localId, includeTelematicsCars: false }).currentClientCar;
+  const carId = car?.mainInfo?.id;
+  const set = useMaintenanceRegulationSetQuery(carId, maintenanceSetId).data;
+  return getCarWarrantyData(car, set, useCarMaintenancesQuery(carId).data, new Date());
 }

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
-import { Controller, useFormContext, useFormState } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { useFormContext, useFormState } from 'react-hook-form';
 
 import type { ModelResponse } from '@/api/content/carRecords';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
+import { VisitMoment } from '@/features/maintenance/booking/VisitMoment';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { buildConfig } from '@/services/config/buildConfig';
 import { BrandCodesEnum } from '@/services/constants/brands';
@@ -15,11 +15,8 @@ import { useLicencePlateField } from '@/services/utils/inputs';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
-import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { Datepicker } from '@/ui/kit/pickers/Datepicker';
-import { Timepicker } from '@/ui/kit/pickers/Timepicker';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { useCarsController } from '../../cars/useCarsController';
@@ -43,41 +40,6 @@ function useOfferedCars({ lsId }: ModelResponse) {
     if (car) resetField('car', { defaultValue: car });
   }, [getValues, offered, resetField]);
   return offered;
-}
-
-/** Both pickers write the one moment. */
-function VisitMoment() {
-  const { carService } = useLocale().translations;
-  return (
-    <Controller<CarPaintFormValues, 'date'>
-      name="date"
-      rules={requiredValidationRule}
-      render={({ field: { value, onChange }, fieldState: { error } }) => (
-        <View style={styles.moment}>
-          <View style={sharedLayoutStyles.flex}>
-            <InputBase
-              label={carService.visitDate}
-              error={error && carService.chooseVisitDate}
-              value={value}
-              renderControl={(control) => (
-                <Datepicker {...control} minimumDate={new Date()} testID="CAR_PAINT" />
-              )}
-              onChange={onChange}
-            />
-          </View>
-          <View style={sharedLayoutStyles.flex}>
-            <InputBase
-              label={carService.visitTime}
-              error={error && carService.chooseVisitTime}
-              value={value}
-              renderControl={(control) => <Timepicker {...control} minimumDate={new Date()} />}
-              onChange={onChange}
-            />
-          </View>
-        </View>
-      )}
-    />
-  );
 }
 
 export function OrderForm({ carModel }: { carModel: ModelResponse }) {
@@ -136,7 +98,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
           <ChooseDealerInput {...field} brand={BrandConfigEnum.Arvel} dealers={dealers} hideHeaderOnMap />
         )}
       />
-      <VisitMoment />
+      <VisitMoment testID="CAR_PAINT" />
       <ErrorMessage
         message={errors.paint && `${carService.carPaint.paint}: ${errors.paint.message}`}
         style={sharedLayoutStyles.mb16}
@@ -155,5 +117,3 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ moment: { flexDirection: 'row', gap: 16 } });

@@ -1,12 +1,10 @@
-import { format } from 'date-fns/format';
-
 import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
+import { bookVisit } from '@/features/maintenance/booking/bookVisit';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { CarStickersApi } from '@/services/backend/registry/content';
-import { GarageApi } from '@/services/backend/registry/garage';
 import { UnifiedFormApi } from '@/services/backend/registry/shop';
 import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
@@ -30,25 +28,9 @@ import {
 
 /** The dealer system demands a mileage, which this form does not ask for. */
 const ANY_MILEAGE = 1;
-const CONTACT_TYPE_ID = 4;
 
 const logFailure = (message: string, cause: unknown) =>
   void aLogger.debugError(new Error(message, { cause }));
-
-async function bookVisit(order: CarPaintOrder) {
-  const { data } = await GarageApi.v1ServiceRecordPost(
-    order.car.carId,
-    order.licensePlate,
-    ANY_MILEAGE,
-    format(order.date, 'dd.MM.yyyy'),
-    format(order.date, 'HH:mm'),
-    order.category.CategoryId,
-    CONTACT_TYPE_ID,
-    undefined,
-    JSON.stringify(getOrderComment(order)),
-  );
-  return data;
-}
 
 const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
   UnifiedFormApi.unifiedFormOrderControllerCreate({
@@ -93,7 +75,7 @@ export function useCarPaintOrder(personalDealerPointId: number | null | undefine
     // The dealer system books at the personal dealer alone.
     const dealerPointId = Number(order.location.code);
     if (dealerPointId !== personalDealerPointId) await changeDealer.mutateAsync(dealerPointId);
-    const reply = await bookVisit(order);
+    const reply = await bookVisit({ ...order, mileage: ANY_MILEAGE, comment: getOrderComment(order) });
     if (reply?.ErrorInfo || !reply?.UserInfo) showError(reply?.ErrorInfo || errorBoundary.title);
     if (!reply?.UserInfo) return false;
 

@@ -1,0 +1,45 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+
+import { useServiceCategoriesQuery } from '@/features/garage/serviceVisitQueries';
+import { useLocale } from '@/services/locale/useLocale';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { InputBase } from '@/ui/kit/forms/InputBase';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+interface CategoryInputProps<Values extends FieldValues> {
+  control: Control<Values>;
+  name?: FieldPath<Values>;
+  testID?: string;
+}
+
+/** What a visit is booked for; the field holds the category's id. */
+export function ChooseServiceCategoryInput<Values extends FieldValues>({
+  control,
+  name = 'service_category' as FieldPath<Values>,
+  testID,
+}: CategoryInputProps<Values>) {
+  const { carService } = useLocale().translations;
+  const categories = useServiceCategoriesQuery();
+  const { field } = useController({ control, name, rules: { required: carService.chooseTypeOfOepair } });
+
+  return (
+    <>
+      <InputBase<number | null>
+        label={carService.typeOfRepair}
+        value={field.value}
+        onChange={field.onChange}
+        renderControl={(frame) => (
+          <Dropdown
+            {...frame}
+            returnValue
+            options={categories.data}
+            valueField="CategoryId"
+            labelField="Descr"
+            testID={testID && `${testID}.DROPDOWN`}
+          />
+        )}
+      />
+      <QueryView isCompact query={categories} loading={null} />
+    </>
+  );
+}

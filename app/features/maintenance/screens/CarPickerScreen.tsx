@@ -1,0 +1,136 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { NothingFound } from '@/features/dealers/NothingFound';
+import { CarListItemCard } from '@/features/garage/cards/CarListItemCard';
+import { getCarImagesRequestParam } from '@/features/garage/carImages/carImageMap';
+import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ExternalCarsPage } from '@/features/garage/cars/lsCarQueries';
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
+import { useLocale } from '@/services/locale/useLocale';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { RadioWithLabel } from '@/ui/kit/choices/RadioWithLabel';
+import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
+import { SearchInput } from '@/ui/kit/forms/SearchInput';
+import { useSearchField } from '@/ui/kit/forms/useSearchField';
+import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useLayout } from '@/ui/kit/layout/useLayout';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { usePagedList } from '@/ui/kit/requests/usePagedList';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+const SEARCH_PAUSE = 1000;
+const LEAST_ROW_HEIGHT = 60;
+
+const listCars = (page: ExternalCarsPage) => Object.values(page.data);
+
+/** Lets the owner tick a car, and hands it to the screen that the caller has named. */
+export function CarPickerScreen() {
+  const { arvel, askQuestion, carPicker, common } = useLocale().translations;
+  const { marginBottomHorizontal } = useSafeAreaStyles();
+  const [search, setSearch] = useState('');
+  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+  const [ticked, setTicked] = useState<ClientCar>();
+  const [error, setError] = useState('');
+  const handOn = useHandOn();
+
+  const { general, currentClientCar, lsCarsInfiniteQuery } = useCarsController({
+    search,
+    vin: ticked?.vin,
+    lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR,
+    includeTelematicsCars: false,
+  });
+  const pages = usePagedList(lsCarsInfiniteQuery, listCars);
+  const images = useManyCarImagesQuery(getCarImagesRequestParam(general.cars)).data;
+  const cars = general.areCarsLoading ? [] : general.cars;
+  const isSearching = lsCarsInfiniteQuery.isPlaceholderData;
+
+  // A list that cannot be scrolled does not report its end, and one page is shorter than the screen.
+  const room = useLayout();
+  useEffect(() => {
+    if (cars.length > 0 && cars.length * LEAST_ROW_HEIGHT < room.height) pages.loadMore();
+  });
+
+  const submit = () => {
+    setError(ticked ? '' : carPicker.pickCarIsNeeded);
+    // The next screen looks for the car by the search that it is given.
+    if (ticked) handOn(currentClientCar ?? ticked, currentClientCar && !isSearching ? search : ticked.vin);
+  };
+  const clearSearch = () => {
+    searchField.onButtonPress();
+    setSearch('');
+  };
+
+  return (
+    <FullScreenBackLayout
+      testID="CAR_PICKER"
+      renderTopBar={<HeaderWithBackButton text={useRouteParams('CarPicker')?.title || askQuestion.model} />}
+    >
+      <SearchInput
+        {...searchField}
+        placeholder={arvel.search}
+        isLoading={isSearching}
+        containerStyle={sharedLayoutStyles.marginHorizontal}
+        onButtonPress={clearSearch}
+      />
+      <FlatList
+        {...pages.listProps}
+        data={cars}
+        extraData={[ticked, images]}
+        keyExtractor={({ vin }) => vin}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <RadioWithLabel
+            value={item}
+            checked={item.vin === ticked?.vin}
+            textElement={<CarListItemCard car={item} carsImages={images} style={styles.car} />}
+            onChange={setTicked}
+          />
+        )}
+        ListEmptyComponent={
+          general.areCarsLoading ? (
+            loading
+          ) : (
+            <QueryView query={pages} loading={loading} empty={<NothingFound />} />
+          )
+        }
+        contentContainerStyle={[sharedLayoutStyles.commonList, sharedLayoutStyles.gap16]}
+        onLayout={room.onLayout}
+      />
+      <ErrorMessage message={error} size={16} textAlign="center" style={sharedLayoutStyles.mt8} />
+      <ButtonWithText
+        text={common.continue}
+        style={[marginBottomHorizontal, sharedLayoutStyles.mt8]}
+        onPress={submit}
+      />
+    </FullScreenBackLayout>
+  );
+}
+
+const loading = <Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />;
+
+function useHandOn() {
+  const { errorBoundary } = useLocale().translations;
+  const { nextScreen, backPickerToScreen, additionalParams } = useRouteParams('CarPicker') ?? {};
+  const navigation = useAppNavigation();
+  const { returnTo } = useWayBack();
+  const showError = useErrorToast();
+
+  return ({ carId, vin, mainInfo, brandId }: ClientCar, search: string) => {
+    const params = { ...additionalParams, carId, vin, backendCarId: mainInfo?.id, search, brand: brandId };
+    if (nextScreen) navigation.dispatch(CommonActions.navigate(nextScreen, params));
+    else if (backPickerToScreen) returnTo(backPickerToScreen, params);
+    else showError(errorBoundary.title);
+  };
+}
+
+const styles = StyleSheet.create({ car: { marginLeft: 0 } });

@@ -1,0 +1,23 @@
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+
+import { CardSheet } from '../CardSheet';
+import { PerformedMaintenance } from '../timeline/details/PerformedMaintenance';
+import { PlannedMaintenance } from '../timeline/details/PlannedMaintenance';
+
+/** One maintenance of a regulation set: the visit that has performed it, else its plan. */
+export function HistoryTODetailScreen() {
+  const { historyTO } = useLocale().translations;
+  const params = useRouteParams('HistoryTODetail');
+  const name = `${historyTO.maintenanceShort} №${params.item.maintenanceNumber}`;
+
+  return (
+    <CardSheet title={name} testID="MAINTENANCE_DETAILS">
+      {params.maintenance ? (
+        <PerformedMaintenance name={name} carId={params.carId} maintenance={params.maintenance} />
+      ) : (
+        <PlannedMaintenance name={name} {...params} />
+      )}
+    </CardSheet>
+  );
+}

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { Controller, useWatch, FormProvider } from 'react-hook-form';
+
+import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
+import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useServiceCategoriesQuery } from '@/features/garage/serviceVisitQueries';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { licensePlateValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useLicencePlateField } from '@/services/utils/inputs';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { ChooseServiceCategoryInput } from '../booking/ChooseServiceCategoryInput';
+import { useBookingForm } from '../booking/useBookingForm';
+import { useBookVisit } from '../booking/useBookVisit';
+import { VisitMoment } from '../booking/VisitMoment';
+
+/** Asks a dealer for a service visit. */
+export function ScheduleService() {
+  const { myGarage } = useLocale().translations;
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const search = useRouteParams('ScheduleService')?.search || undefined;
+  const { general, lsCarsInfiniteQuery } = useCarsController({ search });
+  const nothing = <ListStateEmpty icon={IconEnum.Sadface} title={myGarage.carsNotFound} />;
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      fixTitleOverflow
+      useEffectsTheme={false}
+      title={myGarage.scheduleService}
+      testID="SCHEDULE_SERVICE"
+      contentContainerStyle={paddingBottomHorizontal}
+    >
+      <QueryView
+        query={lsCarsInfiniteQuery}
+        loading={listStateLoader}
+        empty={nothing}
+        isEmpty={() => general.cars.length === 0}
+      >
+        {() => <BookingForm cars={general.cars} areCarsInOrder={!general.areCarsLoading} />}
+      </QueryView>
+    </FullScreenBackLayout>
+  );
+}
+
+function BookingForm({ cars, areCarsInOrder }: { cars: readonly ClientCar[]; areCarsInOrder: boolean }) {
+  // The first car is preset, so the form waits for the order once; a later refetch must not take it away.
+  const [isReady, setIsReady] = useState(areCarsInOrder);
+  if (areCarsInOrder && !isReady) setIsReady(true);
+  return isReady ? <BookingFields cars={cars} /> : listStateLoader;
+}
+
+function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
+  const { about, carService, myGarage } = useLocale().translations;
+  const plateField = useLicencePlateField();
+  const { data: dealers, isLoading: areDealersLoading } = useExternalDealerPointsListQuery();
+  const categories = useServiceCategoriesQuery().data;
+  const { form, brand, findCar, chooseCar } = useBookingForm(cars, dealers);
+  const { send, isSending } = useBookVisit(useRouteParams('ScheduleService')?.notificationTitle);
+
+  const { control, formState, handleSubmit } = form;
+  const { errors } = formState;
+  const hasDealer = !!useWatch({ control, name: 'location' });
+  const needsDealer = !!dealers?.length;
+  const isComplete = formState.isValid && !areDealersLoading && (hasDealer || !needsDealer);
+
+  const submit = handleSubmit(
+    ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date, body }) => {
+      const car = findCar(carId);
+      if (!car || !categoryId) return;
+      const category = categories?.find(({ CategoryId }) => CategoryId === categoryId) ?? {
+        CategoryId: categoryId,
+      };
+      void send({ car, category, location, mileage, date, licensePlate: licencePlate, comment: body });
+    },
+  );
+
+  return (
+    <FormProvider {...form}>
+      <LegacyController
+        control={control}
+        name="car"
+        rules={{ required: carService.pleaseFillInRequestReason }}
+        label={carService.auto}
+        renderControl={(field) => (
+          <Dropdown
+            {...field}
+            options={cars}
+            labelField="carDescr"
+            valueField="carId"
+            testID="CAR.DROPDOWN"
+            onChange={chooseCar}
+          />
+        )}
+      />
+      <LegacyController
+        control={control}
+        name="licencePlate"
+        rules={licensePlateValidationRule}
+        label={myGarage.vehicleRegistration}
+        error={errors.licencePlate?.message}
+        {...plateField}
+      />
+      <LegacyController
+        control={control}
+        name="location"
+        rules={{ required: needsDealer && carService.selectDealer }}
+        label={carService.dealer}
+        error={errors.location?.message}
+        component={(field) => <ChooseDealerInput {...field} brand={brand} dealers={dealers} />}
+      />
+      <LegacyController
+        control={control}
+        name="mileage"
+        rules={{ required: carService.pleaseFillInRequestReason }}
+        label={carService.mileage}
+        error={errors.mileage?.message}
+        mask="9999999"
+        keyboardType="numeric"
+        testID="MILEAGE_INPUT"
+      />
+      <ChooseServiceCategoryInput control={control} testID="SERVICE_CATEGORY" />
+      <VisitMoment testID="SCHEDULE_SERVICE" />
+      <Controller
+        control={control}
+        name="body"
+        render={({ field }) => (
+          <Textarea {...field} label={carService.additionalComments} testID="COMMENT_INPUT" />
+        )}
+      />
+      <Spacer />
+      <ButtonWithText
+        text={about.send}
+        disabled={!isComplete || isSending}
+        isLoading={isSending}
+        style={sharedLayoutStyles.mt24}
+        onPress={() => void submit()}
+      />
+    </FormProvider>
+  );
+}

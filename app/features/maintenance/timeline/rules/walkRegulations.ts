@@ -1,0 +1,87 @@
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { differenceInMonths } from 'date-fns/differenceInMonths';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+
+import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
+
+import type { MaintenanceRegulation } from '../../regulationQueries';
+import { getPerformedByColumn, isPerformed } from '../../serviceBook';
+
+const SOON_IN_DAYS = 30;
+
+/** What is planned for a car, and what has been done. */
+export interface ServiceLife {
+  regulations: readonly MaintenanceRegulation[];
+  entries: readonly MaintenanceInfoResponse[];
+  dateOfPurchase?: Date;
+}
+
+export interface RegulationStep {
+  item: MaintenanceRegulation;
+  /** Of the whole set, skipped regulations included. */
+  isLast: boolean;
+  /** The visit that has performed it. */
+  maintenance?: MaintenanceInfoResponse;
+  isMissed: boolean;
+  /** At the last visit before it. */
+  lastMileage?: number;
+  /** Only for a column that the service book has not passed yet. */
+  deadline?: Date;
+  isAhead: boolean;
+  isDueSoon: boolean;
+}
+
+/**
+ * When each regulation falls due. Numbers 0 and 1 count from the purchase, every later one from the last visit
+ * before it. A regulation without months of its own gives no step.
+ */
+export function walkRegulations({ regulations, entries, dateOfPurchase }: ServiceLife, now: Date) {
+  const performed = getPerformedByColumn(entries);
+  const lastColumn = entries.filter(isPerformed).at(-1)?.columnNumber;
+  const nextColumn =
+    lastColumn === undefined ? entries.find(({ isNext }) => isNext)?.columnNumber : lastColumn + 1;
+
+  const steps: RegulationStep[] = [];
+  let lastVisit: MaintenanceInfoResponse | undefined;
+  let lastMileage: number | undefined;
+
+  for (const [index, item] of regulations.entries()) {
+    const number = item.maintenanceNumber;
+    const previous = performed.get(Math.max(number - 1, 0));
+    if (previous && previous.columnNumber > (lastVisit?.columnNumber ?? -1)) {
+      lastVisit = previous;
+      if (index > 0) lastMileage = previous.mileage ?? undefined;
+    }
+
+    const countedFrom = number > 1 ? lastVisit : undefined;
+    const months = (item.pastMonths ?? 0) - (countedFrom?.monthCondition ?? 0);
+    if (months === 0) continue;
+
+    const start = countedFrom?.dateClose ? parseISO(countedFrom.dateClose) : dateOfPurchase;
+    const elapsed = start && (number <= 1 || countedFrom) ? differenceInMonths(now, start) : 0;
+    const due = start && isValid(start) ? addMonths(start, months) : undefined;
+    const deadline = nextColumn !== undefined && number >= nextColumn ? due : undefined;
+    const maintenance = performed.get(number);
+    const isOpen = !maintenance && number >= (lastColumn ?? 0);
+
+    steps.push({
+      item,
+      isLast: index === regulations.length - 1,
+      maintenance,
+      isMissed: maintenance ? !!maintenance.isMissed : performed.has(number + 1),
+      lastMileage,
+      deadline,
+      isAhead: !!deadline && deadline > now,
+      isDueSoon:
+        isOpen &&
+        !!due &&
+        isWithin(months - elapsed, 1) &&
+        isWithin(differenceInCalendarDays(due, now), SOON_IN_DAYS),
+    });
+  }
+  return { steps, lastColumn, lastMileage };
+}
+
+const isWithin = (count: number, most: number) => count >= 0 && count <= most;

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { layoutPadding, screenWidth } from '@/services/constants/layout';
+import { whenIdle } from '@/ui/kit/overlays/whenIdle';
+
+export const HISTORY_TO_PROGRESS_BAR_ITEM_DIM = 8;
+export const HISTORY_TO_PROGRESS_BAR_ITEM_MARGIN = Math.round((screenWidth * 70) / 375);
+/** From the track's edge to the first dot. */
+export const HISTORY_TO_PROGRESS_TRACK_HP = 24;
+
+/** Shares of the screen's width: a marker that would end beyond the first is brought to the second. */
+const SLIDES_FROM = 0.6;
+const SLIDES_TO = 0.62;
+
+/** From the left edge of the first dot to the centre of this one; fractions lie between dots. */
+export function calcHistoryTOProgressPosition(progress: number): number {
+  'worklet';
+  return (
+    progress * (HISTORY_TO_PROGRESS_BAR_ITEM_DIM + HISTORY_TO_PROGRESS_BAR_ITEM_MARGIN) +
+    HISTORY_TO_PROGRESS_BAR_ITEM_DIM / 2
+  );
+}
+
+/** Runs to the car's place, a second for each maintenance. The progress counts those, the track's offset points. */
+export function useTimelineProgress(target: number, rest: number) {
+  const animatedSV = useSharedValue(0);
+  const progressEqualizerSV = useSharedValue(0);
+
+  useEffect(() => {
+    if (animatedSV.get() === target) return;
+    const end = calcHistoryTOProgressPosition(target - rest) + layoutPadding + HISTORY_TO_PROGRESS_TRACK_HP;
+    const timing = { duration: target * 1000, easing: Easing.bezier(0, 0, 0.58, 1) };
+    whenIdle(() => {
+      if (end > SLIDES_FROM * screenWidth)
+        progressEqualizerSV.set(withTiming(SLIDES_TO * screenWidth - end, timing));
+      animatedSV.set(withTiming(target, timing));
+    });
+  }, [animatedSV, progressEqualizerSV, rest, target]);
+
+  return { animatedSV, progressEqualizerSV };
+}

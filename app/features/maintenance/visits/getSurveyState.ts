@@ -1,0 +1,12 @@
+import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
+import { RATED_VISIT_TYPE } from '@/features/garage/serviceVisitQueries';
+
+import { CsiStatusIdEnum } from '../csiStatus';
+
+/** Whether a visit can be rated or has been. The dealer system sometimes sends these numbers as text. */
+export function getSurveyState({ CsiStatusId, TypeId }: LSServiceHistoryItem): 'open' | 'passed' | undefined {
+  if (Number(CsiStatusId) === CsiStatusIdEnum.Passed) return 'passed';
+  return Number(CsiStatusId) === CsiStatusIdEnum.Available && Number(TypeId) === RATED_VISIT_TYPE
+    ? 'open'
+    : undefined;
+}
