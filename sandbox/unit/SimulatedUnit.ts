@@ -54,7 +54,7 @@ export interface SimulatedUnit extends UnitPast {
   currentTrip: TripPoint[];
   /** What the owner has written to the support, the latest last. */
   supportRequests: SecurityObjectSupportFormDto[];
-  steering: { delayMs: number; isServiceDisabled: boolean; next?: ForcedOutcome };
+  steering: { delayMs?: number; isServiceDisabled: boolean; next?: ForcedOutcome };
 }
 
 const parked: UnitState = {
@@ -97,7 +97,7 @@ function createUnit(car: Car, zavozUnitId: string): SimulatedUnit {
     commands: [],
     currentTrip: [],
     supportRequests: [],
-    steering: { delayMs: 1500, isServiceDisabled: false },
+    steering: { isServiceDisabled: false },
     ...(isSeeded ? createUnitPast(car.position) : noPast),
   };
 }

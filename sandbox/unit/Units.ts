@@ -11,6 +11,7 @@ import { isDone, unitCommands } from './unitCommands';
 
 /** The answer leaves first, so that the app can know the id that "SENT" is pushed under. */
 const SENT_AFTER = 200;
+const USUAL_DELAY = 1500;
 
 export interface Drive {
   points?: number;
@@ -56,8 +57,9 @@ export class Units {
     unit.commands.push(sent);
     unit.commandHistory.unshift({ recordId: { recordId: id }, code, date: new Date().toISOString() });
 
-    this.later(Math.min(SENT_AFTER, steering.delayMs), () => this.push(unit, `C:${id}`, sent));
-    if (forced?.outcome !== 'never') this.later(steering.delayMs, () => this.end(unit, sent, forced));
+    const delayMs = steering.delayMs ?? (code === 'POSITION' ? 0 : USUAL_DELAY);
+    this.later(Math.min(SENT_AFTER, delayMs), () => this.push(unit, `C:${id}`, sent));
+    if (forced?.outcome !== 'never') this.later(delayMs, () => this.end(unit, sent, forced));
     return { ...sent };
   }
 

@@ -12,7 +12,7 @@ interface UnitCommand {
 export const unitCommands: Record<string, UnitCommand> = {
   REMOTEON: {
     message: 'IGNITION_ON',
-    changes: { ENGINE_STATE: 'RUNNING', IGNITION: 'ON', VEHICLE_CHARGE_VOLT: 14.2 },
+    changes: { ENGINE_STATE: 'RUNNING', IGNITION: 'ON', VEHICLE_CHARGE_VOLT: 12.9 },
     failsIfDone: 'ENGINE_START_FAIL_ALREADY',
   },
   REMOTEOFF: {

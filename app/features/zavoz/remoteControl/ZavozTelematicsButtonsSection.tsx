@@ -4,7 +4,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { ZavozTelematicsDrivingStyleButton } from './ZavozTelematicsDrivingStyleButton';
@@ -27,7 +26,7 @@ export function ZavozTelematicsButtonsSection({
   const { telematics } = useLocale().translations;
 
   return (
-    <View style={[sharedLayoutStyles.paddingHorizontal, styles.row]}>
+    <View style={styles.row}>
       <StyledTouchableOpacity onPress={() => navigate('ZavozBlockSettings', { unitId, carId, vin })}>
         <ZavozTelematicsCard
           icon={IconEnum.Settings}

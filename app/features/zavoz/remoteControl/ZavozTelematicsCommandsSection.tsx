@@ -1,6 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 
 import { useZavozTelematicsCommandButtons } from '../commands/buttons/commandRows';
@@ -15,7 +14,7 @@ export function ZavozTelematicsCommandsSection({ unitId }: { unitId: string }) {
 
   if (!rows.length) return isLoading ? <Empty isLoading /> : null;
   return (
-    <View style={[sharedLayoutStyles.paddingHorizontal, styles.grid]}>
+    <View style={styles.grid}>
       {rows.map((row) => (
         <ZavozTelematicsCommandButton
           key={row.activateCommandKey}

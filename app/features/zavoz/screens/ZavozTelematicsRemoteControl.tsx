@@ -74,7 +74,7 @@ export function ZavozTelematicsRemoteControl() {
             {isLoading ? (
               <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
             ) : (
-              <View style={sharedLayoutStyles.gap8}>
+              <View style={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap8]}>
                 {status === 'failed' && <LoadFailure isCompact failure={failure} onRetry={retry} />}
                 <ZavozMainIndicators
                   unitId={unitId}

@@ -3,7 +3,6 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { useZavozTelematicsCurrentTariffsQuery } from './queries';
 import { TariffStatus } from './tariffRules';
@@ -24,7 +23,7 @@ export function ZavozTelematicsTariffsSection() {
     <ButtonWithText
       text={zavozTariffs.title}
       styleVariant={ButtonStyleVariantEnum.WhitePrimary}
-      style={[zavozSharedStyles.card, sharedLayoutStyles.marginHorizontal]}
+      style={zavozSharedStyles.card}
       onPress={() => navigate('ZavozTariff', { ...params })}
     />
   );

@@ -19,7 +19,9 @@ export function ToastContainer() {
   if (!areToastsAllowed) return null;
 
   // One that neither goes by itself nor waits for an answer would block the way back for good.
-  const isAnyStaying = toasts.some((toast) => !toast.isAutoDismissible && !toast.showActivityIndicator);
+  const isAnyStaying = toasts.some(
+    (toast) => !toast.isAutoDismissible && (!toast.showActivityIndicator || toast.isOpenEnded),
+  );
 
   return (
     <View

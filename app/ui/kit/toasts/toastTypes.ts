@@ -41,6 +41,8 @@ export interface ToastFields {
   isPersistent?: boolean;
   /** A spinner in place of the glyph. */
   showActivityIndicator?: boolean;
+  /** The wait behind the spinner has no time limit, so the toast keeps clear of the top bar. */
+  isOpenEnded?: boolean;
   icon?: IconGlyph;
   /** Colour of the glyph or the spinner. */
   iconColor?: string;

@@ -1,0 +1,121 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import type { ReactNode } from 'react';
+
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+import { TelematicsStateEnum } from '../../state/TelematicsStateEnum';
+import { getTelematicsCommandStateQueryKey, getTelematicsExecutingCommandsQueryOptions } from '../queries';
+import { TelematicsCommandsEnum } from '../TelematicsCommandsEnum';
+import { useTelematicsFloatingButtons } from './commandRows';
+import { useCommandSwitch } from './useCommandSwitch';
+
+const mockUnit = { engine: 'STOPPED', executing: [] as object[], available: [] as string[] };
+const mockSend = jest.fn();
+const mockShowError = jest.fn();
+jest.mock('@/services/logger/aLogger');
+jest.mock('@/features/zelto/connection/watchSession', () => ({ watchSession: () => () => true }));
+jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
+jest.mock('../../live/useZavozTelematicsState', () => ({
+  useZavozTelematicsState: () => new Map([['ENGINE_STATE', mockUnit.engine]]),
+}));
+jest.mock('@/services/backend/registry/telematics', () => ({
+  TelematicsUnitsApi: {
+    securityObjectControllerGetExecutingCommands: async () => ({ data: mockUnit.executing }),
+    securityObjectControllerGetAvailableCommands: async () => ({
+      data: mockUnit.available.map((mobileCode) => ({ mobileCode })),
+    }),
+    securityObjectControllerSendCommand: async (_: string, body: object) => ({ data: await mockSend(body) }),
+  },
+  TelematicsCommandsHistoryApi: {
+    historyCommandControllerGetExecutableCommand: async (id: string) => ({ data: { id, result: 'SENT' } }),
+  },
+}));
+
+let client: QueryClient;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+async function renderEngineButton() {
+  const button = renderHook(
+    () =>
+      useCommandSwitch({
+        unitId: 'unit',
+        stateKey: TelematicsStateEnum.EngineState,
+        activeStateValue: 'RUNNING',
+        activateCommandKey: TelematicsCommandsEnum.RemoteOn,
+        deactivateCommandKey: TelematicsCommandsEnum.RemoteOff,
+      }),
+    { wrapper },
+  );
+  await act(() => client.fetchQuery(getTelematicsExecutingCommandsQueryOptions('unit')));
+  await settle();
+  return button;
+}
+
+beforeAll(() => localizedStrings.setLanguage('en'));
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(mockUnit, { engine: 'STOPPED', executing: [] });
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+});
+
+it.each([
+  ['STOPPED', 'REMOTEON', 'SENT', true],
+  ['RUNNING', 'REMOTEOFF', 'SENT', true],
+  ['RUNNING', 'REMOTEON', 'SENT', false],
+  ['STOPPED', 'REMOTEON', 'TIMEOUT', false],
+  ['STOPPED', 'HORN_ON', 'SENT', false],
+])('with the engine %s and %s listed as %s, waits: %s', async (engine, command, result, isPending) => {
+  Object.assign(mockUnit, { engine, executing: [{ id: 'c1', command, result }] });
+  expect((await renderEngineButton()).result.current.isPending).toBe(isPending);
+});
+
+it('waits until the state shows the effect, or else until the result', async () => {
+  mockSend.mockImplementation(({ mobileCode }) => ({ id: mobileCode, command: mobileCode, result: 'SENT' }));
+  const { result, rerender } = await renderEngineButton();
+  await act(() => result.current.run());
+  expect(result.current.isPending).toBe(true);
+  mockUnit.engine = 'RUNNING';
+  rerender({});
+  expect(result.current).toMatchObject({ isPending: false, isActive: true });
+
+  await act(() => result.current.run());
+  expect(result.current.isPending).toBe(true);
+  act(
+    () =>
+      void client.setQueryData(getTelematicsCommandStateQueryKey('unit', 'REMOTEOFF'), { result: 'FAILED' }),
+  );
+  await waitFor(() => expect(result.current).toMatchObject({ isPending: false, isActive: true }));
+});
+
+it.each([
+  [{ message: 'ALREADY_EXECUTING' }, 'The command is already executing'],
+  [{ message: 'The unit sleeps' }, 'The unit sleeps'],
+  [undefined, 'Something went wrong'],
+])('tells the refusal %j and stays free', async (data, text) => {
+  mockSend.mockRejectedValue(Object.assign(new AxiosError('Refused'), { response: { data } }));
+  const { result } = await renderEngineButton();
+  await act(() => result.current.run());
+  expect(mockShowError.mock.calls).toEqual([[text]]);
+  expect(result.current.isPending).toBe(false);
+});
+
+it.each([
+  [
+    ['LOCK_ON', 'GUARD_ON', 'REMOTEON'],
+    ['REMOTEON at RUNNING', 'GUARD_ON at GUARD_MODE_ON'],
+  ],
+  [['LOCK_ON', 'REMOTEOFF', 'GUARD_OFF'], ['LOCK_OFF at OPEN']],
+])('gives a unit with %j the main buttons %j', async (available, expected) => {
+  mockUnit.available = available;
+  const { result } = renderHook(() => useTelematicsFloatingButtons('unit'), { wrapper });
+  await waitFor(() =>
+    expect(result.current.map((row) => `${row.activateCommandKey} at ${row.activeStateValue}`)).toEqual(
+      expected,
+    ),
+  );
+});

@@ -1,0 +1,135 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import type { TelematicsCommandState } from '@/api/telematics/unitRecords';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { socket } from '@/services/realtime/socket';
+import { changeToasts } from '@/ui/kit/toasts/changeToasts';
+import type { Toast } from '@/ui/kit/toasts/toastTypes';
+
+import { getTelematicsCommandStateQueryKey } from '../queries';
+import { CommandFollower } from './CommandFollower';
+
+type State = Partial<TelematicsCommandState>;
+
+/** The reads that wait for their answers, the oldest first. */
+const mockReads: { resolve: (answer: { data: State }) => void; reject: (failure: Error) => void }[] = [];
+jest.mock('@/services/logger/aLogger');
+jest.mock('@/services/backend/registry/telematics', () => ({
+  TelematicsCommandsHistoryApi: {
+    historyCommandControllerGetExecutableCommand: () =>
+      new Promise((resolve, reject) => mockReads.push({ resolve, reject })),
+  },
+}));
+
+const command = { id: 'c1', command: 'REMOTEON', unitId: 'unit' };
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const listeners = (id = 'c1') => socket.listeners(`C:${id}`);
+const push = (state: State) =>
+  [...listeners()].forEach((listen) => listen({ command: 'REMOTEON', ...state }));
+
+async function answer(state: State) {
+  await settle();
+  mockReads.shift()!.resolve({ data: { ...command, ...state } });
+  await settle();
+}
+
+let client: QueryClient;
+let follower: CommandFollower;
+let toasts: readonly Toast[];
+const messages = () => toasts.map(({ message }) => message);
+
+beforeAll(() => localizedStrings.setLanguage('en'));
+beforeEach(() => {
+  mockReads.length = 0;
+  toasts = [];
+  client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  follower = new CommandFollower(client, (action) => (toasts = changeToasts(toasts, action)));
+});
+afterEach(() => follower.forgetAll());
+
+it.each<[string, State, string]>([
+  ['REMOTEON', { result: 'SUCCESS' }, 'The engine is successfully started'],
+  ['REMOTEON', { result: 'FAILED', status: 'ENGINE_START_FAIL_ALREADY' }, 'Engine already running'],
+  ['REMOTEON', { result: 'TIMEOUT', status: 'constructor' }, 'REMOTEON has been failed'],
+  ['ADJ', { result: 'SUCCESS' }, 'ADJ has been successfully completed'],
+])('replaces the progress of %s with %j, and never follows it again', (code, state, message) => {
+  follower.registerActiveCommand({ ...command, command: code });
+  follower.registerActiveCommand(command);
+  expect(listeners()).toHaveLength(1);
+  push({ result: 'SENT' });
+  expect(toasts).toMatchObject([{ showActivityIndicator: true }]);
+
+  push(state);
+  follower.registerActiveCommand(command);
+  expect(toasts).toMatchObject([{ message, isAutoDismissible: true }]);
+  expect(listeners()).toHaveLength(0);
+});
+
+it('learns of a result that was pushed before anybody listened', async () => {
+  follower.registerActiveCommand(command);
+  await answer({ result: 'SUCCESS' });
+  expect(messages()).toEqual(['The engine is successfully started']);
+});
+
+it('lets no late "SENT" replace the result', async () => {
+  follower.registerActiveCommand(command);
+  await settle();
+  push({ result: 'SUCCESS' });
+  await answer({ result: 'SENT' });
+  expect(client.getQueryData(getTelematicsCommandStateQueryKey('unit', 'c1'))).toMatchObject({
+    result: 'SUCCESS',
+  });
+  expect(messages()).toEqual(['The engine is successfully started']);
+});
+
+it('does not take a read from before a broken connection for the news after it', async () => {
+  follower.registerActiveCommand(command);
+  follower.catchUp();
+  await answer({ result: 'SENT' });
+  await answer({ result: 'FAILED', status: 'TIMEOUT' });
+  expect(messages()).toEqual(['Command has timed out']);
+});
+
+it('hides the progress that it cannot confirm, and goes on listening', async () => {
+  follower.registerActiveCommand(command);
+  push({ result: 'SENT' });
+  await settle();
+  mockReads.shift()!.reject(new Error('No answer'));
+  await settle();
+  expect(toasts).toEqual([]);
+  push({ result: 'SUCCESS' });
+  expect(toasts).toHaveLength(1);
+});
+
+it('adopts what a unit is running, once and without its position', () => {
+  const running = (id: string, code: string, result: State['result'] = 'SENT') => ({
+    [code]: { id, command: code, result },
+  });
+  follower.adopt('unit', {
+    ...running('c1', 'REMOTEON'),
+    ...running('c2', 'POSITION'),
+    ...running('c3', 'HORN_ON', 'TIMEOUT'),
+  });
+  follower.adopt('unit', running('c4', 'LIGHT_ON'));
+  expect(messages()).toEqual(['Starting...']);
+});
+
+it('leaves the progress to the screen of its unit while that is open', () => {
+  follower.registerActiveCommand(command);
+  follower.setOpenTelematicsUnitId('another');
+  follower.setOpenTelematicsUnitId('unit');
+  expect(toasts).toEqual([]);
+  follower.setOpenTelematicsUnitId(null);
+  expect(messages()).toEqual(['Starting...']);
+  follower.setOpenTelematicsUnitId('unit');
+  expect(toasts).toEqual([]);
+});
+
+it('leaves nothing to the next user, not even an answer on its way', async () => {
+  follower.registerActiveCommand(command);
+  push({ result: 'SENT' });
+  follower.forgetAll();
+  await answer({ result: 'SUCCESS' });
+  expect(toasts).toEqual([]);
+  expect(listeners()).toHaveLength(0);
+});

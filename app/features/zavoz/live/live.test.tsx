@@ -1,0 +1,106 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { socket } from '@/services/realtime/socket';
+import { changeToasts } from '@/ui/kit/toasts/changeToasts';
+import { type Toast, type ToastDispatchAction, ToastType } from '@/ui/kit/toasts/toastTypes';
+import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { getTelematicsEventsQueryKey, getZavozTelematicsHasActiveEventQueryKey } from '../events/queries';
+import { getTelematicsLocationQueryKey } from '../queries';
+import { useZavozTelematicsStates } from './useZavozTelematicsState';
+import { ZavozTelematicsNotifier } from './ZavozTelematicsNotifier';
+import { ZavozTelematicsStateProvider } from './ZavozTelematicsStateProvider';
+
+const mockAuth = { isAuth: true };
+jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => mockAuth }));
+jest.mock('@/services/logger/aLogger', () => ({
+  aLogger: { debug: jest.fn(), createId: () => String(Math.random()) },
+}));
+jest.mock('@/services/backend/registry/telematics', () => ({
+  TelematicsUnitsApi: {
+    securityObjectControllerFindMany: async () => ({
+      data: {
+        data: [
+          { id: 'a', zavozUnitId: '1', vin: 'VIN' },
+          { id: 'b', zavozUnitId: '2' },
+        ],
+      },
+    }),
+    securityObjectControllerGetStatuses: async () => ({ data: [{ code: 'HOOD', value: 'CLOSED' }] }),
+  },
+}));
+
+let client: QueryClient;
+let toasts: readonly Toast[];
+const dispatch = (action: ToastDispatchAction) => (toasts = changeToasts(toasts, action));
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>
+    <ToastsDispatchContext.Provider value={dispatch}>
+      <ZavozTelematicsStateProvider>
+        <ZavozTelematicsNotifier />
+        {children}
+      </ZavozTelematicsStateProvider>
+    </ToastsDispatchContext.Provider>
+  </QueryClientProvider>
+);
+
+const push = (zavozUnitId: string, type: string, data?: unknown) =>
+  act(async () => {
+    socket.listeners(`SO:${zavozUnitId}`).forEach((listen) => listen({ type, data }));
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+
+async function renderStates() {
+  mockAuth.isAuth = true;
+  toasts = [];
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const states = renderHook(useZavozTelematicsStates, { wrapper });
+  await waitFor(() => expect([states.result.current.a?.size, states.result.current.b?.size]).toEqual([1, 1]));
+  return states;
+}
+
+it('builds anew only the state that a message has changed', async () => {
+  const { result } = await renderStates();
+  const before = result.current;
+  await push('1', 'status', [{ code: 'HOOD', value: 'CLOSED' }]);
+  await push('1', 'status');
+  await push('1', 'status', { not: 'a list' });
+  await push('1', 'location', { latitude: 1, longitude: 2, speed: 0 });
+  expect(result.current).toBe(before);
+  expect(client.getQueryData(getTelematicsLocationQueryKey('a'))).toMatchObject({ speedKm: 0 });
+
+  await push('1', 'status', [{ code: 'HOOD', value: 'CLOSED' }, null, { code: 'HOOD', value: 'OPEN' }]);
+  await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('OPEN'));
+  expect(result.current.b).toBe(before.b);
+});
+
+it('tells of events, leads from an alarm to its car and outdates the dot', async () => {
+  await renderStates();
+  const flagsKey = getZavozTelematicsHasActiveEventQueryKey('a');
+  client.setQueryData(flagsKey, { hasNotAck: false });
+  await push('1', 'event', { code: 'UNHEARD_OF' });
+  await push('1', 'event', { code: 'CRASH', alarm: true });
+  await push('2', 'event', { code: 'CRASH', alarm: true });
+
+  expect(toasts.map((toast) => [toast.type, toast.autoDismissTimeout, toast.toastAction?.payload])).toEqual([
+    [ToastType.Info, undefined, undefined],
+    [ToastType.Warning, 60_000, { screen: 'ZavozTelematicsRemoteControl', params: { vin: 'VIN' } }],
+    [ToastType.Warning, 60_000, undefined],
+  ]);
+  expect(toasts[0]?.message).toBe('UNHEARD_OF');
+  expect(client.getQueryData(getTelematicsEventsQueryKey('a', false))).toMatchObject([
+    { code: 'CRASH', isAck: false },
+    { code: 'UNHEARD_OF' },
+  ]);
+  expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
+});
+
+it('leaves neither state nor alarm nor listener to the next user', async () => {
+  const { result, rerender } = await renderStates();
+  await push('1', 'event', { code: 'CRASH', alarm: true });
+  mockAuth.isAuth = false;
+  rerender({});
+  expect([result.current, toasts, socket.listeners('SO:1')]).toEqual([{}, [], []]);
+});

@@ -1,0 +1,54 @@
+import { type ForcedOutcome, getUnit } from './SimulatedUnit';
+import { Units } from './Units';
+import { createWorld } from '../data/world';
+import type { Gateway, GatewayPush } from '../gateway/Gateway';
+
+function start() {
+  const world = createWorld();
+  const car = world.cars.find(({ telematics }) => telematics?.system === 'zavoz')!;
+  const pushes: GatewayPush[] = [];
+  const gateway = { push: (push: GatewayPush) => pushes.push(JSON.parse(JSON.stringify(push))) };
+  const told = () =>
+    pushes.map(({ payload }) => payload as Record<string, string>).map((p) => p.type ?? p.result);
+  return {
+    car,
+    unit: getUnit(world, car)!,
+    units: new Units(() => world, gateway as unknown as Gateway),
+    pushes,
+    told,
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each<[ForcedOutcome['outcome'] | undefined, string[], string]>([
+  [undefined, ['SENT', 'SUCCESS', 'status'], 'RUNNING'],
+  ['failed', ['SENT', 'FAILED'], 'STOPPED'],
+  ['timeout', ['SENT', 'TIMEOUT'], 'STOPPED'],
+  ['never', ['SENT'], 'STOPPED'],
+  ['silent', ['SENT'], 'RUNNING'],
+])('with the outcome %s pushes %j to the owner and leaves the engine %s', (outcome, expected, engine) => {
+  const { car, unit, units, pushes, told } = start();
+  unit.steering.next = outcome && { outcome };
+  units.send(unit, 'REMOTEON');
+  jest.runAllTimers();
+  expect([told(), unit.state.ENGINE_STATE]).toEqual([expected, engine]);
+  expect(pushes.every(({ userId }) => userId === car.ownerId)).toBe(true);
+});
+
+it('refuses a command that still runs, but never the position, and fails one that is done', () => {
+  const { unit, units } = start();
+  ['POSITION', 'POSITION', 'REMOTEOFF'].forEach((code) => units.send(unit, code));
+  expect(() => units.send(unit, 'REMOTEOFF')).toThrow('409');
+  jest.runAllTimers();
+  expect(unit.commands.at(-1)).toMatchObject({ result: 'FAILED', status: 'ENGINE_STOP_FAIL_ALREADY' });
+});
+
+it('does nothing more once its timers are cancelled', () => {
+  const { unit, units } = start();
+  units.send(unit, 'REMOTEON');
+  units.drive(unit, {});
+  units.cancelAll();
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,25 @@
+import { startAt } from '../../../e2e/support/startAt';
+import { steerUnit, UNIT_VIN } from '../../../e2e/support/unit';
+import { measureScrolling } from '../measureScrolling';
+
+const MESSAGES_PER_SECOND = 5;
+
+export const measure = () =>
+  measureScrolling('the remote control of a unit that reports five times a second', {
+    distance: 900,
+    openList: async (phone) => {
+      const { page } = phone;
+      await startAt(phone, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+      await page.getByTestId('ZAVOZ_COMMAND.HORN_ON').waitFor();
+
+      let count = 0;
+      const reports = setInterval(() => {
+        count += 1;
+        const state = { ENGINE_TEMP: 20 + (count % 70), FUEL_VALUE: 90 - (count % 50) };
+        // The last one may find the sandbox closed.
+        steerUnit(phone, { state }).catch(() => undefined);
+      }, 1000 / MESSAGES_PER_SECOND);
+      page.on('close', () => clearInterval(reports));
+      return page.getByTestId('ZAVOZ_REMOTE_CONTROL.SCROLL_VIEW');
+    },
+  });
