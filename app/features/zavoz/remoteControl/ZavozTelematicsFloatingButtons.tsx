@@ -60,12 +60,20 @@ export function ZavozTelematicsFloatingButtons({
   // Without the service the bar would only cover the button that checks it.
   if (isInternetReachable === false || !isServiceAvailable || !rows.length) return null;
   return (
-    <Animated.View style={[styles.bar, pointerEventsStyles['box-none'], paddingBottom, fading]}>
-      <Veil />
+    // In a browser an animated view cannot let touches through around its children, so each fades by itself.
+    <View style={[styles.bar, pointerEventsStyles['box-none'], paddingBottom]}>
+      <Animated.View style={[StyleSheet.absoluteFill, pointerEventsStyles.none, fading]}>
+        <Veil />
+      </Animated.View>
       {rows.map((row) => (
-        <ZavozTelematicsCommandButton key={row.activateCommandKey} {...row} isOutOfReach={!isTouchable} />
+        <Animated.View
+          key={row.activateCommandKey}
+          style={[!isTouchable && pointerEventsStyles.none, fading]}
+        >
+          <ZavozTelematicsCommandButton {...row} isOutOfReach={!isTouchable} />
+        </Animated.View>
       ))}
-    </Animated.View>
+    </View>
   );
 }
 
@@ -73,17 +81,15 @@ function Veil() {
   const { secondary50 } = useAppTheme();
   const id = useGradientId()('veil');
   return (
-    <View style={[StyleSheet.absoluteFill, pointerEventsStyles.none]}>
-      <Svg width="100%" height="100%">
-        <Defs>
-          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={secondary50} stopOpacity={0} />
-            <Stop offset="1" stopColor={secondary50} stopOpacity={1} />
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-    </View>
+    <Svg width="100%" height="100%">
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={secondary50} stopOpacity={0} />
+          <Stop offset="1" stopColor={secondary50} stopOpacity={1} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
   );
 }
 
@@ -97,5 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     paddingTop: 24,
+    // What has slid below the edge would let a browser scroll the whole page.
+    overflow: 'hidden',
   },
 });
