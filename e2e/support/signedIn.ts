@@ -19,6 +19,11 @@ interface SignInOptions {
 
 const SIX_HOURS = 6 * 3_600_000;
 
+function getTokens(sandboxUrl: string, { phone, password }: Account) {
+  const redirectAddress = getBuildSettings(sandboxUrl).REACT_AUTH_REDIRECT_URL ?? '';
+  return new TestClient(sandboxUrl, redirectAddress).signIn({ phone, password });
+}
+
 /**
  * Signs a user in past the screens: the app finds the tokens in its stores when it first opens. Gives the
  * access token, for requests of the journey's own.
@@ -27,9 +32,7 @@ export async function signIn(
   { page, sandboxUrl }: Pick<Journey, 'page' | 'sandboxUrl'>,
   { user = users[0]!, isUnlocked = false }: SignInOptions = {},
 ): Promise<string> {
-  const redirectAddress = getBuildSettings(sandboxUrl).REACT_AUTH_REDIRECT_URL ?? '';
-  const client = new TestClient(sandboxUrl, redirectAddress);
-  const tokens = await client.signIn({ phone: user.phone, password: user.password });
+  const tokens = await getTokens(sandboxUrl, user);
 
   const { ACCESS_TOKEN_EXPIRE, CHECKED_ONBOARDING_WORK_ORDER_ID, PINCODE_EXPIRE_TIME } =
     GeneralStorageKeysEnum;
@@ -58,3 +61,7 @@ export const askAs =
     assert.ok(answer.status < 400, `${method} ${path} answered ${answer.status}`);
     return answer.body as Answer;
   };
+
+/** Asks as another user than the one who is signed in to the app. */
+export const askAsUser = async ({ sandboxUrl }: Pick<Journey, 'sandboxUrl'>, user: Account): Promise<Ask> =>
+  askAs(sandboxUrl, (await getTokens(sandboxUrl, user)).access_token);

@@ -50,7 +50,7 @@ function admit(
     if (!task || task.id !== taskId) throw new CarRefusal(ZeltoCode.StaleTask);
     task.usedAt = Date.now();
   }
-  const granted = listPermissions(car);
+  const granted = listPermissions(car, userId);
   if (permissions?.every((id) => !isPermitted(granted, id))) throw new CarRefusal(ZeltoCode.NotPermitted);
   return car;
 }

@@ -126,6 +126,34 @@ it('binds a car under its own code, and unbinds it only with that', async () => 
   expect((await call('getVehicleState', [], { vin: NEW_VIN })).refusal).toBe('A00088');
 });
 
+it('shares a car for a period and some functions, never its ownership', async () => {
+  const HOUR = 3_600_000;
+  const now = Date.now();
+  const grant = {
+    vin: VIN,
+    password: SEEDED_ACCESS_CODE,
+    userId: fleetOwner.id,
+    phone: fleetOwner.phone,
+    startTime: now - HOUR,
+    endTime: now + HOUR / 10,
+    authorityList: [{ id: 2, state: 1 }],
+  };
+  expect((await zelto('vehicle/authority', { ...grant, password: '111111' })).code).toBe('A00285');
+  expect((await zelto('vehicle/authority', grant)).code).toBe('000000');
+  expect((await zelto('vehicle/authority', { ...grant, startTime: now })).code).toBe('A00649');
+
+  const guest = {
+    token: await getToken(fleetOwner),
+    taskId: (await checkCode(SEEDED_ACCESS_CODE, VIN, fleetOwner)).body.taskId,
+  };
+  expect((await call('lockDoors', [], guest)).refusal).toBeUndefined();
+  expect((await call('startEngine', [10], guest)).refusal).toBe('A00084');
+  for (const path of ['vehicle/unbind', 'vehicle/authority'])
+    expect((await zelto(path, grant, fleetOwner)).code).toBe('A00146');
+  passMinutes(7);
+  expect((await call('getVehicleState', [], guest)).refusal).toBe('A00088');
+});
+
 it('gives the cars of a bulk job its code', async () => {
   const vin = 'XAVX14F00P0001002';
   const payload = { phone: fleetOwner.phone, language: 'RU', password: '777111' };

@@ -1,3 +1,5 @@
+import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
+import type { CustomerConfigDto } from '@/api/telematics/zeltoAccountRecords';
 import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
 
 import type { Car } from './cars';
@@ -12,6 +14,10 @@ export const createZeltoPlatform = (cars: Car[]) => ({
   ),
   tokens: [] as { token: string; userId: string }[],
   events: [] as ZAVEventRecord[],
+  /** By user. */
+  configs: {} as Record<string, CustomerConfigDto>,
+  problemReports: [] as (SendProblemDto & { fileTypes: string[] })[],
+  lastAccessId: 0,
   lastZoneId: 100,
 });
 
@@ -51,3 +57,14 @@ export const ownerPermissions = [
     ),
   ]),
 ];
+
+/** What an owner can share, with the groups of permissions that each gives. The first is part of every access. */
+export const shareableFunctions = [
+  { id: 1, name: 'Состояние автомобиля', chooseType: 1, groups: [101] },
+  { id: 2, name: 'Центральный замок', chooseType: 0, groups: [203] },
+  { id: 3, name: 'Запуск двигателя', chooseType: 0, groups: [201] },
+  { id: 4, name: 'Климат', chooseType: 0, groups: [204, 208, 209, 210, 214, 215] },
+  { id: 5, name: 'Окна, люк и багажник', chooseType: 0, groups: [205, 206, 207] },
+  { id: 6, name: 'Поиск автомобиля', chooseType: 0, groups: [202, 211, 301] },
+  { id: 7, name: 'Расписания', chooseType: 0, groups: [212, 213, 216, 230] },
+] as const;

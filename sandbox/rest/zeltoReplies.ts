@@ -1,7 +1,7 @@
 import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 
 import type { RestCall } from './handler';
-import { findBoundCar, isPermitted, listPermissions, ZeltoCode } from '../car/platform';
+import { findBoundCar, findSharedAccess, isPermitted, listPermissions, ZeltoCode } from '../car/platform';
 import type { SimulatedCar } from '../car/SimulatedCar';
 import { refuseWithStatus200 } from '../Refusal';
 
@@ -14,7 +14,15 @@ export function refuseWith(code: string): never {
 export const requireBoundCar = ({ world, requireUser }: RestCall, vin: unknown): SimulatedCar =>
   findBoundCar(world, requireUser().id, vin) ?? refuseWith(ZeltoCode.NotBound);
 
+/** For what a user with a shared access may never do. */
+export function requireOwnCar(call: RestCall, vin: unknown): SimulatedCar {
+  const car = requireBoundCar(call, vin);
+  return findSharedAccess(car, call.requireUser().id) ? refuseWith(ZeltoCode.NotOwner) : car;
+}
+
 export function requirePermission(call: RestCall, vin: unknown, permission: number): SimulatedCar {
   const car = requireBoundCar(call, vin);
-  return isPermitted(listPermissions(car), permission) ? car : refuseWith(ZeltoCode.NotPermitted);
+  return isPermitted(listPermissions(car, call.requireUser().id), permission)
+    ? car
+    : refuseWith(ZeltoCode.NotPermitted);
 }

@@ -98,12 +98,10 @@ export class ZeltoTelematicsVehicleApi extends defineApi('ZeltoTelematicsVehicle
     'secured',
   ),
   /** Takes a shared access back. */
-  zeltoVehicleControllerPermissionsRemove: op<[deletePermissionsDto: Pick<ZeltoSharedAccess, 'id'>]>(
-    'PATCH',
-    '/v1/zelto/vehicle/permissions/remove',
-    [json('deletePermissionsDto', 'required')],
-    'secured',
-  ),
+  zeltoVehicleControllerPermissionsRemove: op<
+    [deletePermissionsDto: Pick<ZeltoSharedAccess, 'id'>],
+    ZeltoReply | undefined
+  >('PATCH', '/v1/zelto/vehicle/permissions/remove', [json('deletePermissionsDto', 'required')], 'secured'),
   zeltoVehicleControllerPermissionsUpdate: op<[updatePermissionsDto: UpdatePermissionsDto], ZeltoReply>(
     'PATCH',
     '/v1/zelto/vehicle/permissions',

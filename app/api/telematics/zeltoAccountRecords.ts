@@ -47,7 +47,7 @@ export interface CustomerConfigDto {
   quickAccess: CustomerConfigDtoQuickAccessEnum[];
   additionalInfo: CustomerConfigDtoAdditionalInfoEnum[];
   /** How long a remote start runs the engine, in minutes. */
-  autorunDuration: number;
+  autorunDuration?: number;
 }
 
 /** A user who has saved nothing yet has nothing here. */

@@ -1,8 +1,16 @@
 import Constants from 'expo-constants';
 
-import type { DeviceInfo, GetDeviceId } from './types';
+import type { DeviceInfo, GetDeviceId, GetDeviceState, GetIsLowRamDevice } from './types';
 
 const DEVICE_ID_KEY = 'device-id';
+const DEFAULT_FONT_SIZE = 16;
+
+/** What only some browsers tell. */
+type KnowingNavigator = Navigator & {
+  /** In gigabytes. */
+  deviceMemory?: number;
+  getBattery?: () => Promise<{ level: number; charging: boolean }>;
+};
 
 const agent = typeof navigator === 'undefined' ? '' : navigator.userAgent;
 const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(agent);
@@ -11,6 +19,7 @@ const config = Constants.expoConfig;
 export const deviceInfo: DeviceInfo = {
   model: browser?.[1] ?? 'Browser',
   deviceName: browser?.[1] ?? 'Browser',
+  brand: (typeof navigator !== 'undefined' && navigator.vendor) || '',
   systemName: 'Web',
   systemVersion: browser?.[2] ?? '',
   apiLevel: 0,
@@ -27,3 +36,21 @@ export const getDeviceId: GetDeviceId = async () => {
   window.localStorage.setItem(DEVICE_ID_KEY, id);
   return id;
 };
+
+export const getDeviceState: GetDeviceState = async () => {
+  const [room, battery] = await Promise.all([
+    navigator.storage?.estimate(),
+    (navigator as KnowingNavigator).getBattery?.(),
+  ]);
+  return {
+    fontScale: parseFloat(getComputedStyle(document.documentElement).fontSize) / DEFAULT_FONT_SIZE,
+    freeDiskStorage: room?.quota && room.quota - (room.usage ?? 0),
+    powerState: battery && {
+      batteryLevel: battery.level,
+      batteryState: battery.charging ? 'charging' : 'unplugged',
+    },
+  };
+};
+
+export const getIsLowRamDevice: GetIsLowRamDevice = async () =>
+  ((navigator as KnowingNavigator).deviceMemory ?? Infinity) <= 1;

@@ -24,3 +24,17 @@ export async function readBlob(uri: string): Promise<Blob> {
   const { parent, name } = await locate(uri);
   return (await parent.getFileHandle(name)).getFile();
 }
+
+export const getFileName = (uri: string) => decodeURIComponent(uri.split('/').pop() || 'file');
+
+/** An address of the content for a new tab or a download, which have long read it when it ends. */
+export function lendAddress(content: Blob): string {
+  const address = URL.createObjectURL(content);
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  return address;
+}
+
+/** Puts the content among the user's downloads. */
+export function saveFile(content: Blob, name: string): void {
+  Object.assign(document.createElement('a'), { href: lendAddress(content), download: name }).click();
+}

@@ -1,4 +1,12 @@
-import { BROWSER_FILES, locate, openFolder, readBlob } from './browserFiles';
+import {
+  BROWSER_FILES,
+  getFileName,
+  lendAddress,
+  locate,
+  openFolder,
+  readBlob,
+  saveFile,
+} from './browserFiles';
 import type {
   CreateFolder,
   DeleteFile,
@@ -82,13 +90,7 @@ export const getFileSize: GetFileSize = async (uri) => {
 };
 
 export const openFile: OpenFile = async (uri, mimeType) => {
-  const address = URL.createObjectURL(new Blob([await readBlob(uri)], { type: mimeType }));
-  // The new tab has long read the content by then.
-  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  const content = new Blob([await readBlob(uri)], { type: mimeType });
   // Long after the press a browser blocks new tabs, but still saves files.
-  if (window.open(address, '_blank')) return;
-  const link = document.createElement('a');
-  link.href = address;
-  link.download = decodeURIComponent(uri.split('/').pop() ?? 'file');
-  link.click();
+  if (!window.open(lendAddress(content), '_blank')) saveFile(content, getFileName(uri));
 };

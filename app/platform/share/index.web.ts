@@ -1,7 +1,6 @@
 import { copyText } from '../clipboard';
-import { readBlob } from '../files/browserFiles';
-import { UnavailableError } from '../UnavailableError';
 import type { ShareFile, ShareText } from './types';
+import { getFileName, readBlob, saveFile } from '../files/browserFiles';
 
 const isAbort = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 
@@ -21,12 +20,12 @@ export const shareText: ShareText = async ({ title, message, url }) => {
 
 export const shareFile: ShareFile = async (uri, mimeType) => {
   const blob = await readBlob(uri);
-  const name = decodeURIComponent(uri.split('/').pop() || 'file');
-  const files = [new File([blob], name, { type: mimeType ?? blob.type })];
-  if (!navigator.canShare?.({ files })) throw new UnavailableError('Sharing files');
+  const file = new File([blob], getFileName(uri), { type: mimeType ?? blob.type });
   try {
-    await navigator.share({ files });
+    if (navigator.canShare?.({ files: [file] })) return await navigator.share({ files: [file] });
   } catch (error) {
-    if (!isAbort(error)) throw error;
+    if (isAbort(error)) return;
   }
+  // Desktop browsers share no files, and the others none long after the press.
+  saveFile(file, file.name);
 };

@@ -10,5 +10,5 @@ export type ShareOutcome = 'shared' | 'dismissed' | 'copied';
 /** Opens the system's share sheet. Android cannot tell a dismissed sheet from a used one: both are "shared". */
 export type ShareText = (content: ShareContent) => Promise<ShareOutcome>;
 
-/** Offers a local file (or, in the browser, a blob address) to other apps; rejects where this is impossible. */
+/** Offers a local file (or, in the browser, a blob address) to other apps; a browser that cannot saves it. */
 export type ShareFile = (uri: string, mimeType?: string) => Promise<void>;

@@ -1,21 +1,23 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 import type { ZeltoShareableFeature, ZeltoSharedAccess } from '@/api/telematics/zeltoSharingRecords';
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
+import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
+import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
 /** Of the granted accesses, and the root of the functions that can be shared. */
 export const getZeltoTelematicsSharedQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'share-access'] as const;
 
-/** The platform leaves an empty list out of its envelope. */
-const readBodyList = <Item>(answer: { data: { body?: Item[] | null } }) =>
-  readList({ ...answer, data: readRecord(answer).body ?? [] });
+/** The platform leaves an empty list out of its envelope; a refusal must not pass for one. */
+const readBodyList = <Item>(answer: { data: ZeltoReply<Item[]> }) =>
+  readList({ ...answer, data: requireSuccess(answer, 'Error on reading shared access') ?? [] });
 
 /** Who else may control the active car. */
 export function useZeltoTelematicsSharedAccessQuery(options?: QueryOverrides<ZeltoSharedAccess[]>) {

@@ -1,5 +1,9 @@
-import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
-import type { CreateAccountDto, UnbindVehicleDto } from '@/api/telematics/zeltoAccountRecords';
+import { CheckVinZeltoBodyAttributesEnum, VehicleBodyAuthorizeTypeEnum } from '@/api/telematics/enumerations';
+import type {
+  CreateAccountDto,
+  CustomerConfigDto,
+  UnbindVehicleDto,
+} from '@/api/telematics/zeltoAccountRecords';
 import { ZeltoTelematicsAccountApi } from '@/api/telematics/ZeltoTelematicsAccountApi';
 import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehicleApi';
 import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
@@ -11,6 +15,7 @@ import {
   findBoundCars,
   findCar,
   findLiveTask,
+  findSharedAccess,
   isAccessCode,
   issueTask,
   issueToken,
@@ -25,16 +30,16 @@ import { refuse } from '../../../Refusal';
 import { findDealerCars } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';
-import { refuseWith, requireBoundCar, succeed } from '../../zeltoReplies';
+import { refuseWith, requireBoundCar, requireOwnCar, succeed } from '../../zeltoReplies';
 
 const TOKEN_LIFE_DAYS = 180;
 
 const { Connected, NonConnected, Unknown } = CheckVinZeltoBodyAttributesEnum;
 
 /** The car that the body names, if the body also holds its access code. */
-function requireAccessCode(call: RestCall): SimulatedCar {
+function requireAccessCode(call: RestCall, requireCar = requireBoundCar): SimulatedCar {
   const { vin, password } = readRecord<UnbindVehicleDto>(call.body);
-  const car = requireBoundCar(call, vin);
+  const car = requireCar(call, vin);
   return password === car.accessCode ? car : refuseWith(ZeltoCode.WrongAccessCode);
 }
 
@@ -76,18 +81,32 @@ export const handlers = {
     },
     zeltoAccountControllerChangePassword: (call) => {
       const { vin, password } = readRecord<UnbindVehicleDto>(call.body);
-      const car = requireBoundCar(call, vin);
+      const car = requireOwnCar(call, vin);
       car.accessCode = isAccessCode(password) ? password : refuseWith(ZeltoCode.IllegalAccessCode);
       car.tasks = {};
       return succeed();
     },
-    // Empty until there is something to save it with.
-    zeltoAccountControllerGetConfigTelematicsUser: () => ({}),
+    zeltoAccountControllerGetConfigTelematicsUser: ({ world, requireUser }) =>
+      world.zelto.configs[requireUser().id] ?? {},
+    zeltoAccountControllerCreateOrUpdCustomerConfig: ({ world, body, requireUser }) => {
+      const { quickAccess, additionalInfo, autorunDuration } = readRecord<CustomerConfigDto>(body);
+      if (!Array.isArray(quickAccess) || !Array.isArray(additionalInfo))
+        return refuse(400, 'bad_request', 'Both lists are expected.');
+      world.zelto.configs[requireUser().id] = { quickAccess, additionalInfo, autorunDuration };
+    },
   }),
 
   ...handlersFor(ZeltoTelematicsVehicleApi, {
-    zeltoVehicleControllerGetVehicles: ({ world, requireUser }) =>
-      succeed(findBoundCars(world, requireUser().id).map(({ vehicle }) => vehicle)),
+    zeltoVehicleControllerGetVehicles: ({ world, requireUser }) => {
+      const { id } = requireUser();
+      const asShared = { authorizeType: VehicleBodyAuthorizeTypeEnum.RemoteAuthorization };
+      return succeed(
+        findBoundCars(world, id).map((car) => ({
+          ...car.vehicle,
+          ...(findSharedAccess(car, id) && asShared),
+        })),
+      );
+    },
     zeltoVehicleControllerCheckVin: ({ world, query }) =>
       succeed({ attributes: getAttributes(findCar(world, query.get('vin'))) }),
     zeltoVehicleControllerCheckVins: ({ world, body }) => {
@@ -95,14 +114,16 @@ export const handlers = {
       return vins.map((vin) => ({ vin, attributes: getAttributes(findCar(world, vin)) }));
     },
     zeltoVehicleControllerGetPermissions: (call) =>
-      succeed({ permissionList: listPermissions(requireBoundCar(call, call.query.get('vin'))) }),
+      succeed({
+        permissionList: listPermissions(requireBoundCar(call, call.query.get('vin')), call.requireUser().id),
+      }),
     zeltoVehicleControllerCheckPassword: (call) =>
       succeed({ taskId: issueTask(requireAccessCode(call), call.requireUser().id) }),
     zeltoVehicleControllerGetTask: (call) => ({
       taskId: findLiveTask(requireBoundCar(call, call.query.get('vin')), call.requireUser().id)?.id ?? null,
     }),
     zeltoVehicleControllerUnbindVehicle: (call) => {
-      unbindCar(call.world, findCar(call.world, requireAccessCode(call).vehicle.vin)!);
+      unbindCar(call.world, findCar(call.world, requireAccessCode(call, requireOwnCar).vehicle.vin)!);
       return succeed();
     },
     zeltoVehicleControllerEventTrackingSend: ({ world, body }) => {

@@ -1,0 +1,45 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import { ZeltoTelematicsAccountApi } from '@/services/backend/registry/telematics';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+
+import { getZeltoTelematicsConfigQueryKey } from '../queries';
+import { getConfigDtoFromRecord, type TelematicsConfig } from './telematicsConfig';
+
+const saveConfig = ({ quickAccess, additionalInfo, autorunDuration }: TelematicsConfig) =>
+  ZeltoTelematicsAccountApi.zeltoAccountControllerCreateOrUpdCustomerConfig({
+    quickAccess: getConfigDtoFromRecord(quickAccess),
+    additionalInfo: getConfigDtoFromRecord(additionalInfo),
+    autorunDuration,
+  });
+
+/** Replaces the whole config and returns to the settings. */
+export function useSaveConfig() {
+  const { connection, errorBoundary, telematics } = useLocale().translations;
+  const client = useQueryClient();
+  const { returnTo } = useWayBack();
+  const showSuccess = useSuccessToast();
+  const showError = useErrorToast();
+
+  return useSend(saveConfig, {
+    onSuccess: (_, config) => {
+      const queryKey = getZeltoTelematicsConfigQueryKey();
+      // The other editor may be saved before the refetch is back, and would send the former values along.
+      client.setQueryData(queryKey, config);
+      void refreshQueries(client, [queryKey]);
+      showSuccess(telematics.settings.configureQuickActions.success);
+      returnTo('ZeltoTelematicsSettings');
+    },
+    onFailure: (cause) => {
+      aLogger.error(new Error('Error on zelto telematics config update', { cause }));
+      showError(isUnanswered(cause) ? connection.notConnection : errorBoundary.title);
+    },
+  });
+}

@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+
+import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
+import { deviceInfo, getDeviceId, getDeviceState, getIsLowRamDevice } from '@/platform/deviceInfo';
+
+/** What support is told about the phone. Never fails: a report matters more than these figures. */
+export async function readPhoneData(): Promise<SendProblemDto['additionalData']> {
+  const { deviceName, systemVersion, appVersion: version, buildNumber, brand } = deviceInfo;
+  const [details, isLowRamDevice] = await Promise.all([
+    Promise.all([getDeviceState(), getDeviceId()]).then(
+      ([state, uniqueId]) => ({ deviceName, ...state, uniqueId }),
+      () => undefined,
+    ),
+    getIsLowRamDevice(),
+  ]);
+  return { ...details, systemVersion, version, buildNumber, brand, isLowRamDevice, platform: Platform.OS };
+}

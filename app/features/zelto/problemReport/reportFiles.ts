@@ -1,0 +1,25 @@
+import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
+import { ZAVTelematics } from '@/platform/telematicsSdk';
+import type { LocalFile } from '@/platform/uploads/types';
+import { FilesApi } from '@/services/backend/registry/files';
+import { readRecord } from '@/services/query/answers';
+
+export interface Attachment {
+  id: string;
+  uri: string;
+}
+
+export async function uploadAttachment(file: LocalFile): Promise<Attachment> {
+  const { id, fullUrl } = readRecord(
+    await FilesApi.fileControllerCreate(FileControllerCreatePathEnum.TelematicsProblem, file),
+  );
+  return { id, uri: fullUrl };
+}
+
+/** The SDK's log as an uploaded file; none where there is no log. */
+export async function uploadLog(): Promise<Attachment[]> {
+  const uri = ZAVTelematics.getLogFileUri();
+  if (!uri) return [];
+  await ZAVTelematics.commitLogsToFile();
+  return [await uploadAttachment({ uri, name: 'telematics-logs.log', type: 'text/plain' })];
+}

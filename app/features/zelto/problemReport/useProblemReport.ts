@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { SupportTelematicsApi } from '@/services/backend/registry/telematics';
+import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+
+import { readPhoneData } from './readPhoneData';
+import { uploadLog } from './reportFiles';
+import { useReportPhotos } from './useReportPhotos';
+import { getCodeErrorText } from '../accessCode/getCodeErrorText';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+
+export interface ProblemForm {
+  /** The id of a reason. */
+  problem: string;
+  description: string;
+  areLogsAttached: boolean;
+}
+
+/** The photos of a report, and the way from the filled form to support. */
+export function useProblemReport() {
+  const { about, common, request } = useLocale().translations;
+  const { activeVIN } = useZeltoTelematicsInfo();
+  const { showActionModal } = useActionCallback();
+  const showSuccess = useSuccessToast();
+  const { close } = useWayBack();
+  const [isUploadingLog, setIsUploadingLog] = useState(false);
+
+  const showFailure = (text: string) =>
+    void showActionModal({ variant: 'error', title: about.errorRequest, text, buttonText: common.close });
+  const photos = useReportPhotos((failure) =>
+    showFailure(getErrorBody(failure)?.message ? extractErrorMessage(failure) : ''),
+  );
+
+  const sendReport = async ({ problem: reasonId, description: text, areLogsAttached }: ProblemForm) => {
+    const pictures = await photos.whenUploaded();
+    if (!pictures) return false;
+    setIsUploadingLog(areLogsAttached);
+    const logs = areLogsAttached ? await uploadLog().finally(() => setIsUploadingLog(false)) : [];
+
+    const fileIds = [...pictures, ...logs].map(({ id }) => id);
+    const report = { text, reasonId, fileIds, additionalData: await readPhoneData() };
+    void trackAnalyticsEvent(AnalyticsSupportEnum.ZAV, report);
+    await SupportTelematicsApi.telematicsSupportControllerSendProblemReport({
+      ...report,
+      vin: activeVIN ?? undefined,
+    });
+    return true;
+  };
+
+  const { send, isSending } = useSend(sendReport, {
+    onSuccess: (isSent) => {
+      if (!isSent) return;
+      showSuccess(request.success.title);
+      close();
+    },
+    onFailure: (failure) => showFailure(getCodeErrorText(failure)),
+  });
+
+  return { photos, send, isSending, isUploadingLog };
+}

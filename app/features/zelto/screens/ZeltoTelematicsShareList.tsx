@@ -1,0 +1,74 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { FlatList } from 'react-native';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { whileOnline } from '@/services/query/whileOnline';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
+import { useIdpUsersByPhonesQuery, useZeltoTelematicsSharedAccessQuery } from '../sharing/queries';
+import { ZeltoTelematicsShareListItem } from '../sharing/ZeltoTelematicsShareListItem';
+
+/** Who else may control the active car. */
+export function ZeltoTelematicsShareList() {
+  const { shareAccess } = useLocale().translations.telematics;
+  const navigation = useAppNavigation();
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const add = () => navigation.navigate('ZeltoTelematicsShareEdit');
+
+  const accesses = useZeltoTelematicsSharedAccessQuery();
+  const phones = Object.fromEntries((accesses.data ?? []).map(({ phone }) => [phone, phone]));
+  // The known names serve until those of a changed list have come; without any, the cards show their phones.
+  const people = useIdpUsersByPhonesQuery(phones, {
+    enabled: !!accesses.data?.length,
+    placeholderData: keepPreviousData,
+  });
+  const users = Object.fromEntries((people.data ?? []).map((user) => [user.phone, user]));
+
+  return (
+    <FullScreenBackLayout
+      testID="SHARE_LIST"
+      renderTopBar={
+        <HeaderWithBackButton
+          text={shareAccess.title}
+          rightButtonIcon={IconEnum.Plus16}
+          rightButtonLabel={shareAccess.edit.title}
+          rightButtonStyleVariant={ButtonStyleVariantEnum.Primary}
+          onRightButtonPress={add}
+        />
+      }
+    >
+      <FlatList
+        contentContainerStyle={paddingBottomHorizontalGrow}
+        data={people.isLoading ? [] : accesses.data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <ZeltoTelematicsShareListItem item={item} users={users} />}
+        refreshControl={
+          <CustomRefreshControl onRefresh={() => accesses.isEnabled && whileOnline(accesses.refetch())} />
+        }
+        ListEmptyComponent={
+          <QueryView
+            query={accesses}
+            loading={<ZeltoTelematicsListEmpty isLoading />}
+            empty={
+              <ZeltoTelematicsListEmpty
+                isLoading={people.isLoading}
+                icon={IconEnum.Group}
+                emptyText={shareAccess.list.empty}
+                buttonText={shareAccess.title}
+                onButtonPress={add}
+              />
+            }
+          />
+        }
+      />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,11 @@
+import { KILOBYTE, MEGABYTE } from '@/services/constants/limits';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { formatPlainNumber } from '@/services/utils/numberFormats';
+
+/** "1,5 Kb"; megabytes only above one. */
+export function formatLogSize(bytes: number): string {
+  const { Kb, Mb } = localizedStrings.common;
+  return bytes > MEGABYTE
+    ? `${formatPlainNumber(bytes / MEGABYTE)} ${Mb}`
+    : `${formatPlainNumber(bytes / KILOBYTE)} ${Kb}`;
+}

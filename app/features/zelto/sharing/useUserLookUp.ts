@@ -1,0 +1,53 @@
+import { PHONE_DIGITS } from '@/features/auth/signIn/fieldSettings';
+import type { IdentityUser } from '@/services/auth/identity/identityTypes';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { useAuth } from '@/services/auth/useAuth';
+import { isRefusal } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+
+const toDigits = (phone = '') => phone.replace(/\D/g, '');
+const isComplete = (phone: string) => toDigits(phone).length >= PHONE_DIGITS;
+
+export const isSamePhone = (one?: string, other?: string) => toDigits(one) === toDigits(other);
+
+async function findUser(phone: string): Promise<IdentityUser | null> {
+  try {
+    const { data } = await IDPClientApi.getUserByPhone(phone);
+    return data?.id ? data : null;
+  } catch (failure) {
+    if (isRefusal(failure)) return null;
+    throw failure;
+  }
+}
+
+/** Finds whom a phone belongs to. `onUser` hears of the newest phone only; the owner counts as nobody. */
+export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null) => void) {
+  const { noUser, wrongUser } = useLocale().translations.telematics.shareAccess.edit;
+  const ownPhone = useAuth().userData?.ext.phone;
+  const isOwner = (user: IdentityUser) => isSamePhone(user.phone, ownPhone);
+
+  const { askSoon, answerTo, forget, stateOf } = useNewestAnswer(findUser, {
+    onOutcome: (outcome) => {
+      const user = outcome.status === 'answered' ? outcome.answer : null;
+      onUser(user && !isOwner(user) ? user : null);
+    },
+  });
+  const state = stateOf(phone);
+
+  const getError = () => {
+    if (state?.status === 'failed') return getRequestErrorText(state.failure);
+    if (state?.status !== 'answered') return undefined;
+    if (!state.answer) return noUser;
+    return isOwner(state.answer) ? wrongUser : undefined;
+  };
+
+  return {
+    isSearching: state?.status === 'checking',
+    error: getError(),
+    searchSoon: (text: string) => (isComplete(text) ? askSoon(text) : forget()),
+    /** Ends when the answer is there; asks only if there is none yet, or the last look-up has failed. */
+    searchForUser: async () => void (isComplete(phone) && (await answerTo(phone))),
+  };
+}
