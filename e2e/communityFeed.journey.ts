@@ -29,8 +29,8 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await page.clock.install();
   await startAt(app, 'PostComments', { postId: 'post-3' });
   const comment = (text: string) => page.getByTestId('COMMENT').filter({ hasText: text }).first();
-  const failNext = (path: string, method: string) =>
-    control('faults', { path, method, status: 500, times: 1 });
+  const failNext = (path: string, method: string, message?: string) =>
+    control('faults', { path, method, status: 500, times: 1, body: message && { message } });
   const greeting = comment('Собаке привет!');
 
   await button(greeting, 'Dislike').click();
@@ -70,8 +70,9 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
 
   await swipeLeft(answer);
   await page.getByText('Are you sure you want to delete').waitFor();
-  await failNext('/community/v3/comments/*', 'DELETE');
-  await catchSight(page.getByText('Failed on demand'), { cause: () => button(page, 'Delete').click() });
+  // In words of its own: the toast of the first failure may still be there.
+  await failNext('/community/v3/comments/*', 'DELETE', 'Not deleted');
+  await catchSight(page.getByText('Not deleted'), { cause: () => button(page, 'Delete').click() });
   // The keyboard's way to the same question.
   await button(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
   await button(page, 'Delete').click();
