@@ -4,3 +4,5 @@ export enum ProfileSetupStepsEnum {
   Privacy,
   Recommendations,
 }
+
+export const MAX_SETUP_PROFILE_STEP = ProfileSetupStepsEnum.Recommendations;

@@ -1,9 +1,13 @@
+import type { UserPrivilegeCodesResponse } from '@/api/users/UserPrivilegesApi';
 import type { RouteId } from '@/navigation/routeId';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import type { ProfileSettingsTabEnum } from './ProfileSettingsTabEnum';
 
 export type ProfileRouteParams = {
   ZezBenefit: undefined;
   UserReferral: { code: string };
-  UserProfileEdit: { initialIndex?: number } | undefined;
+  UserProfileEdit: { initialIndex?: ProfileSettingsTabEnum } | undefined;
   SetupAccount: { step: number };
   Settings: undefined;
   ChangeLanguage: undefined;
@@ -15,6 +19,6 @@ export type ProfileRouteParams = {
   CertificateActivation: { id: RouteId };
   QrCode: undefined;
   ThemeConfig: undefined;
-  Privileges: { brand?: number } | undefined;
-  PrivilegeCode: { privilegeInfo: object };
+  Privileges: { brand?: BrandConfigEnum | null } | undefined;
+  PrivilegeCode: { privilegeInfo: UserPrivilegeCodesResponse };
 };

@@ -5,7 +5,7 @@ import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { buildConfig } from '@/services/config/buildConfig';
 import { IS_DEV } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { getIsFirstLaunch } from '@/services/storage/firstLaunch';
 import { getAppVersion } from '@/services/utils/appDetails';
 
 const SESSION_TIMEOUT_SECONDS = 120;
@@ -13,7 +13,7 @@ const SESSION_TIMEOUT_SECONDS = 120;
 const MAX_ATTRIBUTION_NAME = 45;
 
 // Looked up while the app loads: soon after, this start itself is counted.
-const isKnownInstall = storage.general.contains(GeneralStorageKeysEnum.LAUNCH_COUNTER);
+const isKnownInstall = !getIsFirstLaunch();
 
 let isInitialised = false;
 let isStatisticsAllowed = false;

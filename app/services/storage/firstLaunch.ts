@@ -1,0 +1,4 @@
+import { GeneralStorageKeysEnum, storage } from './storage';
+
+/** True until the first start has been counted, and again after a sign-out. */
+export const getIsFirstLaunch = () => !storage.general.contains(GeneralStorageKeysEnum.LAUNCH_COUNTER);
