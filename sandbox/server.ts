@@ -15,6 +15,7 @@ import { addMapRoutes } from './outside/map/mapRoutes';
 import { addOutsideRoutes } from './outside/outsideRoutes';
 import { addPageRoutes } from './outside/pages';
 import { addPaymentRoutes } from './outside/payments';
+import { addTermsRoutes } from './outside/termsRoutes';
 import { addClipRoutes } from './pictures/clips';
 import { addPictureRoutes } from './pictures/pictures';
 import { addAnimationRoutes } from './pictures/snowfall';
@@ -59,6 +60,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addMapRoutes(app);
   addOutsideRoutes(app);
   addPageRoutes(app);
+  addTermsRoutes(app);
   addPaymentRoutes(app, sandbox);
   addSettingRoutes(app, sandbox);
   addPictureRoutes(app);

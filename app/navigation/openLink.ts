@@ -25,6 +25,12 @@ export async function openLink(address: string): Promise<void> {
 export const tryToOpenLink = (address: string): Promise<void> =>
   openLink(address).catch((failure) => void aLogger.warn(failure, 'Warning: a link could not be opened'));
 
+/** Only "+" and digits get through: a number from outside can carry no command for the phone. */
+export const toPhoneLink = (phone: string): string => `tel:${phone.replace(/[^\d+]/g, '')}`;
+
+/** Hands a number, however it is written, to the phone's dialler. */
+export const dial = (phone: string): void => void tryToOpenLink(toPhoneLink(phone));
+
 /** Pages shown inside the app come from the web only. */
 export function isWebAddress(address: string): boolean {
   const scheme = schemeOf(address.trim());

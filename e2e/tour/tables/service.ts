@@ -1,18 +1,50 @@
 import type { ServiceRouteParams } from '@/features/service/routeParams';
+import { fleetOwner } from '@sandbox/data/users';
 
 import type { TourTable } from '../stop';
+
+const familyCar = { carId: 70101, vin: 'XAVX12E47N0000101', brand: 301 };
+const fleetCar = (carId: number, vin: string) => ({
+  params: { carId, vin, search: vin, brand: 301 },
+  user: fleetOwner,
+});
 
 export const serviceTour: TourTable<ServiceRouteParams> = {
   ManualModelPicker: 'unbuilt',
   ManualDetail: 'unbuilt',
   ManualSearchSection: 'unbuilt',
-  CarConcierge: 'unbuilt',
-  RoadAssistance: 'unbuilt',
-  VidodCardsActivation: 'unbuilt',
-  RoadAssistanceForm: 'unbuilt',
-  ServiceMenu: 'unbuilt',
-  ServiceArvelWarranty: 'unbuilt',
-  ServiceRoadsideAssistance: 'unbuilt',
+  CarConcierge: { shows: 'Передайте ключи' },
+  RoadAssistance: [
+    { params: familyCar, shows: ({ myGarage }) => myGarage.activate },
+    {
+      variant: 'zirir',
+      params: { carId: 70102, vin: 'XLNY23C31P0000102', brand: 302 },
+      act: (page, { carService }) =>
+        page.getByText(carService.roadsideAssistanceSection.moreAboutProgram).click(),
+      shows: ({ carService }) => carService.roadsideAssistanceLunaro.link,
+    },
+    {
+      variant: 'scheduled',
+      ...fleetCar(71005, 'XAVX12F00P0001005'),
+      shows: /automatically renewed|будет продлена/,
+    },
+    {
+      variant: 'failed',
+      ...fleetCar(71016, 'XAVX14F00P0001016'),
+      shows: ({ support }) => support.writeToDevelopers,
+    },
+  ],
+  VidodCardsActivation: {
+    params: { isAll: false, vinList: [familyCar.vin] },
+    shows: { testId: 'FIELD.phone' },
+  },
+  RoadAssistanceForm: { params: familyCar, shows: { testId: 'FIELD.VIN' } },
+  ServiceMenu: { shows: ({ carService }) => carService.topDealers.bestDealersForMonth },
+  ServiceArvelWarranty: { shows: ({ carService }) => carService.warrantyConditions },
+  ServiceRoadsideAssistance: {
+    act: (page, { myGarage }) => page.getByText(myGarage.vidod.accordion.more).click(),
+    shows: ({ myGarage }) => myGarage.vidod.accordion.fullTerms,
+  },
   ServiceVehicleIndicators: 'unbuilt',
-  TopDealers: 'unbuilt',
+  TopDealers: { shows: 'Сибирский тракт' },
 };

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { tryToOpenLink } from '@/navigation/openLink';
+import { toPhoneLink, tryToOpenLink } from '@/navigation/openLink';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { getHexOpacity } from '@/services/utils/colors';
@@ -14,7 +14,6 @@ import { ThemedMap } from '@/ui/map/ThemedMap';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { ContactLink } from './ContactLink';
-import { toPhoneLink } from './contactLinks';
 import { isOnMap, toMapPoint } from '../points/DealerMapPoint';
 
 const STREET_ZOOM = 15;

@@ -1,5 +1,5 @@
 import type { LSDealerContact } from '@/api/garage/dealerRecords';
-import { tryToOpenLink } from '@/navigation/openLink';
+import { toPhoneLink, tryToOpenLink } from '@/navigation/openLink';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { prettifyPhone } from '@/services/utils/phones';
 
@@ -19,8 +19,6 @@ const typesByGroup: Partial<Record<number, DealerContactType>> = {
   [ContactGroup.Email]: 'email',
   [ContactGroup.Website]: 'website',
 };
-
-export const toPhoneLink = (phone: string): string => `tel:${phone.replace(/[^\d+]/g, '')}`;
 
 const linkBuilders: Record<DealerContactType, (contact: string) => string> = {
   phone: (phone) => toPhoneLink(prettifyPhone(phone)),

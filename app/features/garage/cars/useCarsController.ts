@@ -77,7 +77,8 @@ export function useCarsController({
   // The backend's list ends after a hundred cars; a car beyond them is looked up by itself.
   const listedCar = findCar(cars, selection);
   const lookedUpVin = search && listedCar && !listedCar.mainInfo ? listedCar.vin : '';
-  const mainInfo = useBackendUserByVINCarQuery(lookedUpVin, { enabled: !!lookedUpVin }).data;
+  const lookUp = useBackendUserByVINCarQuery(lookedUpVin, { enabled: !!lookedUpVin });
+  const mainInfo = lookUp.data;
   const currentClientCar = useMemo(
     () => (listedCar && mainInfo ? { ...listedCar, mainInfo } : listedCar),
     [listedCar, mainInfo],
@@ -92,5 +93,7 @@ export function useCarsController({
     zeltoTelematicsVehiclesQuery,
     general: { cars, areCarsLoading },
     currentClientCar,
+    /** The chosen car is listed, and its backend record is still on the way. */
+    isLookingUpCar: lookUp.isLoading,
   };
 }

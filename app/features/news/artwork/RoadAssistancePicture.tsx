@@ -1,10 +1,9 @@
 import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
 
 import { Badge, Glyph } from '@/ui/media/artwork/pictureParts';
+import { At, Car, Firs, Hills, Moon, OldCar, Sky, Specks } from '@/ui/media/artwork/scenery';
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-
-import { At, Car, Firs, Hills, Moon, OldCar, Sky, Specks } from './scenery';
 
 /** Help on the road at any hour: a service van has come to a car at night. Fills its parent, cropped at the edges. */
 export function RoadAssistancePicture() {

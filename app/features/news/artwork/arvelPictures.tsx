@@ -1,9 +1,21 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Badge, Card, Person, TextBar } from '@/ui/media/artwork/pictureParts';
+import {
+  At,
+  Car,
+  Firs,
+  Ground,
+  Hills,
+  OldCar,
+  Road,
+  Scene,
+  Showroom,
+  Specks,
+  Sun,
+  Town,
+} from '@/ui/media/artwork/scenery';
 import { COLORS } from '@/ui/theme/palettes';
-
-import { At, Car, Firs, Ground, Hills, OldCar, Road, Scene, Showroom, Specks, Sun, Town } from './scenery';
 
 const { primary400: BLUE, primary500: DEEP_BLUE } = COLORS;
 

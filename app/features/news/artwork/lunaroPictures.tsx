@@ -2,9 +2,20 @@ import { Circle, Path } from 'react-native-svg';
 
 import { CarFrontShape } from '@/ui/media/artwork/CarFront';
 import { Badge, Card } from '@/ui/media/artwork/pictureParts';
+import {
+  At,
+  Car,
+  Firs,
+  Ground,
+  Hills,
+  Moon,
+  Road,
+  Scene,
+  Showroom,
+  Specks,
+  Town,
+} from '@/ui/media/artwork/scenery';
 import { LUNARO_COLORS } from '@/ui/theme/palettes';
-
-import { At, Car, Firs, Ground, Hills, Moon, Road, Scene, Showroom, Specks, Town } from './scenery';
 
 const { primary400: TEAL, primary500: DEEP_TEAL } = LUNARO_COLORS;
 

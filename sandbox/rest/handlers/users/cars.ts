@@ -1,10 +1,16 @@
-import type { CreateUserCarDto, UpdateUserCarDto, UserCarResponse } from '@/api/users/userCarRecords';
+import type {
+  CreateRoadAssistanceCardDto,
+  CreateUserCarDto,
+  UpdateUserCarDto,
+  UserCarResponse,
+} from '@/api/users/userCarRecords';
 import { UserCarsApi } from '@/api/users/UserCarsApi';
 
 import type { Car } from '../../../data/cars';
 import { refuse } from '../../../Refusal';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
+import { issueCard, requireCardOwner } from '../../issueCard';
 
 const toUserCar = (car: Car): UserCarResponse => ({
   id: car.backendId,
@@ -58,6 +64,13 @@ export const handlers = handlersFor(UserCarsApi, {
     call.world.roadAssistanceCards[findAddressedCar(call).vin] ?? '',
   userCarControllerFindRoadAssistanceTask: (call) =>
     call.world.roadAssistanceTasks[findAddressedCar(call).vin] ?? '',
+  userCarControllerGenerateRoadAssistanceCard: (call) => {
+    const car = findAddressedCar(call);
+    const order = readRecord<CreateRoadAssistanceCardDto>(call.body);
+    requireCardOwner(order);
+    if (order.VIN !== car.vin) refuse(400, 'bad_request', 'The VIN is that of another car.');
+    issueCard(call.world, car);
+  },
 
   /** The concierge drives cars in the maker's telematics only. */
   userCarControllerCheckCardForConcierge: (call) => {

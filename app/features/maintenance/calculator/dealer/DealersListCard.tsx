@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ContactLink } from '@/features/dealers/contacts/ContactLink';
-import { toPhoneLink } from '@/features/dealers/contacts/contactLinks';
 import type { PricedDealerPoint } from '@/features/dealers/points/DealerMapPoint';
-import { tryToOpenLink } from '@/navigation/openLink';
+import { dial } from '@/navigation/openLink';
 import { BrandCodesEnum } from '@/services/constants/brands';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -77,12 +76,7 @@ export function DealersListCard({ point, isPicker, onClick, onTitleClick }: Deal
         <Summary point={point} />
       )}
       {getDealerPhones(point)?.map((phone) => (
-        <ContactLink
-          key={phone}
-          size={14}
-          text={phone}
-          onPress={() => void tryToOpenLink(toPhoneLink(phone))}
-        />
+        <ContactLink key={phone} size={14} text={phone} onPress={() => dial(phone)} />
       ))}
       <ButtonWithText
         style={sharedLayoutStyles.mt24}

@@ -1,5 +1,5 @@
 import type { ContestResponse } from '@/api/users/contestRecords';
-import { openLink } from '@/navigation/openLink';
+import { openLink, toPhoneLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
@@ -18,7 +18,7 @@ export function ContestActionButton({ contest }: { contest: ContestResponse }) {
   const action = getContestAction(contest, useAuth().userData?.sub, new Date());
 
   const call = () =>
-    openLink(`tel:${contactPhone}`).catch((cause) =>
+    openLink(toPhoneLink(contactPhone ?? '')).catch((cause) =>
       aLogger.error(new Error('Error on trying call', { cause })),
     );
 

@@ -3,9 +3,10 @@ import Svg, { Circle, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react
 
 import { layoutWidth } from '@/services/constants/layout';
 import { calcImageHeight } from '@/services/utils/images';
-import { CAR_SIDE_HEIGHT, CAR_SIDE_WIDTH, CarSideShape } from '@/ui/media/artwork/CarSide';
-import { Defs } from '@/ui/media/artwork/Defs';
-import { useGradientId } from '@/ui/media/artwork/useGradientId';
+
+import { CAR_SIDE_HEIGHT, CAR_SIDE_WIDTH, CarSideShape } from './CarSide';
+import { Defs } from './Defs';
+import { useGradientId } from './useGradientId';
 
 /** What the landscapes are made of. They are 360 units wide; things are placed by the middle of their foot. */
 

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
+import { uiKitSharedStyles } from '@/ui/theme/sharedStyles';
+import type { TextColorName } from '@/ui/theme/themedStyles';
+
+interface ServiceMenuButtonProps {
+  text?: string;
+  textSize?: TextSize;
+  textColorVariant?: TextColorName;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Lies over the lower right corner. */
+  image?: ReactNode;
+  imageStyle?: StyleProp<ViewStyle>;
+  onPress: () => void;
+  /** Stand at the bottom. */
+  children?: ReactNode;
+}
+
+/** A tile of the menu. */
+export function ServiceMenuButton({
+  text,
+  textSize = 16,
+  textColorVariant,
+  containerStyle,
+  image,
+  imageStyle,
+  onPress,
+  children,
+}: ServiceMenuButtonProps) {
+  return (
+    <StyledTouchableOpacity
+      style={[uiKitSharedStyles.surface, styles.tile, containerStyle]}
+      onPress={onPress}
+    >
+      <View aria-hidden style={[styles.image, imageStyle]}>
+        {image}
+      </View>
+      <Typography size={textSize} fontWeight={600} colorVariant={textColorVariant}>
+        {text}
+      </Typography>
+      {children}
+    </StyledTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 140, justifyContent: 'space-between' },
+  image: { position: 'absolute', right: 0, bottom: 0 },
+});

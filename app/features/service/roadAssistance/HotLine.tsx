@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { dial } from '@/navigation/openLink';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+import { TextColorEnum } from '@/ui/theme/textColors';
+
+interface HotLineProps {
+  /** As it is shown. */
+  phone: string;
+  /** Left-aligned and smaller, for a page of text. */
+  isInText?: boolean;
+  /** Comes before the dialler. */
+  onPress?: () => void;
+}
+
+const looks = {
+  alone: { glyph: { size: 28, colorVariant: 'secondary500' }, number: { size: 20 } },
+  inText: {
+    glyph: { size: 24, colorVariant: 'primary400' },
+    number: { size: 18, colorVariant: TextColorEnum.Secondary },
+  },
+} satisfies Record<string, Record<string, TypographyProps>>;
+
+/** A number that is dialled by a press. */
+export function HotLine({ phone, isInText = false, onPress }: HotLineProps) {
+  const look = isInText ? looks.inText : looks.alone;
+  return (
+    <StyledTouchableOpacity
+      testID="HOT_LINE"
+      style={[sharedLayoutStyles.rowCenter, styles.row, !isInText && sharedLayoutStyles.selfCenter]}
+      onPress={() => {
+        onPress?.();
+        dial(phone);
+      }}
+    >
+      <Typography icon={IconEnum.Phone} {...look.glyph} />
+      <Typography {...look.number}>{phone}</Typography>
+    </StyledTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 12, minHeight: 44 } });

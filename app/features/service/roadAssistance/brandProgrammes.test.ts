@@ -1,0 +1,11 @@
+import { getBrandProgramme } from './brandProgrammes';
+
+test.each([
+  [301, 'ARVEL', 'ARVEL_assistance'],
+  ['302', 'LUNARO', 'LUNARO_assistance'],
+  [340, 'TAVRIN', 'TAVRIN_assistance'],
+  [201, 'TAVRIN', 'ARVEL_assistance'],
+  [undefined, 'TAVRIN', 'ARVEL_assistance'],
+])('the brand %j reads %s in the disclaimer and has the terms %s', (brand, disclaimerName, termsSlug) => {
+  expect(getBrandProgramme(brand)).toMatchObject({ disclaimerName, termsSlug });
+});

@@ -1,0 +1,37 @@
+import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
+import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import {
+  getIsLunaroTeraAvailable,
+  getIsSARAAvailable,
+  isRSAAvailable,
+} from '@/features/garage/roadAssistance/availability';
+import { BrandCodesEnum } from '@/services/constants/brands';
+
+export interface ActivationFacts {
+  brand?: number | string;
+  car?: Pick<ClientCar, 'warrantyBeginDate'>;
+  card?: Pick<VidodCardResponse, 'typeCard' | 'maintenanceNumber'> | null;
+  task?: RoadAssistanceTaskResponse | null;
+  visits?: readonly Pick<MaintenanceInfoResponse, 'dateClose' | 'isPassed' | 'columnNumber'>[];
+  isZirirOpen?: boolean;
+}
+
+/** "earned": by a maintenance, or under the premium programme; "newCar": the first card of a car just bought. */
+export type Activation = 'renewalFailed' | 'renewalScheduled' | 'earned' | 'newCar' | 'unavailable';
+
+/** What can be done about a car's card now; the first rule that holds decides. */
+export function judgeActivation(
+  { brand, car, card, task, visits = [], isZirirOpen }: ActivationFacts,
+  now = new Date(),
+): Activation {
+  const visit = visits.filter(({ dateClose, isPassed }) => dateClose && isPassed).at(-1);
+  const isZirirBrand = [BrandCodesEnum.Lunaro, BrandCodesEnum.Tavrin].includes(Number(brand));
+
+  if (task && new Date(task.startDate) < now) return 'renewalFailed';
+  if (task && card) return 'renewalScheduled';
+  if (isZirirBrand && isZirirOpen && getIsLunaroTeraAvailable(visit, car, card, now)) return 'earned';
+  if (getIsSARAAvailable(visit, card, now)) return 'earned';
+  if (!card && isRSAAvailable(car?.warrantyBeginDate, now)) return 'newCar';
+  return 'unavailable';
+}

@@ -1,0 +1,46 @@
+import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
+import {
+  getRoadAssistanceCardQueryKey,
+  getRoadAssistanceCardTaskQueryKey,
+} from '@/features/garage/roadAssistance/queries';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsGarageEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { UserCarsApi } from '@/services/backend/registry/users';
+import { extractErrorMessage } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+/** Orders the first card of a car or its renewal, and tells how that has ended. */
+export function useIssueCard(backendCarId: string, isRenew: boolean) {
+  const { myGarage, common, connection, errorBoundary, lock } = useLocale().translations;
+  const { showActionModal } = useActionCallback();
+  const { close } = useWayBack();
+
+  const issue = (values: CreateRoadAssistanceCardDto) => {
+    void trackAnalyticsEvent(AnalyticsGarageEnum.ActivateVidod, { VIN: values.VIN });
+    const phone = values.phone.replace(/[^\d+]/g, '');
+    return UserCarsApi.userCarControllerGenerateRoadAssistanceCard(backendCarId, { ...values, phone });
+  };
+
+  return useSend(issue, {
+    refreshes: [getRoadAssistanceCardQueryKey(backendCarId), getRoadAssistanceCardTaskQueryKey(backendCarId)],
+    onSuccess: () => {
+      const title = isRenew ? myGarage.cardRenewed : myGarage.cardActivated;
+      void showActionModal({ variant: 'success', title, buttonText: common.close });
+      close();
+    },
+    onFailure: (cause) => {
+      aLogger.error(new Error('Create PAT card error', { cause }));
+      const reason = isUnanswered(cause) ? connection.notConnection : extractErrorMessage(cause);
+      void showActionModal({
+        variant: 'error',
+        title: `${errorBoundary.title}\n${reason}`,
+        buttonText: lock.buttons.repeat,
+      });
+    },
+  });
+}

@@ -1,0 +1,41 @@
+import { useQuery, queryOptions } from '@tanstack/react-query';
+
+import { DocumentsApi } from '@/api/content/DocumentsApi';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createContentApiInstance } from '@/services/backend/registry/content';
+import { API_URL } from '@/services/config/environment';
+import { useLocale } from '@/services/locale/useLocale';
+import { readRecord } from '@/services/query/answers';
+import { useQueryState } from '@/services/query/useQueryState';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+export const getDocumentBySlugQueryOptions = (slug: string) =>
+  queryOptions({
+    queryKey: [`documents/${slug}`, slug],
+    queryFn: async () =>
+      readRecord(await createContentApiInstance(DocumentsApi).documentControllerFindBySlug(slug)),
+  });
+
+/** The full terms of a programme, as a document of the content service. */
+export function useTerms(slug: string) {
+  const { translations } = useLocale();
+  const navigation = useAppNavigation();
+  const showError = useErrorToast();
+  const document = useQuery(getDocumentBySlugQueryOptions(slug));
+  const { status } = useQueryState(document);
+
+  const open = () => {
+    const path = document.data?.file?.url;
+    if (path) {
+      const title = translations.carService.roadsideAssistance;
+      navigation.navigate('WebViewPDF', { link: `${API_URL}/files${path}`, title });
+      return;
+    }
+    showError(
+      status === 'offline' ? translations.connection.notConnection : translations.errorBoundary.title,
+    );
+    void document.refetch({ cancelRefetch: false });
+  };
+
+  return { open, isLoading: status === 'loading' };
+}

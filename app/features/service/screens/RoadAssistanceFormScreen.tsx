@@ -1,0 +1,103 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { requiredValidationRule, optionalPlateValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useLicencePlateField } from '@/services/utils/inputs';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+import { Waiting } from '../information/Waiting';
+import { Field, useNameFields } from '../roadAssistance/forms/Field';
+import { getDefaultFormValues } from '../roadAssistance/forms/formValues';
+import { useIssueCard } from '../roadAssistance/forms/useIssueCard';
+import { getWait, useRouteCar } from '../roadAssistance/useRouteCar';
+
+const PHONE_MASK_WITH_BLANKS = '+7 (999) 999 99 99';
+
+/** Asks for the card of one car. */
+export function RoadAssistanceFormScreen() {
+  const params = useRouteParams('RoadAssistanceForm');
+  const { myGarage } = useLocale().translations;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const userId = useAuth().userData?.sub;
+  const { car, status } = useRouteCar(params);
+  const wait = getWait(status);
+
+  return (
+    <FullScreenBackLayout
+      testID="ROAD_ASSISTANCE_FORM"
+      title={myGarage.roadsideAssistance}
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={paddingBottomLayoutTopHorizontal}
+    >
+      {wait ? (
+        <Waiting status={wait} />
+      ) : (
+        // Filled anew only for another user or car: fresh data of the same ones leaves alone what was typed.
+        <CardForm key={`${userId} ${car?.carId}`} car={car} isRenew={!!params.isRenew} />
+      )}
+    </FullScreenBackLayout>
+  );
+}
+
+function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
+  const { myGarage, profile, common, about } = useLocale().translations;
+  const { userData } = useAuth();
+  const names = useNameFields();
+  const plateField = useLicencePlateField();
+  const backendCarId = car?.mainInfo?.id ?? '';
+  const { send, isSending } = useIssueCard(backendCarId, isRenew);
+  const { control, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: getDefaultFormValues(car, userData),
+  });
+
+  return (
+    <>
+      <View style={[sharedLayoutStyles.mb32, sharedLayoutStyles.gap16]}>
+        <Typography accessibilityRole="header" size={20}>
+          {myGarage.ownerInformation}
+        </Typography>
+        <Field control={control} {...names.lastName} />
+        <Field control={control} {...names.firstName} />
+        <Field control={control} {...names.middleName} />
+        <Field
+          control={control}
+          name="phone"
+          label={profile.phone}
+          rules={requiredValidationRule}
+          mask={PHONE_MASK_WITH_BLANKS}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+        />
+      </View>
+      <View style={[sharedLayoutStyles.flexGrow, sharedLayoutStyles.mb32, sharedLayoutStyles.gap16]}>
+        <Typography accessibilityRole="header" size={20}>
+          {myGarage.info}
+        </Typography>
+        <Field control={control} name="VIN" label={common.vin} isDisabled />
+        <Field
+          control={control}
+          name="plateNumber"
+          label={myGarage.vehicleRegistration}
+          rules={optionalPlateValidationRule}
+          {...plateField}
+        />
+      </View>
+      <ButtonWithText
+        text={about.send}
+        isLoading={isSending}
+        disabled={isSending || !backendCarId}
+        onPress={() => void handleSubmit((values) => send(values))()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { useForm } from 'react-hook-form';
+
+import type { BulkActivateVidodDto } from '@/api/users/UserBulkFormsApi';
+import { useAnnounceJob } from '@/features/garage/jobs/useAnnounceJob';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
+import { UserBulkFormsApi } from '@/services/backend/registry/users';
+import { phoneValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { readRecord } from '@/services/query/answers';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { Field, useNameFields } from '../roadAssistance/forms/Field';
+import { getOwnerValues } from '../roadAssistance/forms/formValues';
+
+const phoneRule = phoneValidationRule(11);
+
+/** Orders the cards of many cars as one job of the backend. */
+export function VidodCardsActivationScreen() {
+  const { isAll, vinList: items } = useRouteParams('VidodCardsActivation');
+  const { myGarage, auth, common } = useLocale().translations;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { userData } = useAuth();
+  const { returnTo } = useWayBack();
+  const announceJob = useAnnounceJob();
+  const names = useNameFields();
+  const { control, handleSubmit, formState } = useForm({
+    mode: 'onChange',
+    defaultValues: getOwnerValues(userData),
+  });
+
+  const { send, isSending } = useSend(
+    async (payload: BulkActivateVidodDto['payload']) =>
+      readRecord(await UserBulkFormsApi.bulkFormsControllerActivateVidod({ isAll, items, payload })),
+    {
+      onSuccess: (job) => {
+        announceJob(job);
+        returnTo('Garage');
+      },
+    },
+  );
+
+  return (
+    <FullScreenBackLayout
+      testID="VIDOD_CARDS_ACTIVATION"
+      title={myGarage.roadsideAssistance}
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
+    >
+      <Field control={control} {...names.firstName} />
+      <Field control={control} {...names.lastName} />
+      <Field control={control} {...names.middleName} />
+      <Field
+        control={control}
+        name="phone"
+        label={auth.labels.phone}
+        rules={phoneRule}
+        mask={PHONE_MASK}
+        keyboardType="phone-pad"
+        returnKeyType="next"
+        autoComplete="tel"
+      />
+      <Spacer />
+      <ButtonWithText
+        text={common.connect}
+        isLoading={isSending}
+        disabled={!formState.isValid}
+        onPress={() => void handleSubmit((values) => send(values))()}
+      />
+    </FullScreenBackLayout>
+  );
+}

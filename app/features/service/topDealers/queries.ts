@@ -1,0 +1,35 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { TopDealerResponse, TopDealersPeriodResponse } from '@/api/content/TopDealersApi';
+import { TopDealersApi } from '@/services/backend/registry/content';
+import { readPage } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { getDatePeriod } from '@/ui/text/formats';
+
+/** Periods, not dealers. */
+const MAX_RECORDS = 10;
+
+/** By the brand's name in upper case. */
+export type TopDealersByBrand = Map<string, { period: string; dealers: TopDealerResponse[] }>;
+
+/** The first record of a brand that brings dealers wins; one without only holds the place. */
+export function groupTopDealers(records: readonly TopDealersPeriodResponse[]): TopDealersByBrand | null {
+  if (!records.length) return null;
+  const byBrand: TopDealersByBrand = new Map();
+  for (const { brand, dateFrom, dateUntil, dealers } of records) {
+    const key = brand?.toUpperCase();
+    if (!key || byBrand.get(key)?.dealers.length) continue;
+    byBrand.set(key, { period: getDatePeriod(dateFrom, dateUntil), dealers: dealers?.filter(Boolean) ?? [] });
+  }
+  return byBrand;
+}
+
+export const useTopDealersQuery = (isLast = false, options: QueryOverrides<TopDealersByBrand | null> = {}) =>
+  useQuery({
+    queryKey: ['arvel', 'top-dealers', isLast],
+    queryFn: async () =>
+      groupTopDealers(
+        readPage(await TopDealersApi.topDealersListControllerFindMany(MAX_RECORDS, 0, isLast)).data,
+      ),
+    ...options,
+  });
