@@ -93,6 +93,8 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     return contest;
   });
 
+  app.get('/sandbox/dealer-requests', () => sandbox.world.dealerRequests);
+
   app.get('/sandbox/requests', (request) => {
     const { operation, path } = request.query as { operation?: string; path?: string };
     return sandbox.journal.entries.filter(

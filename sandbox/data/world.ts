@@ -2,6 +2,7 @@ import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import type { FileResponse } from '@/api/files/FilesApi';
 
+import { createBookings } from './bookings';
 import { createCars } from './cars';
 import { communityTags } from './community/catalogues';
 import { createComments } from './community/comments';
@@ -36,6 +37,7 @@ import type { SimulatedUnit } from '../unit/SimulatedUnit';
 function gatherSeeds() {
   const cars = [...createCars(), ...createFleet()];
   const posts = createPosts();
+  const stock = createStock();
   return {
     users,
     dealerClients,
@@ -90,7 +92,10 @@ function gatherSeeds() {
     settingsApplySeconds: 6,
     shopCategories,
     stickerOrders: [] as StickerOrder[],
-    stock: createStock(),
+    stock,
+    bookings: createBookings(stock),
+    /** Test drives, calls and offers that buyers have asked for. */
+    dealerRequests: [] as ({ kind: string } & Record<string, unknown>)[],
     /** Bills at the payment provider, by the path of their page. */
     payments: {} as Record<string, Payment>,
 

@@ -8,6 +8,7 @@ import { ORIGIN } from '../pictures/pictures';
 import { readImageSize } from '../pictures/readImageSize';
 import { Refusal } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
+import { writePdf } from './writePdf';
 
 /** What was sent, for as long as the world holds the record. */
 const contents = new WeakMap<object, Uint8Array>();
@@ -31,6 +32,13 @@ export async function receiveUpload({ world }: Sandbox, file: File): Promise<Fil
 }
 
 export function addUploadRoutes(app: FastifyInstance, sandbox: Sandbox): void {
+  app.get('/files/documents/referral-terms.pdf', (_, reply) => {
+    const terms = writePdf('Referral program', [
+      'Book a car with a code of an owner.',
+      'The owner gets bonuses once the car is delivered.',
+    ]);
+    return reply.type('application/pdf').send(Buffer.from(terms));
+  });
   app.get('/images/uploads/:id', (request, reply) => {
     const { id } = request.params as { id: string };
     const record = sandbox.world.uploads.find((upload) => upload.id === id);

@@ -12,7 +12,7 @@ export interface BookingRequestForm {
   /** Name of the city. */
   region: string;
   dealership: string;
-  dealership_id: string;
+  dealership_id: string | number;
   dealership_address: string;
   /** `name` of one of the benefits that the shop service lists for the model. */
   benefit?: string;

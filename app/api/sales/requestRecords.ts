@@ -5,7 +5,8 @@ export interface CallbackRequest {
   DealerPointId: number;
 }
 
-export interface TestdriveRequest extends CallbackRequest {
+export interface TestdriveRequest extends Omit<CallbackRequest, 'DealerPointId'> {
+  DealerPointId: number | null;
   CarModelId: number;
   Notes: string;
 }

@@ -1,3 +1,5 @@
+import type { CollectionItem } from '@/api/client/responses';
+import type { StockNamedRecord } from '@/api/stock/vehicleRecords';
 import type { RouteId } from '@/navigation/routeId';
 
 export type ShopRouteParams = {
@@ -19,6 +21,6 @@ export type ShopRouteParams = {
   MyOrders: undefined;
   CarStickerOrders: undefined;
   ShopOrderDetails: { id: RouteId };
-  ShopDealerInfo: { id: RouteId; name?: string; address?: string; brand?: object };
+  ShopDealerInfo: { id: RouteId; name: string; address: string; brand: CollectionItem<StockNamedRecord> };
   ShopOrderDeliveryMethod: undefined;
 };

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
 import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
@@ -20,6 +21,8 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
   MyOrders: { screen: UnbuiltScreen },
   CarStickerOrders: { screen: UnbuiltScreen },
   ShopOrderDetails: { screen: UnbuiltScreen },
-  ShopDealerInfo: { screen: UnbuiltScreen },
+  ShopDealerInfo: {
+    screen: lazyScreen(async () => (await import('./screens/ShopDealerInfo')).ShopDealerInfo),
+  },
   ShopOrderDeliveryMethod: { screen: UnbuiltScreen },
 };

@@ -1,26 +1,30 @@
+import type { CollectionFilter } from '@/api/client/defineCollectionApi';
+import type { BookingRequestForm } from '@/api/payments/MobileApi';
+import type { BookingCarDto } from '@/api/shop/BookingCarApi';
 import type { RouteId } from '@/navigation/routeId';
+
+export type StockListCarsParams = {
+  modelId: string;
+  modelSKU?: string;
+  /** The brand in capitals and the model's name. */
+  title?: string;
+  bodyType?: string;
+  /** Takes the place of the filters that the user has applied. */
+  filters?: CollectionFilter;
+};
 
 export type StockRouteParams = {
   StockListModels: undefined;
-  StockListCars: {
-    modelId?: RouteId;
-    modelSKU?: string;
-    title?: string;
-    bodyType?: string;
-    filters?: object;
-  };
+  StockListCars: StockListCarsParams;
   StockCarDetail: { vehicleId: RouteId; title?: string };
-  StockFilters: {
-    filterKey?: string;
-    modelId?: RouteId;
-    modelSKU?: string;
-    title?: string;
-    bodyType?: string;
-    filters?: object;
-  };
+  StockFilters: StockListCarsParams & { filterKey?: 'filterCars' };
   Checkout: { vehicleId: RouteId };
-  CheckoutPrepay: { data: object };
-  CheckoutPaymentView: { url: string; vehicleId: RouteId; bookingData: object };
+  CheckoutPrepay: { data: BookingRequestForm };
+  CheckoutPaymentView: {
+    url: string;
+    vehicleId: RouteId;
+    bookingData: Omit<BookingCarDto, 'userInvitingId'>;
+  };
   StockRequestSpecialOffer: { vehicleId: RouteId };
   StockCarShare: { vehicleId: RouteId; title?: string; carImage?: string };
   ScheduleTestdrive: { dealerPointId?: RouteId } | undefined;

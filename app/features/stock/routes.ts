@@ -1,19 +1,51 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { StockRouteParams } from './routeParams';
 
 export const stockRoutes: RouteTable<StockRouteParams> = {
-  StockListModels: { screen: UnbuiltScreen, isClosedWithStock: true },
-  StockListCars: { screen: UnbuiltScreen, isClosedWithStock: true },
-  StockCarDetail: { screen: UnbuiltScreen, isClosedWithStock: true },
-  StockFilters: { screen: UnbuiltScreen, isClosedWithStock: true },
-  Checkout: { screen: UnbuiltScreen, isClosedWithStock: true },
-  CheckoutPrepay: { screen: UnbuiltScreen },
-  CheckoutPaymentView: { screen: UnbuiltScreen, isModal: true },
-  StockRequestSpecialOffer: { screen: UnbuiltScreen, isModal: true },
-  StockCarShare: { screen: UnbuiltScreen, isModal: true },
-  ScheduleTestdrive: { screen: UnbuiltScreen },
-  OrderCall: { screen: UnbuiltScreen },
-  BookingCarsList: { screen: UnbuiltScreen },
+  StockListModels: {
+    screen: lazyScreen(async () => (await import('./screens/StockListModels')).StockListModels),
+    isClosedWithStock: true,
+  },
+  StockListCars: {
+    screen: lazyScreen(async () => (await import('./screens/StockListCars')).StockListCars),
+    isClosedWithStock: true,
+  },
+  StockCarDetail: {
+    screen: lazyScreen(async () => (await import('./screens/StockCarDetail')).StockCarDetail),
+    isClosedWithStock: true,
+  },
+  StockFilters: {
+    screen: lazyScreen(async () => (await import('./screens/StockFiltersScreen')).StockFiltersScreen),
+    isClosedWithStock: true,
+  },
+  Checkout: {
+    screen: lazyScreen(async () => (await import('./screens/Checkout')).Checkout),
+    isClosedWithStock: true,
+  },
+  CheckoutPrepay: {
+    screen: lazyScreen(async () => (await import('./screens/CheckoutPrepay')).CheckoutPrepay),
+  },
+  CheckoutPaymentView: {
+    screen: lazyScreen(async () => (await import('./screens/CheckoutPaymentView')).CheckoutPaymentView),
+    isModal: true,
+  },
+  StockRequestSpecialOffer: {
+    screen: lazyScreen(
+      async () => (await import('./screens/StockRequestSpecialOffer')).StockRequestSpecialOffer,
+    ),
+    isModal: true,
+  },
+  StockCarShare: {
+    screen: lazyScreen(async () => (await import('./screens/StockCarShare')).StockCarShare),
+    isModal: true,
+  },
+  ScheduleTestdrive: {
+    screen: lazyScreen(async () => (await import('./screens/ScheduleTestdrive')).ScheduleTestdrive),
+  },
+  OrderCall: { screen: lazyScreen(async () => (await import('./screens/OrderCall')).OrderCall) },
+  BookingCarsList: {
+    screen: lazyScreen(async () => (await import('./screens/BookingCarsList')).BookingCarsList),
+  },
 };

@@ -21,6 +21,15 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
   MyOrders: 'unbuilt',
   CarStickerOrders: 'unbuilt',
   ShopOrderDetails: 'unbuilt',
-  ShopDealerInfo: 'unbuilt',
+  ShopDealerInfo: {
+    params: {
+      id: 4201,
+      name: 'Север Моторс',
+      address: 'улица Ясная 5',
+      brand: { id: 'brand-arvel', data: { name: 'Arvel' } },
+    },
+    shows: 'point4201@example.com',
+    isOneScreen: true,
+  },
   ShopOrderDeliveryMethod: 'unbuilt',
 };

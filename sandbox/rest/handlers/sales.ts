@@ -1,12 +1,33 @@
 import { DefaultApi } from '@/api/sales/DefaultApi';
+import type { TestdriveRequest } from '@/api/sales/requestRecords';
 
 import { brandNames } from '../../data/brands';
 import { carModels } from '../../data/carModels';
 import { describeCar } from '../dealerCars';
 import { judgeVin, readBrand } from '../dealerSystem';
-import { handlersFor } from '../handler';
+import { readRecord } from '../findOrRefuse';
+import { handlersFor, type RestCall } from '../handler';
+
+/** Takes a request for a call or a test drive, or says in a successful answer why not. */
+function takeRequest(kind: string, { world, body }: RestCall, brandId: number) {
+  const request = readRecord<TestdriveRequest>(body);
+  const { ClientDescription, ClientPhone = '', DealerPointId, CarModelId } = request;
+  if (!ClientDescription?.trim() || ClientPhone.replace(/\D/g, '').length !== 11)
+    return { ErrorInfo: 'Укажите имя и номер телефона' };
+  const dealer = world.dealers.find(({ pointId }) => pointId === DealerPointId);
+  if (DealerPointId && !dealer?.brandIds.some((id) => id === brandId))
+    return { ErrorInfo: 'Дилер не работает с этой маркой' };
+  if (CarModelId && !carModels.some((model) => model.familyId === CarModelId && model.brandId === brandId)) {
+    return { ErrorInfo: 'У этой марки нет такой модели' };
+  }
+  world.dealerRequests.push({ kind, brandId, ...request });
+  return { UserInfo: 'Заявка принята' };
+}
 
 export const handlers = handlersFor(DefaultApi, {
+  v1AddRequestTestdrivePost: (call) => takeRequest('testDrive', call, readBrand(call.query)),
+  // Here the brand comes as its code.
+  v1AddRequestCallbackPost: (call) => takeRequest('call', call, Number(call.query.get('brand'))),
   v1GetInfoGetCarModelListForTestdriveGet: ({ query }) =>
     carModels
       .filter((model) => model.brandId === readBrand(query))

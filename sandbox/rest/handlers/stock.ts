@@ -79,15 +79,28 @@ function findReferences({ world, body }: RestCall) {
   };
 }
 
+/** What the draft store has beyond the published one: booked cars, and the user's own booking requests. */
+function listUnpublished(collection: string, { world, user }: RestCall): CollectionItem[] {
+  if (collection === 'vehicles_vehicles') return world.bookings.flatMap(({ vehicle }) => vehicle ?? []);
+  if (collection !== PRIVATE_COLLECTION) return [];
+  return world.bookings
+    .filter(({ userId }) => userId === user?.id)
+    .map(({ record, request }) => ({ id: record.bookingRequestId, data: { ...request } }));
+}
+
 /** The same operations for every collection. */
 function createHandlers({ group, operations }: ApiDefinition): [name: string, handler: Handler][] {
   return Object.entries(operations).flatMap(([name, { path }]) => {
     const collection = path.split('/')[3] ?? '';
-    if (collection === PRIVATE_COLLECTION) return [];
+    const isDraft = name.endsWith('Draft');
+    if (collection === PRIVATE_COLLECTION && !isDraft) return [];
     const onItems =
       (answer: (items: CollectionItem[], call: RestCall) => unknown): Handler =>
       (call) =>
-        answer(call.world.stock[collection] ?? [], call);
+        answer(
+          [...(call.world.stock[collection] ?? []), ...(isDraft ? listUnpublished(collection, call) : [])],
+          call,
+        );
     const find = onItems(
       (items, { params }) =>
         items.find(({ id }) => id === params.id) ?? refuse(404, 'not_found', 'Nothing has this id.'),

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { CollectionItem } from '@/api/client/responses';
+import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
+import type { StockBookingRequest } from '@/api/stock/ContentOrdersBookingRequestsApi';
+import { BookingCarApi } from '@/services/backend/registry/shop';
+import { RudeBookingRequestsApi } from '@/services/backend/registry/stock';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+const MAX_BOOKINGS = 1000;
+
+const getBookedCarsQueryKey = () => ['shop', 'bookedCars'] as const;
+
+export const useBookedCarsQuery = (options?: QueryOverrides<BookingCarResponse[]>) =>
+  useQuery({
+    queryKey: getBookedCarsQueryKey(),
+    queryFn: async () => {
+      const answer = await BookingCarApi.bookingCarControllerFindMany(MAX_BOOKINGS, 0);
+      return readList({ ...answer, data: readRecord(answer).data ?? [] });
+    },
+    ...options,
+  });
+
+/** A booking request of the stock platform in its latest state, which only the draft store has. */
+export const useBookingRudeQuery = (
+  id: string,
+  options?: QueryOverrides<CollectionItem<StockBookingRequest>>,
+) =>
+  useQuery({
+    queryKey: [...getBookedCarsQueryKey(), id],
+    queryFn: async () => readRecord(await RudeBookingRequestsApi.contentGetOrdersBookingRequestsDraft(id)),
+    ...options,
+  });

@@ -1,0 +1,125 @@
+import { useEffect } from 'react';
+import { type UseFormReturn, useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import type { ShopModelBenefit } from '@/api/shop/ShopModelInfoApi';
+import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
+import { useAuth } from '@/services/auth/useAuth';
+import {
+  emailValidationRule,
+  phoneValidationRule,
+  requiredValidationRule,
+} from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { useUserField } from '@/ui/kit/forms/useUserField';
+
+import { type CheckoutForm, getCityDealerships } from './bookingRecord';
+import type { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
+
+interface CheckoutFieldsProps extends Pick<UseFormReturn<CheckoutForm>, 'control' | 'setValue'> {
+  places: ReturnType<typeof useAvailableStockCitiesOptions>;
+  benefits: ShopModelBenefit[] | undefined;
+}
+
+/** Who books, where, and for which benefit. Starts with what is known of the signed-in user. */
+export function CheckoutFields({ control, setValue, places, benefits }: CheckoutFieldsProps) {
+  const { arvel, checkout, profile } = useLocale().translations;
+  const { errors } = useFormState({ control });
+  const [city, benefit] = useWatch({ control, name: ['region', 'benefit'] });
+
+  const user = useAuth().userData?.ext;
+  useUserField(setValue, 'first_name', user?.first_name);
+  useUserField(setValue, 'last_name', user?.last_name);
+  useUserField(setValue, 'patronymic', user?.middle_name);
+  useUserField(setValue, 'phone', user?.phone);
+  useUserField(setValue, 'email', user?.email);
+
+  const dealerships = getCityDealerships(city, places.warehouse, places.dealerships);
+  const firstId = dealerships[0]?.id ?? null;
+  // By value, so that neither a redraw nor an equal refetch takes the user's own choice away.
+  const offeredIds = dealerships.map(({ id }) => id).join();
+  useEffect(
+    () => setValue('dealership', firstId, { shouldValidate: !!city }),
+    [city, firstId, offeredIds, setValue],
+  );
+
+  const renderName = (name: 'first_name' | 'last_name' | 'patronymic', label: string) => (
+    <LegacyController
+      control={control}
+      name={name}
+      rules={requiredValidationRule}
+      label={`${label}*`}
+      error={errors[name]?.message}
+      autoCapitalize="sentences"
+      returnKeyType="next"
+    />
+  );
+  const description = benefits?.find(({ name }) => name === benefit)?.description;
+
+  return (
+    <>
+      {renderName('first_name', profile.name)}
+      {renderName('last_name', profile.lastName)}
+      {renderName('patronymic', profile.middleName)}
+      <LegacyController
+        control={control}
+        name="region"
+        rules={requiredValidationRule}
+        label={checkout.city}
+        error={errors.region?.message}
+        renderControl={(field) => (
+          <Dropdown {...field} returnValue options={places.options} valueField="value" labelField="label" />
+        )}
+      />
+      <LegacyController
+        control={control}
+        name="dealership"
+        rules={requiredValidationRule}
+        label={arvel.choseDealer}
+        error={errors.dealership?.message}
+        isDisabled={!city}
+        renderControl={(field) => (
+          <Dropdown {...field} returnValue options={dealerships} valueField="id" labelField="name" />
+        )}
+      />
+      <LegacyController
+        control={control}
+        name="phone"
+        rules={phoneValidationRule(PHONE_DIGITS)}
+        label={`${profile.phone}*`}
+        error={errors.phone?.message}
+        {...phoneFieldSettings}
+      />
+      <LegacyController
+        control={control}
+        name="email"
+        rules={emailValidationRule}
+        label={`${profile.email}*`}
+        error={errors.email?.message}
+        keyboardType="email-address"
+        returnKeyType="next"
+      />
+      {!!benefits?.length && (
+        <LegacyController
+          control={control}
+          name="benefit"
+          label={checkout.benefitLabel}
+          renderControl={(field) => (
+            <Dropdown {...field} returnValue options={benefits} valueField="name" labelField="label" />
+          )}
+        />
+      )}
+      {!!description && (
+        <Typography size={12} colorVariant="SecondaryText" style={styles.description}>
+          {`*${description}`}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+// It takes the room that the field above keeps for an error.
+const styles = StyleSheet.create({ description: { marginTop: -24, marginBottom: 12 } });

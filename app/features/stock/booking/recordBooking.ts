@@ -1,0 +1,20 @@
+import type { BookingCarDto } from '@/api/shop/BookingCarApi';
+import { BookingCarApi } from '@/services/backend/registry/shop';
+import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+
+/** Who has shared a car with this user, if anybody has. */
+export const getCarReferrer = () =>
+  storage.general.getString(GeneralStorageKeysEnum.CAR_REFERRER) || undefined;
+
+/** Tells the shop of a paid booking. The referrer is spent whatever the outcome; never fails. */
+export async function recordBooking(bookingData: BookingCarDto): Promise<void> {
+  const userInvitingId = getCarReferrer();
+  const body = { ...bookingData, userInvitingId };
+  try {
+    await BookingCarApi.bookingCarControllerCreate(body);
+  } catch (cause) {
+    aLogger.error(new Error('Error on car booking creation', { cause }), undefined, { body });
+  }
+  if (userInvitingId) storage.general.delete(GeneralStorageKeysEnum.CAR_REFERRER);
+}

@@ -1,0 +1,44 @@
+import { ReferralApi } from '@/services/backend/registry/content';
+import { isRefusal } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { lookUpText } from '@/services/locale/lookUpText';
+import { useLocale } from '@/services/locale/useLocale';
+import { usePromoCode } from '@/ui/kit/forms/PromoCodeField';
+
+/** Null for a code that does not exist. Fails only where the service has given no verdict. */
+async function checkCode(code: string): Promise<{ type?: string | null } | null> {
+  try {
+    const { data } = await ReferralApi.referalCodeControllerCheckReferalCode(code);
+    return data?.status === 'success' ? data : null;
+  } catch (failure) {
+    if (isRefusal(failure)) return null;
+    throw failure;
+  }
+}
+
+/** The referral or promo code of a booking. */
+export function useReferralCode() {
+  const { createOrder, promoCodes } = useLocale().translations.shop;
+  const { text, state, whenChecked, fieldProps } = usePromoCode(checkCode);
+  const isUnknown = state?.status === 'answered' && !state.answer;
+  const type = state?.status === 'answered' ? state.answer?.type : undefined;
+  const failureText = state?.status === 'failed' ? getRequestErrorText(state.failure) : undefined;
+
+  return {
+    text,
+    isUnknown,
+    /** Of an accepted code, if it has one. */
+    type,
+    /** Waits for the check of the present text; an empty one passes. */
+    passes: async () => {
+      const outcome = await whenChecked();
+      return !outcome || (outcome.status === 'answered' && !!outcome.answer);
+    },
+    fieldProps: {
+      ...fieldProps,
+      label: createOrder.promocode.label,
+      error: isUnknown ? createOrder.promocode.invalid : failureText,
+      success: type ? lookUpText(promoCodes.checkout, type) || promoCodes.succeed : undefined,
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import type { RequestAnswer } from '@/api/sales/requestRecords';
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
+import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
+import { getErrorBody } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { formatMindboxDateTime, formatMindboxPhone } from '@/services/marketing/mindboxFormats';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+
+// The dialogs of both requests to a dealer are Russian in every language.
+const SENT_TITLE = 'Ваша заявка отправлена!';
+const FAILED_TITLE = 'Ваша заявка не отправлена';
+export const TRY_LATER_TEXT = 'Попробуйте отправить заявку еще раз или повторите попытку позже';
+
+/** The dealer system refuses inside a successful answer; its words become the failure's message. */
+export class RequestRefusal extends Error {
+  override readonly name = 'RequestRefusal';
+}
+
+export function requireTaken({ data }: { data: RequestAnswer | null | undefined }): void {
+  if (data?.ErrorInfo) throw new RequestRefusal(data.ErrorInfo);
+}
+
+/** Adds what the service has answered, if it has. */
+export function withAnswerBody(text: string, failure: unknown): string {
+  const body = getErrorBody(failure);
+  return body ? `${text} (${JSON.stringify(body)})` : text;
+}
+
+export function useRequestDialogs() {
+  const { common } = useLocale().translations;
+  const { showActionModal } = useActionCallback();
+  return {
+    showSent: (text: string) => void showActionModal({ title: SENT_TITLE, text, buttonText: common.close }),
+    /** Both buttons only close it: the form is still there. */
+    showFailed: (text: string) =>
+      void showActionModal({
+        variant: 'error',
+        title: FAILED_TITLE,
+        text,
+        buttonText: common.tryAgain,
+        cancelText: common.close,
+      }),
+  };
+}
+
+interface DealerRequest {
+  name: string;
+  phone: string;
+  dealer: ExternalDealerResponse | null | undefined;
+}
+
+/** Body of the marketing operation of a request that is made now; `fields` are the operation's own. */
+export function getRequestMarketingBody(
+  user: TokenClaims | null | undefined,
+  { name, phone, dealer }: DealerRequest,
+  fields: Record<string, unknown>,
+) {
+  const moment = formatMindboxDateTime(Date.now());
+  return getCarMarketingBody(undefined, user, {
+    applicationDateAndTime: moment,
+    dateOfTheApplication: moment,
+    dealer: dealer?.name,
+    dealerID: dealer?.id,
+    iDPointOfDealer: dealer?.code,
+    name,
+    phone: formatMindboxPhone(phone),
+    ...fields,
+  });
+}

@@ -1,0 +1,77 @@
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { SalesApi } from '@/services/backend/registry/sales';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { getLSBrandEnv } from '@/services/utils/brands';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getRequestMarketingBody, requireTaken, TRY_LATER_TEXT, useRequestDialogs } from './dealerRequests';
+import type { TestDriveChoice } from './useTestDriveChoice';
+
+const SENT_TEXT = 'В ближайшее время с вами свяжется дилер для подтверждения встречи';
+
+interface TestDrive extends Pick<TestDriveChoice, 'brand' | 'model' | 'dealer'> {
+  name: string;
+  surname: string;
+  phone: string;
+  commentary: string;
+}
+
+async function requestTestDrive({ name, surname, phone, commentary, brand, model, dealer }: TestDrive) {
+  const lsBrandEnv = getLSBrandEnv(brand);
+  const wish = {
+    DealerPointId: dealer ? Number(dealer.code) : null,
+    CarModelId: Number(model?.id ?? 0),
+    Notes: commentary,
+  };
+  requireTaken(
+    await SalesApi.v1AddRequestTestdrivePost(lsBrandEnv, {
+      ClientDescription: `${name} ${surname}`,
+      ClientPhone: phone,
+      ...wish,
+    }),
+  );
+  void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleTestDrive, {
+    ClientDescription: '',
+    ClientPhone: '',
+    ...wish,
+    lsBrandEnv,
+  });
+}
+
+/** Sends the request and tells how it has ended. Marketing hears of it either way. */
+export function useScheduleTestDrive() {
+  const { userData } = useAuth();
+  const { close } = useWayBack();
+  const { showSent, showFailed } = useRequestDialogs();
+
+  const tellMarketing = (drive: TestDrive) => {
+    const { model, surname, commentary: comment } = drive;
+    const car = {
+      carID: model?.id,
+      iDOfCar: model?.id,
+      iDOfCarModel: model?.id,
+      modelName: model?.name,
+      namOOfTheCar: model?.name,
+    };
+    return executeMindboxOperation(
+      MindboxOperationsEnum.ScheduleTestDrive,
+      getRequestMarketingBody(userData, drive, { ...car, surname, comment }),
+    );
+  };
+
+  return useSend(requestTestDrive, {
+    onSuccess: (_, drive) => {
+      close();
+      showSent(SENT_TEXT);
+      return tellMarketing(drive);
+    },
+    onFailure: (_, drive) => {
+      showFailed(TRY_LATER_TEXT);
+      return tellMarketing(drive);
+    },
+  });
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
+import { useTestDriveCarsQuery } from '@/features/garage/cars/modelQueries';
+import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useQueryState } from '@/services/query/useQueryState';
+import { getBrandCodeFromConfig } from '@/services/utils/brands';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+const none: never[] = [];
+
+/** The brand of a test drive, and the model and the dealer that follow it. */
+export function useTestDriveChoice() {
+  const [brand, setBrand] = useState(useCarsMainBrandName() ?? BrandConfigEnum.Arvel);
+  /** Null once the user has cleared the field; the brand's first model until the user has touched it. */
+  const [pickedModelId, pickModel] = useState<number | null>();
+  const [dealer, setDealer] = useState<ExternalDealerResponse | null | undefined>();
+
+  const modelsQuery = useTestDriveCarsQuery(brand);
+  const models = (modelsQuery.data ?? []).flatMap(({ CarModelId: id, CarModelName: name }) =>
+    id != null && name ? { id, name } : [],
+  );
+  const model = pickedModelId === undefined ? models[0] : models.find(({ id }) => id === pickedModelId);
+
+  const dealersQuery = useExternalDealerPointsListQuery({ brand: getBrandCodeFromConfig(brand) });
+  const dealers = dealersQuery.data ?? none;
+  const { setDefaultLocationOrNull } = useDefaultPersonalDealer({
+    dealers,
+    brand,
+    setValue: setDealer,
+    reset: () => setDealer(null),
+  });
+
+  const pickBrand = (picked: BrandConfigEnum | null) => {
+    if (!picked) return;
+    setBrand(picked);
+    pickModel(undefined);
+    setDefaultLocationOrNull(picked);
+  };
+
+  return {
+    brand,
+    pickBrand,
+    models,
+    model,
+    pickModel,
+    dealers,
+    dealer,
+    setDealer,
+    lists: useQueryState(modelsQuery, dealersQuery),
+    // Either is asked for only while there is something to choose from.
+    lacksModel: models.length > 0 && !model,
+    lacksDealer: dealers.length > 0 && !dealer,
+  };
+}
+
+export type TestDriveChoice = ReturnType<typeof useTestDriveChoice>;

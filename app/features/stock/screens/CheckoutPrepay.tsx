@@ -1,0 +1,114 @@
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { PaymentsApi } from '@/services/backend/registry/payments';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
+import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
+import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+
+import { useStockCar } from '../booking/useStockCar';
+import { ColorInfo } from '../car/ColorInfo';
+import { stockKeysEnum } from '../queries/keys';
+
+/** The second step of a booking: shows its record and sends it. No payment page follows. */
+export function CheckoutPrepay() {
+  const {
+    car: carTexts,
+    carStock,
+    checkout,
+    errorBoundary,
+    formatString,
+    profile,
+    request,
+    shop,
+  } = useLocale().translations;
+  const navigation = useAppNavigation();
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { whenOnTop } = useWayBack();
+  const showSuccess = useSuccessToast();
+  const { data } = useRouteParams('CheckoutPrepay');
+  const { title, version, exterior } = useStockCar(data.vehicle_id);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [error, setError] = useState('');
+
+  const { send: book, isSending } = useSend(
+    () => {
+      setError('');
+      return PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
+    },
+    {
+      refreshes: [[stockKeysEnum.vehiclesAll]],
+      onSuccess: () => {
+        showSuccess(request.success.title);
+        // The form goes too.
+        whenOnTop(() => navigation.pop(2));
+      },
+      onFailure: (cause) => {
+        aLogger.error(new Error('Error on trying book car', { cause }));
+        setError(`${errorBoundary.title}\n${getFailureText(cause)}`);
+      },
+    },
+  );
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      testID="CHECKOUT_PREPAY"
+      title={checkout.title}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+    >
+      <SummaryRow
+        label={profile.fullName}
+        value={[data.last_name, data.first_name, data.patronymic].join(' ')}
+      />
+      <SummaryRow label={checkout.city} value={data.region} />
+      <SummaryRow label={checkout.dealership} value={data.dealership} />
+      <SummaryRow label={checkout.dealershipAddress} value={data.dealership_address} />
+      <SummaryRow label={profile.phone} value={data.phone} />
+      <SummaryRow label={profile.email} value={data.email} />
+      <SummaryRow label={checkout.car} value={title} />
+      <SummaryRow label={formatString(carStock.equipment, '')} value={version?.name ?? ''} />
+      <SummaryRow
+        label={carTexts.color}
+        value={<ColorInfo color={exterior?.color}>{exterior?.name}</ColorInfo>}
+      />
+      {!!data.promo && (
+        <SummaryRow label={`${shop.createOrder.promocode.name.trim()} A-people`} value={data.promo} />
+      )}
+      <Spacer />
+      <ErrorMessage message={error} />
+      <AgreeWithTermsCheckbox isChecked={hasAgreed} onPress={setHasAgreed} />
+      <ButtonWithText
+        text={carStock.book}
+        isLoading={isSending}
+        disabled={!hasAgreed || isSending}
+        onPress={() => void book()}
+      />
+    </FullScreenBackLayout>
+  );
+}
+
+function SummaryRow({ label, value }: { label: string; value: string | ReactElement }) {
+  return (
+    <View>
+      <Typography size={12} colorVariant="SecondaryText">
+        {label}
+      </Typography>
+      {typeof value === 'string' ? <Typography>{value}</Typography> : value}
+      <PlainDivider style={sharedLayoutStyles.mt8} />
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import type { InputBaseProps } from './fieldTypes';
+import { InputBase } from './InputBase';
+
+/** The text of a code, checked once the typing pauses. Only the answer to the present text counts. */
+export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
+  const [text, setText] = useState('');
+  const { askSoon, answerTo, forget, stateOf } = useNewestAnswer(check);
+  const state = stateOf(text);
+
+  const onChange = (code: string) => {
+    setText(code);
+    if (code) askSoon(code);
+    else forget();
+  };
+
+  return {
+    text,
+    /** Nothing while the field is empty. */
+    state,
+    /** For the button: the outcome that is there or on its way; a failed check is repeated. */
+    whenChecked: async () => (text ? answerTo(text) : undefined),
+    fieldProps: { value: text, onChange, isChecking: state?.status === 'checking' },
+  };
+}
+
+export interface PromoCodeFieldProps extends InputBaseProps {
+  isChecking: boolean;
+  /** What an accepted code gives. */
+  success?: string;
+}
+
+/** A field for a code, which shows its verdict in red or green. */
+export function PromoCodeField({ isChecking, success, error, ...field }: PromoCodeFieldProps) {
+  const { green200, red300 } = useAppTheme();
+  const color = error ? red300 : success && green200;
+  const mark = !error && !!success && <Typography icon={IconEnum.Check} size={20} color={green200} />;
+
+  return (
+    <InputBase
+      autoCapitalize="characters"
+      autoCorrect={false}
+      testID="PROMO_CODE_INPUT"
+      {...field}
+      {...(color && { borderColor: color, errorStyle: { color } })}
+      error={error}
+      description={success}
+      customIcon={isChecking ? <ActivityIndicator size={24} colorVariant="primary400" /> : mark}
+    />
+  );
+}
