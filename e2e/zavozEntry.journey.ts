@@ -5,14 +5,15 @@ import { users } from '@sandbox/data/users';
 import type { SimulatedUnit } from '@sandbox/unit/SimulatedUnit';
 
 import { whenFree } from './support/buttons';
+import { hold } from './support/car';
 import { carWithoutUnit, journey } from './support/journey';
 import { openRoute, startAt } from './support/startAt';
+import { reportUntil, UNIT_VIN } from './support/unit';
 
 const NEW_VIN = 'XLNY25B18R0000104';
-const SEEDED_VIN = 'XLNY23C31P0000102';
 
 journey('a unit is activated at the second code, and the guide ends on its remote control', async (app) => {
-  const { page, texts, control } = app;
+  const { page, texts } = app;
   const { common, telematics } = texts;
   app.expectConsoleErrors(carWithoutUnit, /status of 400.*\/activate/);
   await startAt(app, 'ZavozTelematicsSupport', { vin: NEW_VIN }, { user: users[1] });
@@ -39,13 +40,16 @@ journey('a unit is activated at the second code, and the guide ends on its remot
   await guide.waitFor({ state: 'detached' });
   await page.getByTestId('ZAVOZ_COMMAND.REMOTEON').waitFor();
   await page.getByTestId('ZAVOZ_MAIN_INDICATORS').getByText('38').first().waitFor();
+  // Without a guard the bar has the lock.
+  const lock = page.getByTestId('ZAVOZ_COMMAND.LOCK_OFF');
+  await hold(lock);
+  await lock.getByText(telematics.commands.LOCK_ON.action).waitFor();
 
   // The new unit is live without a new start.
   await openRoute(page, 'News');
   const card = page.getByTestId('ZAVOZ_ENTRY_CARD');
   await card.getByText(`38${common.liter}`).waitFor();
-  while (!(await card.getByText(`21${common.liter}`).isVisible()))
-    await control(`units/${NEW_VIN}`, { state: { FUEL_VALUE: 21 } });
+  await reportUntil(app, { state: { FUEL_VALUE: 21 } }, card.getByText(`21${common.liter}`), NEW_VIN);
 });
 
 journey('a question to the support survives a failure and arrives with its own subject', async (app) => {
@@ -78,7 +82,7 @@ journey('a question to the support survives a failure and arrives with its own s
   await closeDialog(texts.request.success.title);
   await screen.waitFor({ state: 'detached' });
 
-  const { supportRequests } = await control<SimulatedUnit>(`units/${SEEDED_VIN}`);
+  const { supportRequests } = await control<SimulatedUnit>(`units/${UNIT_VIN}`);
   assert.deepEqual(
     supportRequests.map(({ subject, body, email }) => [subject, body, email]),
     [['Карта', 'Не приходит координата', 'vera@example.com']],

@@ -1,25 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
 
-import { SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
-import type { UnitSteering } from '@sandbox/unit/unitRoutes';
-
-import { type Journey, journey } from './support/journey';
+import { journey } from './support/journey';
 import { pressBack } from './support/passingSights';
 import { startAt } from './support/startAt';
-
-const unit = { vin: 'XLNY23C31P0000102', unitId: `unit-${SEEDED_UNIT_ID}` };
-
-const steer = ({ control }: Journey, steering: UnitSteering) => control(`units/${unit.vin}`, steering);
-
-/** A report that is made before the app listens reaches nobody: it is repeated until `sight` shows it. */
-async function reportUntil(app: Journey, steering: UnitSteering, sight: Locator): Promise<void> {
-  for (let attempt = 0; !(await sight.isVisible()); attempt += 1) {
-    assert.ok(attempt < 60, `${String(sight)} has not come`);
-    await steer(app, steering);
-    await sight.waitFor({ timeout: 500 }).catch(() => undefined);
-  }
-}
+import { reportUntil, seededUnit as unit, steerUnit } from './support/unit';
 
 journey('an alarm brings a toast and a red dot, which goes once the history has been seen', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
@@ -34,8 +18,19 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
   );
   await page.getByTestId('CAR.REAR_LEFT_DOOR_OPEN').waitFor();
   await page.getByTestId('ZAVOZ_MAIN_INDICATORS').getByText('? °C').waitFor();
+  // Doors of which nothing is known do not pass for closed.
+  const openings = [
+    'DOOR_FRONT_LEFT',
+    'DOOR_FRONT_RIGHT',
+    'DOOR_BACK_LEFT',
+    'DOOR_BACK_RIGHT',
+    'DOOR_BOOT',
+    'HOOD',
+  ];
+  await steerUnit(app, { state: Object.fromEntries(openings.map((code) => [code, null])) });
+  await page.getByTestId('ZAVOZ_MAIN_INDICATORS').getByText('?', { exact: true }).waitFor();
 
-  await steer(app, { event: { code: 'INTRUSION_DOORS', alarm: true } });
+  await steerUnit(app, { event: { code: 'INTRUSION_DOORS', alarm: true } });
   await page.getByText(messageCodes.INTRUSION_DOORS).waitFor();
   await page.getByTestId('ZAVOZ_EVENTS_DOT.alarm').waitFor();
 
@@ -82,7 +77,7 @@ journey('the history is read backwards to its first empty month, and anew from t
   assert.equal((await readWindows()).length, 3);
 
   await openTab(tabsHistory.commands);
-  await steer(app, { event: { code: 'CODE_WITHOUT_TEXT' } });
+  await steerUnit(app, { event: { code: 'CODE_WITHOUT_TEXT' } });
   await page.clock.fastForward('06:00');
   await page.getByRole('tab', { name: tabsHistory.events }).dispatchEvent('click');
   await page.getByTestId('ZAVOZ_HISTORY.RECORD').filter({ hasText: 'CODE_WITHOUT_TEXT' }).waitFor();

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
 
 import type { UnitSetting } from '@/api/telematics/settingRecords';
-import { SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
 
 import { hold } from './support/car';
 import { journey } from './support/journey';
 import { openRoute, startAt } from './support/startAt';
-
-const unit = { unitId: `unit-${SEEDED_UNIT_ID}`, vin: 'XLNY23C31P0000102' };
+import { seededUnit as unit } from './support/unit';
 
 journey(
   'autorun settings outlast a failed request, and are shown once the unit has applied them',

@@ -7,8 +7,7 @@ import { whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { answerPayment, getProviderPage } from './support/payment';
 import { getRouteName, openRoute, startAt } from './support/startAt';
-
-const car = { vin: 'XLNY23C31P0000102', carId: 70102 };
+import { unitCar as car } from './support/unit';
 
 const press = (page: Page, name: string) => whenFree(page.getByRole('button', { name, exact: true })).click();
 const tariff = (page: Page, screen: string, code: string) =>

@@ -47,7 +47,7 @@ function createTrip(end: Place, hoursAgo: number, points: number, minutes: numbe
     return point;
   }).reverse();
   return {
-    recordId: { recordId: `trip-${points}` },
+    recordId: { id: `trip-${points}` },
     startDate: tripPoints[0]!.date,
     endDate: new Date(endTime).toISOString(),
     distanceKm: km,

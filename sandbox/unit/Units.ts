@@ -99,11 +99,12 @@ export class Units {
   park(unit: SimulatedUnit): void {
     const tripPoints = unit.currentTrip.splice(0);
     if (tripPoints.length) {
+      const distanceKm = tripPoints.reduce((sum, { speedKm }) => sum + (speedKm ?? 0) / 360, 0);
       unit.trips.unshift({
-        recordId: { recordId: randomUUID() },
+        recordId: { id: randomUUID() },
         startDate: tripPoints[0]!.date,
         endDate: tripPoints.at(-1)!.date,
-        distanceKm: tripPoints.reduce((sum, { speedKm }) => sum + (speedKm ?? 0) / 360, 0),
+        distanceKm: Math.round(distanceKm * 10) / 10,
         tripPoints,
       });
     }

@@ -28,7 +28,8 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
       appState.current = next;
     });
     const isOpenedHere = rooms.isConnectionNeeded();
-    if (isOpenedHere) socket.connect();
+    // An activation has begun to connect by now, and the gateway drops a client that asks twice.
+    if (isOpenedHere && !socket.active) socket.connect();
     return () => {
       subscription.remove();
       if (isOpenedHere) socket.disconnect();

@@ -1,22 +1,19 @@
 import type { ZavozRouteParams } from '@/features/zavoz/routeParams';
 import { TARIFF_PROMO_CODE, tariffs } from '@sandbox/data/tariffs';
-import { createUnitPast, SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
+import { createUnitPast } from '@sandbox/data/unitPast';
 
 import { getProviderPage } from '../../support/payment';
+import { seededUnit, unitCar } from '../../support/unit';
 import type { Backstage, TourTable } from '../stop';
 
-const tariffCar = { vin: 'XLNY23C31P0000102', carId: 70102 };
-
 const bookTariff = ({ request }: Backstage) =>
-  request('/telematics/v1/tariffs/book', { vin: tariffCar.vin, tariffCode: 'monitoring-month', count: 1 });
-
-const seededUnit = { vin: tariffCar.vin, unitId: `unit-${SEEDED_UNIT_ID}` };
+  request('/telematics/v1/tariffs/book', { vin: unitCar.vin, tariffCode: 'monitoring-month', count: 1 });
 
 const driveOff = ({ control }: Backstage) =>
   control(`units/${seededUnit.vin}`, { drive: { points: 12, stepMs: 0, speedKm: 42 } });
 
 export const zavozTour: TourTable<ZavozRouteParams> = {
-  ZavozTelematicsRemoteControl: { params: tariffCar, shows: { testId: 'ZAVOZ_COMMAND.HORN_ON' } },
+  ZavozTelematicsRemoteControl: { params: unitCar, shows: { testId: 'ZAVOZ_COMMAND.HORN_ON' } },
   ZavozTelematicsProfile: { params: seededUnit, shows: seededUnit.vin },
   ZavozTelematicsActivation: [
     { shows: ({ arvel }) => arvel.contactDealer },
@@ -37,7 +34,7 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
     { shows: { testId: 'ZAVOZ_SUPPORT.CAR' } },
     {
       variant: 'form',
-      params: { vin: 'XLNY23C31P0000102', isFromZavoz: true },
+      params: { vin: unitCar.vin, isFromZavoz: true },
       shows: { testId: 'TEXT_AREA' },
       isIsolated: true,
     },
@@ -72,29 +69,29 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
   },
   ZavozSettings: { params: seededUnit, shows: ({ telematics }) => telematics.support.title },
   ZavozTariff: [
-    { params: tariffCar, shows: 'Управление на год' },
+    { params: unitCar, shows: 'Управление на год' },
     {
       variant: 'booked',
-      params: tariffCar,
+      params: unitCar,
       prepare: bookTariff,
       shows: ({ telematics }) => telematics.zavozTariffs.payTariff,
     },
   ],
   ZavozTariffsList: [
-    { params: tariffCar, shows: { testId: 'TARIFF.control-month' } },
+    { params: unitCar, shows: { testId: 'TARIFF.control-month' } },
     {
       variant: 'yearly',
-      params: tariffCar,
+      params: unitCar,
       act: (page, { telematics }) =>
         page.getByRole('button', { name: telematics.zavozTariffs.duration.YEAR, exact: true }).click(),
       shows: ({ telematics }) => telematics.zavozTariffs.alreadyActivated,
     },
   ],
-  ZavozTariffOrder: { params: { ...tariffCar, tariff: tariffs[0]! }, shows: 'Дистанционный запуск' },
+  ZavozTariffOrder: { params: { ...unitCar, tariff: tariffs[0]! }, shows: 'Дистанционный запуск' },
   ZavozTariffDetail: { params: { tariffId: 'control-year' }, shows: 'Дистанционный запуск' },
   ZavozPayment: {
     params: async ({ control }) => ({
-      vin: tariffCar.vin,
+      vin: unitCar.vin,
       paymentUrl: (await control<{ url: string }>('payments', {})).url,
     }),
     act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
@@ -102,7 +99,7 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
     isOneScreen: true,
   },
   ZavozTariffOrderConfirmation: {
-    params: { ...tariffCar, tariff: tariffs[0]!, count: 3, autoPayment: true, promoCode: TARIFF_PROMO_CODE },
+    params: { ...unitCar, tariff: tariffs[0]!, count: 3, autoPayment: true, promoCode: TARIFF_PROMO_CODE },
     shows: 'LUNARO Y23',
   },
   ZavozDrivingStyleScreen: {

@@ -14,6 +14,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { type CarImagesMap, extractCarImageOrFallback } from '../carImages/carImageMap';
 import { CarPicture } from '../carImages/CarPicture';
 import type { ClientCar } from '../cars/ClientCar';
+import { getCarName } from '../cars/getCarName';
 
 /** Room at the left for the box or the radio button that picks the car. */
 const CHOICE_WIDTH = 36;
@@ -51,7 +52,7 @@ export function CarListItemCard({
       </View>
       <View style={sharedLayoutStyles.flex}>
         <Typography fontWeight={600} numberOfLines={1}>
-          {car.mainInfo?.name || car.carDescr}
+          {getCarName(car)}
         </Typography>
         <Typography size={12} colorVariant="SecondaryText">{`${common.vin}: ${car.vin}`}</Typography>
       </View>

@@ -14,6 +14,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import type { ClientCar } from '../cars/ClientCar';
 import { getCarMarketingBody } from '../cars/getCarMarketingBody';
+import { getCarName } from '../cars/getCarName';
 
 /** Analytics must not learn which car it is. */
 function withoutIdentity({ vin: _, licensePlate: __, mainInfo, ...car }: Partial<ClientCar> = {}) {
@@ -32,7 +33,7 @@ export function useServiceBook(carId: number, clientCar: ClientCar | undefined, 
     basePath: API_URL + basePaths.garage,
     uri: 'v1/Documents/GetServiceBook',
     queryParams: { carId },
-    filename: `Электронная сервисная книжка ${clientCar?.mainInfo?.name || clientCar?.carDescr || ''}`,
+    filename: `Электронная сервисная книжка ${getCarName(clientCar)}`,
   });
 
   const download = async () => {

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TelematicsProfile } from '@/api/telematics/unitRecords';
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -36,7 +37,7 @@ export function ZavozTelematicsEntryButton({
   const { altBackground, green100BG, primary400BG } = useThemedStyles();
   const navigation = useAppNavigation();
   const car = useCarsController({ vin }).currentClientCar;
-  const carName = showCarDetails && (car?.mainInfo?.name || car?.carDescr);
+  const carName = showCarDetails && getCarName(car);
 
   return (
     <StyledTouchableOpacity

@@ -48,6 +48,9 @@ export function ZavozMainIndicators({ unitId, brandId, modelId, blockHeightSV }:
   const fuel = numberOf(State.FuelValue);
   const isInLitres = !Number.isNaN(fuel) && state.get(State.FuelType) === 'LITER';
   const opening = openings.find(({ codes }) => codes.some((code) => state.get(code) === 'OPEN'));
+  // A car that has told nothing of its doors must not pass for closed.
+  const knowsDoors = openings.some(({ codes }) => codes.some((code) => state.get(code) != null));
+  const closedText = knowsDoors ? common.closed : '?';
 
   return (
     <View
@@ -89,7 +92,7 @@ export function ZavozMainIndicators({ unitId, brandId, modelId, blockHeightSV }:
           mode="firstIcon"
           isActive={!!opening}
           icon={opening?.icon ?? IconEnum.DoorClose32}
-          textValue={opening ? zavozIndicators.opened[opening.name] : common.closed}
+          textValue={opening ? zavozIndicators.opened[opening.name] : closedText}
           textValueSize={14}
         />
         <Card

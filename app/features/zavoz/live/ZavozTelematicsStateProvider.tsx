@@ -1,10 +1,11 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { aLogger } from '@/services/logger/aLogger';
+import { socket } from '@/services/realtime/socket';
 
-import { getTelematicsEventsQueryKey } from '../events/queries';
+import { getChangedEventsKeys, getTelematicsEventsQueryKey } from '../events/queries';
 import {
   getTelematicsLocationQueryKey,
   getTelematicsStateOptions,
@@ -34,16 +35,23 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
     }
   });
 
-  // The gateway is closed while the app is in the background.
+  // What a unit pushes in the background or into a broken connection is lost, an alarm too.
   const catchUp = () =>
     units
       .flatMap(({ id }) => [
         getTelematicsStateQueryKey(id),
         getTelematicsLocationQueryKey(id),
         getTelematicsEventsQueryKey(id, false),
+        ...getChangedEventsKeys(id),
       ])
       .forEach((queryKey) => void client.invalidateQueries({ queryKey }));
   useAppRestoredFromBackground(catchUp, undefined, { enableLogging: true });
+  const onReconnected = useEffectEvent(catchUp);
+  useEffect(() => {
+    const listen = () => onReconnected();
+    socket.io.on('reconnect', listen);
+    return () => void socket.io.off('reconnect', listen);
+  }, []);
 
   return (
     <ZavozTelematicsStateContext.Provider value={states}>{children}</ZavozTelematicsStateContext.Provider>

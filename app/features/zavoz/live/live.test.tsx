@@ -97,6 +97,18 @@ it('tells of events, leads from an alarm to its car and outdates the dot', async
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
 });
 
+it('reads state and dot again after a broken connection', async () => {
+  const { result } = await renderStates();
+  const flagsKey = getZavozTelematicsHasActiveEventQueryKey('a');
+  client.setQueryData(flagsKey, { hasNotAck: false });
+  await push('1', 'status', [{ code: 'HOOD', value: 'OPEN' }]);
+  await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('OPEN'));
+
+  act(() => socket.io.listeners('reconnect').forEach((listen) => listen(1)));
+  await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('CLOSED'));
+  expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
+});
+
 it('leaves neither state nor alarm nor listener to the next user', async () => {
   const { result, rerender } = await renderStates();
   await push('1', 'event', { code: 'CRASH', alarm: true });

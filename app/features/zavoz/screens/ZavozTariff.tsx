@@ -1,4 +1,5 @@
 import type { CurrentTariffResponse } from '@/api/telematics/tariffRecords';
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -8,12 +9,13 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
+import { useUnitCar } from '../frame/useUnitCar';
 import { zavozSharedStyles } from '../frame/zavozSharedStyles';
 import { useZavozTelematicsCurrentTariffsQuery } from '../tariffs/queries';
 import { TariffPage } from '../tariffs/TariffPage';
 import { TariffStatus } from '../tariffs/tariffRules';
 import { useOpenPayment } from '../tariffs/useOpenPayment';
-import { useCarName, useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
+import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffItem } from '../tariffs/ZavozTelematicsTariffItem';
 
 /** The tariffs that a car holds, and the way to the next one. */
@@ -23,7 +25,7 @@ export function ZavozTelematicsTarifScreen() {
   const tariffs = useZavozTelematicsCurrentTariffsQuery(params.vin);
 
   return (
-    <TariffPage title={useCarName(params)} testID="ZAVOZ_TARIFF">
+    <TariffPage title={getCarName(useUnitCar(params))} testID="ZAVOZ_TARIFF">
       <QueryView query={tariffs} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flex} />}>
         {(records) => (
           <>

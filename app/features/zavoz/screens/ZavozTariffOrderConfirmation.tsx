@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
@@ -10,10 +11,11 @@ import { Spacer } from '@/ui/kit/forms/Spacer';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 
+import { useUnitCar } from '../frame/useUnitCar';
 import { useTariffBooking } from '../tariffs/order/useTariffBooking';
 import { TariffPage } from '../tariffs/TariffPage';
 import { TariffText } from '../tariffs/TariffText';
-import { useCarName, useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
+import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffDetailItem } from '../tariffs/ZavozTelematicsTariffDetailItem';
 
 /** The summary of an order, whose button books the tariff and opens the payment. */
@@ -23,7 +25,7 @@ export function ZavozTelematicsTariffOrderConfirmationScreen() {
   const order = useRouteParams('ZavozTariffOrderConfirmation');
   const { tariff, vin, autoPayment, promoCode, count } = order;
   const { tariffDetail } = useZavozTelematicsTariffDetail(tariff.code);
-  const carName = useCarName(order);
+  const carName = getCarName(useUnitCar(order));
   const { pay, isLoading, error } = useTariffBooking(order);
 
   const rows = [

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -66,7 +67,7 @@ export function ZavozTelematicsRemoteControl() {
       <ServiceAvailabilityProvider>
         <TelematicsThemedLayout
           testID="ZAVOZ_REMOTE_CONTROL"
-          renderTopBar={<TopBar title={car?.mainInfo?.name || car?.carDescr || ''} unitId={unitId} />}
+          renderTopBar={<TopBar title={getCarName(car)} unitId={unitId} />}
           overScrollMode={isLight ? 'never' : undefined}
           onScroll={handleScroll}
         >

@@ -9,6 +9,7 @@ import {
 import { CarPicture } from '@/features/garage/carImages/CarPicture';
 import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
 import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
 import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { useLocale } from '@/services/locale/useLocale';
@@ -67,7 +68,7 @@ interface ChooseCarItemProps {
 function ZavozTelematicsChooseCarItem({ item, car, imagesMap, onPress }: ChooseCarItemProps) {
   const { primary400BC } = useThemedStyles();
   const { data: details, isLoading } = useCarByIdQuery(car?.carId);
-  const name = car?.mainInfo?.name || car?.carDescr;
+  const name = getCarName(car);
   const picture = isLoading
     ? undefined
     : extractCarImageOrFallback({ ...car, colorId: details?.colorId }, imagesMap);

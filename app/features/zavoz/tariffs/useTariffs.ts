@@ -5,8 +5,6 @@ import { AppConfigKeyEnum } from '@/services/constants/appConfig';
 
 import { useZavozTelematicsCurrentTariffsQuery, useZavozTelematicsTariffsListQuery } from './queries';
 import { findTariffDetail, groupTariffs } from './tariffRules';
-import { useUnitCar } from '../frame/useUnitCar';
-import type { ZavozCarParams } from '../routeParams';
 
 /** Name and services of a tariff, which come from the app's configuration and not from the telematics. */
 export function useZavozTelematicsTariffDetail(code: string) {
@@ -29,9 +27,4 @@ export function useZavozTelematicsAvailableTariffsListController(vin: string) {
     isLoading: current.isLoading || available.isLoading,
     queries: [current, available] as const,
   };
-}
-
-export function useCarName(params: ZavozCarParams): string {
-  const car = useUnitCar(params);
-  return car?.mainInfo?.name || car?.carDescr || '';
 }

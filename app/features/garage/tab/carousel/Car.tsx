@@ -26,6 +26,7 @@ import { RecallBadge } from '../RecallBadge';
 import { TelematicsOnlineStatusTag } from '../TelematicsOnlineStatusTag';
 import { useOpenCarDetails } from '../useOpenCarDetails';
 import { CarNotice } from './CarNotice';
+import { getCarName } from '../../cars/getCarName';
 
 const PICTURE_HEIGHT = 230;
 
@@ -63,7 +64,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
         <Animated.View style={[styles.band, bandStyle]} />
         <CarPicture uri={extractCarImageOrFallback(car, imagesMap)} style={styles.picture} />
         <Typography size={24} fontWeight={700} textAlign="center" numberOfLines={2} style={styles.text}>
-          {car.mainInfo?.name || car.carDescr || car.vin}
+          {getCarName(car) || car.vin}
         </Typography>
         <Typography size={14} colorVariant="SecondaryText" textAlign="center" style={styles.text}>
           {!!car.licensePlate && (

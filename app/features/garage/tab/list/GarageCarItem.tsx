@@ -19,6 +19,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { CarListItemCard } from '../../cards/CarListItemCard';
 import type { CarImagesMap } from '../../carImages/carImageMap';
 import type { ClientCar } from '../../cars/ClientCar';
+import { getCarName } from '../../cars/getCarName';
 import type { RunningJobs } from '../../jobs/queries';
 import { useRoadAssistanceCardByCarIdQuery } from '../../roadAssistance/queries';
 import { RecallBadge } from '../RecallBadge';
@@ -71,7 +72,7 @@ export const GarageCarItem = memo(function GarageCarItem({
   return (
     <View testID="CAR_LIST.ITEM" style={[sharedLayoutStyles.rowBetween, sharedLayoutStyles.alignStart]}>
       <CheckboxWithLabel
-        accessibilityLabel={car.mainInfo?.name || car.carDescr || car.vin}
+        accessibilityLabel={getCarName(car) || car.vin}
         isChecked={isTicked}
         style={styles.box}
         onPress={(isChecked) => onTick(car.vin, isChecked)}
