@@ -103,9 +103,9 @@ function listDealerships(brandId: BrandCode) {
 }
 
 const listWarehouses = () => ({
-  warehouses: logisticStatuses.map(({ id, cities: cityNames }) => ({
+  warehouses: logisticStatuses.map(({ id, cities: cityNames, dealers: pointIds }) => ({
     id: { prod: id, dev: id },
     cities: cityNames,
-    dealers: [],
+    dealers: pointIds,
   })),
 });

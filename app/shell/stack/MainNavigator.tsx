@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { CommunityZoomWrapper } from '@/features/community/media/zoom/CommunityZoomWrapper';
+import { StockFiltersProvider } from '@/features/stock/filters/StockFiltersProvider';
 import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { linking } from '@/navigation/linking';
 import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
@@ -43,16 +44,18 @@ export function MainNavigator() {
   };
 
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linking}
-      documentTitle={{ formatter: () => 'A&L' }}
-      onReady={handleReady}
-      onStateChange={handleStateChange}
-    >
-      <CommunityZoomWrapper>
-        <AppStackNavigator />
-      </CommunityZoomWrapper>
-    </NavigationContainer>
+    <StockFiltersProvider>
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        documentTitle={{ formatter: () => 'A&L' }}
+        onReady={handleReady}
+        onStateChange={handleStateChange}
+      >
+        <CommunityZoomWrapper>
+          <AppStackNavigator />
+        </CommunityZoomWrapper>
+      </NavigationContainer>
+    </StockFiltersProvider>
   );
 }

@@ -1,5 +1,6 @@
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
-import { formatMindboxPhone, formatMindboxYear } from '@/services/marketing/mindboxFormats';
+import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
+import { formatMindboxYear } from '@/services/marketing/mindboxFormats';
 
 import type { ClientCar } from './ClientCar';
 
@@ -14,17 +15,13 @@ export const getCarMarketingBody = (
       carProductionYear: car?.productionYear,
       dateGuaranteeStarts: car?.warrantyBeginDate,
       dateOfPurchase: car?.warrantyBeginDate,
-      email: user?.ext.email,
+      ...getUserMarketingFields(user),
       iDOfCar: car?.carId,
       iDOfCarModel: car?.familyId,
       iDOfComplectation: car?.versionId,
       licensePlateNumber: car?.licensePlate,
-      name: user?.ext.first_name,
       namOOfTheCar: car?.carDescr,
-      patronymic: user?.ext.middle_name,
-      phone: formatMindboxPhone(user?.ext.phone),
       productionYear: formatMindboxYear(car?.productionYear),
-      surname: user?.ext.last_name,
       vIN: car?.vin,
       ...fields,
     },

@@ -1,0 +1,48 @@
+import { toPhoneLink, tryToOpenLink } from '@/navigation/openLink';
+import { buildConfig } from '@/services/config/buildConfig';
+import { useLocale } from '@/services/locale/useLocale';
+import { Accordion } from '@/ui/kit/accordion/Accordion';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { PressableRun } from '@/ui/text/PressableRun';
+
+import { DetailSection } from './detailSections';
+
+const { REACT_SALES_PHONE: phone, REACT_SALES_EMAIL: email } = buildConfig;
+
+/** In the order of the answers. An answer of two texts has its contact between them. */
+const questions = [
+  ['howBookCar'],
+  ['howManyCarsCanBook'],
+  ['howChangeOrderOrCancel'],
+  ['bookingConfirmation', phone, toPhoneLink(phone)],
+  ['whatDocsRequiredToBook'],
+  ['howPayForTheBooking'],
+  ['whatCardsAreAcceptedForPayment'],
+  ['howGetRefundInCase', email, `mailto:${email}`],
+  ['canITransferAnotherPerson'],
+] as const;
+
+export function BookingFaq() {
+  const { faq, faqDescription } = useLocale().translations.carStock;
+  return (
+    <DetailSection title={faq.title}>
+      {questions.map(([question, contact, link], index) => {
+        const [opening, ending] = [faqDescription[index]].flat();
+        return (
+          <Accordion key={question} label={faq[question]}>
+            <Typography size={14} colorVariant="SecondaryText">
+              {opening}
+              {!!link && (
+                <>
+                  {' '}
+                  <PressableRun onPress={() => void tryToOpenLink(link)}>{contact}</PressableRun>
+                </>
+              )}
+              {ending}
+            </Typography>
+          </Accordion>
+        );
+      })}
+    </DetailSection>
+  );
+}

@@ -1,0 +1,20 @@
+import { type PropsWithChildren, useMemo, useState } from 'react';
+
+import type { StockFilterValues } from '@/services/utils/stockFilter';
+
+import { StockFiltersContext } from './useStockFilters';
+
+/** Keeps the applied filters for as long as the app runs. */
+export function StockFiltersProvider({ children }: PropsWithChildren) {
+  const [filters, setFilters] = useState<Record<string, StockFilterValues> | null>(null);
+  const value = useMemo(
+    () => ({
+      filters,
+      addOrUpdateFilter: (modelId: string, values: StockFilterValues) =>
+        setFilters((all) => ({ ...all, [modelId]: values })),
+      clearFilters: () => setFilters(null),
+    }),
+    [filters],
+  );
+  return <StockFiltersContext value={value}>{children}</StockFiltersContext>;
+}

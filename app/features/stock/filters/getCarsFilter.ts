@@ -1,0 +1,8 @@
+import type { CollectionFilter } from '@/api/client/defineCollectionApi';
+import { type StockFilterValues, filterEmptyValues } from '@/services/utils/stockFilter';
+
+/** The query for a model's cars. One without a price is never listed. */
+export function getCarsFilter(modelId: string, values: StockFilterValues = {}): CollectionFilter {
+  const { price, ...choices } = filterEmptyValues(values) as CollectionFilter;
+  return { model: { eq: modelId }, price: { ...price, gt: price?.gt ?? 0 }, ...choices };
+}

@@ -1,0 +1,99 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useMemo } from 'react';
+
+import { buildConfig } from '@/services/config/buildConfig';
+import { isProdMode } from '@/services/constants/flags';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { HALF_HOUR } from './collections';
+import { useRudeLogisticStatusByIdQuery } from './referenceQueries';
+
+const ENVIRONMENT = isProdMode ? 'prod' : 'dev';
+const LONGEST_READ = 60_000;
+
+export interface StockDealership {
+  id: number | string;
+  name: string;
+  address?: {
+    city?: { name?: string };
+    streetTypeFull?: string;
+    street?: string;
+    house?: string;
+    flatTypeFull?: string;
+    flat?: string;
+    latitude?: number;
+    longitude?: number;
+  };
+  contacts?: { phone?: string; email?: string }[];
+}
+
+export interface StockWarehouse {
+  /** Of the logistic status that stands for it. */
+  id?: Partial<Record<'prod' | 'dev', string>>;
+  cities?: string[];
+  /** Ids of dealerships; empty for all of them. */
+  dealers?: StockDealership['id'][];
+}
+
+type Vincities = { warehouses?: StockWarehouse[] };
+type Brand = string | null | undefined;
+
+/** The files lie on a host of their own, which gets neither the app's headers nor a token. */
+function fetchFile<Body>(name: string, brand: Brand) {
+  const suffix = brand === BrandConfigEnum.Lunaro ? '_lunaro' : '';
+  return axios.get<Body>(`${buildConfig.REACT_STOCK_STATIC_URL}/assets/data/${name}${suffix}.json`, {
+    timeout: LONGEST_READ,
+  });
+}
+
+export const useRudeDealershipsQuery = (brand: Brand, options?: QueryOverrides<StockDealership[]>) =>
+  useQuery({
+    queryKey: ['dealerships', ENVIRONMENT, brand],
+    queryFn: async () => readList(await fetchFile<StockDealership[]>('dealerships', brand)),
+    staleTime: HALF_HOUR,
+    enabled: !!brand,
+    ...options,
+  });
+
+export const useRudeVincitiesQuery = (brand: Brand, options?: QueryOverrides<Vincities>) =>
+  useQuery({
+    queryKey: ['vincities', ENVIRONMENT, brand],
+    queryFn: async () => readRecord(await fetchFile<Vincities>('vincities', brand)),
+    staleTime: HALF_HOUR,
+    enabled: !!brand,
+    ...options,
+  });
+
+/** The warehouse's own cities, else every one with a dealership. */
+export function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly StockDealership[]) {
+  if (!warehouse || !dealerships) return [];
+  const cities = warehouse.cities?.length
+    ? warehouse.cities
+    : new Set(dealerships.flatMap(({ address }) => address?.city?.name ?? []));
+  return [...cities].sort().map((city) => ({ label: city, value: city }));
+}
+
+/** Where a car of this stage of delivery can be booked. `queries` is for `useQueryState` and `QueryView`. */
+export function useAvailableStockCitiesOptions(logisticStatusId: string | undefined, brand: Brand) {
+  const queries = [
+    useRudeLogisticStatusByIdQuery(logisticStatusId),
+    useRudeDealershipsQuery(brand),
+    useRudeVincitiesQuery(brand),
+  ] as const;
+  const [{ data: logisticStatus }, { data: dealerships }, { data: vincities }] = queries;
+  const warehouse =
+    logisticStatus && vincities?.warehouses?.find(({ id }) => id?.[ENVIRONMENT] === logisticStatus.id);
+  const options = useMemo(() => getCityOptions(warehouse, dealerships), [warehouse, dealerships]);
+
+  return {
+    options,
+    dealerships,
+    logisticStatus,
+    warehouse,
+    isLoading: queries.some(({ isLoading }) => isLoading),
+    queries,
+  };
+}

@@ -1,0 +1,145 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type InfiniteData, type QueryKey } from '@tanstack/react-query';
+
+import type { CollectionFilter } from '@/api/client/defineCollectionApi';
+import type { CollectionItem, CollectionListResponse } from '@/api/client/responses';
+import type {
+  StockColoredRecord,
+  StockMedia,
+  StockModel,
+  StockTag,
+  StockVehicle,
+} from '@/api/stock/vehicleRecords';
+import { RudeModelsApi, VehiclesApi, VehiclesTagsApi } from '@/services/backend/registry/stock';
+import { readCollection, readRecord } from '@/services/query/answers';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+
+import {
+  HALF_HOUR,
+  QUARTER_HOUR,
+  type References,
+  collectionPagesOf,
+  readItems,
+  toReferencesRequest,
+} from './collections';
+import { stockKeysEnum } from './keys';
+import { type StockBrands, useRudeBrandsQuery } from './referenceQueries';
+
+export const itemsCountPerPage = 4;
+const { modelsAll, tagsDetail, vehiclesAll } = stockKeysEnum;
+const FILTER_FIELDS = 'drivetrain,engine,exterior,gearbox,model,version,logisticStatus,tags';
+const FIRST_ONLY = { number: 1, size: 1 };
+const priceSorts = { asc: ['price', 'id'], desc: ['-price', 'id'] };
+
+type Page<Data> = CollectionListResponse<Data>;
+
+/** The values that one field takes among a model's cars. */
+export interface StockFilterGroup {
+  filterKey: string;
+  items: CollectionItem<StockColoredRecord>[];
+}
+
+const getBrandFilter = (brands: StockBrands = {}) => ({ brand: { eq: Object.keys(brands).join(',') } });
+
+export const useStockModelsInfiniteQuery = (
+  brands?: StockBrands,
+  pageSize = 5,
+  options?: PagedQueryOverrides<Page<StockModel>>,
+) =>
+  useInfiniteQuery<Page<StockModel>, Error, InfiniteData<Page<StockModel>>, QueryKey, number>({
+    queryKey: [modelsAll, brands],
+    ...collectionPagesOf(pageSize, (page) =>
+      RudeModelsApi.contentListVehiclesModels(page, undefined, getBrandFilter(brands)),
+    ),
+    ...options,
+  });
+
+export const useInfiniteStockVehiclesQuery = (
+  filter: CollectionFilter = {},
+  priceOrder?: 'asc' | 'desc',
+  options?: PagedQueryOverrides<Page<StockVehicle>>,
+) =>
+  useInfiniteQuery<Page<StockVehicle>, Error, InfiniteData<Page<StockVehicle>>, QueryKey, number>({
+    queryKey: [vehiclesAll, filter],
+    ...collectionPagesOf(itemsCountPerPage, (page) =>
+      VehiclesApi.contentListVehiclesVehicles(page, priceOrder ? priceSorts[priceOrder] : ['id'], filter),
+    ),
+    ...options,
+  });
+
+export function useStockCountQuery(options?: QueryOverrides<number>) {
+  const brands = useRudeBrandsQuery().data;
+  return useQuery({
+    queryKey: [vehiclesAll, 'count'],
+    queryFn: async () =>
+      readCollection(
+        await VehiclesApi.contentListVehiclesVehicles(FIRST_ONLY, ['id'], getBrandFilter(brands)),
+      ).total,
+    enabled: !!brands,
+    ...options,
+  });
+}
+
+/** The root of what the cards of the models read. */
+export const getExampleCarsQueryKey = () => [vehiclesAll, 'example'] as const;
+
+/** A model's cheapest car with a price, and as `total` how many have one. */
+export const useCheapestCarQuery = (modelId: string) =>
+  useQuery({
+    queryKey: [...getExampleCarsQueryKey(), { model: { eq: modelId } }],
+    queryFn: async () =>
+      readCollection(
+        await VehiclesApi.contentListVehiclesVehicles(FIRST_ONLY, priceSorts.asc, {
+          model: { eq: modelId },
+          price: { gt: 0 },
+        }),
+      ),
+    staleTime: HALF_HOUR,
+  });
+
+export const useCheapestCarPicturesQuery = (media: References, isWanted: boolean) =>
+  useQuery({
+    queryKey: [...getExampleCarsQueryKey(), 'references', media],
+    queryFn: async () =>
+      readItems<StockMedia>(await VehiclesApi.contentReferencesVehiclesVehicles(toReferencesRequest(media))),
+    staleTime: HALF_HOUR,
+    enabled: isWanted && !!media?.length,
+  });
+
+export const useAggregateVehicleFiltersQuery = (
+  modelId: string,
+  options?: QueryOverrides<StockFilterGroup[]>,
+) =>
+  useQuery({
+    queryKey: ['vehicles/filters', 'aggregate', modelId],
+    queryFn: async (): Promise<StockFilterGroup[]> => {
+      const fields = readRecord(
+        await VehiclesApi.contentAggregateVehiclesVehicles(FILTER_FIELDS, { model: { eq: modelId } }),
+      );
+      const groups = await Promise.all(
+        Object.entries(fields).map(async ([filterKey, values]) => {
+          const items = readItems<StockColoredRecord>(
+            await VehiclesApi.contentReferencesVehiclesVehicles({ data: (values ?? []).flat() }),
+          );
+          // A tag comes once for every set of tags that holds it.
+          return { filterKey, items: [...new Map(items.map((item) => [item.id, item])).values()] };
+        }),
+      );
+      return [{ filterKey: 'price', items: [] }, ...groups.reverse()];
+    },
+    staleTime: QUARTER_HOUR,
+    ...options,
+  });
+
+export const useStockVehicleTagsQuery = (
+  tags: References,
+  options?: QueryOverrides<CollectionItem<StockTag>[]>,
+) =>
+  useQuery({
+    queryKey: [tagsDetail, tags],
+    queryFn: async () =>
+      readItems<StockTag>(await VehiclesTagsApi.contentReferencesVehiclesTags(toReferencesRequest(tags))),
+    staleTime: Infinity,
+    enabled: !!tags?.length,
+    ...options,
+  });

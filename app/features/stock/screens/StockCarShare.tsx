@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+
+import { ShareCampaignsEnum, ShareLinks, getShareLink, shareLink } from '@/navigation/shareLinks';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
+import { qrCodeSize } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { QrCode } from '@/ui/media/codes/QrCode';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+/** The user's own link to a car in stock, for which they earn bonuses when a friend buys it. */
+export function StockCarShare() {
+  const { carStock, common, formatString, profile } = useLocale().translations;
+  const { share } = carStock;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { altBackground, whiteBG } = useThemedStyles();
+  const { isLight, primary400 } = useAppTheme();
+  const { userData } = useAuth();
+  const { close } = useWayBack();
+  const { vehicleId, title = '', carImage = '' } = useRouteParams('StockCarShare');
+
+  const linkTitle = formatString(share.link.title, title);
+  const link = {
+    campaign: ShareCampaignsEnum.CarShare,
+    template: ShareLinks.Car,
+    additionalParams: { deep_link_sub1: vehicleId, deep_link_sub2: userData?.sub },
+    ogConfig: {
+      af_og_image: encodeURIComponent(carImage),
+      af_og_title: encodeURIComponent(linkTitle),
+      af_og_description: encodeURIComponent(formatString(share.link.description, title)),
+    },
+  };
+
+  return (
+    <FullScreenBackLayout
+      useScrollView
+      testID="STOCK_SHARE"
+      renderTopBar={<ModalTopBar title={linkTitle} />}
+      contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
+    >
+      <Typography size={32} accessibilityRole="header" style={styles.heading}>
+        {formatString(share.title, title)}
+      </Typography>
+      {share.steps.map((step, index) => (
+        <Typography key={step}>{`${index + 1}. ${step}`}</Typography>
+      ))}
+      <Typography size={14} colorVariant="SecondaryText">
+        {share.hint}
+      </Typography>
+      {/* Many scanners read dark on light only. */}
+      <StyledTouchableOpacity
+        accessibilityLabel={common.share}
+        testID="STOCK_SHARE.CODE"
+        style={[styles.panel, isLight ? altBackground : whiteBG]}
+        onPress={() => shareLink({ ...link, title })}
+      >
+        <QrCode value={getShareLink(link)} size={qrCodeSize} color={primary400} />
+      </StyledTouchableOpacity>
+      <Spacer />
+      <Typography size={14} textAlign="center" colorVariant="SecondaryText">
+        {profile.qrCodePrompt}
+      </Typography>
+      <TypographicButton onClick={close}>{common.close}</TypographicButton>
+    </FullScreenBackLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { lineHeight: 46 },
+  panel: { alignItems: 'center', padding: 16, borderRadius: 20 },
+});

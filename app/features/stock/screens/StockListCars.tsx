@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import type { StockVehicle } from '@/api/stock/vehicleRecords';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { usePagedList } from '@/ui/kit/requests/usePagedList';
+import { IconEnum } from '@/ui/theme/icons';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { getCarsFilter } from '../filters/getCarsFilter';
+import { useStockFilters } from '../filters/useStockFilters';
+import { CarCard } from '../lists/CarCard';
+import { getPageItems } from '../queries/collections';
+import { useInfiniteStockVehiclesQuery } from '../queries/listQueries';
+
+const Separator = () => <PlainDivider style={sharedLayoutStyles.mv8} />;
+
+/** The cars in stock of one model, as far as the filters let them through. */
+export function StockListCars() {
+  const { carStock, formatString, shop } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { secondary300BC } = useThemedStyles();
+  const navigation = useAppNavigation();
+  const params = useRouteParams('StockListCars');
+  const { modelId, title = '', bodyType } = params;
+  const stored = useStockFilters().filters?.[modelId];
+  const query = useInfiniteStockVehiclesQuery(params.filters ?? getCarsFilter(modelId, stored));
+  const cars = usePagedList(query, getPageItems<StockVehicle>);
+  useCategoryView(modelId);
+
+  const list = useRef<FlatList>(null);
+  useEffect(() => void list.current?.scrollToOffset({ offset: 0, animated: true }), [stored]);
+
+  const header = (
+    <View style={sharedLayoutStyles.gap8}>
+      <Typography size={32} accessibilityRole="header">
+        {formatString(carStock.titleModel, title)}
+      </Typography>
+      <Typography size={14} colorVariant="SecondaryText">
+        {!query.isLoadingError && formatString(carStock.totalInCars, query.data?.pages[0]?.total ?? 0)}
+      </Typography>
+      <StyledTouchableOpacity
+        style={[sharedLayoutStyles.rowCenter, styles.filters, secondary300BC]}
+        onPress={() => navigation.navigate('StockFilters', { filterKey: 'filterCars', ...params })}
+      >
+        <Typography icon={IconEnum.Filter} size={24} colorVariant="primary400" testID="FILTER_ICON" />
+        <Typography>{carStock.filters.filters}</Typography>
+      </StyledTouchableOpacity>
+    </View>
+  );
+
+  return (
+    <FullScreenBackLayout useEffectsTheme={false} testID="STOCK_CARS">
+      <FlatList
+        {...cars.listProps}
+        ref={list}
+        // A car that comes into stock between two pages moves another one into both.
+        data={[...new Map(cars.items.map((car) => [car.id, car])).values()]}
+        keyExtractor={({ id }) => id}
+        onEndReachedThreshold={1}
+        contentContainerStyle={paddingBottomHorizontalGrow}
+        ListHeaderComponent={header}
+        ItemSeparatorComponent={Separator}
+        renderItem={({ item, index }) => (
+          <CarCard id={item.id} data={item.data} index={index} title={title} bodyType={bodyType} />
+        )}
+        ListEmptyComponent={
+          <QueryView
+            query={cars}
+            loading={listStateLoader}
+            empty={<ListStateEmpty icon={IconEnum.Sadface} title={shop.noItems} titleLevel={6} />}
+          />
+        }
+      />
+    </FullScreenBackLayout>
+  );
+}
+
+function useCategoryView(modelId: string) {
+  const { userData } = useAuth();
+  const report = useEffectEvent((rude: string) =>
+    executeMindboxOperation(MindboxOperationsEnum.ViewProductCategory, {
+      viewProductCategory: {
+        productCategory: { ids: { rude } },
+        customerAction: { customFields: getUserMarketingFields(userData) },
+      },
+    }),
+  );
+  useEffect(() => void report(modelId), [modelId]);
+}
+
+const styles = StyleSheet.create({
+  filters: { gap: 8, paddingVertical: 12, marginBottom: 8, borderBottomWidth: 1 },
+});

@@ -1,0 +1,58 @@
+import { FlatList } from 'react-native';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useFillScreen } from '@/ui/kit/lists/useFillScreen';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
+import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { ModelCard } from '../lists/ModelCard';
+import { useStockModels } from '../lists/useStockModels';
+
+/** The entry to the stock: the models of which dealers have cars. */
+export function StockListModels() {
+  const { carStock, common } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { models, needs, entries, refresh } = useStockModels();
+  // Cards that hide themselves may leave a page shorter than the screen.
+  const filling = useFillScreen(models.loadMore);
+
+  return (
+    <FullScreenBackLayout testID="STOCK_MODELS">
+      <FlatList
+        {...models.listProps}
+        {...filling}
+        data={entries}
+        keyExtractor={({ id }) => id}
+        onEndReachedThreshold={0.4}
+        refreshControl={<CustomRefreshControl onRefresh={refresh} />}
+        contentContainerStyle={paddingBottomHorizontalGrow}
+        ListHeaderComponent={
+          <Typography size={32} accessibilityRole="header" testID="STOCK_LIST_TITLE">
+            {carStock.title}
+          </Typography>
+        }
+        renderItem={({ item, index }) => (
+          <ModelCard
+            data={item.data}
+            modelId={item.id}
+            isFirst={index === 0}
+            testID={`CAR_MODEL_${index + 1}`}
+          />
+        )}
+        ListEmptyComponent={
+          <QueryView
+            query={models}
+            needs={needs}
+            loading={listStateLoader}
+            empty={<ListStateEmpty icon={IconEnum.Sadface} title={common.nothingFound} titleLevel={6} />}
+          />
+        }
+      />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,14 @@
+import { CarFeaturesApi } from '@/api/content/CarFeaturesApi';
+
+import { carFeatures } from '../../../data/stockDetails';
+import { handlersFor, openToGuests, paginate } from '../../handler';
+
+export const handlers = handlersFor(CarFeaturesApi, {
+  /** Every version in stock has the same ones. */
+  carFeatureControllerFindMany: openToGuests(({ world, query }) => {
+    const wanted = query.getAll('filter[versionStockIds][]');
+    const isKnown =
+      wanted.length === 0 || world.stock.vehicles_versions?.some(({ id }) => wanted.includes(id));
+    return paginate(isKnown ? carFeatures : [], query);
+  }),
+});
