@@ -8,7 +8,7 @@ export type SupportRouteParams = {
   AppSurveyOnboarding: undefined;
   CSIFeedbackOnboarding: { workOrderId: number };
   SupportEntry: undefined;
-  AskQuestion: { vin?: string } | undefined;
+  AskQuestion: { vin?: string; dealerPointId?: RouteId } | undefined;
   SSISurvey: { lsCarId: RouteId };
   CSISurvey: { workOrderId: number };
   WriteToDevelopers: undefined;
@@ -16,5 +16,5 @@ export type SupportRouteParams = {
   Contacts: undefined;
   MyAppeals: undefined;
   AppealChat: { id: RouteId };
-  AppealCreate: undefined;
+  AppealCreate: { dealerPointId?: RouteId } | undefined;
 };
