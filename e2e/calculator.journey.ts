@@ -4,6 +4,7 @@ import assert from 'node:assert/strict';
 
 import { chooseOption, getCalculator } from './support/calculator';
 import { type Journey, journey } from './support/journey';
+import { catchMarketingFields } from './support/marketing';
 import { startAt } from './support/startAt';
 
 const OPERATIONS = '/garage/v1/ServiceMaintenanceCalculatorNew';
@@ -82,7 +83,14 @@ journey(
     });
     const refused = await sendOrder(app);
     await closeDialog(app, refusal.ErrorInfo);
-    const { clientDescr: _, phone: __, email: ___, ...order } = await sendOrder(app);
+    const [{ clientDescr: _, phone: __, email: ___, ...order }, fields] = await Promise.all([
+      sendOrder(app),
+      catchMarketingFields(page, 'ZayavkaNaTo'),
+    ]);
+    assert.deepEqual(
+      [fields.carID, fields.iDOfCar, fields.additionalWork, fields.sum],
+      [70101, undefined, ['3', '12'], 25460],
+    );
     await closeDialog(app, texts.alerts.requestSent);
     await screen.waitFor({ state: 'detached' });
 

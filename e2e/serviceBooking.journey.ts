@@ -1,8 +1,10 @@
+import { parse } from 'date-fns/parse';
 import assert from 'node:assert/strict';
 
 import { fleetOwner } from '@sandbox/data/users';
 
 import { type Journey, journey } from './support/journey';
+import { catchMarketingFields } from './support/marketing';
 import { pickDealer } from './support/pickDealer';
 import { openRoute, startAt } from './support/startAt';
 
@@ -123,3 +125,25 @@ journey(
     assert.deepEqual(await control('requests?path=/garage/v1/Dealer/ChangeDealer'), []);
   },
 );
+
+journey('a visit waits for the dealer that was asked for, and is never booked into the past', async (app) => {
+  const { page, texts, control } = app;
+  const { form, send, dealer } = getForm(app);
+  app.expectConsoleErrors(/status of 503.*external\/dealers/);
+  await control('faults', { path: '*/external/dealers', status: 503 });
+  await page.clock.install();
+  await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 });
+  await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  const retry = form.getByRole('button', { name: texts.common.tryAgain });
+  await retry.waitFor();
+  assert.ok(await send.isDisabled());
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await retry.click();
+  await dealer('Два Бренда Юг').waitFor();
+
+  const later = Date.now() + 16 * 60_000;
+  await page.clock.setSystemTime(later);
+  const [fields] = await Promise.all([catchMarketingFields(page, 'ZayavkaNaServis'), send.click()]);
+  assert.deepEqual([fields.dealer, fields.iDOfCar, fields.typeOfRepair], ['4202', CAR_ID, 2]);
+  assert.ok(parse(String(fields.dateAndTime), 'dd.MM.yyyy HH:mm:ss.SSS', later).getTime() > later);
+});

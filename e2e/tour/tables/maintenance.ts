@@ -13,7 +13,7 @@ const timelineOf = (variant: string, serial: string) => ({
 });
 
 const item = { id: 'regulation-12-2', maintenanceNumber: 2, pastMonths: 24, pastMileage: 20_000 };
-const planned = { item, timeCondition: '2', mileage: 24_120 };
+const planned = { item, timeCondition: '24 мес.', mileage: 24_120 };
 const warrantyFrom = (year: number, isBaseActive: boolean) => ({
   baseGuaranteeStart: new Date(year, 3, 29).toISOString(),
   baseGuaranteeEnd: new Date(year + 3, 3, 29).toISOString(),

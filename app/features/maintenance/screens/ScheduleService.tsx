@@ -26,6 +26,7 @@ import { ChooseServiceCategoryInput } from '../booking/ChooseServiceCategoryInpu
 import { useBookingForm } from '../booking/useBookingForm';
 import { useBookVisit } from '../booking/useBookVisit';
 import { VisitMoment } from '../booking/VisitMoment';
+import { keepAhead } from '../booking/visitMoments';
 
 /** Asks a dealer for a service visit. */
 export function ScheduleService() {
@@ -66,24 +67,30 @@ function BookingForm({ cars, areCarsInOrder }: { cars: readonly ClientCar[]; are
 function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   const { about, carService, myGarage } = useLocale().translations;
   const plateField = useLicencePlateField();
-  const { data: dealers, isLoading: areDealersLoading } = useExternalDealerPointsListQuery();
+  const { notificationTitle, dealerPointId } = useRouteParams('ScheduleService') ?? {};
+  const dealersQuery = useExternalDealerPointsListQuery();
+  const dealers = dealersQuery.data;
   const categories = useServiceCategoriesQuery().data;
   const { form, brand, findCar, chooseCar } = useBookingForm(cars, dealers);
-  const { send, isSending } = useBookVisit(useRouteParams('ScheduleService')?.notificationTitle);
+  const { send, isSending } = useBookVisit(notificationTitle);
 
   const { control, formState, handleSubmit } = form;
   const { errors } = formState;
   const hasDealer = !!useWatch({ control, name: 'location' });
-  const needsDealer = !!dealers?.length;
-  const isComplete = formState.isValid && !areDealersLoading && (hasDealer || !needsDealer);
+  // Without the list a dealer that was asked for cannot be set, and the visit would land at another one.
+  const needsDealer = dealers ? dealers.length > 0 : !!dealerPointId;
+  const isComplete = formState.isValid && !dealersQuery.isLoading && (hasDealer || !needsDealer);
 
   const submit = handleSubmit(
-    ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date, body }) => {
+    ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date: shown, body }) => {
       const car = findCar(carId);
       if (!car || !categoryId) return;
       const category = categories?.find(({ CategoryId }) => CategoryId === categoryId) ?? {
         CategoryId: categoryId,
       };
+      // The proposed quarter hour may have passed while the form was filled in.
+      const date = keepAhead(shown);
+      form.setValue('date', date);
       void send({ car, category, location, mileage, date, licensePlate: licencePlate, comment: body });
     },
   );
@@ -122,6 +129,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
         error={errors.location?.message}
         component={(field) => <ChooseDealerInput {...field} brand={brand} dealers={dealers} />}
       />
+      <QueryView isCompact query={dealersQuery} loading={null} />
       <LegacyController
         control={control}
         name="mileage"

@@ -2,6 +2,7 @@ import type { ClientCar } from '@/features/garage/cars/ClientCar';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { IconEnum } from '@/ui/theme/icons';
@@ -16,14 +17,17 @@ export function CarDetailsHistoryTOSection({ currentClientCar }: { currentClient
   const { myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
   const backendCarId = currentClientCar?.mainInfo?.id;
-  const { data: entries = [], isLoading } = useCarMaintenancesQuery(backendCarId);
-  const regulations = useMaintenanceRegulationSetQuery(backendCarId).data?.regulations ?? [];
+  const serviceBook = useCarMaintenancesQuery(backendCarId);
+  const set = useMaintenanceRegulationSetQuery(backendCarId);
+  // A service book that has not arrived would read as one without a visit.
+  const isKnown = useQueryState(serviceBook, set).status === 'ready';
+  const [entries, regulations] = [serviceBook.data ?? [], set.data?.regulations ?? []];
 
   const dateOfPurchase = getPurchaseDate(currentClientCar);
   const { next, lastMileage } = findNextMaintenance({ regulations, entries, dateOfPurchase }, new Date());
   const openTimeline = () => navigation.navigate('HistoryTO', { backendCarId });
 
-  if (next && !isLoading) {
+  if (next && isKnown) {
     return (
       <HistoryTONextMaintenanceReminder
         isCarDetail

@@ -1,4 +1,5 @@
 import { DealersMode, useDealerPointsQuery } from '@/features/dealers/queries';
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useCarsController } from '@/features/garage/cars/useCarsController';
 
 import { findChosenModel, useCalculatorForm } from '../calculatorForm';
@@ -22,7 +23,7 @@ export function useBookingSummary() {
     model,
     /** Only a car that has been picked, not one of the same model. */
     ownCar: carId ? car : undefined,
-    carName: model?.Descr || car?.mainInfo?.name || car?.carDescr,
+    carName: model?.Descr || getCarName(car) || undefined,
     type: types?.find(({ ServiceBookColumnId }) => ServiceBookColumnId === toTypeId),
     dealer: dealers?.find(({ data }) => data.DealerPointId === dealerPointId)?.data,
   };

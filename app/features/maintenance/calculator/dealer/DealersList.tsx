@@ -72,7 +72,12 @@ export function DealersList({
   }
 
   return (
-    <SnapSheet ref={sheet} snapPoints={['15%', '100%']} testID="CALCULATOR_TO.DEALERS">
+    <SnapSheet
+      ref={sheet}
+      index={isMissing ? 1 : 0}
+      snapPoints={['15%', '100%']}
+      testID="CALCULATOR_TO.DEALERS"
+    >
       <DealersListHeader {...field} onSearch={() => setIsSearchView(true)} />
       <SnapSheetList
         contentContainerStyle={paddingBottomGrow}

@@ -4,6 +4,7 @@ import type { LSCalculatorCarFamily } from '@/api/garage/calculatorRecords';
 import { type CarImagesMap, extractCarImageOrFallback } from '@/features/garage/carImages/carImageMap';
 import { CarPicture } from '@/features/garage/carImages/CarPicture';
 import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { getCarName } from '@/features/garage/cars/getCarName';
 import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
 import { BrandNames } from '@/services/constants/brands';
 import { layoutWidth } from '@/services/constants/layout';
@@ -88,7 +89,7 @@ export function CalculatorTOOwnCarCard({
   return (
     <Card
       isSelected={isSelected}
-      name={car.mainInfo?.name || car.carDescr}
+      name={getCarName(car)}
       // Until its colour is known the car would show in a wrong one.
       picture={
         detail.isLoading
