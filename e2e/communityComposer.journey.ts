@@ -7,6 +7,7 @@ import { getClipPath } from '@sandbox/pictures/clips';
 
 import { whenFree } from './support/buttons';
 import { type Journey, journey } from './support/journey';
+import { pickFiles } from './support/pickFiles';
 import { getRouteName, startAt } from './support/startAt';
 
 const PHOTO = readFileSync('app/assets/images/app/favicon.png');
@@ -19,12 +20,7 @@ async function pick(
   files: string[] | ReturnType<typeof photo>[],
 ) {
   await page.getByTestId('COMMUNITY.POST_IMAGES').getByRole('button', { name: tile, exact: true }).tap();
-  const chooser = page.waitForEvent('filechooser');
-  // The sheet takes no press until it has risen, which a slow machine may show as standing still.
-  const entry = page.getByText(source, { exact: true });
-  await entry.waitFor();
-  while (await entry.isVisible()) await entry.tap({ timeout: 1000 }).catch(() => undefined);
-  await (await chooser).setFiles(files);
+  await pickFiles(page, source, files);
 }
 
 journey('a member accepts the rules, posts two photos and a video, and edits the post', async (app) => {

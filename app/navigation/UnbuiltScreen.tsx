@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
@@ -14,16 +13,11 @@ import { isTabScreen } from './navigationRef';
 const words: Record<string, string> = { en: 'This screen is not built yet', ru: 'Этот экран ещё не готов' };
 
 /** Stands in for every route whose screen is still to be built. */
-export function UnbuiltScreen({ topBar }: { topBar?: ReactElement }) {
+export function UnbuiltScreen() {
   const { name } = useRoute();
   const { currentLocale } = useLocale();
   return (
-    <FullScreenBackLayout
-      title={name}
-      isBackHidden={isTabScreen(name)}
-      renderTopBar={topBar}
-      testID={`UNBUILT_${name}`}
-    >
+    <FullScreenBackLayout title={name} isBackHidden={isTabScreen(name)} testID={`UNBUILT_${name}`}>
       <View style={[sharedLayoutStyles.flex, sharedLayoutStyles.center, { gap: 16 }]}>
         <Typography icon={IconEnum.Service} size={96} colorVariant="secondary400" />
         <Typography colorVariant="SecondaryText">{words[currentLocale]}</Typography>

@@ -54,7 +54,7 @@ export function findBlemishes(): string[] {
       if (!ownText.trim() && !element.matches('input, textarea, button, [role="button"]')) return [];
       const { left, right, width } = element.getBoundingClientRect();
       const isBeyond = width > 0 && (left < -1 || right > screenWidth + 1);
-      if (!isBeyond || element.closest('svg') || isMeantToReachOut(element)) return [];
+      if (!isBeyond || element.closest('svg, [inert]') || isMeantToReachOut(element)) return [];
       return [
         `"${words.slice(0, 60)}" reaches from ${Math.round(left)} to ${Math.round(right)} of ${screenWidth}`,
       ];

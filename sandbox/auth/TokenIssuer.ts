@@ -125,7 +125,7 @@ export class TokenIssuer {
     const client = this.getWorld().dealerClients.find(({ id }) => id === user.dealerClientId);
     if (!client) return null;
     const claims = { CarTypeId: String(brandCodes[client.brand]), ClientId: client.id };
-    return this.sign(claims, String(client.id), DEALER_TOKEN_LIFE_SECONDS);
+    return this.sign(claims, String(client.id), client.hasExpiredToken ? -1 : DEALER_TOKEN_LIFE_SECONDS);
   }
 
   private async sign(claims: Record<string, unknown>, subject: string, lifeSeconds: number): Promise<string> {

@@ -16,6 +16,7 @@ import { isBrandWord } from '../data/brands';
 import type { User } from '../data/users';
 import { readJson } from '../http/body';
 import { refuse, refuseUnauthorized } from '../Refusal';
+import { renameMember } from '../rest/community/members';
 import { readBearerToken, type Sandbox } from '../Sandbox';
 
 /** Name in the request, name in the account. */
@@ -50,7 +51,8 @@ export function addProfileRoutes(app: FastifyInstance, sandbox: Sandbox): void {
       checkFree(sandbox.world, { username: changes.username }, user);
     }
     if (Object.keys(changes).length === 0) return reply.code(204).send();
-    return toIdentityUser(Object.assign(user, changes));
+    renameMember(sandbox.world, Object.assign(user, changes));
+    return toIdentityUser(user);
   });
 
   app.get('/api/profile/phone/is-available', (request) => {

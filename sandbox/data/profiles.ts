@@ -1,7 +1,7 @@
 import type { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
 import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
 
-import { FRIEND_ID, OWNER_ID } from './users';
+import { CLUB_MEMBER_ID, FRIEND_ID, OWNER_ID } from './users';
 import { square } from '../pictures/pictures';
 
 /** What the users service adds to an account. */
@@ -32,5 +32,13 @@ export const profiles: Profile[] = [
     gender: 'male',
     aboutMe: 'Недавно за рулём Y25.',
     referralCode: 'GLEB2025',
+  },
+  {
+    userId: CLUB_MEMBER_ID,
+    photo: photo('portrait-E4574C-timur'),
+    birthDate: null,
+    gender: 'male',
+    aboutMe: 'В клубе с первого дня.',
+    referralCode: 'TIMUR2027',
   },
 ];

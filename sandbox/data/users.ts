@@ -29,11 +29,14 @@ export interface DealerClient {
   patronymic: string;
   /** A company sees the cars of one brand at a time, that of its link. */
   isFleet?: true;
+  /** The dealer-system token in this client's access tokens has run out. */
+  hasExpiredToken?: true;
 }
 
 export const OWNER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0001';
 export const FRIEND_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0002';
 export const FLEET_OWNER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0004';
+export const CLUB_MEMBER_ID = '6f0f5b1e-3a52-4a57-9d0e-0d6a3f1c0005';
 
 const fleetPerson = { phone: '79000000004', firstName: 'Фёдор', lastName: 'Парковый', patronymic: 'Ильич' };
 
@@ -67,6 +70,24 @@ export const fleetClients = {
   },
 } satisfies Record<string, DealerClient>;
 
+const clubPerson = {
+  phone: '79000000005',
+  firstName: 'Тимур',
+  lastName: 'Северов',
+  patronymic: 'Русланович',
+};
+
+/** Has the community role "zez". */
+export const clubMember: User = {
+  ...clubPerson,
+  id: CLUB_MEMBER_ID,
+  isPhoneVerified: true,
+  username: 'timur.north',
+  password: 'Garage-2027',
+  email: '',
+  dealerClientId: 51007,
+};
+
 export const users: User[] = [
   {
     id: OWNER_ID,
@@ -93,6 +114,7 @@ export const users: User[] = [
     dealerClientId: null,
   },
   fleetOwner,
+  clubMember,
 ];
 
 /**
@@ -131,6 +153,14 @@ export const dealerClients: DealerClient[] = [
     patronymic: 'Андреевич',
   },
   ...Object.values(fleetClients),
+  {
+    ...clubPerson,
+    id: 51007,
+    brand: 'arvel',
+    login: 'club-arvel',
+    password: 'Dealer-2024',
+    hasExpiredToken: true,
+  },
   {
     id: 51003,
     brand: 'tavrin',

@@ -1,23 +1,31 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ProfileRouteParams } from './routeParams';
 
+export { UserProfile } from './screens/UserProfile';
+
 export const profileRoutes: RouteTable<ProfileRouteParams> = {
-  ZezBenefit: { screen: UnbuiltScreen },
-  UserReferral: { screen: UnbuiltScreen },
-  UserProfileEdit: { screen: UnbuiltScreen },
-  SetupAccount: { screen: UnbuiltScreen },
-  Settings: { screen: UnbuiltScreen },
-  ChangeLanguage: { screen: UnbuiltScreen },
-  About: { screen: UnbuiltScreen },
-  Documents: { screen: UnbuiltScreen },
-  AddDocument: { screen: UnbuiltScreen },
-  Bonuses: { screen: UnbuiltScreen },
-  Certificates: { screen: UnbuiltScreen },
-  CertificateActivation: { screen: UnbuiltScreen },
-  QrCode: { screen: UnbuiltScreen },
-  ThemeConfig: { screen: UnbuiltScreen },
-  Privileges: { screen: UnbuiltScreen },
-  PrivilegeCode: { screen: UnbuiltScreen },
+  ZezBenefit: { screen: lazyScreen(async () => (await import('./screens/ZezBenefit')).ZezBenefit) },
+  UserReferral: { screen: lazyScreen(async () => (await import('./screens/UserReferral')).UserReferral) },
+  UserProfileEdit: {
+    screen: lazyScreen(async () => (await import('./screens/UserProfileEdit')).UserProfileEdit),
+  },
+  SetupAccount: { screen: lazyScreen(async () => (await import('./screens/SetupAccount')).SetupAccount) },
+  Settings: { screen: lazyScreen(async () => (await import('./screens/Settings')).Settings) },
+  ChangeLanguage: {
+    screen: lazyScreen(async () => (await import('./screens/ChangeLanguage')).ChangeLanguage),
+  },
+  About: { screen: lazyScreen(async () => (await import('./screens/About')).About) },
+  Documents: { screen: lazyScreen(async () => (await import('./screens/Documents')).Documents) },
+  AddDocument: { screen: lazyScreen(async () => (await import('./screens/AddDocument')).AddDocument) },
+  Bonuses: { screen: lazyScreen(async () => (await import('./screens/Bonuses')).Bonuses) },
+  Certificates: { screen: lazyScreen(async () => (await import('./screens/Certificates')).Certificates) },
+  CertificateActivation: {
+    screen: lazyScreen(async () => (await import('./screens/CertificateActivation')).CertificateActivation),
+  },
+  QrCode: { screen: lazyScreen(async () => (await import('./screens/QrCode')).QrCode) },
+  ThemeConfig: { screen: lazyScreen(async () => (await import('./screens/ThemeConfig')).ThemeConfig) },
+  Privileges: { screen: lazyScreen(async () => (await import('./screens/Privileges')).Privileges) },
+  PrivilegeCode: { screen: lazyScreen(async () => (await import('./screens/PrivilegeCode')).PrivilegeCode) },
 };

@@ -5,6 +5,7 @@ import { type ComponentType, useState } from 'react';
 import { CommunityTab } from '@/features/community/routes';
 import { GarageTab } from '@/features/garage/routes';
 import { ArvelScreen } from '@/features/news/routes';
+import { UserProfile } from '@/features/profile/routes';
 import { tabScreens } from '@/navigation/navigationRef';
 import type { TabRouteName, TabRouteParams } from '@/navigation/routeParams';
 import { type TechWorks, techWorksQueryKeys, useTechWorksQuery } from '@/services/appConfig/techWorks';
@@ -24,7 +25,7 @@ const screens: Record<TabRouteName, ComponentType> = {
   Community: CommunityTab,
   Garage: GarageTab,
   Shop: UnbuiltTab,
-  Profile: UnbuiltTab,
+  Profile: UserProfile,
 };
 
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];

@@ -1,4 +1,4 @@
-import { FRIEND_ID, OWNER_ID } from '../users';
+import { CLUB_MEMBER_ID, FRIEND_ID, OWNER_ID } from '../users';
 import { communityBackgrounds } from './catalogues';
 import { squarePhoto } from './photos';
 import type { Member } from './records';
@@ -79,6 +79,7 @@ export const members: Member[] = [
   }),
   person({
     id: 'member-zez',
+    userId: CLUB_MEMBER_ID,
     name: 'Северов Тимур',
     role: 'zez',
     aboutMe:

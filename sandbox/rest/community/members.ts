@@ -29,6 +29,17 @@ export function openOwnMember(world: World, user: User): Member {
   return member;
 }
 
+/** After a change of the user's names or of the choice among them. */
+export function renameMember(world: World, user: User): void {
+  const member = openOwnMember(world, user);
+  const names = {
+    username: user.username,
+    first_name: user.firstName,
+    full_name: `${user.lastName} ${user.firstName}`.trim(),
+  };
+  member.name = names[member.privacyType] || user.username;
+}
+
 export const toSummary = ({ id, name, photo, role }: Member): CommunityUserSummary => ({
   id,
   name,

@@ -5,11 +5,8 @@ import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { dismissOverlays, isOverlayDoorShut } from '@/platform/overlayDoor';
-import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
-import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { endIdentitySession } from '@/services/auth/signOut/endIdentitySession';
 import { useAuth } from '@/services/auth/useAuth';
-import { aLogger } from '@/services/logger/aLogger';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
@@ -28,12 +25,7 @@ export function Logout() {
   const release = useStayInPlace();
 
   const logOut = useEffectEvent(async () => {
-    void trackAnalyticsEvent(AnalyticsAuthEnum.Logout);
-    try {
-      await IDPClientApi.logout();
-    } catch (failure) {
-      aLogger.warn(failure, 'Error on logout');
-    }
+    await endIdentitySession('Error on logout');
     await handleLogout();
     // What has waited behind the lock was meant for the user who has left.
     if (isOverlayDoorShut()) dismissOverlays();

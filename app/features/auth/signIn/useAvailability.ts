@@ -8,10 +8,11 @@ export type AvailabilityCheck = (value: string) => Promise<unknown>;
 /** Asks whether a value is free, as a rule of a form's field. */
 export function useAvailability(check: AvailabilityCheck, takenError: string) {
   const { connection } = useLocale().translations;
-  const { ask, stateOf } = useNewestAnswer(check);
+  const { answerTo, stateOf } = useNewestAnswer(check);
 
   const validate = async (value: string): Promise<true | string> => {
-    const outcome = await ask(value);
+    // A form runs all its rules at every change of any field.
+    const outcome = await answerTo(value);
     if (outcome.status === 'failed')
       return isUnanswered(outcome.failure) ? connection.notConnection : takenError;
     const { answer } = outcome;

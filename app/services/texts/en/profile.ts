@@ -36,6 +36,9 @@ export const profile = {
   addVideoTitle: 'Add video up to 30 seconds',
   addPhoto: 'Add photo',
   addPhotoTitle: 'Add photo/video',
+  partlyLoaded: 'A part of your profile could not be loaded. Saving will leave that part as it is.',
+  partlySaved:
+    'Photo, text about yourself, gender and date of birth have not been saved: they could not be loaded.',
   succeedChange: 'Profile changed successfully',
   personalInfo: 'Personal information',
   authModal: {

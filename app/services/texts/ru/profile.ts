@@ -39,6 +39,8 @@ export const profile: TextsLike<typeof english> = {
   addVideoTitle: 'Добавить видео до 30 секунд',
   addPhoto: 'Добавить фото',
   addPhotoTitle: 'Добавить фото/видео',
+  partlyLoaded: 'Часть профиля не загрузилась. При сохранении она останется без изменений.',
+  partlySaved: 'Фото, текст о себе, пол и дата рождения не сохранены: их не удалось загрузить.',
   succeedChange: 'Профиль успешно изменен',
   personalInfo: 'Личные данные',
   authModal: {

@@ -15,6 +15,8 @@ export interface RadioProps {
   value?: boolean;
   onClick?: () => void;
   label?: string;
+  /** For a radio without a label. */
+  accessibilityLabel?: string;
   /** Between the ring and the label. */
   children?: ReactNode;
   isDisabled?: boolean;
@@ -29,6 +31,7 @@ export function Radio({
   value = false,
   onClick,
   label,
+  accessibilityLabel,
   children,
   isDisabled = false,
   isReverse = false,
@@ -44,6 +47,7 @@ export function Radio({
   return (
     <ChoicePressable
       accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
       isChosen={value}
       isDisabled={isDisabled}
       style={[sharedLayoutStyles.rowCenter, isReverse && choiceStyles.reverse, style]}

@@ -1,10 +1,12 @@
 import { CommunityProfileV3Api } from '@/api/community/CommunityProfileV3Api';
 import { CommunityUsersApi } from '@/api/community/CommunityUsersApi';
-import type { CommunityUserResponse } from '@/api/community/userRecords';
+import type { CommunityBackground } from '@/api/community/mediaRecords';
+import type { CommunityProfileUpdateDto, CommunityUserResponse } from '@/api/community/userRecords';
 
 import { communityBackgrounds } from '../../../data/community/catalogues';
 import type { Member } from '../../../data/community/records';
 import type { World } from '../../../data/world';
+import { refuse } from '../../../Refusal';
 import {
   findViewer,
   hasBlocked,
@@ -13,14 +15,33 @@ import {
   listFollowers,
   listFollowings,
   openOwnMember,
+  renameMember,
   requireMember,
   toSummary,
 } from '../../community/members';
-import { findOrRefuse } from '../../findOrRefuse';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 
+/** One of the service's own pictures, or an uploaded one. */
+const findBackground = (world: World, backgroundId: string | null): CommunityBackground | undefined =>
+  [...communityBackgrounds, ...world.uploads].find(({ id }) => id === backgroundId) as
+    CommunityBackground | undefined;
+
+function updateOwnProfile(call: RestCall) {
+  const { world } = call;
+  const member = requireMember(call);
+  const { tags, backgroundImageId, privacyType } = readRecord<CommunityProfileUpdateDto>(call.body);
+  if (backgroundImageId != null && !findBackground(world, backgroundImageId)) {
+    refuse(400, 'bad_request', 'No picture with this id was uploaded.');
+  }
+  if (backgroundImageId !== undefined) member.backgroundId = backgroundImageId;
+  member.tagIds = tags ?? member.tagIds;
+  member.privacyType = privacyType ?? member.privacyType;
+  renameMember(world, call.requireUser());
+}
+
 const describe = (world: World, member: Member) => ({
-  backgroundImage: communityBackgrounds.find(({ id }) => id === member.backgroundId),
+  backgroundImage: findBackground(world, member.backgroundId),
   amountFollowers: listFollowers(world, member).length,
   amountFollowings: listFollowings(world, member).length,
 });
@@ -70,6 +91,7 @@ export const handlers = {
         ...describe(world, member),
       };
     }),
+    communityProfileV3ControllerUpdate: updateOwnProfile,
     communityProfileV3ControllerAgreeWithPolicy: (call) => {
       requireMember(call).agreeWithPolicy = true;
     },

@@ -74,6 +74,8 @@ export const handlers = {
     zeltoAccountControllerGetInfoTelematicsUser: ({ world, requireUser }) => ({
       tUserId: findAccountId(world, requireUser().id),
     }),
+    zeltoAccountControllerChangeLanguage: ({ world, requireUser }) =>
+      findAccountId(world, requireUser().id) ? succeed() : refuseWith(ZeltoCode.NotBound),
     zeltoAccountControllerGetUserToken: ({ world, requireUser }) => {
       const { id } = requireUser();
       if (!findAccountId(world, id)) refuseWith(ZeltoCode.NotBound);

@@ -7,6 +7,7 @@ import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
 import type { Profile } from '../../../data/profiles';
 import type { World } from '../../../data/world';
 import { refuse } from '../../../Refusal';
+import { requireMember } from '../../community/members';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';
 
@@ -56,12 +57,15 @@ export const handlers = {
       if (birthDate !== undefined) profile.birthDate = String(birthDate);
       if (gender !== undefined) profile.gender = gender;
       if (aboutMe !== undefined) profile.aboutMe = aboutMe;
+      const member = requireMember(call);
+      member.photo = profile.photo && { ...profile.photo, mimetype: 'image/jpeg' };
+      member.aboutMe = profile.aboutMe;
     },
     profileControllerFindReferalCode: (call) => ({ code: openProfile(call).referralCode }),
   }),
 
   ...handlersFor(InviteLinksApi, {
-    userInviteLinkControllerFindOrCreate: (call) => ({ code: openProfile(call).referralCode }),
+    userInviteLinkControllerFindOrCreate: (call) => ({ code: `invite-${call.requireUser().id.slice(-6)}` }),
   }),
 
   ...handlersFor(PersonalDataPolicyApi, {

@@ -1,0 +1,60 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { navigateTo } from '@/navigation/navigationRef';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { UXTapZone } from '@/services/constants/layout';
+import { extractErrorMessage, extractIdpError, isHttpClientError } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { confirmDeletion } from '@/ui/kit/overlays/confirmDeletion';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+
+const ALREADY_DELETED = 204;
+
+export function DeleteAccountButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { profile, errorBoundary } = useLocale().translations;
+  const texts = profile.deleteAccount;
+  const navigation = useAppNavigation();
+  const showSuccess = useSuccessToast();
+
+  const { send, isSending } = useSend(() => IDPClientApi.deleteAccount(), {
+    onSuccess: ({ status }) => {
+      void trackAnalyticsEvent(AnalyticsAuthEnum.DeleteAccount);
+      showSuccess(status === ALREADY_DELETED ? texts.alreadyDeleted : texts.success);
+      // The account is gone also for a user who has left the editor meanwhile.
+      if (navigation.isFocused()) navigation.replace('Logout');
+      else navigateTo('Logout');
+    },
+    failureText: (failure) =>
+      isHttpClientError(failure)
+        ? `${texts.error}: ${extractIdpError(failure.response?.data) || getRequestErrorText(failure)}`
+        : `${errorBoundary.title}: ${extractErrorMessage(failure)}`,
+  });
+
+  const confirmAndSend = async () => {
+    if (await confirmDeletion(texts.button, texts.text)) await send();
+  };
+
+  return (
+    <View style={[styles.place, style]}>
+      {isSending ? (
+        <ActivityIndicator size={15} colorVariant="red300" />
+      ) : (
+        <StyledTouchableOpacity hitSlop={UXTapZone} onPress={() => void confirmAndSend()}>
+          <Typography size={12} colorVariant="red300">
+            {texts.button}
+          </Typography>
+        </StyledTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { minHeight: 20, justifyContent: 'center' } });

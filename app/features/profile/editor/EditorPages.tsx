@@ -1,0 +1,50 @@
+import { type ReactElement, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { layoutWidth } from '@/services/constants/layout';
+import { TabsWithAnimatedLine } from '@/ui/kit/tabs/TabsWithAnimatedLine';
+
+interface EditorPagesProps {
+  pages: readonly { title: string; content: ReactElement }[];
+  initialIndex: number;
+}
+
+/** Pages side by side, turned by their tabs alone. All stay mounted: their fields belong to one form. */
+export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
+  const [page, setPage] = useState(pages[initialIndex] ? initialIndex : 0);
+  const position = useSharedValue(page);
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layoutWidth }] }));
+
+  const turnTo = (index: number) => {
+    Keyboard.dismiss();
+    setPage(index);
+    position.set(withTiming(index));
+  };
+
+  return (
+    <>
+      <TabsWithAnimatedLine
+        tabs={pages.map(({ title }) => title)}
+        initialActiveTab={page}
+        onTabPress={turnTo}
+      />
+      <View style={styles.window}>
+        <Animated.View style={[styles.row, shift]}>
+          {pages.map(({ title, content }, index) => (
+            // A browser's keyboard would reach the page that is out of sight.
+            <View key={title} aria-hidden={index !== page} {...{ inert: index !== page }} style={styles.page}>
+              {content}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flexGrow: 1, overflow: 'hidden' },
+  row: { flexDirection: 'row', flexGrow: 1 },
+  page: { width: layoutWidth },
+});

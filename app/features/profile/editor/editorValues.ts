@@ -1,0 +1,29 @@
+import type { CommunityProfileResponse } from '@/api/community/userRecords';
+import type { TokenTraits } from '@/services/auth/tokens/tokenClaims';
+import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { createMask, showFormatted } from '@/ui/kit/forms/textFormats';
+
+import { type ChosenTags, getChosenTags, getPrivacyType, type PrivacyType } from '../fields/communityValues';
+import { getIdentityValues, type PersonalValues } from '../fields/personalValues';
+
+export interface EditorValues extends PersonalValues {
+  phone: string;
+  community: { privacyType: PrivacyType; backgroundId: string | null; tags: ChosenTags };
+}
+
+/** The token's phone as its field would hold it: the same number is then the same text. */
+export const getOwnPhone = (traits: TokenTraits | undefined) =>
+  showFormatted(createMask(PHONE_MASK), String(traits?.phone ?? ''));
+
+export const getAccountValues = (traits?: TokenTraits) => ({
+  ...getIdentityValues(traits),
+  phone: getOwnPhone(traits),
+});
+
+export const getCommunityValues = (profile?: CommunityProfileResponse): Pick<EditorValues, 'community'> => ({
+  community: {
+    privacyType: getPrivacyType(profile),
+    backgroundId: profile?.backgroundImage?.id ?? null,
+    tags: getChosenTags(profile),
+  },
+});

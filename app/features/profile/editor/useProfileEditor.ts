@@ -1,0 +1,80 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { getPostsListQueryKey } from '@/features/community/postQueries';
+import {
+  getMyCommunityProfileQueryKey,
+  useMyCommunityProfileQuery,
+} from '@/features/community/profileQueries';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { CommunityProfileV3Api } from '@/services/backend/registry/community';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+
+import { getProfileValues } from '../fields/personalValues';
+import { getAnswerBody, getPersonalSaveError } from '../fields/saveErrors';
+import { getIdentityTraits, usePersonalWrites } from '../fields/usePersonalWrites';
+import { useRecordForm } from '../fields/useRecordForm';
+import { useProfileQuery } from '../queries';
+import { type EditorValues, getAccountValues, getCommunityValues, getOwnPhone } from './editorValues';
+
+/** The editor's one form over three records, and its save to their three services. */
+export function useProfileEditor() {
+  const { translations } = useLocale();
+  const { isAuth, userData } = useAuth();
+  const client = useQueryClient();
+  const navigation = useAppNavigation();
+  const { close, whenOnTop } = useWayBack();
+  const showSuccess = useSuccessToast();
+  const profileQuery = useProfileQuery({ enabled: !!isAuth });
+  const memberQuery = useMyCommunityProfileQuery({ enabled: !!isAuth });
+  const { data: profile } = profileQuery;
+  const { data: member } = memberQuery;
+  const writePersonalData = usePersonalWrites(profile);
+
+  const writeCommunity = async ({ community }: EditorValues, otherWrites: Promise<void>[]) => {
+    const othersEnded = Promise.allSettled(otherWrites);
+    await CommunityProfileV3Api.communityProfileV3ControllerUpdate({
+      tags: Object.keys(community.tags),
+      backgroundImageId: community.backgroundId || null,
+      privacyType: community.privacyType,
+    });
+    // The community also shows the name and the photo: read any earlier, it would keep the old ones.
+    void othersEnded.then(() =>
+      refreshQueries(client, [getMyCommunityProfileQueryKey(), getPostsListQueryKey()]),
+    );
+  };
+
+  const editor = useRecordForm<EditorValues>({
+    empty: { ...getAccountValues(), ...getProfileValues(), ...getCommunityValues() },
+    records: [
+      userData && getAccountValues(userData.ext),
+      profile && getProfileValues(profile),
+      member && getCommunityValues(member),
+    ],
+    save: (values) => {
+      const writes = writePersonalData(values, getIdentityTraits(values));
+      // Without its record the community page has no fields, and their empty values would delete the stored ones.
+      const communityWrite = member && writeCommunity(values, writes);
+      void trackAnalyticsEvent(AnalyticsAuthEnum.EditProfile);
+      return Promise.all([...writes, communityWrite]);
+    },
+    onSaved: ({ phone }) => {
+      showSuccess(translations.profile.succeedChange);
+      if (phone === getOwnPhone(userData?.ext)) close();
+      else whenOnTop(() => navigation.navigate('PhoneVerification', { type: 'phone-change', phone }));
+    },
+    onRefused: (failure, form) => {
+      const cause = getAnswerBody(failure) || failure;
+      aLogger.warn(new Error('Warning: caused error on saving user profile updates', { cause }));
+      form.setError(...getPersonalSaveError(failure));
+    },
+  });
+
+  return { ...editor, profileQuery, memberQuery };
+}

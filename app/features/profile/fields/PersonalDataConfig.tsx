@@ -1,0 +1,132 @@
+import { useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
+import { FieldInputWithAvailabilityCheck } from '@/features/auth/signIn/FieldInputWithAvailabilityCheck';
+import { useAuth } from '@/services/auth/useAuth';
+import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { focusNextField } from '@/ui/kit/forms/focusNextField';
+import { InputBase } from '@/ui/kit/forms/InputBase';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { Datepicker } from '@/ui/kit/pickers/Datepicker';
+import { usernameRegExp } from '@/ui/text/textLinks';
+
+import { MAX_BIRTHDATE, readBirthDate, writeBirthDate } from './birthDate';
+import type { PersonalValues } from './personalValues';
+
+export const nextFieldSettings = {
+  returnKeyType: 'next',
+  submitBehavior: 'submit',
+  onSubmitEditing: focusNextField,
+} as const;
+
+const nameSettings = { ...nextFieldSettings, autoCapitalize: 'words' } as const;
+
+/** The fields about the user, for a surrounding form that has all `PersonalValues`. */
+export function PersonalDataConfig() {
+  const { auth, profile } = useLocale().translations;
+  const { userData } = useAuth();
+  const { errors } = useFormState<PersonalValues>({ name: 'email' });
+  const { invalidUsername, usernameNotAvailable } = auth.errors.byLabel;
+
+  const genders = [
+    { value: ProfileUpdateDtoGenderEnum.Male, label: profile.male },
+    { value: ProfileUpdateDtoGenderEnum.Female, label: profile.female },
+  ];
+
+  return (
+    <View>
+      <FieldInputWithAvailabilityCheck<PersonalValues>
+        {...nextFieldSettings}
+        fieldName="username"
+        mode="username"
+        label={auth.labels.username}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        rules={{
+          ...requiredValidationRule,
+          validate: (value) => usernameRegExp.test(String(value)) || invalidUsername,
+        }}
+        currentValue={userData?.ext?.username}
+        cannotUseError={usernameNotAvailable}
+      />
+      <LegacyController
+        {...nameSettings}
+        name="firstName"
+        label={profile.name}
+        autoComplete="name-given"
+        testID="NAME_INPUT"
+      />
+      <LegacyController
+        {...nameSettings}
+        name="lastName"
+        label={profile.lastName}
+        autoComplete="name-family"
+      />
+      <LegacyController
+        {...nameSettings}
+        name="middleName"
+        label={profile.middleName}
+        autoComplete="name-middle"
+      />
+      <LegacyController
+        {...nextFieldSettings}
+        name="email"
+        label={profile.email}
+        autoCapitalize="none"
+        autoComplete="email"
+        rules={emailOptionalValidationRule}
+        error={errors.email?.message}
+      />
+      <LegacyController<PersonalValues, 'aboutMe'>
+        name="aboutMe"
+        component={({ ref, value, onChange, onBlur }) => (
+          <Textarea
+            {...{ ref, value, onChange, onBlur }}
+            autoCorrect
+            label={profile.setup.aboutMe}
+            returnKeyType="done"
+          />
+        )}
+      />
+      <LegacyController<PersonalValues, 'gender'>
+        name="gender"
+        component={({ value, onChange }) => (
+          <RadioGroup
+            isRow
+            label={profile.gender}
+            options={genders}
+            value={value}
+            getIsActive={(gender) => gender === value}
+            containerStyle={styles.gender}
+            onChange={onChange}
+          />
+        )}
+      />
+      <LegacyController<PersonalValues, 'birthDate'>
+        name="birthDate"
+        component={({ value, onChange }) => (
+          <InputBase
+            label={profile.dateOfBirth}
+            value={value}
+            renderControl={({ accessibilityLabelledBy }) => (
+              <Datepicker
+                accessibilityLabelledBy={accessibilityLabelledBy}
+                value={value && readBirthDate(value)}
+                maximumDate={MAX_BIRTHDATE}
+                testID="BIRTH_DATE"
+                onChange={(day: Date) => onChange(writeBirthDate(day))}
+              />
+            )}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ gender: { marginTop: 28, marginBottom: 16 } });

@@ -1,0 +1,16 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { subYears } from 'date-fns/subYears';
+
+const MIN_AGE = 14;
+
+export const MAX_BIRTHDATE = subYears(new Date(), MIN_AGE);
+
+/** Midnight in UTC: the day stays the same whether the backend keeps the moment or only its date. */
+export const writeBirthDate = (day: Date) => `${format(day, 'yyyy-MM-dd')}T00:00:00.000Z`;
+
+/** The stored day in the device's time zone. A text with another time of day is a moment like any other. */
+export function readBirthDate(text: string): Date | string {
+  const day = /^(\d{4}-\d\d-\d\d)(T00:00:00(\.0+)?Z)?$/.exec(text)?.[1];
+  return day ? parseISO(day) : text;
+}

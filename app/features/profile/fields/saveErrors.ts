@@ -1,0 +1,33 @@
+import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
+import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
+import { getRefusalText, getRequestErrorText } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+/** The user has changed fields of a record that has not loaded. */
+export class UnloadedRecordError extends Error {
+  constructor() {
+    super('Not saved: the stored record is unknown');
+  }
+}
+
+export const getAnswerBody = (failure: unknown): unknown =>
+  isHttpClientError(failure) ? failure.response?.data : undefined;
+
+/** Where a form shows the failed save of personal data, and in which words. */
+export function getPersonalSaveError(failure: unknown): [field: 'username' | 'root', { message: string }] {
+  const { auth, errorBoundary, profile } = localizedStrings;
+  const general = (message: string): ['root', { message: string }] => ['root', { message }];
+  if (failure instanceof UnloadedRecordError) return general(profile.partlySaved);
+
+  const body = getAnswerBody(failure);
+  if (!body) return general(getRequestErrorText(failure));
+
+  const code = getErrorBody(failure)?.code;
+  const texts = auth.errors.byLabel;
+  if (code === ErrorCodesEnum.AlreadyExists) return ['username', { message: texts.usernameNotAvailable }];
+  if (code === ErrorCodesEnum.ProfileChangeFailed) return general(texts.profileChangeFailed);
+  const reason = extractIdpError(body);
+  return general(
+    getRefusalText(failure) ?? (reason ? `${errorBoundary.title} (${reason})` : errorBoundary.title),
+  );
+}

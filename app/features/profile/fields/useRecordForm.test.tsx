@@ -1,0 +1,74 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { useController } from 'react-hook-form';
+
+import { useRecordForm } from './useRecordForm';
+
+type Values = { name: string; about: string; city: string };
+type Records = (Partial<Values> | undefined)[];
+
+function openForm(initialProps: Records, save: () => Promise<unknown> = async () => undefined) {
+  const client = new QueryClient();
+  const { result, rerender } = renderHook(
+    (records: Records) => {
+      const editor = useRecordForm<Values>({
+        empty: { name: '', about: '', city: '' },
+        records,
+        save,
+        onSaved: () => undefined,
+        onRefused: (_, form) => form.setError('root', { message: 'Refused' }),
+      });
+      const { control } = editor.form;
+      const fields = {
+        name: useController({ control, name: 'name' }).field,
+        about: useController({ control, name: 'about' }).field,
+      };
+      return { ...editor, fields, error: editor.form.formState.errors.root?.message };
+    },
+    {
+      initialProps,
+      wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+    },
+  );
+  return {
+    type: (field: 'name' | 'about', text: string) =>
+      act(async () => result.current.fields[field].onChange(text)),
+    load: (records: Records) => act(async () => rerender(records)),
+    send: () => act(async () => result.current.send()),
+    read: () => ({ ...result.current.form.getValues(), error: result.current.error }),
+  };
+}
+
+test('a late record fills only what the user has not typed', async () => {
+  const form = openForm([{ name: 'Vera' }, undefined]);
+  await form.type('name', 'Verochka');
+  await form.type('about', 'Typed');
+  await form.load([{ name: 'Vera' }, { about: 'Stored', city: 'Tver' }]);
+  expect(form.read()).toEqual({ name: 'Verochka', about: 'Typed', city: 'Tver' });
+});
+
+test('the same data again keeps the input, changed data drops it', async () => {
+  const form = openForm([{ name: 'Vera' }, { about: 'Stored' }]);
+  await form.type('name', 'Verochka');
+  await form.load([{ name: 'Vera' }, { about: 'Stored' }]);
+  expect(form.read().name).toBe('Verochka');
+  await form.load([{ name: 'Vera' }, { about: 'Newer' }]);
+  expect(form.read()).toMatchObject({ name: 'Vera', about: 'Newer' });
+});
+
+test('after a refused save, input and message outlive a refetch, and a late record still comes in', async () => {
+  const form = openForm([{ name: 'Vera' }, { about: 'Stored' }, undefined], () =>
+    Promise.reject(new Error()),
+  );
+  await form.type('name', 'Verochka');
+  await form.type('about', 'Saved by the other service');
+  await form.send();
+  await form.load([{ name: 'Vera' }, { about: 'Saved by the other service' }, undefined]);
+  await form.load([{ name: 'Vera' }, { about: 'Saved by the other service' }, { city: 'Tver' }]);
+  expect(form.read()).toEqual({
+    name: 'Verochka',
+    about: 'Saved by the other service',
+    city: 'Tver',
+    error: 'Refused',
+  });
+});

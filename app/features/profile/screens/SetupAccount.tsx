@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SignInLayout } from '@/features/auth/signIn/SignInLayout';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+
+import { ProfileSetupStepsEnum } from '../ProfileSetupStepsEnum';
+import { SetupAccountPersonalStep } from '../setup/SetupAccountPersonalStep';
+import { SetupAccountPrivacyStep } from '../setup/SetupAccountPrivacyStep';
+import { SetupAccountRecommendationsStep } from '../setup/SetupAccountRecommendationsStep';
+import { StepperWithDots } from '../setup/StepperWithDots';
+import { useSetNextSetupAccountStep } from '../setup/useSetNextSetupAccountStep';
+
+const bodies: Partial<Record<number, ComponentType>> = {
+  [ProfileSetupStepsEnum.PersonalInformation]: SetupAccountPersonalStep,
+  [ProfileSetupStepsEnum.Privacy]: SetupAccountPrivacyStep,
+  [ProfileSetupStepsEnum.Recommendations]: SetupAccountRecommendationsStep,
+};
+
+/** One step of a new user's set-up; each step is a screen of its own on the stack. */
+export function SetupAccount() {
+  const { auth, common, profile } = useLocale().translations;
+  const { step } = useRouteParams('SetupAccount');
+  const moveOn = useSetNextSetupAccountStep();
+  const Body = bodies[step];
+
+  return (
+    <SignInLayout
+      heading={auth.login.title}
+      testID={`SETUP_ACCOUNT.${step}`}
+      contentContainerStyle={styles.page}
+    >
+      <StepperWithDots optionLabels={profile.setup.steps} activeStep={step} />
+      <Typography colorVariant="SecondaryText">{profile.setup.description[step]}</Typography>
+      {Body && <Body />}
+      <TypographicButton variant="secondary" onClick={moveOn}>
+        {common.skip}
+      </TypographicButton>
+    </SignInLayout>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 10 } });

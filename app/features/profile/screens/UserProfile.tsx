@@ -1,0 +1,47 @@
+import { CommunityProfileResponseRoleEnum } from '@/api/community/enumerations';
+import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
+import { useMyCommunityProfileQuery } from '@/features/community/profileQueries';
+import { useAuth } from '@/services/auth/useAuth';
+import { whileOnline } from '@/services/query/whileOnline';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
+
+import { useGetUserReferralCodeQuery, useProfileQuery } from '../queries';
+import { ProfileEntries } from '../tab/ProfileEntries';
+import { ProfileHead } from '../tab/ProfileHead';
+import { UserProfileTopBar } from '../UserProfileTopBar';
+
+const { contentAboveTabBar, paddingHorizontal } = sharedLayoutStyles;
+
+/** The profile tab. What cannot be loaded is simply left out. */
+export function UserProfile() {
+  // The tab stays mounted after a sign-out, and a link opens it for a guest.
+  const enabled = !!useAuth().isAuth;
+  const profile = useProfileQuery({ enabled });
+  const member = useMyCommunityProfileQuery({ enabled });
+  const referral = useGetUserReferralCodeQuery({ enabled });
+
+  const refresh = async () => {
+    for (const { refetch } of enabled ? [profile, member, referral] : []) await whileOnline(refetch());
+  };
+
+  return (
+    <FullScreenBackLayout
+      useScrollView
+      isBackgroundStaticImage
+      testID="PROFILE_SCREEN"
+      renderTopBar={
+        <UserProfileTopBar isAvatar={false} storiesPosition={StoriesResponsePositionEnum.ProfileHeader} />
+      }
+      refreshControl={<CustomRefreshControl onRefresh={refresh} />}
+      contentContainerStyle={[paddingHorizontal, contentAboveTabBar]}
+    >
+      <ProfileHead
+        photo={profile.data?.photo}
+        isZez={member.data?.role === CommunityProfileResponseRoleEnum.Zez}
+      />
+      <ProfileEntries referralCode={referral.data?.code} />
+    </FullScreenBackLayout>
+  );
+}
