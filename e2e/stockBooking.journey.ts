@@ -35,7 +35,8 @@ journey(
     const code = form.getByTestId('PROMO_CODE_INPUT');
     const proceed = form.getByRole('button', { name: texts.checkout.confirmButton });
     app.expectConsoleErrors(/status of 409/);
-    const ask = await startAt(app, 'Checkout', { vehicleId });
+    const ask = await startAt(app, 'StockCarDetail', { vehicleId });
+    await page.getByRole('button', { name: texts.carStock.book, exact: true }).click();
     await form.getByText('ARVEL X12', { exact: true }).waitFor();
     await form.getByRole('button', { name: texts.checkout.benefitLabel }).waitFor();
     await choose(form, texts.checkout.city, 'Москва');
@@ -68,6 +69,7 @@ journey(
       book.evaluate((button: HTMLElement) => [button.click(), button.click()]),
     ]);
     await form.waitFor({ state: 'detached' });
+    assert.equal(await getRouteName(page), 'StockCarDetail');
     const {
       dealership,
       dealership_id: dealershipId,
@@ -132,13 +134,15 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
   );
 });
 
-journey('a guest asks for an offer, first without a network', async (app) => {
+journey('a guest opens a car by its link and asks for an offer, first without a network', async (app) => {
   const { page, texts } = app;
   const form = page.getByTestId('SPECIAL_OFFER');
   const dialog = page.getByRole('dialog');
   const closeDialog = () => dialog.getByRole('button', { name: texts.common.close }).last().click();
   app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
-  await startAt(app, 'StockRequestSpecialOffer', { vehicleId }, { user: 'guest' });
+  await startAt(app, 'News', undefined, { user: 'guest' });
+  await app.open(`arvel://shop/car-stock/car-detail/${vehicleId}`);
+  await page.getByTestId('GET_OFFER_BTN').click();
   await form.getByTestId('PHONE_INPUT').fill('+7 (900) 123-45-67');
   await choose(form, texts.checkout.city, 'Москва');
   await consent(form);

@@ -116,7 +116,8 @@ export function ScheduleTestdrive() {
 /** `isDue`: the user has come to the end of the form, and is told that the dealer is still missing. */
 function CarAndDealer({ isDue, ...choice }: TestDriveChoice & { isDue: boolean }) {
   const { carService } = useLocale().translations;
-  const { brand, models, model, dealers, dealer, lists } = choice;
+  const { brand, models, model, dealers, dealer } = choice;
+  const { status, failure, retry } = choice.lists;
 
   return (
     <>
@@ -138,7 +139,9 @@ function CarAndDealer({ isDue, ...choice }: TestDriveChoice & { isDue: boolean }
         error={isDue && choice.lacksDealer ? carService.selectDealer : undefined}
         onChange={choice.setDealer}
       />
-      {lists.status === 'failed' && <LoadFailure isCompact failure={lists.failure} onRetry={lists.retry} />}
+      {(status === 'failed' || status === 'offline') && (
+        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
+      )}
     </>
   );
 }

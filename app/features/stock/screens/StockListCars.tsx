@@ -50,7 +50,8 @@ export function StockListCars() {
         {formatString(carStock.titleModel, title)}
       </Typography>
       <Typography size={14} colorVariant="SecondaryText">
-        {!query.isLoadingError && formatString(carStock.totalInCars, query.data?.pages[0]?.total ?? 0)}
+        {(query.data || query.isLoading) &&
+          formatString(carStock.totalInCars, query.data?.pages[0]?.total ?? 0)}
       </Typography>
       <StyledTouchableOpacity
         style={[sharedLayoutStyles.rowCenter, styles.filters, secondary300BC]}
