@@ -1,4 +1,5 @@
 import { drawCar, fitCar } from './car';
+import { goodsScenes } from './goods';
 import { createRandom, drawHills, drawRoad, drawSky, type Frame, pick } from './shapes';
 import { wraps } from './wraps';
 
@@ -103,6 +104,8 @@ const scenes: Record<string, Scene> = {
       drawCar(color, { x: width / 2, y: height * 0.68 }, carWidth)
     );
   },
+
+  ...goodsScenes,
 
   gift: (frame, color) => {
     const { width, height } = frame;

@@ -1,6 +1,11 @@
 import type { CollectionItem } from '@/api/client/responses';
+import type { ShopCatalogFilterBodyDto } from '@/api/shop/catalogRecords';
 import type { StockNamedRecord } from '@/api/stock/vehicleRecords';
 import type { RouteId } from '@/navigation/routeId';
+
+import type { EcomOrder } from './ecommerce/ecomRecords';
+import type { ShopFilterProductsMode } from './filterState/ShopFilterProductsMode';
+import type { ShopPickupPoint } from './queries/deliveryQueries';
 
 export type ShopRouteParams = {
   ShopOrderRecipientConfig: undefined;
@@ -8,15 +13,21 @@ export type ShopRouteParams = {
   ShopOrderPaymentMethodConfig: undefined;
   ShopOrderReturnCancel: { id: RouteId; type: 'return' | 'cancel' };
   ShopOrderReview: { id: RouteId };
-  ShopPaymentView: { url: string; tracking?: object };
+  ShopPaymentView: { url: string; tracking?: { order?: EcomOrder } };
   ProductsList:
-    | { title?: string; filters?: object; mode?: string; isAutoSearchFocus?: boolean; categoryId?: RouteId }
+    | {
+        title?: string;
+        filters?: ShopCatalogFilterBodyDto;
+        mode?: ShopFilterProductsMode;
+        isAutoSearchFocus?: boolean;
+        categoryId?: RouteId;
+      }
     | undefined;
   ProductDetails: { productId: RouteId };
   ShopCart: undefined;
-  ProductFilters: { filters?: object; mode?: string } | undefined;
+  ProductFilters: { filters?: ShopCatalogFilterBodyDto; mode?: ShopFilterProductsMode } | undefined;
   ShopCreateOrder: undefined;
-  ShopOrderTargetConfig: { target?: object } | undefined;
+  ShopOrderTargetConfig: { target?: ShopPickupPoint } | undefined;
   ShopOrderUserAddress: undefined;
   MyOrders: undefined;
   CarStickerOrders: undefined;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useShopCategoriesQuery } from '@/features/shop/queries';
+import { useShopCategoriesQuery } from '@/features/shop/queries/catalogueQueries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';

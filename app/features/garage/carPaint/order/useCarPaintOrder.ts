@@ -1,6 +1,6 @@
 import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
 import { bookVisit } from '@/features/maintenance/booking/bookVisit';
-import { getCarStickerOrdersQueryKey } from '@/features/shop/queries';
+import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';

@@ -1,0 +1,41 @@
+import { useQuery, useInfiniteQuery, queryOptions } from '@tanstack/react-query';
+
+import { BonusesApi, type ExpiringBonusesResponse } from '@/api/bonuses/BonusesApi';
+import { createBonusesApiInstance } from '@/services/backend/registry/bonuses';
+import { readList, readNumber, readPage } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+const api = createBonusesApiInstance(BonusesApi);
+
+/** Also begins the key of the points that expire. */
+export const getBonusesAmountQueryKey = () => ['bonuses', 'amount'];
+
+export const getBonusesAmountQueryOptions = () =>
+  queryOptions<number>({
+    queryKey: getBonusesAmountQueryKey(),
+    queryFn: async () => readNumber(await api.bonusControllerCount()),
+  });
+
+export const useBonusesAmountQuery = (options: QueryOverrides<number> = {}) =>
+  useQuery({ ...getBonusesAmountQueryOptions(), ...options });
+
+/** The points that expire next; null when none do. */
+export const useExpiringBonusesQuery = (options?: QueryOverrides<ExpiringBonusesResponse | null>) =>
+  useQuery({
+    queryKey: [...getBonusesAmountQueryKey(), 'expire'],
+    queryFn: async () => readList(await api.bonusControllerFindActualVersions())[0] ?? null,
+    staleTime: 20 * 60_000,
+    ...options,
+  });
+
+export const useBonusHistoryInfinityQuery = ({ pageTake = 10 } = {}) =>
+  useInfiniteQuery({
+    queryKey: ['bonuses', 'history'],
+    queryFn: async ({ pageParam: skip }) => ({
+      ...readPage(await api.bonusControllerFindMany(pageTake, skip)),
+      nextPageSkip: skip + pageTake,
+    }),
+    initialPageParam: 0,
+    getNextPageParam: ({ nextPageSkip, meta }) =>
+      nextPageSkip < (meta?.count ?? 0) ? nextPageSkip : undefined,
+  });

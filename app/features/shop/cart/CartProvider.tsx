@@ -1,0 +1,78 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+
+import type { ShopCartResponse } from '@/api/shop/cartRecords';
+import { useAuth } from '@/services/auth/useAuth';
+import { ShopCartApi } from '@/services/backend/registry/shop';
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { whileOnline } from '@/services/query/whileOnline';
+import { convertArrayToRecord } from '@/services/utils/values';
+
+import { type CartEdit, applyCartEdit } from './cartEdits';
+import { createCartOperations } from './cartOperations';
+import { GuestCart } from './GuestCart';
+import { CartContext } from './useCart';
+import { CART_EDIT_KEY, useShopCartQuery } from '../queries/cartQueries';
+import { getShopCartQueryKey } from '../queries/keys';
+
+const isUnknownCart = (failure: unknown) =>
+  isHttpClientError(failure) && [404, 410].includes(failure.response?.status ?? 0);
+
+function sendEdit(edit: CartEdit, id: string | undefined) {
+  if (edit.kind === 'clear') return ShopCartApi.shopCartControllerDeleteCartProducts({ id });
+  return ShopCartApi.shopCartControllerUpdateCartProduct(
+    { productId: edit.productId, count: edit.count },
+    id,
+  );
+}
+
+/** Knows which cart is the user's, and edits it. */
+export function CartProvider({ children }: PropsWithChildren) {
+  const client = useQueryClient();
+  const { isAuth } = useAuth();
+  const [guestCart] = useState(() => new GuestCart(client));
+  const guestId = useSyncExternalStore(guestCart.subscribe, guestCart.getId);
+  const cartId = isAuth ? undefined : guestId;
+  const { data: cart, error } = useShopCartQuery(cartId);
+
+  useEffect(() => {
+    if (isAuth) {
+      if (guestId) guestCart.forget();
+    } else if (guestId && isUnknownCart(error)) {
+      // The answer that once brought this id must not bring it again.
+      client.removeQueries({ queryKey: getShopCartQueryKey() });
+      guestCart.forget();
+    } else if (isAuth === false && cart?.id && String(cart.id) !== guestId && guestId === guestCart.getId()) {
+      guestCart.adopt(cart);
+    }
+  }, [client, guestCart, isAuth, guestId, cart, error]);
+
+  const { mutateAsync: send } = useMutation({
+    mutationKey: CART_EDIT_KEY,
+    mutationFn: async (edit: CartEdit) => {
+      const id = isAuth ? undefined : await guestCart.requireId();
+      const exactCart = { queryKey: getShopCartQueryKey(id), exact: true };
+      try {
+        await sendEdit(edit, id);
+      } catch (failure) {
+        // A request without an answer may have arrived.
+        void client.invalidateQueries(exactCart);
+        throw failure;
+      }
+      // A read that is under way may have started before the edit.
+      await client.cancelQueries(exactCart);
+      client.setQueryData<ShopCartResponse>(
+        exactCart.queryKey,
+        (known) => known && applyCartEdit(known, edit),
+      );
+      await whileOnline(client.invalidateQueries(exactCart));
+    },
+  });
+
+  const value = useMemo(() => {
+    const items = convertArrayToRecord({ array: cart?.products, keySelector: ({ id }) => id });
+    return { cartId, items, ...createCartOperations(items, send) };
+  }, [cartId, cart, send]);
+
+  return <CartContext.Provider value={value}>{children}</CartContext.Provider>;
+}

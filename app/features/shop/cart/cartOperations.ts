@@ -1,0 +1,58 @@
+import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
+import { getCurrentRoute } from '@/navigation/navigationRef';
+import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+
+import { type CartEdit, toCartLine } from './cartEdits';
+import type { CartContextValue } from './useCart';
+import { getEcomCartItemDto, getEcomScreen } from '../ecommerce/ecomRecords';
+import { trackEcomAddToCart, trackEcomRemoveFromCart } from '../ecommerce/ecomTracking';
+
+type Items = CartContextValue['items'];
+type Operations = Omit<CartContextValue, 'cartId' | 'items'>;
+
+const { AddToCart, RemoveFromCart, ClearCart } = AnalyticsShopEnum;
+
+/** Turns what the buyer does into edits, and reports it. */
+export function createCartOperations(items: Items, send: (edit: CartEdit) => Promise<unknown>): Operations {
+  const describe = (line: ShopCartProductResponse, count: number, type: keyof Operations) =>
+    getEcomCartItemDto(line, count, { type, screen: getEcomScreen(getCurrentRoute()) });
+
+  const raise = async (
+    type: keyof Operations,
+    productId: string,
+    count: number,
+    added?: ShopCartProductResponse,
+  ) => {
+    const line = added ?? items[productId];
+    if (count === 1) void trackAnalyticsEvent(AddToCart, { productId });
+    if (line) trackEcomAddToCart(describe(line, count, type));
+    await send({ kind: 'count', productId, count, line: added });
+  };
+
+  const lower = async (type: keyof Operations, productId: string, count: number) => {
+    const line = items[productId];
+    if (count === 0) void trackAnalyticsEvent(RemoveFromCart, { productId });
+    if (line) trackEcomRemoveFromCart(describe(line, count, type));
+    await send({ kind: 'count', productId, count });
+  };
+
+  return {
+    addItem: async (product) => {
+      if (!items[product.id]) await raise('addItem', String(product.id), 1, toCartLine(product));
+    },
+    removeItem: (id) => lower('removeItem', String(id), 0),
+    incItemQuantity: (id) =>
+      raise(
+        'incItemQuantity',
+        String(id),
+        Math.min((items[id]?.count ?? 0) + 1, items[id]?.product.quantity || 1),
+      ),
+    decItemQuantity: (id, count) =>
+      lower('decItemQuantity', String(id), count ?? (items[id]?.count || 1) - 1),
+    clear: async () => {
+      void trackAnalyticsEvent(ClearCart);
+      await send({ kind: 'clear' });
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { storage } from '@/services/storage/storage';
+
+import { type ShopOrderInfo, initialShopOrderInfo } from './shopOrderInfo';
+import { keepEdits, readStoredDraft, storeDraftChange } from './storedDraft';
+
+const address = { city: 'Казань', full: 'Казань, Ясная 5', street: 'Ясная', house: '5', detail: null };
+const detail = { entrance: '', floor: '', flat: '7', full: 'Квартира 7' };
+const elsewhere = { ...address, full: 'Казань, Новая 1' };
+const pickup = { id: 1, name: 'В пункт', deliveryType: 'pvz' } as const;
+const courier = { id: 2, name: 'Курьер', deliveryType: 'courier' } as const;
+const payment = { id: 5, name: 'Картой' };
+const target = { id: 'point-1', address: 'Тихая 2' };
+const empty = initialShopOrderInfo;
+const chosen: ShopOrderInfo = { ...empty, address, delivery: pickup, payment, target };
+const nothingChosen = { delivery: null, payment: null, target: null };
+
+function restore({ paymentId = '5', pointId = 'point-1' } = {}) {
+  const client = new QueryClient({ defaultOptions: { queries: { staleTime: Infinity, gcTime: Infinity } } });
+  client.setQueryData(['shop', 'Казань', 'payment-methods'], [{ id: paymentId }]);
+  client.setQueryData(['shop', 'Казань', 'pickup-points'], [{ id: pointId }]);
+  return readStoredDraft(client);
+}
+
+beforeEach(() => {
+  storage.general.clearAll();
+  storeDraftChange(empty, chosen);
+});
+
+it.each<[string, Partial<ShopOrderInfo>, Partial<ShopOrderInfo>]>([
+  ['a new address clears the choices', { address: elsewhere }, nothingChosen],
+  ['but not one made with it', { address: elsewhere, delivery: courier }, { payment: null, target: null }],
+  ['a detail clears nothing', { address: { ...address, detail } }, {}],
+  ['a courier keeps his address', { delivery: courier, target: { address: address.full } }, {}],
+])('%s, in the draft and in the store', async (_, change, cleared) => {
+  const expected = { ...chosen, ...change, ...cleared };
+  expect(storeDraftChange(chosen, { ...chosen, ...change })).toEqual(expected);
+  expect({ ...empty, ...(await restore()) }).toEqual(expected);
+});
+
+it('restores no payment method or point that the city has ceased to offer', async () => {
+  expect(await restore({ paymentId: '6', pointId: 'point-2' })).toEqual({
+    ...nothingChosen,
+    address,
+    delivery: pickup,
+  });
+});
+
+it.each<[string, Partial<ShopOrderInfo>, Partial<ShopOrderInfo>]>([
+  ['nothing', {}, {}],
+  ['the points', { bonuses: 10 }, {}],
+  ['the address', { address: elsewhere }, nothingChosen],
+  ['the delivery', { delivery: courier }, { target: null }],
+])('a late restore yields to an edit of %s', (_, edit, dropped) => {
+  expect(keepEdits(empty, { ...empty, ...edit }, chosen)).toEqual({ ...chosen, ...edit, ...dropped });
+});

@@ -1,0 +1,9 @@
+/** Where a list was opened from; each place keeps its own filters. */
+export enum ShopFilterProductsMode {
+  Default = 'unknown',
+  Popularity = 'popularity',
+  ArvelProducts = 'arvel',
+  LunaroProducts = 'lunaro',
+  Vehicle = 'vehicle',
+  Driver = 'driver',
+}

@@ -1,0 +1,53 @@
+import type { ShopFilterResponse } from '@/api/shop/catalogRecords';
+
+import {
+  convertCategoryContextTypeToRequest,
+  convertProductFiltersFormDataToContext,
+  convertProductFiltersFormDataToRequest,
+  getProductFiltersDefaultValues,
+  getShopActiveFilters,
+} from './filterConversions';
+
+const options = ['11', '1.5'].map((id) => ({ id, name: id }));
+const filters: ShopFilterResponse[] = [
+  { code: 'price', name: '', type: 'range' },
+  { code: 'discount', name: '', type: 'checkbox' },
+  { code: 'material', name: '', type: 'checkbox_group', value: options },
+  { code: 'color', name: '', type: 'color', value: options },
+  { code: 'size', name: '', type: 'checkbox_group', value: [] },
+];
+const noRange = { from: null, to: null };
+
+it('carries a choice from the form through the store into the request, the chips and the form again', () => {
+  const blank = getProductFiltersDefaultValues(['611'], filters);
+  expect(blank).not.toHaveProperty('size');
+  const form = { ...blank, material: { 11: false, '1.5': true } };
+  const stored = Object.fromEntries(
+    Object.keys(form).map((code) => [
+      code,
+      { code, value: convertProductFiltersFormDataToContext(form, code) },
+    ]),
+  );
+
+  expect(convertCategoryContextTypeToRequest(stored)).toEqual({
+    price: noRange,
+    discount: false,
+    material: ['1.5'],
+  });
+  expect(getShopActiveFilters(stored)).toEqual([{ code: 'material', filterName: '1.5', filterValue: true }]);
+  expect(getProductFiltersDefaultValues(['611'], filters, stored)).toEqual(form);
+});
+
+it.each([
+  [false, false],
+  [{ a: true, b: false }, ['a']],
+  [{ a: false }, undefined],
+  [[], undefined],
+  [{ from: 0, to: null }, undefined],
+  [
+    { from: null, to: 900 },
+    { from: null, to: 900 },
+  ],
+])('sends the form value %j as %j', (value, sent) => {
+  expect(convertProductFiltersFormDataToRequest({ categoryIds: [], value })).toEqual({ value: sent });
+});

@@ -1,0 +1,74 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import type {
+  CalculationDeliveryDto,
+  ShopCalculationDeliveryResponse,
+  ShopDeliveryResponse,
+  ShopPaymentResponse,
+  ShopPickupPointResponse,
+} from '@/api/shop/deliveryRecords';
+import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+
+import { getShopCartQueryKey } from './keys';
+
+type City = string | null | undefined;
+
+/** With `point` and `data` it is a point of the clustered map. */
+export interface ShopPickupPoint extends ShopPickupPointResponse {
+  lat: number;
+  lon: number;
+  point: { lat: number; lon: number };
+  data: ShopPickupPointResponse;
+}
+
+export const useShopDeliveriesQuery = (city: City, options?: QueryOverrides<ShopDeliveryResponse[]>) =>
+  useQuery({
+    queryKey: ['shop', city, 'deliveries'],
+    queryFn: async () => {
+      const answer = await ShopOrdersInfoApi.shopOrderInfoControllerGetDeliveries(city ?? undefined);
+      return readList({ ...answer, data: readRecord(answer).deliveries });
+    },
+    enabled: !!city,
+    ...options,
+  });
+
+export const getShopPaymentMethodsQueryOptions = (city: City) => ({
+  queryKey: ['shop', city, 'payment-methods'],
+  queryFn: async () => {
+    const answer = await ShopOrdersInfoApi.shopOrderInfoControllerGetPayments(city ?? undefined);
+    return readList({ ...answer, data: readRecord(answer).payments });
+  },
+});
+
+export const useShopPaymentMethodsQuery = (city: City, options?: QueryOverrides<ShopPaymentResponse[]>) =>
+  useQuery({ ...getShopPaymentMethodsQueryOptions(city), enabled: !!city, ...options });
+
+function toPickupPoint(data: ShopPickupPointResponse): ShopPickupPoint {
+  const point = { lat: Number(data.coords.latitude), lon: Number(data.coords.longitude) };
+  return { ...data, ...point, point, data };
+}
+
+export const getShopPickupPointsQueryOptions = (city: City) => ({
+  queryKey: ['shop', city, 'pickup-points'],
+  queryFn: async () =>
+    readList(await ShopOrdersInfoApi.shopOrderInfoControllerGetPickupPointsCdek(city ?? undefined)).map(
+      toPickupPoint,
+    ),
+});
+
+export const useShopPickupPointsQuery = (city: City, options?: QueryOverrides<ShopPickupPoint[]>) =>
+  useQuery({ ...getShopPickupPointsQueryOptions(city), enabled: !!city, ...options });
+
+/** While `isPlaceholderData` holds, the answer is that of the body before. */
+export const useShopOrderCalculateDelivery = (
+  body: CalculationDeliveryDto,
+  options?: QueryOverrides<ShopCalculationDeliveryResponse>,
+) =>
+  useQuery({
+    queryKey: [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body],
+    queryFn: async () => readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCalculationDelivery(body)),
+    placeholderData: keepPreviousData,
+    ...options,
+  });

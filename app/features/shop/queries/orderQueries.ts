@@ -1,0 +1,56 @@
+import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import type { PagedListResponse } from '@/api/client/responses';
+import { UnifiedFormTypeEnum } from '@/api/shop/enumerations';
+import type { ShopOrderResponse, ShopOrdersResponse } from '@/api/shop/orderRecords';
+import type { UnifiedFormOrder } from '@/api/shop/UnifiedFormApi';
+import type { RouteId } from '@/navigation/routeId';
+import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
+import { readRecord } from '@/services/query/answers';
+import { pagesOf } from '@/services/query/pagesOf';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+
+import {
+  SHOP_PAGE_SIZE,
+  getCarStickerOrdersQueryKey,
+  getShopOrderByIdQueryKey,
+  getShopOrdersQueryKey,
+} from './keys';
+
+type OrdersPage = PagedListResponse<ShopOrdersResponse>;
+type StickersPage = PagedListResponse<UnifiedFormOrder>;
+
+export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersPage>) =>
+  useInfiniteQuery<OrdersPage, Error, InfiniteData<OrdersPage>, QueryKey, number>({
+    queryKey: getShopOrdersQueryKey(),
+    ...pagesOf((skip) => ShopOrdersApi.shopOrderControllerFindMany(SHOP_PAGE_SIZE, skip)),
+    ...options,
+  });
+
+export const useShopOrderByIdQuery = (id: RouteId, options?: QueryOverrides<ShopOrderResponse>) =>
+  useQuery({
+    queryKey: getShopOrderByIdQueryKey(id),
+    queryFn: async () => readRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id))),
+    ...options,
+  });
+
+export const useCarStickerOrdersInfiniteQuery = (options?: PagedQueryOverrides<StickersPage>) =>
+  useInfiniteQuery<StickersPage, Error, InfiniteData<StickersPage>, QueryKey, number>({
+    queryKey: getCarStickerOrdersQueryKey(),
+    ...pagesOf((skip) =>
+      UnifiedFormApi.unifiedFormOrderControllerSearch(
+        UnifiedFormTypeEnum.CarStickerForm,
+        SHOP_PAGE_SIZE,
+        skip,
+      ),
+    ),
+    ...options,
+  });
+
+/** Cancels an unpaid order, for which no reason is asked. The caller refreshes the orders. */
+export async function autoCancelOrder(id: RouteId): Promise<void> {
+  void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrderImmediately);
+  await ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { reason: 'User request (unpaid)' });
+}
