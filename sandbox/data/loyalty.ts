@@ -6,31 +6,58 @@ import { FRIEND_ID, OWNER_ID } from './users';
 
 export type BonusEntry = BonusLogResponse & { userId: string; amount: number };
 
-/** The newest first. The balance is their sum. */
-export const createBonusLog = (): BonusEntry[] =>
-  (
-    [
-      [OWNER_ID, 'community_post_create', 20, -1],
-      [OWNER_ID, 'shop_order_payment', 300, -12],
-      [OWNER_ID, 'csi_form', 100, -40],
-      [OWNER_ID, 'send_nps', 20, -60],
-      [OWNER_ID, 'invite_user', 200, -90],
-      [OWNER_ID, 'add_car', 100, -180],
-      [OWNER_ID, 'add_car', 100, -199],
-      [OWNER_ID, 'add_car', 100, -199],
-      [OWNER_ID, 'community_registration', 50, -200],
-      [OWNER_ID, 'account_registration', 150, -200],
-      [FRIEND_ID, 'account_registration', 150, -30],
-    ] as const
-  ).map(([userId, operation, amount, day], index) => ({
-    id: `bonus-${index + 1}`,
+type BonusSeed = [
+  operation: BonusLogResponse['operation'],
+  amount: number,
+  day: number,
+  fields?: Partial<BonusLogResponse>,
+];
+
+const about = (entity: BonusLogResponse['entity'], entityId: string) => ({ entity, entityId });
+const taken = (type: 'hold' | 'remove') => ({ type, expiresAt: null });
+
+/** Three pages with every operation; the oldest points are about to expire. */
+const ownerSeeds: BonusSeed[] = [
+  ['community_post_create', 20, -1, about('community_post', 'post-album')],
+  ['community_post_comment_create', 5, -2, about('community_post_comment', 'comment-8')],
+  ['shop_order_payment', 150, -3, { ...taken('hold'), description: 'заказ ожидает оплаты' }],
+  ['shop_order_payment', 300, -12, taken('remove')],
+  ['shop_order_return', 120, -15],
+  ['booking_car_add_ref', 1000, -20],
+  ['encouragement', 250, -26, { description: 'за помощь новичкам в Сообществе' }],
+  ['send_feedback', 20, -33, about('feedback_form', 'feedback-1')],
+  ['csi_form', 100, -40],
+  ['booking_car_req_ref', 200, -52],
+  ['send_nps', 20, -60, about('nps_form', 'nps-1')],
+  ['expired_bonuses', 40, -70, taken('remove')],
+  ['invite_user', 200, -90, about('user', FRIEND_ID)],
+  ...[-101, -117, -140, -163].map((day): BonusSeed => ['community_post_create', 20, day]),
+  ['ssi_form', 500, -210],
+  ['add_car', 100, -215, about('user_car', '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0102')],
+  ['booking_car_add', 300, -219],
+  ['booking_car_req', 100, -240],
+  ['add_car', 100, -290, about('user_car', '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0103')],
+  ['add_car', 100, -290, about('user_car', '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0101')],
+  ['community_registration', 50, -300],
+  ['account_registration', 150, -340],
+];
+
+const listEntries = (userId: string, seeds: BonusSeed[]) =>
+  seeds.map(([operation, amount, day, fields]) => ({
     userId,
     operation,
-    amount,
-    type: operation === 'shop_order_payment' ? 'remove' : 'accrual',
+    type: 'accrual' as const,
     createdAt: isoFromNow(day),
-    expiresAt: operation === 'shop_order_payment' ? null : isoFromNow(day + 365),
+    expiresAt: isoFromNow(day + 365),
+    ...fields,
+    amount,
   }));
+
+/** The newest first. The balance is their sum. */
+export const createBonusLog = (): BonusEntry[] =>
+  [...listEntries(OWNER_ID, ownerSeeds), ...listEntries(FRIEND_ID, [['account_registration', 150, -30]])].map(
+    (entry, index) => ({ ...entry, id: `bonus-${index + 1}` }),
+  );
 
 export type Certificate = UserCertificateResponse & { userId: string };
 
@@ -43,6 +70,7 @@ export const createCertificates = (): Certificate[] => [
     validTo: isoFromNow(180),
     article: 'CERT-3000',
   },
+  { id: 'certificate-second', userId: OWNER_ID, status: 'await', amount: 5000, validTo: isoFromNow(300) },
   {
     id: 'certificate-active',
     userId: OWNER_ID,

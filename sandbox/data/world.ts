@@ -2,6 +2,7 @@ import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import type { FileResponse } from '@/api/files/FilesApi';
 
+import { createAppeals } from './appeals';
 import { createBookings } from './bookings';
 import { createCars } from './cars';
 import { communityTags } from './community/catalogues';
@@ -17,17 +18,21 @@ import { createJobs } from './jobs';
 import { createBonusLog, createCertificates } from './loyalty';
 import { createNotifications } from './notifications';
 import { createPolicyAcceptances, policies } from './policies';
+import { createPrivilegeCodes } from './privileges';
+import { type Cart, createProducts } from './products';
 import { profiles } from './profiles';
 import { createPublications, publicationTags } from './publications';
 import { createRoadAssistanceCards, createRoadAssistanceTasks } from './roadAssistance';
 import { createServiceRecords, createServiceVisits, marketingActions } from './service';
 import { shopCategories } from './shop';
+import type { ShopOrder } from './shopOrders';
 import type { StickerOrder } from './stickers';
 import { createStock } from './stock';
 import { stories, storyProgress } from './stories';
 import { type SurveyAnswer, surveyInvitations, surveys } from './surveys';
 import { createTariffBookings, tariffs } from './tariffs';
 import type { UnitSettingsRecord } from './unitSettings';
+import { userDocuments } from './userDocuments';
 import { dealerClients, users } from './users';
 import { createZeltoPlatform } from './zelto';
 import type { SimulatedCar } from '../car/SimulatedCar';
@@ -77,6 +82,9 @@ function gatherSeeds() {
     surveyInvitations,
     surveyAnswers: [] as SurveyAnswer[],
 
+    appeals: createAppeals(),
+    developerMessages: [] as object[],
+
     notifications: createNotifications(),
     /** Only of users who have changed them. */
     notificationConfigs: {} as Record<string, Record<string, boolean>>,
@@ -85,12 +93,19 @@ function gatherSeeds() {
 
     bonusLog: createBonusLog(),
     certificates: createCertificates(),
+    privilegeCodes: createPrivilegeCodes(),
+    userDocuments,
     tariffs,
     tariffBookings: createTariffBookings(),
     /** By the id of a Zavoz unit; each is made at its first use. */
     unitSettings: {} as Record<string, UnitSettingsRecord>,
     settingsApplySeconds: 6,
     shopCategories,
+    products: createProducts(),
+    carts: [] as Cart[],
+
+    /** The newest first. */
+    shopOrders: [] as ShopOrder[],
     stickerOrders: [] as StickerOrder[],
     stock,
     bookings: createBookings(stock),

@@ -6,7 +6,7 @@ import type { FileResponse } from '@/api/files/FilesApi';
 import { sendInRanges } from '../http/ranges';
 import { ORIGIN } from '../pictures/pictures';
 import { readImageSize } from '../pictures/readImageSize';
-import { Refusal } from '../Refusal';
+import { Refusal, refuseUnauthorized } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 import { writePdf } from './writePdf';
 
@@ -31,6 +31,12 @@ export async function receiveUpload({ world }: Sandbox, file: File): Promise<Fil
   return record;
 }
 
+/** Stands for the photos of the seeded documents. */
+const DRAWN_PAPER = `<svg xmlns="http://www.w3.org/2000/svg" width="860" height="540">
+<rect width="860" height="540" rx="36" fill="#F7DDE3"/><rect width="860" height="110" rx="36" fill="#E7A9B8"/>
+<rect x="56" y="160" width="220" height="300" rx="18" fill="#FFF"/>
+<path d="M330 190H790M330 270H700M330 350H760M330 430H600" stroke="#C98B9B" stroke-width="26" stroke-linecap="round"/></svg>`;
+
 export function addUploadRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.get('/files/documents/referral-terms.pdf', (_, reply) => {
     const terms = writePdf('Referral program', [
@@ -39,9 +45,23 @@ export function addUploadRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     ]);
     return reply.type('application/pdf').send(Buffer.from(terms));
   });
+  const findDocument = (photoId?: string) =>
+    sandbox.world.userDocuments.find(({ images }) => images.some(({ id }) => id === photoId));
+
+  app.get('/images/documents/:name', async (request, reply) => {
+    const [id] = (request.params as { name: string }).name.split('.');
+    const user = (await sandbox.findBearer(request)) ?? refuseUnauthorized();
+    if (findDocument(id)?.userId !== user.id)
+      throw new Refusal(404, { message: 'No document has this photo' });
+    const record = sandbox.world.uploads.find((upload) => upload.id === id);
+    return record
+      ? reply.type(record.mimetype).send(contents.get(record))
+      : reply.type('image/svg+xml').send(DRAWN_PAPER);
+  });
   app.get('/images/uploads/:id', (request, reply) => {
     const { id } = request.params as { id: string };
     const record = sandbox.world.uploads.find((upload) => upload.id === id);
+    if (findDocument(id)) refuseUnauthorized();
     const bytes = record && contents.get(record);
     if (!bytes) throw new Refusal(404, { message: 'No such file was uploaded' });
     return sendInRanges(request, reply.type(record.mimetype), bytes);

@@ -1,7 +1,8 @@
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
-import type { ShareFile, ShareText } from './types';
+import type { ShareFile, ShareFiles, ShareText } from './types';
+import { createFolder, deleteFile, folders, moveFile } from '../files';
 
 export const shareText: ShareText = async ({ title, message, url }) => {
   // Android passes on only the message, so the address has to be part of it.
@@ -11,3 +12,19 @@ export const shareText: ShareText = async ({ title, message, url }) => {
 };
 
 export const shareFile: ShareFile = (uri, mimeType) => shareAsync(uri, { mimeType });
+
+export const shareFiles: ShareFiles = async (uris, title) => {
+  // Other apps are let into the cache only. They read it after the sheet has closed, so the files stay until next time.
+  const folder = `${folders.cache}shared/`;
+  await deleteFile(folder);
+  await createFolder(folder);
+  const urls = await Promise.all(
+    [...new Set(uris)].map(async (uri) => {
+      const lent = `${folder}${uri.split('/').pop()}`;
+      await moveFile(uri, lent);
+      return lent;
+    }),
+  );
+  const { default: sheet } = await import('react-native-share');
+  await sheet.open({ urls, title, subject: title, failOnCancel: false });
+};

@@ -1,5 +1,6 @@
 import { copyText } from '../clipboard';
-import type { ShareFile, ShareText } from './types';
+import type { ShareFile, ShareFiles, ShareText } from './types';
+import { deleteFile } from '../files';
 import { getFileName, readBlob, saveFile } from '../files/browserFiles';
 
 const isAbort = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
@@ -18,14 +19,25 @@ export const shareText: ShareText = async ({ title, message, url }) => {
   return 'copied';
 };
 
-export const shareFile: ShareFile = async (uri, mimeType) => {
+async function readFile(uri: string, mimeType?: string): Promise<File> {
   const blob = await readBlob(uri);
-  const file = new File([blob], getFileName(uri), { type: mimeType ?? blob.type });
+  return new File([await blob.arrayBuffer()], getFileName(uri), { type: mimeType ?? blob.type });
+}
+
+async function offer(files: File[], title?: string): Promise<void> {
   try {
-    if (navigator.canShare?.({ files: [file] })) return await navigator.share({ files: [file] });
+    if (navigator.canShare?.({ files })) return await navigator.share({ files, title });
   } catch (error) {
     if (isAbort(error)) return;
   }
   // Desktop browsers share no files, and the others none long after the press.
-  saveFile(file, file.name);
+  files.forEach((file) => saveFile(file, file.name));
+}
+
+export const shareFile: ShareFile = async (uri, mimeType) => offer([await readFile(uri, mimeType)]);
+
+export const shareFiles: ShareFiles = async (uris, title) => {
+  const files = await Promise.all(uris.map((uri) => readFile(uri)));
+  await Promise.all(uris.map((uri) => deleteFile(uri)));
+  await offer(files, title);
 };

@@ -45,7 +45,10 @@ export const profileTour: TourTable<ProfileRouteParams & Pick<TabRouteParams, 'P
     { shows: 'Мои права' },
     {
       variant: 'sheet',
-      act: (page) => page.getByText('Свидетельство X12').click(),
+      act: async (page, { common }) => {
+        await page.getByText('Свидетельство X12').click();
+        await page.getByRole('button', { name: common.share }).click({ trial: true });
+      },
       shows: ({ common }) => common.share,
       isOneScreen: true,
       isIsolated: true,

@@ -9,14 +9,15 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
 import { Waiting } from '../information/Waiting';
-import { Field, useNameFields } from '../roadAssistance/forms/Field';
 import { getDefaultFormValues } from '../roadAssistance/forms/formValues';
 import { useIssueCard } from '../roadAssistance/forms/useIssueCard';
+import { useNameFields } from '../roadAssistance/forms/useNameFields';
 import { getWait, useRouteCar } from '../roadAssistance/useRouteCar';
 
 const PHONE_MASK_WITH_BLANKS = '+7 (999) 999 99 99';
@@ -66,10 +67,10 @@ function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
         <Typography accessibilityRole="header" size={20}>
           {myGarage.ownerInformation}
         </Typography>
-        <Field control={control} {...names.lastName} />
-        <Field control={control} {...names.firstName} />
-        <Field control={control} {...names.middleName} />
-        <Field
+        <FormField control={control} {...names.lastName} />
+        <FormField control={control} {...names.firstName} />
+        <FormField control={control} {...names.middleName} />
+        <FormField
           control={control}
           name="phone"
           label={profile.phone}
@@ -83,8 +84,8 @@ function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
         <Typography accessibilityRole="header" size={20}>
           {myGarage.info}
         </Typography>
-        <Field control={control} name="VIN" label={common.vin} isDisabled />
-        <Field
+        <FormField control={control} name="VIN" label={common.vin} isDisabled />
+        <FormField
           control={control}
           name="plateNumber"
           label={myGarage.vehicleRegistration}

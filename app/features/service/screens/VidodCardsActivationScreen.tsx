@@ -10,6 +10,7 @@ import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -17,8 +18,8 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { Field, useNameFields } from '../roadAssistance/forms/Field';
 import { getOwnerValues } from '../roadAssistance/forms/formValues';
+import { useNameFields } from '../roadAssistance/forms/useNameFields';
 
 const phoneRule = phoneValidationRule(11);
 
@@ -55,10 +56,10 @@ export function VidodCardsActivationScreen() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
     >
-      <Field control={control} {...names.firstName} />
-      <Field control={control} {...names.lastName} />
-      <Field control={control} {...names.middleName} />
-      <Field
+      <FormField control={control} {...names.firstName} />
+      <FormField control={control} {...names.lastName} />
+      <FormField control={control} {...names.middleName} />
+      <FormField
         control={control}
         name="phone"
         label={auth.labels.phone}

@@ -3,6 +3,7 @@ import {
   FlatList,
   type FlatListProps,
   type ListRenderItemInfo,
+  Platform,
   type StyleProp,
   StyleSheet,
   View,
@@ -90,6 +91,8 @@ function CardCarousel<Item extends string | object>({
   });
   const handleViewableItems = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+      // A browser sees no card while another screen covers this one, and does not look again afterwards.
+      if (Platform.OS === 'web' && !viewableItems.length) return;
       const index = viewableItems[0]?.index ?? 0;
       currentIndex.set(index);
       latestOnChange.current?.(index);

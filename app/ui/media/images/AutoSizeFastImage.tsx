@@ -1,11 +1,11 @@
 import type { ImageLoadEventData } from 'expo-image';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useAuth } from '@/services/auth/useAuth';
-import { calcImageHeight, getImageUri } from '@/services/utils/images';
+import { calcImageHeight } from '@/services/utils/images';
 
 import { getAddress, type ImageFile, ResizableImage, type ResizableImageProps } from './ResizableImage';
+import { useProtectedSource } from './useProtectedSource';
 
 interface ImageSize {
   width: number;
@@ -40,18 +40,12 @@ export function AutoSizeFastImage({
   defaultHeight,
   withAuth = false,
   onLoad,
+  onError,
   style,
   ...imageProps
 }: AutoSizeFastImageProps) {
-  const { token } = useAuth();
-  const fileUri = getImageUri(file);
-  const authorization = withAuth && token ? `Bearer ${token}` : undefined;
-  // A browser fetches a picture with headers anew for every new record.
-  const fileSource = useMemo(
-    () => fileUri && { uri: fileUri, ...(authorization && { headers: { Authorization: authorization } }) },
-    [authorization, fileUri],
-  );
-  const shownSource = source || fileSource;
+  const own = useProtectedSource(file, withAuth);
+  const shownSource = source || own.source;
   const address = getAddress(shownSource);
 
   const ownSize = getOwnSize(file);
@@ -76,6 +70,10 @@ export function AutoSizeFastImage({
       isHidden={!height}
       source={shownSource}
       style={[{ width }, height ? { height } : styles.unmeasured, style]}
+      onError={(event) => {
+        own.handleFailure();
+        onError?.(event);
+      }}
       onLoad={ownSize ? undefined : handleLoad}
     />
   );

@@ -1,5 +1,5 @@
 import { Image, type ImageErrorEventData, type ImageProps } from 'expo-image';
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useContext, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getImageUri, getOriginalUrl, type MediaRecord } from '@/services/utils/images';
@@ -48,9 +48,14 @@ export function ResizableImage({
   const [isLoading, setIsLoading] = useState(true);
   // List cells are used again for other pictures: a failure belongs to its picture, not to the cell.
   const address = getAddress(source) ?? getImageUri(file) ?? '';
-  const [failedAddress, setFailedAddress] = useState<string>();
-  const hasFailed = failedAddress === address;
-  const shownSource = file && (hasFailed || !source) ? getFileSource(file, hasFailed) : source;
+  const headers = source && typeof source === 'object' && 'headers' in source ? source.headers : undefined;
+  // With another token a protected picture gets another chance.
+  const attempt = `${address} ${headers?.Authorization}`;
+  const [failedAttempt, setFailedAttempt] = useState<string>();
+  const hasFailed = failedAttempt === attempt;
+  const fileUri = file ? getFileSource(file, hasFailed) : undefined;
+  const fileSource = useMemo(() => (headers ? { uri: fileUri, headers } : fileUri), [fileUri, headers]);
+  const shownSource = file && (hasFailed || !source) ? fileSource : source;
 
   const handleLoadEnd = () => {
     onLoadEnd?.();
@@ -58,7 +63,7 @@ export function ResizableImage({
   };
   const handleError = (event: ImageErrorEventData) => {
     onError?.(event);
-    setFailedAddress(address);
+    setFailedAttempt(attempt);
   };
 
   return (

@@ -8,7 +8,10 @@ import { AutoSizeFastImage, type AutoSizeFastImageProps } from '../images/AutoSi
 /** Gives the function that opens a picture over the whole screen, where it can be enlarged. */
 export function usePhotoViewer() {
   const { showActionModal } = useActionCallback();
-  return (picture: Pick<AutoSizeFastImageProps, 'file' | 'source'>): void =>
+  return (
+    picture: Pick<AutoSizeFastImageProps, 'file' | 'source' | 'withAuth'>,
+    onClosed?: () => void,
+  ): void =>
     void showActionModal({
       isModal: false,
       disableHapticFeedback: true,
@@ -19,5 +22,5 @@ export function usePhotoViewer() {
           </ZoomImage>
         </FullImageView>
       ),
-    });
+    }).then(onClosed);
 }

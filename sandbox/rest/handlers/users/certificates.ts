@@ -1,6 +1,11 @@
+import { randomInt } from 'node:crypto';
+
+import type { ActivateUserCertificateDto } from '@/api/users/certificateRecords';
 import { UserCertificatesApi } from '@/api/users/UserCertificatesApi';
 
-import { findOrRefuse } from '../../findOrRefuse';
+import { refuse } from '../../../Refusal';
+import { describeCar, findDealerCars } from '../../dealerCars';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
 
 function findOwnCertificates({ world, requireUser }: RestCall) {
@@ -11,4 +16,18 @@ function findOwnCertificates({ world, requireUser }: RestCall) {
 export const handlers = handlersFor(UserCertificatesApi, {
   userCertificateControllerFind: (call) => findOrRefuse(findOwnCertificates(call), call.params.id),
   userCertificateControllerFindMany: (call) => paginate(findOwnCertificates(call), call.query),
+  userCertificateControllerActivate: (call) => {
+    const { id, status } = findOrRefuse(findOwnCertificates(call), call.params.id);
+    if (status !== 'await')
+      refuse(409, 'already_exists', 'The certificate does not wait for its activation.');
+    const { vin } = readRecord<ActivateUserCertificateDto>(call.body);
+    const car = findDealerCars(call.world, call.user).find((own) => own.vin === vin);
+    if (!car) refuse(400, 'bad_request', 'The user has no such car.');
+    Object.assign(findOrRefuse(call.world.certificates, id), {
+      status: 'active',
+      code: [0, 0, 0].map(() => randomInt(1000, 10_000)).join('-'),
+      entity: 'user_car',
+      entityData: { lsId: car.dealer.carId, lsDescr: describeCar(car) },
+    });
+  },
 });

@@ -1,0 +1,18 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Typography } from '@/ui/kit/basics/Typography';
+
+import { profileStaticLinks } from '../profileStaticLinks';
+
+/** Words inside a sentence that lead to the partner of the gift cards. */
+export function GiftCardsLink({ text }: { text: string }) {
+  const navigation = useAppNavigation();
+  return (
+    <Typography
+      accessibilityRole="link"
+      colorVariant="primary400"
+      onPress={() => navigation.navigate('WebViewModal', { url: profileStaticLinks.zezGiftery })}
+    >
+      {text}
+    </Typography>
+  );
+}

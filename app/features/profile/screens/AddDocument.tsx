@@ -1,0 +1,113 @@
+import { useForm } from 'react-hook-form';
+
+import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
+import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { userDocumentLabel } from '@/services/constants/userDocumentLabel';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { FormField } from '@/ui/kit/forms/FormField';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { Filepicker } from '@/ui/media/uploads/Filepicker';
+
+import { createDocument, getDocumentsQueryKey } from '../documents/queries';
+
+type DocumentForm = Omit<UserDocumentCreateDto, 'carId'> & { carId?: string | null };
+
+const types = Object.entries(userDocumentLabel).map(([value, label]) => ({ value, label }));
+
+export function AddDocument() {
+  const carId = useRouteParams('AddDocument')?.carId?.toString();
+  const { documents: texts, myGarage, common, about } = useLocale().translations;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { showActionModal } = useActionCallback();
+  const { close } = useWayBack();
+  const { control, handleSubmit, formState } = useForm<DocumentForm>({
+    mode: 'onChange',
+    defaultValues: { carId },
+  });
+  const cars = useCarsController().general.cars.flatMap(({ mainInfo }) =>
+    mainInfo ? { value: String(mainInfo.id), label: String(mainInfo.name) } : [],
+  );
+
+  const { send, isSending } = useSend(
+    ({ carId: chosenCar, ...document }: DocumentForm) =>
+      createDocument({ ...document, carId: chosenCar ?? undefined }),
+    {
+      refreshes: [getDocumentsQueryKey()],
+      onSuccess: () => {
+        close();
+        void showActionModal({
+          variant: 'success',
+          title: 'Мы рады узнать о вас что-то новое\n\n\n Документ добавлен',
+          buttonText: common.close,
+        });
+      },
+      onFailure: () =>
+        void showActionModal({ variant: 'error', title: about.errorRequest, buttonText: common.close }),
+    },
+  );
+
+  return (
+    <FullScreenBackLayout
+      testID="ADD_DOCUMENT"
+      title={texts.newDocument}
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap32]}
+    >
+      <FormField
+        control={control}
+        name="type"
+        label={texts.documentType}
+        rules={requiredValidationRule}
+        renderControl={(field) => (
+          <Dropdown {...field} options={types} valueField="value" labelField="label" returnValue />
+        )}
+      />
+      <FormField control={control} name="value" label={texts.documentNumber} rules={requiredValidationRule} />
+      <FormField control={control} name="name" label={texts.documentName} rules={requiredValidationRule} />
+      {cars.length > 0 && (
+        <FormField
+          control={control}
+          name="carId"
+          label={myGarage.addToCar}
+          renderControl={(field) => (
+            <Dropdown {...field} options={cars} valueField="value" labelField="label" returnValue />
+          )}
+        />
+      )}
+      <LegacyController
+        control={control}
+        name="files"
+        rules={requiredValidationRule}
+        component={({ value, onChange }) => (
+          <Filepicker
+            multiple
+            value={value}
+            error={formState.errors.files?.message}
+            fileType={FileControllerCreatePathEnum.UsersDocuments}
+            onChange={(ids) => onChange((ids ?? []) as string[])}
+          />
+        )}
+      />
+      <Spacer />
+      <ButtonWithText
+        text={common.save}
+        isLoading={isSending}
+        disabled={!formState.isValid || isSending}
+        onPress={() => void handleSubmit((values) => send(values))()}
+      />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,81 @@
+import { useForm, FormProvider, useController } from 'react-hook-form';
+import { FlatList } from 'react-native';
+
+import { useLSUserCarsQuery } from '@/features/garage/cars/lsCarQueries';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { UserCertificatesApi } from '@/services/backend/registry/users';
+import { requiredValidationRule } from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import { type ActivationForm, CertificateCarItem } from '../certificates/CertificateCarItem';
+import { getCertificatesQueryKey } from '../queries';
+
+/** Binds a certificate to one of the user's cars. */
+export function CertificateActivation() {
+  const { id } = useRouteParams('CertificateActivation');
+  const { certificates: texts, errorBoundary } = useLocale().translations;
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { close } = useWayBack();
+  const showError = useErrorToast();
+  const cars = useLSUserCarsQuery();
+  const form = useForm<ActivationForm>({ defaultValues: { vin: '' } });
+  const { error } = useController({
+    control: form.control,
+    name: 'vin',
+    rules: requiredValidationRule,
+  }).fieldState;
+
+  const { send, isSending } = useSend(
+    (values: ActivationForm) => UserCertificatesApi.userCertificateControllerActivate(String(id), values),
+    {
+      refreshes: [getCertificatesQueryKey()],
+      onSuccess: close,
+      onFailure: (cause) => {
+        aLogger.error(new Error('Error activating the certificate', { cause }));
+        showError(errorBoundary.title);
+      },
+    },
+  );
+
+  return (
+    <FullScreenBackLayout
+      testID="CERTIFICATE_ACTIVATION"
+      title={texts.activate}
+      contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.gap16]}
+    >
+      <Typography>{texts.selectCar}</Typography>
+      {error && (
+        <Typography accessibilityRole="alert" size={14} colorVariant="red300">
+          {error.message}
+        </Typography>
+      )}
+      <FormProvider {...form}>
+        <FlatList
+          role="radiogroup"
+          data={Object.values(cars.data ?? {})}
+          keyExtractor={({ CarId }) => String(CarId)}
+          contentContainerStyle={sharedLayoutStyles.gap8}
+          renderItem={({ item }) => <CertificateCarItem {...item} />}
+          ListEmptyComponent={<QueryView query={cars} isCompact loading={<Empty isLoading />} />}
+        />
+      </FormProvider>
+      <ButtonWithText
+        text={texts.activate}
+        isLoading={cars.isLoading || isSending}
+        disabled={cars.isLoading || isSending}
+        onPress={() => void form.handleSubmit((values) => send(values))()}
+      />
+    </FullScreenBackLayout>
+  );
+}

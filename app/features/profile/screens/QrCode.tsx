@@ -1,0 +1,91 @@
+import { View, StyleSheet, ScrollView } from 'react-native';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import { shareText } from '@/platform/share';
+import { AnalyticsSystemEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { qrCodeSize } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+import { QrCode as QrPicture } from '@/ui/media/codes/QrCode';
+import { TextColorEnum } from '@/ui/theme/textColors';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useInviteLink } from '../invitations/useInviteLink';
+
+/** The user's invitation, for a friend to scan. */
+export function QrCode() {
+  const { qr, profile, common, errorBoundary } = useLocale().translations;
+  const { commonBackground, altBackgroundWithShadow } = useThemedStyles();
+  const { paddingTop, paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { primary400 } = useAppTheme();
+  const { close } = useWayBack();
+  const showSuccess = useSuccessToast();
+  const showError = useErrorToast();
+  const { link, needs } = useInviteLink();
+  const loader = <ListStateEmpty loading />;
+
+  const share = (url: string) => {
+    void trackAnalyticsEvent(AnalyticsSystemEnum.ShareInviteQR, { platform: 'android' });
+    shareText({ url, title: qr.title }).then(
+      (outcome) => outcome === 'copied' && showSuccess(common.copied),
+      () => showError(errorBoundary.title),
+    );
+  };
+
+  return (
+    <View testID="INVITATION" style={[sharedLayoutStyles.flex, commonBackground, paddingTop]}>
+      <ScrollView
+        contentContainerStyle={[
+          paddingBottomLayoutTopHorizontal,
+          sharedLayoutStyles.flexGrow,
+          sharedLayoutStyles.gap16,
+        ]}
+      >
+        <Typography accessibilityRole="header" size={32} style={styles.title}>
+          {qr.title}
+        </Typography>
+        <View style={sharedLayoutStyles.gap4}>
+          <Typography>{qr.stepsTitle}</Typography>
+          {qr.steps.map((step, index) => (
+            <Typography key={step} size={14}>
+              {index + 1}. {step}
+            </Typography>
+          ))}
+        </View>
+        <View
+          testID="INVITATION_CODE"
+          style={[sharedLayoutStyles.center, styles.box, altBackgroundWithShadow]}
+        >
+          <QueryView query={link} needs={needs} isCompact loading={loader} empty={loader}>
+            {(url) => (
+              <StyledTouchableOpacity accessibilityLabel={common.share} onPress={() => share(url)}>
+                <QrPicture value={url} size={qrCodeSize} color={primary400} />
+              </StyledTouchableOpacity>
+            )}
+          </QueryView>
+        </View>
+        <Spacer />
+        <Typography size={14} textAlign="center" colorVariant={TextColorEnum.Secondary}>
+          {profile.qrCodePrompt}
+        </Typography>
+        <ButtonWithText text={common.close} onPress={close} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { lineHeight: 46 },
+  box: { minHeight: qrCodeSize + 32, padding: 16, borderRadius: 20 },
+});

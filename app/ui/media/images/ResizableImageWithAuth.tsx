@@ -1,0 +1,22 @@
+import { ResizableImage, type ResizableImageProps } from './ResizableImage';
+import { useProtectedSource } from './useProtectedSource';
+
+/** A picture that is asked for with the user's access token. */
+export function ResizableImageWithAuth({
+  withAuthorization = false,
+  source,
+  onError,
+  ...imageProps
+}: ResizableImageProps & { withAuthorization?: boolean }) {
+  const own = useProtectedSource(imageProps.file, withAuthorization);
+  return (
+    <ResizableImage
+      {...imageProps}
+      source={source ?? own.source}
+      onError={(event) => {
+        own.handleFailure();
+        onError?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto';
+
+import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
+import { UserDocumentTypeEnum } from '@/api/users/enumerations';
+import { UserDocumentsApi } from '@/api/users/UserDocumentsApi';
+
+import { toDocumentPhoto } from '../../../data/userDocuments';
+import { refuse } from '../../../Refusal';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
+import { handlersFor, paginate, type RestCall } from '../../handler';
+
+function findOwn({ world, requireUser }: RestCall) {
+  const { id } = requireUser();
+  return world.userDocuments.filter(({ userId }) => userId === id);
+}
+
+export const handlers = handlersFor(UserDocumentsApi, {
+  userDocumentControllerFindMany: (call) => {
+    const carId = call.query.get('filter[carId]');
+    return paginate(
+      findOwn(call).filter((document) => !carId || document.carId === carId),
+      call.query,
+    );
+  },
+  userDocumentControllerFind: (call) => findOrRefuse(findOwn(call), call.params.id),
+  userDocumentControllerCreate: ({ world, body, requireUser }) => {
+    const userId = requireUser().id;
+    const { type, name, value, carId, files } = readRecord<UserDocumentCreateDto>(body);
+    if (!type || !Object.values(UserDocumentTypeEnum).includes(type) || !name || !value || !files?.length) {
+      refuse(400, 'bad_request', 'A type, a number, a name and a photo are expected.');
+    }
+    if (carId !== undefined && !world.cars.some((car) => car.backendId === carId && car.ownerId === userId)) {
+      refuse(400, 'bad_request', 'The user has no such car.');
+    }
+    const images = files.map((id) => {
+      const { image } = findOrRefuse(world.uploads, id);
+      return image
+        ? toDocumentPhoto(id, 'jpg', image)
+        : refuse(400, 'bad_request', 'The file is no picture.');
+    });
+    world.userDocuments.unshift({ id: randomUUID(), userId, type, name, value, carId, images });
+  },
+  userDocumentControllerDelete: (call) => {
+    const document = findOrRefuse(findOwn(call), call.params.id);
+    call.world.userDocuments = call.world.userDocuments.filter((other) => other !== document);
+  },
+});
