@@ -35,7 +35,7 @@ export const VISIT_TO_RATE_ID = 880101;
 
 const RATED_VISIT = 1;
 const OTHER_VISIT = 2;
-const SurveyState = { none: 0, open: 1, passed: 2 };
+export const SurveyState = { none: 0, open: 1, passed: 2 };
 
 interface VisitSeed {
   id: number;

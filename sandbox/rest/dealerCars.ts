@@ -28,6 +28,12 @@ export function findDealerCars(world: World, user: User | null): DealerCar[] {
 export const findDealerCar = (world: World, user: User | null, carId: string | null | undefined) =>
   findDealerCars(world, user).find(({ dealer }) => String(dealer.carId) === carId);
 
+/** A visit of one of the user's cars. */
+export function findDealerVisit(world: World, user: User | null, workOrderId: string | null) {
+  const visit = world.serviceVisits.find(({ WorkOrderId }) => String(WorkOrderId) === workOrderId);
+  return visit && findDealerCar(world, user, String(visit.CarId)) && visit;
+}
+
 /** "ARVEL X12" */
 export function describeCar({ brandId, familyId }: Car): string {
   return `${brandNames[brandId]} ${findModel(familyId).name}`;

@@ -44,8 +44,8 @@ export interface CustomSurveyQuestion {
   /** Shown only while their `triggerValue` is met. */
   childs?: CustomSurveyQuestion[];
   /**
-   * JSON text: a number below a score question, an answer's id in double quotes below a checkbox or radio
-   * question.
+   * JSON text: the grades `{"from":1,"to":6}` below a score question, an answer's id in double quotes below a
+   * checkbox or radio question.
    */
   triggerValue?: string | null;
 }

@@ -4,6 +4,8 @@ import { useMemo } from 'react';
 import { CustomSurveyResponseTriggerTypeEnum, SurveyResponseTypeEnum } from '@/api/forms/enumerations';
 import type { OpenSurvey } from '@/api/forms/surveyRecords';
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useAuth } from '@/services/auth/useAuth';
@@ -17,6 +19,9 @@ export interface OpenSurveyItem extends OpenSurvey {
   updatedAt?: string;
   /** Work order of the visit that is rated. */
   wid?: number;
+  /** The dealer system's ids of the car whose purchase is rated, and of its brand. */
+  carId?: ClientCar['carId'];
+  carBrandId?: ClientCar['brandId'];
 }
 
 export const getSurveysKeys = (status: 'open' | 'closed') => ['surveys', status] as const;
@@ -31,6 +36,8 @@ export function useGetCustomSurveysOpenQuery(options?: Partial<UseQueryOptions<O
   });
 }
 
+const madeOnDevice = { triggerType: CustomSurveyResponseTriggerTypeEnum.Date, createdAt: '', updatedAt: '' };
+
 /** One survey for each visit that can be rated. */
 export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurveyItem[] =>
   visits
@@ -41,10 +48,21 @@ export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurv
       id: `${CarId}-${WorkOrderId}`,
       type: SurveyResponseTypeEnum.Csi,
       name: localizedStrings.carService.rateYourVisit,
-      triggerType: CustomSurveyResponseTriggerTypeEnum.Date,
-      createdAt: '',
-      updatedAt: '',
+      ...madeOnDevice,
       wid: WorkOrderId,
+    }));
+
+/** One survey for each car whose purchase can be rated. */
+export const getSurveyOpenSsi = (cars: readonly ClientCar[] = []): OpenSurveyItem[] =>
+  cars
+    .filter(({ hasSurveySSI }) => hasSurveySSI)
+    .map(({ carId, brandId }) => ({
+      id: String(carId),
+      type: SurveyResponseTypeEnum.Ssi,
+      name: localizedStrings.carService.buyCarFeedbackAction,
+      ...madeOnDevice,
+      carId,
+      carBrandId: brandId,
     }));
 
 /** Every survey that waits for the user. */
@@ -53,10 +71,11 @@ export function useGetAllOpenSurveysQuery() {
   // Refused to guests; a refusal would stay in the cache when they sign in.
   const custom = useGetCustomSurveysOpenQuery({ enabled: !!isAuth });
   const visits = useUserCarsMaintenancesQuery();
-  // The surveys about a bought car join here once the garage has its list of cars.
+  // The telematics know nothing of surveys.
+  const { cars } = useCarsController({ includeTelematicsCars: false }).general;
   const data = useMemo<OpenSurveyItem[]>(
-    () => [...(custom.data ?? []), ...getSurveysOpenCsi(visits.data)],
-    [custom.data, visits.data],
+    () => [...(custom.data ?? []), ...getSurveysOpenCsi(visits.data), ...getSurveyOpenSsi(cars)],
+    [custom.data, visits.data, cars],
   );
   return {
     data,

@@ -1,23 +1,37 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { SupportRouteParams } from './routeParams';
 
 export const supportRoutes: RouteTable<SupportRouteParams> = {
-  Surveys: { screen: UnbuiltScreen },
-  Survey: { screen: UnbuiltScreen },
-  Notifications: { screen: UnbuiltScreen },
-  NotificationSettings: { screen: UnbuiltScreen },
-  AppSurveyOnboarding: { screen: UnbuiltScreen },
-  CSIFeedbackOnboarding: { screen: UnbuiltScreen },
-  SupportEntry: { screen: UnbuiltScreen },
-  AskQuestion: { screen: UnbuiltScreen },
-  SSISurvey: { screen: UnbuiltScreen },
-  CSISurvey: { screen: UnbuiltScreen },
-  WriteToDevelopers: { screen: UnbuiltScreen, isModal: true },
-  AppSurvey: { screen: UnbuiltScreen, isModal: true },
-  Contacts: { screen: UnbuiltScreen },
-  MyAppeals: { screen: UnbuiltScreen },
-  AppealChat: { screen: UnbuiltScreen },
-  AppealCreate: { screen: UnbuiltScreen },
+  Surveys: { screen: lazyScreen(async () => (await import('./screens/Surveys')).Surveys) },
+  Survey: { screen: lazyScreen(async () => (await import('./screens/Survey')).Survey) },
+  Notifications: { screen: lazyScreen(async () => (await import('./screens/Notifications')).Notifications) },
+  NotificationSettings: {
+    screen: lazyScreen(async () => (await import('./screens/NotificationSettings')).NotificationSettings),
+  },
+  AppSurveyOnboarding: {
+    screen: lazyScreen(async () => (await import('./screens/AppSurveyOnboarding')).AppSurveyOnboarding),
+  },
+  CSIFeedbackOnboarding: {
+    screen: lazyScreen(async () => (await import('./screens/CSIFeedbackOnboarding')).CSIFeedbackOnboarding),
+  },
+  SupportEntry: {
+    screen: lazyScreen(async () => (await import('./screens/SupportEntry')).SupportEntryScreen),
+  },
+  AskQuestion: { screen: lazyScreen(async () => (await import('./screens/AskQuestion')).AskQuestion) },
+  SSISurvey: { screen: lazyScreen(async () => (await import('./screens/SSISurvey')).SSISurvey) },
+  CSISurvey: { screen: lazyScreen(async () => (await import('./screens/CSISurvey')).CSISurvey) },
+  WriteToDevelopers: {
+    screen: lazyScreen(async () => (await import('./screens/WriteToDevelopers')).WriteToDevelopers),
+    isModal: true,
+  },
+  AppSurvey: {
+    screen: lazyScreen(async () => (await import('./screens/AppSurvey')).AppSurvey),
+    isModal: true,
+  },
+  Contacts: { screen: lazyScreen(async () => (await import('./screens/Contacts')).Contacts) },
+  MyAppeals: { screen: lazyScreen(async () => (await import('./screens/MyAppeals')).MyAppeals) },
+  AppealChat: { screen: lazyScreen(async () => (await import('./screens/AppealChat')).AppealChat) },
+  AppealCreate: { screen: lazyScreen(async () => (await import('./screens/AppealCreate')).AppealCreate) },
 };

@@ -3,7 +3,13 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { readDealerMoment, toDealerDate } from '../../../data/dates';
 import { serviceCategories } from '../../../data/service';
 import { refuse } from '../../../Refusal';
-import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
+import {
+  describeCar,
+  findDealerCar,
+  findDealerCars,
+  findDealerClient,
+  findDealerVisit,
+} from '../../dealerCars';
 import { handlersFor, type RestCall } from '../../handler';
 
 /** A visit may be booked for the minute that has just begun. */
@@ -25,7 +31,7 @@ export const handlers = handlersFor(DefaultApi, {
       .map(({ Rows: _, maintenanceNumber: __, closedAt: ___, ...visit }) => visit);
   },
   v1WorkOrderInfoGet: (call) => {
-    const visit = findVisits(call).find(({ WorkOrderId }) => String(WorkOrderId) === call.query.get('wid'));
+    const visit = findDealerVisit(call.world, call.user, call.query.get('wid'));
     if (!visit) return refuse(404, 'not_found', 'The client has no such visit.');
     const car = call.world.cars.find(({ vin }) => vin === visit.Vin);
     return { ...visit, CarDescr: car && describeCar(car) };

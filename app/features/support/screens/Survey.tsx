@@ -1,0 +1,70 @@
+import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { SurveysApi } from '@/services/backend/registry/forms';
+import { useLocale } from '@/services/locale/useLocale';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getSurveysKeys } from '../openSurveys';
+import { SurveyForm } from '../surveys/custom/SurveyForm';
+import { useGetSurveyQuery } from '../surveys/queries';
+
+/** A survey that the backend has put together. */
+export function Survey() {
+  const { appSurvey } = useLocale().translations;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { showActionModal } = useActionCallback();
+  const { close } = useWayBack();
+  const id = String(useRouteParams('Survey').id);
+  const query = useGetSurveyQuery(id);
+
+  const { send, isSending } = useSend(
+    (type: string, questions: CustomSurveyDto['questions']) => {
+      const body = { id, questions };
+      void trackAnalyticsEvent(`survey_${type}`, body);
+      return SurveysApi.customSurveyControllerSave(body);
+    },
+    {
+      refreshes: [getSurveysKeys('open'), getSurveysKeys('closed')],
+      onSuccess: () => {
+        const { custom, button } = appSurvey.success;
+        close();
+        // Returned, so that the button of the screen that slides away takes no second press.
+        return showActionModal({
+          variant: 'success',
+          title: custom.title,
+          text: custom.text,
+          buttonText: button,
+        });
+      },
+    },
+  );
+
+  return (
+    <FullScreenBackLayout
+      title={appSurvey.survey}
+      useEffectsTheme={false}
+      useKeyboardAwareScrollView
+      contentContainerStyle={paddingBottomLayoutTopHorizontal}
+    >
+      <QueryView query={query} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />}>
+        {(survey) => (
+          <SurveyForm
+            // Only other questions start the form anew, not a second load of the same.
+            key={JSON.stringify(survey.questions)}
+            survey={survey}
+            isSending={isSending}
+            onSubmit={(answers) => send(survey.type, answers)}
+          />
+        )}
+      </QueryView>
+    </FullScreenBackLayout>
+  );
+}

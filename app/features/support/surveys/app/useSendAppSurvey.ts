@@ -1,0 +1,58 @@
+import { formatISO } from 'date-fns/formatISO';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import { deviceInfo, getDeviceId } from '@/platform/deviceInfo';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { NPSFormsApi } from '@/services/backend/registry/forms';
+import { useLocale } from '@/services/locale/useLocale';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
+import { useAppDetails } from '@/services/utils/appDetails';
+import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { type AppSurveyAnswers, listGrades } from './appSurveyAnswers';
+import { rateAppInStore } from './rateAppInStore';
+
+/** `showOwnModal` tells a failure above the modal screen; the thanks show once it is gone. */
+export function useSendAppSurvey(showOwnModal: ShowActionModal) {
+  const { error, success } = useLocale().translations.appSurvey;
+  const { appVersion, buildNumber } = useAppDetails();
+  const { showActionModal } = useActionCallback();
+  const { returnTo } = useWayBack();
+
+  return useSend(
+    async (answers: AppSurveyAnswers) => {
+      const body = {
+        ...answers,
+        appVersion: `${appVersion} (${buildNumber})`,
+        deviceId: `NAME: ${deviceInfo.deviceName} ID: ${await getDeviceId()}`,
+      };
+      void trackAnalyticsEvent('survey_nps', body);
+      await NPSFormsApi.npsFormControllerCreate(body);
+    },
+    {
+      onSuccess: async (_, answers) => {
+        storage.general.set(GeneralStorageKeysEnum.SURVEY_COMPLETED_TIMESTAMP, formatISO(Date.now()));
+        void rateAppInStore(listGrades(answers));
+        returnTo('News');
+        await new Promise((resolve) => setTimeout(resolve));
+        // Awaited, so that the button of the screen that slides away takes no second press.
+        await showActionModal({
+          variant: 'success',
+          title: success.title,
+          text: success.text,
+          buttonText: success.button,
+        });
+      },
+      onFailure: () =>
+        void showOwnModal({
+          variant: 'error',
+          title: error.title,
+          text: error.text,
+          buttonText: error.button,
+        }),
+    },
+  );
+}

@@ -1,0 +1,44 @@
+import type { LSWorkOrder } from '@/api/garage/serviceRecords';
+import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
+import { formatMindboxDateTime, formatMindboxPrice } from '@/services/marketing/mindboxFormats';
+
+/** What the marketing learns of a rated visit, beside the car and its owner. */
+export const getCsiMarketingFields = (order: LSWorkOrder | undefined) => ({
+  applicationDateAndTime: order?.DateAccess,
+  dateAndTime: formatMindboxDateTime(Date.now()),
+  dateOfTheApplication: order?.DateAccess,
+  dealer: order?.DealerDescr,
+  iDOfApplication: order?.WorkOrderId,
+  iDOfCar: order?.CarId,
+  iDOfReparCategory: order?.TypeId,
+  iDPointOfDealer: order?.DealerPointId,
+  licensePlateNumber: order?.LicencePlate,
+  mileage: order?.Odometer,
+  nameOfRepairCategory: order?.TypeDescr,
+  namOOfTheCar: order?.CarDescr,
+  price: formatMindboxPrice(order?.TotalSum),
+  reasonOfTheApplication: order?.Reason,
+  sum: formatMindboxPrice(order?.TotalSum),
+  typeOfRepair: order?.TypeDescr,
+  vIN: order?.Vin,
+  workOrderClosingDate: order?.DateClose,
+  workOrderNumber: order?.WorkorderNumber,
+  workOrderOpenDate: order?.DateOpen,
+});
+
+/** The same of a rated purchase. */
+export function getSsiMarketingFields(lsCarId: number, detail: ExternalCarDetailResponse | undefined) {
+  const now = formatMindboxDateTime(Date.now());
+  const price = formatMindboxPrice(detail?.price);
+  return {
+    applicationDateAndTime: now,
+    dateAndTime: now,
+    dateOfTheApplication: now,
+    dealer: detail?.dealerPointName,
+    iDOfCar: lsCarId,
+    iDPointOfDealer: detail?.dealerPointId,
+    modelName: detail?.modelName,
+    price,
+    sum: price,
+  };
+}
