@@ -6,6 +6,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { CartProvider } from '@/features/shop/cart/CartProvider';
+import { ShopOrderInfoProvider } from '@/features/shop/draft/ShopOrderInfoProvider';
+import { ShopFiltersProvider } from '@/features/shop/filterState/ShopFiltersProvider';
 import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
 import { ZavozTelematicsStateProvider } from '@/features/zavoz/live/ZavozTelematicsStateProvider';
 import { ZeltoTelematicsInfoProvider } from '@/features/zelto/connection/ZeltoTelematicsInfoProvider';
@@ -50,14 +53,19 @@ export function AppProviders({ children }: PropsWithChildren) {
                             <Bootstrap>
                               <WebSocketsProvider>
                                 <NotificationSettingsProvider>
-                                  {/* The providers of the shop (cart, filters, order) come here. */}
-                                  <ZavozTelematicsStateProvider>
-                                    <ZeltoTelematicsInfoProvider>
-                                      <ActionCallbackProvider>
-                                        <PortalProvider>{children}</PortalProvider>
-                                      </ActionCallbackProvider>
-                                    </ZeltoTelematicsInfoProvider>
-                                  </ZavozTelematicsStateProvider>
+                                  <CartProvider>
+                                    <ShopFiltersProvider>
+                                      <ShopOrderInfoProvider>
+                                        <ZavozTelematicsStateProvider>
+                                          <ZeltoTelematicsInfoProvider>
+                                            <ActionCallbackProvider>
+                                              <PortalProvider>{children}</PortalProvider>
+                                            </ActionCallbackProvider>
+                                          </ZeltoTelematicsInfoProvider>
+                                        </ZavozTelematicsStateProvider>
+                                      </ShopOrderInfoProvider>
+                                    </ShopFiltersProvider>
+                                  </CartProvider>
                                 </NotificationSettingsProvider>
                               </WebSocketsProvider>
                             </Bootstrap>

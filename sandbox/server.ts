@@ -9,8 +9,10 @@ import { addServicePageRoutes } from './car/servicePage';
 import { addCommunityRoutes } from './control/communityRoutes';
 import { addControlRoutes } from './control/controlRoutes';
 import { addJobRoutes } from './control/jobRoutes';
+import { addShopRoutes } from './control/shopRoutes';
 import { acceptAnyBody } from './http/body';
 import { addCors } from './http/cors';
+import { addManualFileRoutes } from './outside/manualFiles';
 import { addMapRoutes } from './outside/map/mapRoutes';
 import { addOutsideRoutes } from './outside/outsideRoutes';
 import { addPageRoutes } from './outside/pages';
@@ -53,6 +55,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addProfileRoutes(app, sandbox);
   addControlRoutes(app, sandbox);
   addJobRoutes(app, sandbox);
+  addShopRoutes(app, sandbox);
   addCommunityRoutes(app, sandbox);
   addCarRoutes(app, sandbox);
   addUnitRoutes(app, sandbox);
@@ -61,6 +64,7 @@ export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}):
   addOutsideRoutes(app);
   addPageRoutes(app);
   addTermsRoutes(app);
+  addManualFileRoutes(app, sandbox);
   addPaymentRoutes(app, sandbox);
   addSettingRoutes(app, sandbox);
   addPictureRoutes(app);
@@ -92,6 +96,9 @@ function addHooks(app: FastifyInstance, sandbox: Sandbox): void {
     if (isControl(request.url)) return undefined;
     sandbox.journal.add(request);
     return sandbox.faults.apply(request, reply);
+  });
+  app.addHook('onSend', (request, reply, payload, done) => {
+    if (sandbox.faults.letsAnswer(request, reply)) done(null, payload);
   });
   app.addHook('onResponse', async (request, reply) => {
     sandbox.journal.complete(request, { status: reply.statusCode });

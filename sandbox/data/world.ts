@@ -16,6 +16,7 @@ import { cities, dealers } from './dealers';
 import { createFleet } from './fleet';
 import { createJobs } from './jobs';
 import { createBonusLog, createCertificates } from './loyalty';
+import { createManuals } from './manuals';
 import { createNotifications } from './notifications';
 import { createPolicyAcceptances, policies } from './policies';
 import { createPrivilegeCodes } from './privileges';
@@ -50,6 +51,7 @@ function gatherSeeds() {
     cars,
     /** Requests to add a car that wait for a dealer's decision. */
     accessRequests: [] as { vin: string; phone: string }[],
+    manuals: createManuals(),
     roadAssistanceCards: createRoadAssistanceCards(),
     roadAssistanceTasks: createRoadAssistanceTasks(),
     zelto: createZeltoPlatform(cars),

@@ -5,17 +5,35 @@ import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 import type { ShopRouteParams } from './routeParams';
 
 export const shopRoutes: RouteTable<ShopRouteParams> = {
-  ShopOrderRecipientConfig: { screen: UnbuiltScreen, isModal: true },
-  ShopOrderBonusesConfig: { screen: UnbuiltScreen, isModal: true },
-  ShopOrderPaymentMethodConfig: { screen: UnbuiltScreen, isModal: true },
+  ShopOrderRecipientConfig: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ShopOrderRecipientConfig')).ShopOrderRecipientConfig,
+    ),
+    isModal: true,
+  },
+  ShopOrderBonusesConfig: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderBonusesConfig')).ShopOrderBonusesConfig),
+    isModal: true,
+  },
+  ShopOrderPaymentMethodConfig: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ShopOrderPaymentMethodConfig')).ShopOrderPaymentMethodConfig,
+    ),
+    isModal: true,
+  },
   ShopOrderReturnCancel: { screen: UnbuiltScreen, isModal: true },
   ShopOrderReview: { screen: UnbuiltScreen, isModal: true },
-  ShopPaymentView: { screen: UnbuiltScreen, isModal: true },
+  ShopPaymentView: {
+    screen: lazyScreen(async () => (await import('./screens/ShopPaymentView')).ShopPaymentView),
+    isModal: true,
+  },
   ProductsList: { screen: UnbuiltScreen },
   ProductDetails: { screen: UnbuiltScreen },
-  ShopCart: { screen: UnbuiltScreen },
+  ShopCart: { screen: lazyScreen(async () => (await import('./screens/ShopCart')).ShopCart) },
   ProductFilters: { screen: UnbuiltScreen },
-  ShopCreateOrder: { screen: UnbuiltScreen },
+  ShopCreateOrder: {
+    screen: lazyScreen(async () => (await import('./screens/ShopCreateOrder')).ShopCreateOrder),
+  },
   ShopOrderTargetConfig: { screen: UnbuiltScreen },
   ShopOrderUserAddress: { screen: UnbuiltScreen },
   MyOrders: { screen: UnbuiltScreen },

@@ -1,7 +1,80 @@
+import type {
+  ShopCatalogFilterBodyDto,
+  ShopCatalogFilterDto,
+  ShopCatalogFilterRange,
+  ShopFilterResponse,
+} from '@/api/shop/catalogRecords';
 import { ShopApi } from '@/api/shop/ShopApi';
+import { ShopBestOffersApi } from '@/api/shop/ShopBestOffersApi';
+import { ShopSpecialOffersApi } from '@/api/shop/ShopSpecialOffersApi';
 
-import { handlersFor } from '../../handler';
+import {
+  bestOffers,
+  type Product,
+  productColors,
+  productMaterials,
+  specialOffers,
+} from '../../../data/products';
+import { findOrRefuse, readRecord } from '../../findOrRefuse';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 
-export const handlers = handlersFor(ShopApi, {
-  shopControllerGetTreeCategories: ({ world }) => world.shopCategories,
-});
+/** An absent or empty list lets everything through. */
+const isAmong = (wanted: unknown, ...values: unknown[]) =>
+  !Array.isArray(wanted) ||
+  !wanted.length ||
+  values.some((value) => wanted.map(String).includes(String(value)));
+
+function matches(product: Product, filter: ShopCatalogFilterBodyDto): boolean {
+  const { from, to } = (filter.price ?? {}) as Partial<ShopCatalogFilterRange>;
+  const roots = [filter.rootCategoryIds, filter.rootCategoryId].flat().filter(Boolean);
+  return (
+    isAmong(roots, product.rootCategoryId) &&
+    isAmong(filter.categoryIds, product.categoryId) &&
+    isAmong(filter.tabs, ...(product.tabs ?? [])) &&
+    isAmong(filter.color, product.color) &&
+    isAmong(filter.material, product.material) &&
+    product.name.toLowerCase().includes((filter.name ?? '').trim().toLowerCase()) &&
+    product.price >= (from || 0) &&
+    product.price <= (to || Infinity) &&
+    (!filter.discount || !!product.oldPrice) &&
+    (!filter.out_of_stock || product.quantity === 0)
+  );
+}
+
+function findProducts({ world, body }: RestCall): Product[] {
+  const { filter = {} } = readRecord<ShopCatalogFilterDto>(body);
+  return world.products.filter((product) => !product.isDisabled && matches(product, filter));
+}
+
+/** An option that none of the products has is disabled. */
+function describeFilters(products: Product[]): ShopFilterResponse[] {
+  const option = (field: 'color' | 'material', id: string, name: string) => ({
+    id,
+    name,
+    disabled: !products.some((product) => String(product[field]) === id),
+  });
+  const colors = Object.entries(productColors).map(([id, { name }]) => option('color', id, name));
+  const materials = Object.entries(productMaterials).map(([id, name]) => option('material', id, name));
+  return [
+    { code: 'price', name: 'Цена', type: 'range' },
+    { code: 'discount', name: 'Со скидкой', type: 'checkbox' },
+    { code: 'out_of_stock', name: 'Нет в наличии', type: 'checkbox' },
+    { code: 'material', name: 'Материал', type: 'checkbox_group', value: materials },
+    { code: 'color', name: 'Цвет', type: 'color', value: colors },
+  ];
+}
+
+export const handlers = {
+  ...handlersFor(ShopApi, {
+    shopControllerGetTreeCategories: ({ world }) => world.shopCategories,
+    shopControllerGetFilters: (call) => describeFilters(findProducts(call)),
+    shopControllerGetProducts: openToGuests((call) => paginate(findProducts(call), call.query)),
+    shopControllerGetProduct: openToGuests(({ world, params }) => findOrRefuse(world.products, params.id)),
+  }),
+  ...handlersFor(ShopBestOffersApi, {
+    shopBestOffersControllerFindMany: ({ query }) => paginate(bestOffers, query),
+  }),
+  ...handlersFor(ShopSpecialOffersApi, {
+    shopSpecialOffersControllerFindMany: ({ query }) => paginate(specialOffers, query),
+  }),
+};
