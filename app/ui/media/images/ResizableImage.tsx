@@ -69,6 +69,8 @@ export function ResizableImage({
   return (
     <View style={[styles.box, style]}>
       <Image
+        // In a browser a picture that has failed stays hidden, also once a new token has brought it.
+        key={headers?.Authorization}
         allowDownscaling={!isSharp}
         // A browser would begin to drag the picture itself where a list or a viewer should move.
         draggable={false}
