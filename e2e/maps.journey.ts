@@ -7,6 +7,12 @@ import { journey } from './support/journey';
 const X = 200;
 const STEPS = 12;
 
+/**
+ * A drag stands still before it ends. Else a guess at its speed decides where the sheet goes, and the uneven
+ * steps of a busy machine can turn that guess around.
+ */
+const standStill = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
 async function dragByFinger(page: Page, from: number, to: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: X, y: from }] });
@@ -14,6 +20,8 @@ async function dragByFinger(page: Page, from: number, to: number) {
     const y = from + ((to - from) * step) / STEPS;
     await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y }] });
   }
+  await standStill(page);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y: to + 1 }] });
   await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
@@ -21,6 +29,8 @@ async function dragByMouse(page: Page, from: number, to: number) {
   await page.mouse.move(X, from);
   await page.mouse.down();
   await page.mouse.move(X, to, { steps: STEPS });
+  await standStill(page);
+  await page.mouse.move(X, to + 1);
   await page.mouse.up();
 }
 
