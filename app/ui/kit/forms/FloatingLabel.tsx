@@ -31,14 +31,16 @@ export function FloatingLabel({
   controlHeight,
   endSpace,
 }: FloatingLabelProps) {
-  const offset = useSharedValue(7);
-  const scale = useSharedValue(1);
-  const raisedOffset = RAISED_OFFSET + Math.max(controlHeight - FIELD_HEIGHT, 0);
+  const wantedOffset = isRaised ? RAISED_OFFSET + Math.max(controlHeight - FIELD_HEIGHT, 0) : RESTING_OFFSET;
+  const wantedScale = isRaised ? 0.9 : 1;
+  // It starts in its place, or it would fly over the value of a form that opens filled.
+  const offset = useSharedValue(wantedOffset);
+  const scale = useSharedValue(wantedScale);
 
   useEffect(() => {
-    offset.set(withTiming(isRaised ? raisedOffset : RESTING_OFFSET, DURATION));
-    scale.set(withTiming(isRaised ? 0.9 : 1, DURATION));
-  }, [isRaised, raisedOffset, offset, scale]);
+    offset.set(withTiming(wantedOffset, DURATION));
+    scale.set(withTiming(wantedScale, DURATION));
+  }, [wantedOffset, wantedScale, offset, scale]);
 
   const animatedStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -offset.get() }, { scale: scale.get() }],
