@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
 import type { ProblemReason } from '@/api/telematics/SupportTelematicsApi';
@@ -38,6 +38,10 @@ export const getZeltoTelematicsVehiclesQueryOptions = () =>
 
 export const useZeltoTelematicsVehiclesQuery = (options?: QueryOverrides<ZeltoVehicles>) =>
   useQuery<ZeltoVehicles>({ ...getZeltoTelematicsVehiclesQueryOptions(), ...options });
+
+/** For the events about a car; empty while the vehicles are not cached. */
+export const getEngineNumber = (client: QueryClient, vin: string | null): string =>
+  client.getQueryData<ZeltoVehicles>(getZeltoTelematicsVehiclesQueryKey())?.[vin ?? '']?.engineNumber ?? '';
 
 /** Whether each of these cars can be activated, by VIN. */
 export const useZeltoTelematicsAvailabilityQuery = (

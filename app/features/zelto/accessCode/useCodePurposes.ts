@@ -16,9 +16,9 @@ import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { getTelematicsLanguageFromLocale } from '../getTelematicsLanguageFromLocale';
 import {
+  getEngineNumber,
   getZeltoTelematicsVehiclesQueryKey,
   getZeltoTelematicsVehiclesQueryOptions,
-  type ZeltoVehicles,
 } from '../queries';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
@@ -44,14 +44,12 @@ export function useCodePurposes(): Purposes {
   const showSuccess = useSuccessToast();
 
   const vehiclesKey = getZeltoTelematicsVehiclesQueryKey();
-  const getEngineNumber = (vin: string) =>
-    client.getQueryData<ZeltoVehicles>(vehiclesKey)?.[vin]?.engineNumber ?? '';
 
   const reportBinding = async (vin: string, askedAt: number) => {
     // The cached list is from before the new car.
     void client.invalidateQueries({ queryKey: vehiclesKey });
     await client.prefetchQuery(getZeltoTelematicsVehiclesQueryOptions());
-    const details = { bind_vin: vin, enginenumber: getEngineNumber(vin) };
+    const details = { bind_vin: vin, enginenumber: getEngineNumber(client, vin) };
     await logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleBind, details, askedAt);
   };
 
@@ -99,7 +97,7 @@ export function useCodePurposes(): Purposes {
         endTime: form.endDate,
       });
       requireSuccess(answer, '');
-      const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(vin) };
+      const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(client, vin) };
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleAdd, details, askedAt);
       void refreshQueries(client, [getZeltoTelematicsSharedQueryKey(vin)]);
       returnTo('ZeltoTelematicsShareList');
@@ -110,7 +108,7 @@ export function useCodePurposes(): Purposes {
       const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerUnbindVehicle({ vin, password });
       requireSuccess(answer, `Error on unbinding ${vin} vehicle`);
       showSuccess(settings.unbindSucceed);
-      const details = { bind_vin: vin, enginenumber: getEngineNumber(vin) };
+      const details = { bind_vin: vin, enginenumber: getEngineNumber(client, vin) };
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleUnbind, details, askedAt);
       await Promise.all([refreshQueries(client, [vehiclesKey]), connection.deInitializeSDK()]);
       returnTo('Garage');

@@ -49,6 +49,11 @@ test('a plan goes through its form unchanged, without what only the car may set'
   ).toStrictEqual(plan);
 });
 
+test('a plan that the car holds as a one-off opens without a chosen day', () => {
+  const plan = { ...toPreparationPlan('1', blank, {}), weekDays: [0] };
+  expect(Object.values(getPreparationConfigDefaultValues(plan).weekdays)).toEqual(Array(7).fill(false));
+});
+
 test.each([
   ['none is on', {}, Object.values(optionPermissions), false],
   ['a seat is on', { rightSeatHeatingLevel: 1 }, [23011], true],

@@ -14,7 +14,12 @@ import { type ClimateForm, NEUTRAL_TEMPERATURE } from '../climate/form/ClimateFo
 import { findSetPoint, getExtremeTemperature, getTemperatureScale } from '../climate/form/temperatures';
 import { isGranted, type ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 import { getDefaultDriveValues } from '../schedules/getDefaultDriveValues';
-import { convertScheduleFormTypeToDto, type WeekdayRecord } from '../schedules/planTimes';
+import {
+  convertScheduleFormTypeToDto,
+  getConfigWeekdays,
+  getSetWeekDays,
+  type WeekdayRecord,
+} from '../schedules/planTimes';
 
 /** In local time, and under the names of the climate form, so that the cabin's controls bind to it. */
 export interface PreparationForm extends Omit<ClimateForm, 'duration'> {
@@ -50,6 +55,8 @@ export function getPreparationConfigDefaultValues(plan?: ZAVPreparationPlan): Pr
   return {
     ...Object.fromEntries(options),
     ...getDefaultDriveValues(plan),
+    // A one-off mark has no box here: it would pass for a chosen day, and the plan would go without any.
+    weekdays: getConfigWeekdays(getSetWeekDays(plan), true),
     name: plan?.name ?? '',
     isHeating: (plan?.temperature ?? 0) >= NEUTRAL_TEMPERATURE,
     temperature: plan?.temperature || NEUTRAL_TEMPERATURE,

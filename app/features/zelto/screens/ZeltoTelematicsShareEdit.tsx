@@ -15,7 +15,6 @@ import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { IconEnum } from '@/ui/theme/icons';
@@ -23,6 +22,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+import { CarNotConnected } from '../lists/CarNotConnected';
 import { EditorFooter } from '../lists/EditorFooter';
 import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
 import { getZeltoTelematicsSharedQueryKey, useShareAccessFeaturesQuery } from '../sharing/queries';
@@ -37,7 +37,7 @@ import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
 /** Lets another user control the active car for a period, or changes what that user may do. */
 export function ZeltoTelematicsShareEdit() {
-  const { errorBoundary, telematics } = useLocale().translations;
+  const { telematics } = useLocale().translations;
   const { title, editTitle } = telematics.shareAccess.edit;
   const isChange = !!useRouteParams('ZeltoTelematicsShareEdit')?.item;
   const features = useShareAccessFeaturesQuery();
@@ -51,7 +51,7 @@ export function ZeltoTelematicsShareEdit() {
       <QueryView
         query={features}
         loading={<ZeltoTelematicsListEmpty isLoading />}
-        empty={<LoadFailure text={errorBoundary.title} />}
+        empty={<CarNotConnected />}
         isEmpty={() => false}
       >
         {(list) => <AccessForm key={JSON.stringify(list)} features={list} />}

@@ -12,6 +12,7 @@ import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { CarNotConnected } from '../lists/CarNotConnected';
 import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
 import { useIdpUsersByPhonesQuery, useZeltoTelematicsSharedAccessQuery } from '../sharing/queries';
 import { ZeltoTelematicsShareListItem } from '../sharing/ZeltoTelematicsShareListItem';
@@ -58,13 +59,17 @@ export function ZeltoTelematicsShareList() {
             query={accesses}
             loading={<ZeltoTelematicsListEmpty isLoading />}
             empty={
-              <ZeltoTelematicsListEmpty
-                isLoading={people.isLoading}
-                icon={IconEnum.Group}
-                emptyText={shareAccess.list.empty}
-                buttonText={shareAccess.title}
-                onButtonPress={add}
-              />
+              accesses.isEnabled ? (
+                <ZeltoTelematicsListEmpty
+                  isLoading={people.isLoading}
+                  icon={IconEnum.Group}
+                  emptyText={shareAccess.list.empty}
+                  buttonText={shareAccess.title}
+                  onButtonPress={add}
+                />
+              ) : (
+                <CarNotConnected />
+              )
             }
           />
         }

@@ -12,6 +12,7 @@ import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
+import { CarNotConnected } from '../lists/CarNotConnected';
 import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
@@ -54,12 +55,16 @@ export function ZeltoTelematicsZoneList() {
             query={zones}
             loading={<ZeltoTelematicsListEmpty isLoading />}
             empty={
-              <ZeltoTelematicsListEmpty
-                icon={IconEnum.Zone}
-                emptyText={texts.empty}
-                buttonText={texts.add}
-                onButtonPress={addZone}
-              />
+              activeVIN ? (
+                <ZeltoTelematicsListEmpty
+                  icon={IconEnum.Zone}
+                  emptyText={texts.empty}
+                  buttonText={texts.add}
+                  onButtonPress={addZone}
+                />
+              ) : (
+                <CarNotConnected />
+              )
             }
           />
         }

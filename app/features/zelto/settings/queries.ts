@@ -11,6 +11,8 @@ export const useAntiTheftQuery = (vin: string | null) =>
   useQuery({
     queryKey: getAntiTheftQueryKey(vin),
     queryFn: async () => !!(await ZAVTelematics.getAntiTheftAlarmState()),
+    // The SDK has a link of its own and tells when it is lost.
+    networkMode: 'always',
   });
 
 // The log lies on the phone, so neither of its queries waits for a network.

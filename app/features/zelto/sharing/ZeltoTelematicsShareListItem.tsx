@@ -18,7 +18,7 @@ import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { CardTitleRow } from '../lists/CardTitleRow';
-import { getZeltoTelematicsVehiclesQueryKey, type ZeltoVehicles } from '../queries';
+import { getEngineNumber } from '../queries';
 import { getZeltoTelematicsSharedQueryKey } from './queries';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
@@ -36,11 +36,7 @@ function useRevoke({ id }: ZeltoSharedAccess) {
   const showFailure = useZeltoTelematicsErrorCodeHandler();
 
   const revoke = async () => {
-    const vehicles = client.getQueryData<ZeltoVehicles>(getZeltoTelematicsVehiclesQueryKey());
-    const details = {
-      authorized_vin: vin,
-      authorized_enginenumber: vehicles?.[vin ?? '']?.engineNumber ?? '',
-    };
+    const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(client, vin) };
     void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleRevoke, details);
     const { data } = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerPermissionsRemove({ id });
     // The service does not promise an envelope here.

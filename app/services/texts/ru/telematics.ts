@@ -232,7 +232,7 @@ export const telematics: TextsLike<typeof english> = {
       title: 'Добавить зарядку',
       editTitle: 'Изменить зарядку',
       startTime: 'Время начала',
-      duration: 'Продолжительность зарядки',
+      duration: 'Продолжительность зарядки, мин',
       negativeDuration: 'Длительность не может быть отрицательной',
       maxDuration: 'Продолжительность должна быть не более {0} мин',
     },

@@ -13,6 +13,7 @@ import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 
+import { CarNotConnected } from '../../lists/CarNotConnected';
 import { ZeltoTelematicsListEmpty } from '../../lists/ZeltoTelematicsListEmpty';
 
 interface PlanListLayoutProps {
@@ -50,6 +51,7 @@ export function PlanListLayout({
   };
 
   const renderEmpty = () => {
+    if (!query.isEnabled) return <CarNotConnected />;
     if (query.isSuccess) {
       return (
         <ZeltoTelematicsListEmpty
@@ -61,9 +63,7 @@ export function PlanListLayout({
       );
     }
     if (status === 'loading' || query.isFetching) return <ZeltoTelematicsListEmpty isLoading />;
-    return (
-      <LoadFailure failure={query.error} onRetry={query.isEnabled ? () => void query.refetch() : undefined} />
-    );
+    return <LoadFailure failure={query.error} onRetry={() => void query.refetch()} />;
   };
 
   const addButton =
