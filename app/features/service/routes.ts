@@ -1,13 +1,18 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ServiceRouteParams } from './routeParams';
 
 export const serviceRoutes: RouteTable<ServiceRouteParams> = {
-  ManualModelPicker: { screen: UnbuiltScreen },
-  ManualDetail: { screen: UnbuiltScreen },
-  ManualSearchSection: { screen: UnbuiltScreen },
+  ManualModelPicker: {
+    screen: lazyScreen(async () => (await import('./screens/ManualModelPicker')).ManualModelPickerScreen),
+  },
+  ManualDetail: {
+    screen: lazyScreen(async () => (await import('./screens/ManualDetail')).ManualDetailScreen),
+  },
+  ManualSearchSection: {
+    screen: lazyScreen(async () => (await import('./screens/ManualSearchSection')).ManualSearchSectionScreen),
+  },
   CarConcierge: { screen: lazyScreen(async () => (await import('./screens/CarConcierge')).CarConcierge) },
   RoadAssistance: {
     screen: lazyScreen(async () => (await import('./screens/RoadAssistanceScreen')).RoadAssistanceScreen),
@@ -31,6 +36,10 @@ export const serviceRoutes: RouteTable<ServiceRouteParams> = {
       async () => (await import('./screens/ServiceRoadsideAssistanceScreen')).ServiceRoadsideAssistanceScreen,
     ),
   },
-  ServiceVehicleIndicators: { screen: UnbuiltScreen },
+  ServiceVehicleIndicators: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ServiceVehicleIndicators')).ServiceVehicleIndicators,
+    ),
+  },
   TopDealers: { screen: lazyScreen(async () => (await import('./screens/TopDealers')).TopDealers) },
 };

@@ -25,7 +25,11 @@ export async function readBlob(uri: string): Promise<Blob> {
   return (await parent.getFileHandle(name)).getFile();
 }
 
-export const getFileName = (uri: string) => decodeURIComponent(uri.split('/').pop() || 'file');
+export function getFileName(uri: string): string {
+  const name = uri.split('/').pop() || 'file';
+  // Only web addresses are encoded: in a stored file's name "%" is a plain sign.
+  return uri.startsWith(BROWSER_FILES) ? name : decodeURIComponent(name);
+}
 
 /** An address of the content for a new tab or a download, which have long read it when it ends. */
 export function lendAddress(content: Blob): string {

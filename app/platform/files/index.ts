@@ -7,6 +7,7 @@ import {
   getContentUriAsync,
   getInfoAsync,
   makeDirectoryAsync,
+  moveAsync,
   readDirectoryAsync,
 } from 'expo-file-system/legacy';
 
@@ -18,6 +19,7 @@ import type {
   Folders,
   GetFileSize,
   ListFolder,
+  MoveFile,
   OpenFile,
 } from './types';
 
@@ -43,6 +45,8 @@ export const createFolder: CreateFolder = async (uri) => {
 };
 
 export const deleteFile: DeleteFile = (uri) => deleteAsync(uri, { idempotent: true });
+
+export const moveFile: MoveFile = (from, to) => moveAsync({ from, to });
 
 export const getFileSize: GetFileSize = async (uri) => {
   const info = await getInfoAsync(uri);

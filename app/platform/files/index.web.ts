@@ -15,6 +15,7 @@ import type {
   Folders,
   GetFileSize,
   ListFolder,
+  MoveFile,
   OpenFile,
 } from './types';
 
@@ -78,6 +79,17 @@ export const deleteFile: DeleteFile = async (uri) => {
   } catch (error) {
     if (!isMissing(error)) throw error;
   }
+};
+
+/** Browsers have it for their private file system; the types of the language do not yet. */
+type MovableFile = FileSystemFileHandle & {
+  move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
+};
+
+export const moveFile: MoveFile = async (from, to) => {
+  const [source, target] = await Promise.all([locate(from), locate(to)]);
+  const file = (await source.parent.getFileHandle(source.name)) as MovableFile;
+  await file.move(target.parent, target.name);
 };
 
 export const getFileSize: GetFileSize = async (uri) => {

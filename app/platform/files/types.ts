@@ -32,6 +32,9 @@ export type CreateFolder = (uri: string) => Promise<void>;
 /** A file, or a folder with all that it holds; does nothing when there is none. */
 export type DeleteFile = (uri: string) => Promise<void>;
 
+/** Gives a file another address, at which there must be none yet. */
+export type MoveFile = (from: string, to: string) => Promise<void>;
+
 /** In bytes; 0 when there is no such file. */
 export type GetFileSize = (uri: string) => Promise<number>;
 

@@ -53,6 +53,9 @@ const english = {
   fitIntoFrame: 'Show the whole photo',
   squareFrame: 'Square frame',
   tallFrame: 'Tall frame',
+  downloadManual: 'Download the manual',
+  updateManual: 'Download the new version of the manual',
+  openManual: 'Open the manual',
 };
 
 const texts: Record<string, typeof english> = {
@@ -110,6 +113,9 @@ const texts: Record<string, typeof english> = {
     fitIntoFrame: 'Показать фото целиком',
     squareFrame: 'Квадратная рамка',
     tallFrame: 'Высокая рамка',
+    downloadManual: 'Скачать руководство',
+    updateManual: 'Скачать новую версию руководства',
+    openManual: 'Открыть руководство',
   },
 };
 

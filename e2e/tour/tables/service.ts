@@ -10,9 +10,25 @@ const fleetCar = (carId: number, vin: string) => ({
 });
 
 export const serviceTour: TourTable<ServiceRouteParams> = {
-  ManualModelPicker: 'unbuilt',
-  ManualDetail: 'unbuilt',
-  ManualSearchSection: 'unbuilt',
+  ManualModelPicker: { shows: 'X12' },
+  ManualDetail: [
+    { params: { manualId: 'manual-12', sectionId: 'winter' }, shows: 'Другие разделы по теме' },
+    {
+      variant: 'broken body',
+      params: { manualId: 'manual-12', sectionId: 'assistants' },
+      user: 'guest',
+      shows: 'Другие разделы по теме',
+    },
+  ],
+  ManualSearchSection: [
+    { params: { modelId: 'model-12' }, shows: 'Органы управления' },
+    { variant: 'one chapter', params: { modelId: 'model-14' }, shows: 'Перевозка детей' },
+    {
+      variant: 'none',
+      params: { modelId: 'model-25' },
+      shows: ({ community }) => community.profile.manualsEmpty,
+    },
+  ],
   CarConcierge: { shows: 'Передайте ключи' },
   RoadAssistance: [
     { params: familyCar, shows: ({ myGarage }) => myGarage.activate },
@@ -45,6 +61,6 @@ export const serviceTour: TourTable<ServiceRouteParams> = {
     act: (page, { myGarage }) => page.getByText(myGarage.vidod.accordion.more).click(),
     shows: ({ myGarage }) => myGarage.vidod.accordion.fullTerms,
   },
-  ServiceVehicleIndicators: 'unbuilt',
+  ServiceVehicleIndicators: { shows: ({ carService }) => carService.informational },
   TopDealers: { shows: 'Сибирский тракт' },
 };

@@ -1,0 +1,16 @@
+import type { ModelResponse } from '@/api/content/carRecords';
+import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { RouteId } from '@/navigation/routeId';
+
+/** The model whose manual is offered first. `wantedId` is the dealer system's, and counts only for an owner. */
+export function presetModel(
+  models: readonly Pick<ModelResponse, 'id' | 'lsId'>[],
+  cars: readonly Pick<ClientCar, 'familyId'>[],
+  wantedId?: RouteId,
+): string | undefined {
+  const familyIds = wantedId && cars.length > 0 ? [wantedId] : cars.map(({ familyId }) => familyId);
+  const matches = familyIds.flatMap((id) =>
+    models.filter(({ lsId }) => id != null && String(lsId) === String(id)),
+  );
+  return (matches[0] ?? models[0])?.id;
+}

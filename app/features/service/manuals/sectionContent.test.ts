@@ -1,0 +1,32 @@
+import { findHits, readBlocks } from './sectionContent';
+
+const body = JSON.stringify([
+  null,
+  { kind: 'image', data: { url: '/масло.png' } },
+  { kind: 'text' },
+  { kind: 'heading', data: { text: 'Уровень (щуп)' } },
+  { kind: 'prompt', data: { title: 'Горячее МАСЛО' } },
+  { kind: 'text', data: { text: 'Масло и axb, двигатель' } },
+]);
+const section = { id: '1', title: 'Двигатель', content: { body } };
+
+test.each([
+  ['двигатель', [undefined]],
+  ['масло', [4]],
+  ['(', [3]],
+  ['a.b', []],
+  ['undefined', []],
+])('"%s" is found in the blocks %j, where none stands for the title', (words, positions) => {
+  expect(findHits([section], words).map(({ renderContent }) => renderContent?.renderComponentIndex)).toEqual(
+    positions,
+  );
+});
+
+test.each([
+  ['', []],
+  ['[{"kind":', []],
+  ['{"kind":"text"}', []],
+  ['[null,7]', [null, null]],
+])('the body %j gives the blocks %j', (text, blocks) => {
+  expect(readBlocks({ content: { body: text } })).toEqual(blocks);
+});

@@ -1,0 +1,45 @@
+import type { ManualSectionResponse } from '@/api/content/documentRecords';
+import type { ContentBlock } from '@/ui/content/contentBlock';
+
+/** What is no block keeps its place as null: a search hit names its block by its position. */
+export type SectionBlocks = (ContentBlock | null)[];
+
+/** The blocks of a section; none when its body is no list. */
+export function readBlocks({ content }: Pick<ManualSectionResponse, 'content'>): SectionBlocks {
+  try {
+    const body: unknown = JSON.parse(content?.body ?? '');
+    return Array.isArray(body) ? body.map((block) => (block?.data ? block : null)) : [];
+  } catch {
+    return [];
+  }
+}
+
+function getSearchedText(block: ContentBlock): string {
+  if (block.kind === 'prompt') return `${block.data.text ?? ''}${block.data.title ?? ''}`;
+  return block.kind === 'text' || block.kind === 'heading' ? `${block.data.text ?? ''}` : '';
+}
+
+export interface SearchHit {
+  item: ManualSectionResponse;
+  /** The first block that matches; absent when the title does. */
+  renderContent?: { item: ContentBlock; renderComponentIndex: number };
+}
+
+function searchRenderContent(
+  blocks: SectionBlocks,
+  matches: (text: string) => boolean,
+): SearchHit['renderContent'] {
+  const renderComponentIndex = blocks.findIndex((block) => block && matches(getSearchedText(block)));
+  const item = blocks[renderComponentIndex];
+  return item ? { item, renderComponentIndex } : undefined;
+}
+
+/** The sections that hold the words as they stand, whatever the case of the letters. */
+export function findHits(sections: readonly ManualSectionResponse[], words: string): SearchHit[] {
+  const matches = (text: string) => text.toLowerCase().includes(words.toLowerCase());
+  return sections.flatMap((item): SearchHit[] => {
+    if (matches(item.title ?? '')) return [{ item }];
+    const renderContent = searchRenderContent(readBlocks(item), matches);
+    return renderContent ? [{ item, renderContent }] : [];
+  });
+}
