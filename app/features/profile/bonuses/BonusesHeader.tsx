@@ -4,6 +4,7 @@ import { shopStaticLinks } from '@/features/shop/shopStaticLinks';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -21,7 +22,10 @@ export function BonusesHeader() {
   const navigation = useAppNavigation();
   const { returnTo } = useWayBack();
   const { showActionModal } = useActionCallback();
-  const hasCertificates = !!useCertificatesQuery().data?.pages[0]?.data.length;
+  const certificatesQuery = useCertificatesQuery();
+  // Asks again after a failure on an earlier visit: this tile is the way to the certificates.
+  useQueryState(certificatesQuery);
+  const hasCertificates = !!certificatesQuery.data?.pages[0]?.data.length;
 
   const tellHowToSpend = async () => {
     const { ok } = await showActionModal({

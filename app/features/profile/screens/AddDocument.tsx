@@ -47,7 +47,8 @@ export function AddDocument() {
       refreshes: [getDocumentsQueryKey()],
       onSuccess: () => {
         close();
-        void showActionModal({
+        // Returned, so that the button of the screen that slides away takes no second press.
+        return showActionModal({
           variant: 'success',
           title: 'Мы рады узнать о вас что-то новое\n\n\n Документ добавлен',
           buttonText: common.close,

@@ -10,6 +10,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
@@ -55,11 +56,7 @@ export function CertificateActivation() {
       contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.gap16]}
     >
       <Typography>{texts.selectCar}</Typography>
-      {error && (
-        <Typography accessibilityRole="alert" size={14} colorVariant="red300">
-          {error.message}
-        </Typography>
-      )}
+      <ErrorMessage message={error?.message} />
       <FormProvider {...form}>
         <FlatList
           role="radiogroup"
