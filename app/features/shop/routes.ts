@@ -4,6 +4,8 @@ import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ShopRouteParams } from './routeParams';
 
+export const ShopTab = lazyScreen(async () => (await import('./screens/ShopMainScreen')).ShopMainScreen);
+
 export const shopRoutes: RouteTable<ShopRouteParams> = {
   ShopOrderRecipientConfig: {
     screen: lazyScreen(
@@ -27,10 +29,14 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
     screen: lazyScreen(async () => (await import('./screens/ShopPaymentView')).ShopPaymentView),
     isModal: true,
   },
-  ProductsList: { screen: UnbuiltScreen },
-  ProductDetails: { screen: UnbuiltScreen },
+  ProductsList: { screen: lazyScreen(async () => (await import('./screens/ProductsList')).ProductsList) },
+  ProductDetails: {
+    screen: lazyScreen(async () => (await import('./screens/ProductDetails')).ProductDetails),
+  },
   ShopCart: { screen: lazyScreen(async () => (await import('./screens/ShopCart')).ShopCart) },
-  ProductFilters: { screen: UnbuiltScreen },
+  ProductFilters: {
+    screen: lazyScreen(async () => (await import('./screens/ProductFilters')).ProductFilters),
+  },
   ShopCreateOrder: {
     screen: lazyScreen(async () => (await import('./screens/ShopCreateOrder')).ShopCreateOrder),
   },

@@ -6,6 +6,7 @@ import { CommunityTab } from '@/features/community/routes';
 import { GarageTab } from '@/features/garage/routes';
 import { ArvelScreen } from '@/features/news/routes';
 import { UserProfile } from '@/features/profile/routes';
+import { ShopTab } from '@/features/shop/routes';
 import { tabScreens } from '@/navigation/navigationRef';
 import type { TabRouteName, TabRouteParams } from '@/navigation/routeParams';
 import { type TechWorks, techWorksQueryKeys, useTechWorksQuery } from '@/services/appConfig/techWorks';
@@ -15,7 +16,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { TabBar } from './TabBar';
 import { TabScene } from './TabScene';
 import { TechWorksStub } from './TechWorksStub';
-import { UnbuiltTab } from './UnbuiltTab';
 import { useProfileTabGate } from './useProfileTabGate';
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
@@ -24,7 +24,7 @@ const screens: Record<TabRouteName, ComponentType> = {
   News: ArvelScreen,
   Community: CommunityTab,
   Garage: GarageTab,
-  Shop: UnbuiltTab,
+  Shop: ShopTab,
   Profile: UserProfile,
 };
 

@@ -6,18 +6,23 @@ import { getProviderPage } from '../../support/payment';
 import type { TourTable } from '../stop';
 
 export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>> = {
-  Shop: 'unbuilt',
+  Shop: { shows: ({ shop }) => shop.forLunaroOwners },
   ShopOrderRecipientConfig: { shows: ({ shop }) => shop.createOrder.needPassport },
   ShopOrderBonusesConfig: { shows: { testId: 'ORDER_BONUSES' } },
-  ShopOrderPaymentMethodConfig: { store: storedDraft(), shows: ({ shop }) => shop.createOrder.paymentMethods[8] },
+  ShopOrderPaymentMethodConfig: {
+    store: storedDraft(),
+    shows: ({ shop }) => shop.createOrder.paymentMethods[8],
+  },
   ShopOrderReturnCancel: 'unbuilt',
   ShopOrderReview: 'unbuilt',
   ShopPaymentView: {
- params: ({ control }) => control<{ url: string }>('payments', {}),
- act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
- shows: { testId: 'PAYMENT_PAGE' }, isOneScreen: true },
-  ProductsList: 'unbuilt',
-  ProductDetails: 'unbuilt',
+    params: ({ control }) => control<{ url: string }>('payments', {}),
+    act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
+    shows: { testId: 'PAYMENT_PAGE' },
+    isOneScreen: true,
+  },
+  ProductsList: { params: { title: 'ARVEL' }, shows: { testId: 'PRODUCT_ITEM_1' } },
+  ProductDetails: { params: { productId: '1003' }, shows: { testId: 'PRODUCT_PRICE' } },
   ShopCart: [
     {
       prepare: async ({ control }) => {
@@ -38,10 +43,16 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
     },
     { variant: 'empty', user: 'guest', shows: ({ shop }) => shop.cartIsEmpty },
   ],
-  ProductFilters: 'unbuilt',
+  ProductFilters: { shows: /, ₽/ },
   ShopCreateOrder: [
- { store: storedDraft(), prepare: ({ control }) => control('cart', { counts: { 1001: 2, 1002: 1, 1005: 1 } }), act: (page) => page.getByTestId('PROMO_CODE_INPUT').fill('SHIRT25'), shows: '-25%' },
- { variant: 'guest', user: 'guest', shows: ({ common }) => common.notFilled } ],
+    {
+      store: storedDraft(),
+      prepare: ({ control }) => control('cart', { counts: { 1001: 2, 1002: 1, 1005: 1 } }),
+      act: (page) => page.getByTestId('PROMO_CODE_INPUT').fill('SHIRT25'),
+      shows: '-25%',
+    },
+    { variant: 'guest', user: 'guest', shows: ({ common }) => common.notFilled },
+  ],
   ShopOrderTargetConfig: 'unbuilt',
   ShopOrderUserAddress: 'unbuilt',
   MyOrders: 'unbuilt',

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { layoutPadding, UXTapZone } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import type { useListFilters } from './useListFilters';
+import { getShopActiveFilters, type ShopFilterOptions } from '../filterState/filterConversions';
+
+/** The chosen categories and options of a list, each of which can be taken away. */
+export function ActiveFilterChips({ applied }: { applied: ReturnType<typeof useListFilters> }) {
+  const { common } = useLocale().translations;
+  const { altBackground } = useAppTheme();
+  const { filters, selectedCategories, saveFilters, saveCategories } = applied;
+
+  const chips = [
+    ...selectedCategories.map(({ id, name }) => ({
+      key: `category ${id}`,
+      label: name,
+      remove: () => saveCategories(selectedCategories.filter((other) => other.id !== id)),
+    })),
+    ...getShopActiveFilters(filters).map(({ code, filterName }) => ({
+      key: `option ${code} ${filterName}`,
+      label: filterName,
+      remove: () => {
+        const { [filterName]: _removed, ...value } = filters[code]?.value as ShopFilterOptions;
+        saveFilters({ ...filters, [code]: { code, value } });
+      },
+    })),
+  ];
+  if (!chips.length) return null;
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {chips.map(({ key, label, remove }) => (
+        <View
+          key={key}
+          style={[sharedLayoutStyles.rowCenter, styles.chip, { backgroundColor: altBackground }]}
+        >
+          <Typography size={14} numberOfLines={1} style={styles.label}>
+            {label}
+          </Typography>
+          <StyledTouchableOpacity
+            accessibilityLabel={`${common.delete}: ${label}`}
+            hitSlop={UXTapZone}
+            onPress={remove}
+          >
+            <Typography icon={IconEnum.Close} size={24} />
+          </StyledTouchableOpacity>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, marginBottom: 8 },
+  row: { gap: 8, paddingHorizontal: layoutPadding },
+  chip: { gap: 4, paddingVertical: 4, paddingLeft: 12, paddingRight: 8, borderRadius: 16 },
+  label: { maxWidth: 200 },
+});

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView } from 'react-native';
+
+import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
+import { executeMindboxOperation } from '@/services/marketing/mindbox';
+import { formatMindboxPrice } from '@/services/marketing/mindboxFormats';
+import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { decodeHtml } from '@/ui/text/decodeHtml';
+import { IconEnum } from '@/ui/theme/icons';
+
+import { ShopTopBar, ShopTopBarButton } from '../catalogue/ShopTopBar';
+import { type EcomRoute, getEcomProductDto } from '../ecommerce/ecomRecords';
+import { useTrackEcomOpenProductDetail } from '../ecommerce/ecomTracking';
+import { ProductDescription } from '../product/ProductDescription';
+import { ShopProductCartControlButton } from '../product/ShopProductCartControlButton';
+import { useProductByIdQuery } from '../queries/catalogueQueries';
+import type { ShopRouteParams } from '../routeParams';
+
+function getSearchReferrer(previous?: EcomRoute) {
+  const searchQuery = (previous?.params as ShopRouteParams['ProductsList'])?.filters?.name;
+  return previous && searchQuery ? { screen: { name: previous.name, searchQuery } } : undefined;
+}
+
+export function ProductDetails() {
+  const { common } = useLocale().translations;
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { userData } = useAuth();
+  const { productId } = useRouteParams('ProductDetails');
+  const query = useProductByIdQuery(productId);
+  const { data: product, error } = query;
+  const isUnknown = isHttpClientError(error) && error.response?.status === 404;
+
+  useTrackEcomOpenProductDetail(getEcomProductDto(product), getSearchReferrer, [product?.id]);
+  const tellMarketing = useEffectEvent(() => {
+    if (!product) return;
+    const customFields = { ...getUserMarketingFields(userData), price: formatMindboxPrice(product.price) };
+    executeMindboxOperation(MindboxOperationsEnum.ViewProduct, {
+      viewProduct: {
+        product: { ids: { arvel: productId } },
+        price: product.price,
+        customerAction: { customFields },
+      },
+    }).catch(aLogger.debugError);
+  });
+  useEffect(() => tellMarketing(), [product?.id]);
+
+  const share = () =>
+    shareLink({
+      title: product && decodeHtml(product.name),
+      campaign: ShareCampaignsEnum.Store,
+      template: ShareLinks.Shop,
+      additionalParams: { deep_link_sub1: String(productId) },
+    });
+
+  return (
+    <FullScreenBackLayout
+      useEffectsTheme={false}
+      testID="PRODUCT_DETAILS"
+      renderTopBar={
+        <ShopTopBar hideFiltersButton>
+          <ShopTopBarButton
+            icon={IconEnum.Share}
+            label={common.share}
+            testID="SHARE_BUTTON"
+            onPress={share}
+          />
+        </ShopTopBar>
+      }
+    >
+      <QueryView
+        query={query}
+        loading={<Empty isLoading />}
+        failureText={isUnknown ? common.nothingFound : undefined}
+      >
+        {(loaded) => (
+          <>
+            <ScrollView contentContainerStyle={paddingBottomHorizontal}>
+              <ProductDescription key={loaded.id} product={loaded} />
+            </ScrollView>
+            <ShopProductCartControlButton product={loaded} />
+          </>
+        )}
+      </QueryView>
+    </FullScreenBackLayout>
+  );
+}
