@@ -12,12 +12,14 @@ export interface FaultRule {
   /** Answer with this status and body in place of the real answer. */
   status?: number;
   body?: unknown;
-  /** "drop" breaks the connection, "hang" never answers. */
-  kind?: 'drop' | 'hang';
+  /** "drop" breaks the connection, "drop-answer" does so once the work is done, "hang" never answers. */
+  kind?: 'drop' | 'drop-answer' | 'hang';
 }
 
 export class FaultRules {
   rules: FaultRule[] = [];
+
+  private unanswered = new WeakSet<FastifyRequest>();
 
   add(rule: FaultRule): void {
     this.rules.push({ ...rule });
@@ -34,9 +36,17 @@ export class FaultRules {
     if (rule.delayMs) await wait(rule.delayMs);
     if (rule.kind === 'hang') return reply.hijack();
     if (rule.kind === 'drop') return breakConnection(reply);
+    if (rule.kind === 'drop-answer') this.unanswered.add(request);
     return rule.status
       ? reply.code(rule.status).send(rule.body ?? { message: 'Failed on demand' })
       : undefined;
+  }
+
+  /** Runs after a route. False where the answer must not be sent; the connection is broken then. */
+  letsAnswer(request: FastifyRequest, reply: FastifyReply): boolean {
+    if (!this.unanswered.has(request)) return true;
+    breakConnection(reply);
+    return false;
   }
 
   private take({ method, url }: FastifyRequest): FaultRule | undefined {

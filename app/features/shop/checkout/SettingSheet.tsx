@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from 'react';
+
+import { ButtonWithText, type ButtonWithTextProps } from '@/ui/kit/buttons/ButtonWithText';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+type SettingSheetProps = PropsWithChildren<{ title: string; testID: string; button?: ButtonWithTextProps }>;
+
+/** A modal screen that edits one part of the draft; only its button saves. */
+export function SettingSheet({ title, testID, button, children }: SettingSheetProps) {
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      testID={testID}
+      renderTopBar={<ModalTopBar title={title} />}
+      contentContainerStyle={paddingBottomLayoutTopHorizontal}
+    >
+      {children}
+      {button && (
+        <>
+          <Spacer />
+          <ButtonWithText {...button} style={sharedLayoutStyles.mt24} />
+        </>
+      )}
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,84 @@
+import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
+import { ShopCartProductResponseTypeEnum, ShopOrderCreateDtoContactWayEnum } from '@/api/shop/enumerations';
+import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
+
+import { getTargetAddress, type ShopOrderInfo } from '../draft/shopOrderInfo';
+import { DeliveryMethodType } from '../shopEnums';
+
+const { Email, Phone } = ShopOrderCreateDtoContactWayEnum;
+
+export type DraftState = ReturnType<typeof judgeDraft>;
+
+/** Which parts of the draft are fit for an order. `lines` are absent while the cart is not known. */
+export function judgeDraft(
+  { recipient, address, delivery, target, payment }: ShopOrderInfo,
+  lines: readonly Pick<ShopCartProductResponse, 'type'>[] | undefined,
+) {
+  const isCertificatesOnly = !!lines?.every(
+    ({ type }) => type === ShopCartProductResponseTypeEnum.Certificate,
+  );
+  const hasRecipient =
+    !!recipient &&
+    [recipient.lastName, recipient.firstName, recipient.patronymic, recipient.phone].every(Boolean) &&
+    (recipient.contactWay !== Email || !!recipient.email);
+  const hasDelivery =
+    isCertificatesOnly || delivery?.deliveryType === DeliveryMethodType.Courier || !!(delivery && target?.id);
+
+  return {
+    isCertificatesOnly,
+    hasRecipient,
+    hasAddress: !!address?.city && !!address.full,
+    hasDelivery,
+    hasPayment: !!payment,
+  };
+}
+
+interface OrderExtras {
+  cartId?: string;
+  promoCode?: string;
+  /** As calculated for this cart; the draft's own may be that of an earlier one. */
+  deliveryPrice?: number;
+}
+
+/** Nothing while the draft is not complete. */
+export function getOrderRequest(
+  info: ShopOrderInfo,
+  { hasDelivery, hasRecipient, isCertificatesOnly }: DraftState,
+  { cartId, promoCode, deliveryPrice = 0 }: OrderExtras,
+): ShopOrderCreateDto | undefined {
+  const { address, payment, recipient } = info;
+  if (!hasDelivery || !hasRecipient || !recipient || !payment || !address?.city) return undefined;
+
+  // The draft keeps the delivery of the last order, which certificates do not need.
+  const delivery = isCertificatesOnly ? null : info.delivery;
+  // Only a courier can be without a target here, and goes to the address.
+  const target = delivery && (info.target ?? { address: address.full });
+
+  return {
+    cartId,
+    bonuses: 0,
+    city: address.city,
+    delivery: delivery ? { ...delivery, price: deliveryPrice } : undefined,
+    payment,
+    contactWay: recipient.contactWay || Phone,
+    email: recipient.email || undefined,
+    firstName: recipient.firstName,
+    lastName: recipient.lastName,
+    middleName: recipient.patronymic,
+    phone: recipient.phone,
+    deliveryPoint: { ...target, address: getTargetAddress({ ...info, target }) },
+    promoCode,
+  };
+}
+
+/** For analytics and the log: without what tells who has ordered, or where they live. */
+export function withoutPersonalFields({
+  lastName: _lastName,
+  firstName: _firstName,
+  middleName: _middleName,
+  email: _email,
+  phone: _phone,
+  ...order
+}: ShopOrderCreateDto) {
+  return { ...order, deliveryPoint: { ...order.deliveryPoint, address: '' } };
+}

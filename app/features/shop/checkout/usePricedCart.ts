@@ -1,0 +1,52 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useQueryState } from '@/services/query/useQueryState';
+
+import { judgeDraft } from './orderRequest';
+import { useCart } from '../cart/useCart';
+import { getCalculationBody } from '../draft/getCalculationBody';
+import type { ShopOrderInfo } from '../draft/shopOrderInfo';
+import { useShopCartQuery } from '../queries/cartQueries';
+import { useShopOrderCalculateDelivery } from '../queries/deliveryQueries';
+
+/** Money is asked only for what has just been read: an answer that is being renewed, or could not be, is none. */
+const newestOf = <Data>(query: UseQueryResult<Data>) => ({
+  ...query,
+  data: query.isSuccess && query.fetchStatus === 'idle' ? query.data : undefined,
+});
+
+/** The cart, and what the draft's delivery costs for it. Both are sure only while `state` is "ready". */
+export function usePricedCart(info: ShopOrderInfo) {
+  const { cartId } = useCart();
+  const cart = useShopCartQuery(cartId);
+  const lines = cart.data?.products;
+  const draft = judgeDraft(info, lines);
+
+  const isDelivered = !!lines && !draft.isCertificatesOnly && draft.hasDelivery;
+  const calculation = useShopOrderCalculateDelivery(getCalculationBody(info, info.delivery, cartId), {
+    enabled: isDelivered,
+    placeholderData: undefined,
+  });
+
+  // The request names the cart but not its content, which the cost follows.
+  const content = lines?.map(({ id, count, price }) => [id, count, price]).join(' ');
+  const pricedContent = useRef(content);
+  const priceAgain = useEffectEvent(() => {
+    if (isDelivered && pricedContent.current !== content) void calculation.refetch();
+    pricedContent.current = content;
+  });
+  useEffect(() => priceAgain(), [content]);
+
+  const cost = newestOf(calculation);
+  const state = useQueryState(newestOf(cart), ...(isDelivered ? [cost] : []));
+
+  return {
+    cartId,
+    lines,
+    draft,
+    state,
+    /** Absent while it is not known, and where nothing is delivered. */
+    deliveryPrice: isDelivered && cost.data ? (cost.data.value ?? 0) : undefined,
+  };
+}

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { formattedPrice } from '@/services/utils/numberFormats';
+import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { Checkbox } from '@/ui/kit/choices/Checkbox';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { PressableRun } from '@/ui/text/PressableRun';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+import { BonusCard } from '../checkout/BonusCard';
+import {
+  AddressCard,
+  DeliveryCard,
+  OrderContentCard,
+  PaymentCard,
+  RecipientCard,
+} from '../checkout/draftCards';
+import { getOrderRequest } from '../checkout/orderRequest';
+import { getOrderSums } from '../checkout/orderSums';
+import { ShopOrderPromocode, useOrderPromo } from '../checkout/ShopOrderPromocode';
+import { useCreateOrder } from '../checkout/useCreateOrder';
+import { usePricedCart } from '../checkout/usePricedCart';
+import { useShopOrderInfo } from '../draft/useShopOrderInfo';
+import { ShopPrevPriceText } from '../ShopPrevPriceText';
+import { shopStaticLinks } from '../shopStaticLinks';
+
+/** The checkout: the draft and the cart as an order, with its total. */
+export function ShopCreateOrder() {
+  const { shop } = useLocale().translations;
+  const { offer, policy, ...texts } = shop.createOrder;
+  const { secondary200 } = useAppTheme();
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { info } = useShopOrderInfo();
+  const { cartId, lines, draft, deliveryPrice, state } = usePricedCart(info);
+  const code = useOrderPromo(useAuth().userData?.ext.phone || info.recipient?.phone);
+  const [hasConsent, setHasConsent] = useState(false);
+  const { send, isSending } = useCreateOrder(lines);
+
+  const { bonusCap, discount, gross, total } = getOrderSums(lines ?? [], code.promo, deliveryPrice);
+  const isTotalSure = state.status === 'ready' && !code.fieldProps.isChecking;
+  const order = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
+  const canPay = !!order && !!lines?.length && isTotalSure && hasConsent;
+  const cardProps = { info, draft };
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      title={texts.title}
+      testID="CREATE_ORDER_SCREEN"
+      contentContainerStyle={[paddingBottomHorizontal, styles.page]}
+    >
+      <RecipientCard {...cardProps} />
+      <AddressCard {...cardProps} />
+      <OrderContentCard lines={lines} promo={code.promo} />
+      {!draft.isCertificatesOnly && (
+        <DeliveryCard {...cardProps} price={deliveryPrice} isPricing={state.status === 'loading'} />
+      )}
+      <PaymentCard {...cardProps} />
+      {bonusCap > 0 && <BonusCard cap={bonusCap} />}
+      <LinkedLine text={policy.bonusesText} link={policy.bonusesHyperText} url={shopStaticLinks.bonuses} />
+      <ShopOrderPromocode {...code} />
+      <Spacer />
+
+      <Checkbox isGroup doNotWrapChildrenWithText value={hasConsent} onChange={setHasConsent}>
+        <LinkedLine
+          text={offer.defaultText}
+          link={offer.offerHyperText}
+          url={shopStaticLinks.offer}
+          style={styles.consent}
+        />
+      </Checkbox>
+      <LinkedLine
+        size={12}
+        testID="TOTAL_PRICE"
+        text={policy.defaultText}
+        link={policy.offerHyperText}
+        url={shopStaticLinks.policy}
+      />
+      {(state.status === 'failed' || state.status === 'offline') && (
+        <LoadFailure
+          isCompact
+          failure={state.failure}
+          onRetry={state.status === 'failed' ? state.retry : undefined}
+        />
+      )}
+      <View style={[sharedLayoutStyles.rowBetween, styles.sum, { borderTopColor: secondary200 }]}>
+        <Typography>{shop.sum}</Typography>
+        <Typography
+          aria-live="polite"
+          fontWeight={700}
+          textAlign="right"
+          colorVariant={isTotalSure ? 'PrimaryText' : 'SecondaryText'}
+          testID="ORDER_TOTAL"
+          style={styles.total}
+        >
+          {discount > 0 && <ShopPrevPriceText value={gross} />}
+          {lines ? formattedPrice(total) : '—'}
+        </Typography>
+      </View>
+      <ButtonWithText
+        text={texts.pay}
+        testID="PAY_BUTTON"
+        disabled={!canPay || isSending}
+        isLoading={isSending}
+        onPress={() => order && void send(order)}
+      />
+    </FullScreenBackLayout>
+  );
+}
+
+/** A sentence that ends in a link to a page of the shop's site. */
+function LinkedLine({
+  text,
+  link,
+  url,
+  ...look
+}: TypographyProps & { text: string; link: string; url: string }) {
+  const { primary300 } = useAppTheme();
+  const navigation = useAppNavigation();
+  return (
+    <Typography size={14} {...look}>
+      {text}
+      <PressableRun
+        style={{ color: primary300 }}
+        onPress={() => navigation.navigate('WebViewModal', { url })}
+      >
+        {link}
+      </PressableRun>
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingTop: 10 },
+  consent: { flex: 1, marginLeft: 15 },
+  sum: { alignItems: 'baseline', gap: 12, paddingTop: 12, borderTopWidth: 1 },
+  total: { flexShrink: 1, fontSize: 22, lineHeight: 28 },
+});

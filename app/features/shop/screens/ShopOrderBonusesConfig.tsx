@@ -1,0 +1,66 @@
+import { useForm } from 'react-hook-form';
+import { useDebouncedCallback } from 'use-debounce';
+
+import { useBonusesAmountQuery } from '@/features/profile/bonuses/queries';
+import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { formatNumber } from '@/services/utils/numberFormats';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { SettingSheet } from '../checkout/SettingSheet';
+import { useShopOrderInfo } from '../draft/useShopOrderInfo';
+
+const TYPING_PAUSE = 300;
+
+/** How many points the buyer wants to spend. */
+export function ShopOrderBonusesConfig() {
+  const { common, formatString, shop, system } = useLocale().translations;
+  const texts = shop.createOrder;
+  const { close } = useWayBack();
+  const { info, setInfo } = useShopOrderInfo();
+  const balanceQuery = useBonusesAmountQuery({ enabled: !!useAuth().isAuth });
+  const balance = balanceQuery.data;
+  const { control, formState, handleSubmit, setValue } = useForm({
+    defaultValues: { bonuses: String(info.bonuses) },
+    mode: 'onTouched',
+  });
+
+  const clamp = useDebouncedCallback((text: string) => {
+    if (!text || balance === undefined) return;
+    const allowed = Math.min(Math.max(Number(text), 0), balance);
+    if (!Number.isNaN(allowed) && allowed !== Number(text))
+      setValue('bonuses', String(allowed), { shouldValidate: true });
+  }, TYPING_PAUSE);
+
+  const save = handleSubmit(({ bonuses }) => {
+    setInfo((current) => ({ ...current, bonuses: Math.floor(Number(bonuses)) }));
+    close();
+  });
+
+  const most = balance ?? 0;
+  const tooMany = formatString(system.validation.max, formatString(texts.bonuses, formatNumber(most)));
+
+  return (
+    <SettingSheet
+      title={texts.useBonuses}
+      testID="ORDER_BONUSES"
+      button={{ text: common.save, disabled: !formState.isValid, onPress: () => void save() }}
+    >
+      {/* The form judges a field when it appears, so a balance that comes later needs a new one. */}
+      <LegacyController
+        key={most}
+        control={control}
+        name="bonuses"
+        label={common.use}
+        keyboardType="number-pad"
+        rules={{ max: { value: most, message: tooMany }, pattern: /^\d*$/ }}
+        error={formState.errors.bonuses?.message}
+        onChange={clamp}
+      />
+      <QueryView isCompact query={balanceQuery} loading={listStateLoader} />
+    </SettingSheet>
+  );
+}

@@ -1,0 +1,46 @@
+import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+
+import { useMethodLabels } from '../checkout/methodLabels';
+import { ShopOrderRadioConfig } from '../checkout/ShopOrderRadioConfig';
+import { FakePaymentMethodEnum } from '../draft/shopOrderInfo';
+import { useShopOrderInfo } from '../draft/useShopOrderInfo';
+import { useShopPaymentMethodsQuery } from '../queries/deliveryQueries';
+
+/** Marks a method that is only announced. */
+const FAKE = 'fake';
+
+/** The ways to pay in the city of the draft's address. */
+export function ShopOrderPaymentMethodConfig() {
+  const texts = useLocale().translations.shop.createOrder;
+  const { getPaymentLabel } = useMethodLabels();
+  const methods = useShopPaymentMethodsQuery(useShopOrderInfo().info.address?.city ?? '');
+  const { status, failure, retry } = useQueryState(methods);
+  const offered = methods.data ?? [];
+  const announced = Object.values(FakePaymentMethodEnum).map((id) => ({
+    id,
+    name: texts.paymentMethods[id],
+    actionFile: FAKE,
+  }));
+
+  return (
+    <ShopOrderRadioConfig
+      title={texts.paymentMethod}
+      orderInfoKey="payment"
+      data={[...offered, ...announced]}
+      loadableData={offered}
+      isLoading={status === 'loading'}
+      disabledFunc={({ actionFile }) => actionFile === FAKE}
+      getOptionLabel={getPaymentLabel}
+    >
+      <Typography size={12} colorVariant="SecondaryText">
+        {texts.limitedPaymentMethods}
+      </Typography>
+      {status !== 'ready' && (
+        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
+      )}
+    </ShopOrderRadioConfig>
+  );
+}

@@ -1,0 +1,133 @@
+import { Controller, useForm, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { ShopOrderCreateDtoContactWayEnum } from '@/api/shop/enumerations';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
+import {
+  emailOptionalValidationRule,
+  phoneValidationRule,
+  requiredValidationRule,
+} from '@/services/constants/validationRules';
+import { useLocale } from '@/services/locale/useLocale';
+import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
+import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { FormField } from '@/ui/kit/forms/FormField';
+import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+import { SettingSheet } from '../checkout/SettingSheet';
+import type { ShopOrderRecipient } from '../draft/shopOrderInfo';
+import { useShopOrderInfo } from '../draft/useShopOrderInfo';
+
+const { Email, Phone } = ShopOrderCreateDtoContactWayEnum;
+const PHONE_DIGITS = 11;
+
+type RecipientForm = Omit<ShopOrderRecipient, 'isAutoLoaded' | 'contactWay'> & {
+  contactWay: ShopOrderCreateDtoContactWayEnum | '';
+};
+
+const nobody: RecipientForm = {
+  lastName: '',
+  firstName: '',
+  patronymic: '',
+  phone: '',
+  email: '',
+  contactWay: '',
+};
+
+/** Who receives the order, and how the shop reaches them. */
+export function ShopOrderRecipientConfig() {
+  const { about, common, profile, shop } = useLocale().translations;
+  const texts = shop.createOrder;
+  const navigation = useAppNavigation();
+  const { close, returnTo } = useWayBack();
+  const { info, setInfo } = useShopOrderInfo();
+  const { control, formState, getValues, handleSubmit, reset } = useForm<RecipientForm>({
+    defaultValues: info.recipient ?? nobody,
+    mode: 'onTouched',
+  });
+  const needsEmail = useWatch({ control, name: 'contactWay' }) === Email;
+
+  const save = handleSubmit(({ contactWay, ...person }) => {
+    const recipient = { ...person, contactWay: contactWay || Phone, isAutoLoaded: false };
+    setInfo((current) => ({ ...current, recipient }));
+    if (navigation.canGoBack()) close();
+    else returnTo('ShopCreateOrder');
+  });
+
+  const field = { control, returnKeyType: 'next' } as const;
+  const nameField = { ...field, rules: requiredValidationRule, autoCapitalize: 'words' } as const;
+
+  return (
+    <SettingSheet
+      title={texts.recipient}
+      testID="ORDER_RECIPIENT"
+      button={{ text: common.save, disabled: !formState.isValid, onPress: () => void save() }}
+    >
+      <Heading>{texts.recipientData}</Heading>
+      <Typography
+        size={14}
+        colorVariant="SecondaryText"
+        style={[sharedLayoutStyles.mt8, sharedLayoutStyles.mb16]}
+      >
+        {texts.needPassport}
+      </Typography>
+      <FormField {...nameField} name="lastName" label={profile.lastName} autoComplete="family-name" />
+      <FormField {...nameField} name="firstName" label={profile.name} autoComplete="given-name" />
+      <FormField {...nameField} name="patronymic" label={profile.middleName} autoComplete="additional-name" />
+
+      <Heading style={styles.section}>{texts.contacts}</Heading>
+      <FormField
+        {...field}
+        name="phone"
+        label={profile.phone}
+        rules={phoneValidationRule(PHONE_DIGITS)}
+        mask={PHONE_MASK}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+      />
+      <FormField
+        {...field}
+        name="email"
+        label={needsEmail ? `${profile.email}*` : profile.email}
+        rules={{
+          ...emailOptionalValidationRule,
+          // Read when it is checked: the form judges itself before a new rule would be drawn.
+          validate: (email) => !!email || getValues('contactWay') !== Email || about.thisFieldRequired,
+        }}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+
+      <Heading style={styles.section}>{texts.contactWay}</Heading>
+      <Controller
+        control={control}
+        name="contactWay"
+        rules={requiredValidationRule}
+        render={({ field: { value, onChange } }) => (
+          <RadioGroup
+            options={[
+              { label: profile.phone, value: Phone },
+              { label: profile.email, value: Email },
+            ]}
+            value={value}
+            onChange={(way) => {
+              onChange(way);
+              // The values stay; the error of a missing e-mail goes.
+              if (way !== Email) reset(getValues());
+            }}
+          />
+        )}
+      />
+    </SettingSheet>
+  );
+}
+
+const Heading = (props: TypographyProps) => (
+  <Typography accessibilityRole="header" size={18} fontWeight={600} {...props} />
+);
+
+const styles = StyleSheet.create({ section: { marginTop: 20, marginBottom: 16 } });

@@ -1,0 +1,34 @@
+import type { ShopOrderInfo } from '@/features/shop/draft/shopOrderInfo';
+import { GeneralStorageKeysEnum as Keys } from '@/services/storage/generalStorageKeys';
+import { deliveries } from '@sandbox/data/deliveries';
+import { shopPayments } from '@sandbox/data/shopOrders';
+
+import type { StoreEntries } from './phone';
+
+const address = {
+  city: 'Москва',
+  full: 'г Москва, Образцовая улица, д 7',
+  street: 'Образцовая улица',
+  house: '7',
+};
+
+/** The stored choices of a buyer in Moscow who has ordered before, by courier unless told otherwise. */
+export function storedDraft(changes: Partial<ShopOrderInfo> = {}): StoreEntries {
+  const draft = {
+    address,
+    // The price is that of an earlier cart.
+    delivery: { ...deliveries.courier, price: 1 },
+    target: { address: address.full },
+    payment: shopPayments[0],
+    ...changes,
+  };
+  const entries = [
+    [Keys.SHOP_DELIVERY_ADDRESS, draft.address],
+    [Keys.SHOP_DELIVERY_TYPE, draft.delivery],
+    [Keys.SHOP_DELIVERY_TARGET, draft.target],
+    [Keys.SHOP_PAYMENT_METHOD, draft.payment],
+  ] as const;
+  return Object.fromEntries(
+    entries.flatMap(([key, value]) => (value ? [[`general:${key}`, JSON.stringify(value)]] : [])),
+  );
+}

@@ -1,0 +1,21 @@
+import type { ShopPaymentResponse, ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
+import type { ShopOrderResponse } from '@/api/shop/orderRecords';
+
+export interface ShopOrder extends ShopOrderResponse {
+  /** Null for a guest's. */
+  userId: string | null;
+  createdAt: string;
+}
+
+/** The same in every city. */
+export const shopPayments: ShopPaymentResponse[] = [{ id: 8, name: 'Картой онлайн', actionFile: 'card' }];
+
+const promoCodes: ShopPromoCodeResponse[] = [
+  { coupon: 'SALE10', discountValue: 10 },
+  { coupon: 'SHIRT25', discountValue: 25, discountProducts: [1001, 1011, 1021] },
+  { coupon: 'ROOF15', discountValue: 15, discountProducts: [1007, 1017, 1027] },
+];
+
+/** In any letter case. */
+export const findPromoCode = (text: string | null | undefined) =>
+  promoCodes.find(({ coupon }) => coupon === text?.toUpperCase());

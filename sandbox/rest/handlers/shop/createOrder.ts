@@ -1,0 +1,91 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
+import type { ShopOrderCreateDto, ShopOrderCreateResponse } from '@/api/shop/orderRecords';
+import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
+
+import { calculateDelivery } from '../../../data/deliveries';
+import type { Cart } from '../../../data/products';
+import { findPromoCode, type ShopOrder, shopPayments } from '../../../data/shopOrders';
+import { refuse } from '../../../Refusal';
+import { checkCart, findCart, toCartResponse } from '../../carts';
+import { readRecord } from '../../findOrRefuse';
+import { handlersFor, openToGuests, type RestCall } from '../../handler';
+import { countPieces, openOrderPayment } from '../../shopOrders';
+
+const FIRST_NUMBER = 52_001;
+/** Roubles of the goods that no code takes off. */
+const ALWAYS_PAID = 100;
+
+const refuseOrder = (message: string) => refuse(400, 'bad_request', message);
+
+function priceGoods({ lines }: Cart, promo: ShopPromoCodeResponse | undefined) {
+  const add = (some: Cart['lines']) => some.reduce((sum, { count, price }) => sum + count * price, 0);
+  const named = promo?.discountProducts ?? [];
+  const reduced = named.length ? lines.filter(({ id }) => named.includes(Number(id))) : lines;
+  const totalPrice = add(lines);
+  const discount = (add(reduced) * (promo?.discountValue ?? 0)) / 100;
+  return { totalPrice, discount: Math.min(discount, Math.max(0, totalPrice - ALWAYS_PAID)) };
+}
+
+/** The service prices by itself, and refuses a buyer who was shown another price. */
+function priceDelivery({ delivery, deliveryPoint, city }: Partial<ShopOrderCreateDto>, cart: Cart) {
+  if (!delivery || !deliveryPoint?.address) return refuseOrder('Укажите способ и адрес доставки.');
+  const way = { deliveryId: delivery.id, city, pointId: deliveryPoint.id };
+  const cost = calculateDelivery(way, countPieces(cart)) ?? refuseOrder('Такой доставки в этом городе нет.');
+  if ((delivery.price ?? 0) !== cost.value) refuseOrder('Стоимость доставки изменилась.');
+  return cost;
+}
+
+/** It leaves the cart as it is: the app empties it. */
+function createOrder(call: RestCall): ShopOrderCreateResponse {
+  const { world, user } = call;
+  const body = readRecord<ShopOrderCreateDto>(call.body);
+  const { firstName, lastName, middleName, phone, email, contactWay, city, delivery, promoCode } = body;
+  if (!firstName || !lastName || !phone || !contactWay || !city)
+    return refuseOrder('Заполните данные получателя.');
+  const payment = shopPayments.find(({ id }) => id === body.payment?.id) ?? refuseOrder('Такой оплаты нет.');
+  const promo = promoCode ? (findPromoCode(promoCode) ?? refuseOrder('Промокод не найден.')) : undefined;
+
+  const cart = findCart(call, body.cartId);
+  if (cart.lines.length === 0) refuseOrder('Корзина пуста.');
+  const errors = checkCart(world, cart);
+  if (errors.length > 0) return { type: 'cart-error', errors };
+  // Paying with points is switched off.
+  if (body.bonuses) return { type: 'bonus-error', errors };
+
+  const { products } = toCartResponse(world, cart);
+  const isDelivered = products.some(({ type }) => type !== 'certificate');
+  if (!isDelivered && delivery) refuseOrder('Сертификаты не доставляются.');
+  const cost = isDelivered ? priceDelivery(body, cart) : undefined;
+  const { totalPrice, discount } = priceGoods(cart, promo);
+
+  const order: ShopOrder = {
+    id: randomUUID(),
+    zivivirId: String(FIRST_NUMBER + world.shopOrders.length),
+    userId: user?.id ?? null,
+    createdAt: new Date().toISOString(),
+    status: 'N',
+    isSendFeedback: false,
+    ...{ firstName, lastName, middleName, phone, email, contactWay, city },
+    items: products.map(({ id, type, count, price, product: { name, mainPhoto } }) => ({
+      id,
+      type,
+      quantity: count,
+      price,
+      product: { name, mainPhoto, type },
+    })),
+    delivery: delivery && { id: delivery.id, name: delivery.name, type: delivery.deliveryType },
+    deliveryPoint: cost && { address: body.deliveryPoint?.address, transit: cost.transit },
+    payment: { id: payment.id, name: payment.name },
+    promoName: promo?.coupon,
+    promoValue: promo?.discountValue,
+    bonuses: 0,
+    totalPrice,
+    paymentAmount: totalPrice - discount + (cost?.value ?? 0),
+  };
+  world.shopOrders.unshift(order);
+  return { type: 'success', errors, id: order.id, value: openOrderPayment(call, order) };
+}
+
+export const handlers = handlersFor(ShopOrdersApi, { shopOrderControllerCreate: openToGuests(createOrder) });
