@@ -52,11 +52,16 @@ journey(
     await activate.click();
     await page.getByText(texts.about.thisFieldRequired).waitFor();
     await page.getByRole('radio', { name: 'XAVX14A22K0000103' }).click();
+    // As the end of a scroll does that is reported late, when the covered cards have no position.
+    await screen.getByTestId('CERTIFICATE_CARDS').dispatchEvent('scroll');
     await control('faults', { path: '*/activate', method: 'POST', status: 400, times: 1 });
     await activate.click();
     await page.getByText(texts.errorBoundary.title).waitFor();
     await activate.click();
 
+    await page.getByTestId('CERTIFICATE_ACTIVATION').waitFor({ state: 'detached' });
+    // The cards are measured again first.
+    await page.waitForTimeout(500);
     await button(certificates.signUpTo).waitFor();
     await screen.getByText('ARVEL X14').waitFor();
     assert.equal(await page.evaluate('overlays.size'), 1);
@@ -132,3 +137,33 @@ test(
     });
   },
 );
+
+journey('the gifts ask again for failed certificates, and lead to the rules and the shop', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 500.*certificates/);
+  const isAt = (name: string) => page.waitForFunction(`appRoutes.getCurrentName() === "${name}"`);
+  await startAt(app, 'Profile');
+  const gifts = page.getByTestId('PROFILE_SCREEN').getByText(texts.zez.myGifts);
+  const screen = page.getByTestId('BONUSES');
+
+  // The request and its one retry.
+  await control('faults', { path: '*/certificates', method: 'GET', times: 2, status: 500 });
+  let failures = 0;
+  await Promise.all([
+    page.waitForResponse((response) => response.status() === 500 && ++failures === 2),
+    gifts.click(),
+  ]);
+  await screen.getByTestId('BACK_BUTTON').click();
+  await screen.waitFor({ state: 'detached' });
+  await gifts.click();
+  await screen.getByRole('button', { name: texts.certificates.title }).waitFor();
+
+  await screen.getByText(texts.bonuses.howSpend).click();
+  await page.getByText(texts.bonuses.readRules).click();
+  await isAt('WebViewModal');
+  await page.getByRole('dialog').filter({ hasText: texts.bonuses.modalText }).waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: texts.common.close }).last().click();
+  await screen.getByText(texts.bonuses.howSpend).click();
+  await page.getByRole('button', { name: texts.bonuses.goToShop }).click();
+  await isAt('Shop');
+});

@@ -2,6 +2,7 @@ import { memo, type Ref, useCallback, useEffect, useMemo, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
+  type LayoutChangeEvent,
   type ListRenderItemInfo,
   Platform,
   type StyleProp,
@@ -20,6 +21,16 @@ import type { DotColors } from './CarouselDot';
 import { CarouselDots } from './CarouselDots';
 
 const halfVisible = { itemVisiblePercentThreshold: 50 };
+
+/**
+ * A scroll that ends under another screen reports the position 0 in a browser, which then restores the true one
+ * without an event. The list is told when it is measured again, or it would name a card that is not in view.
+ */
+function reportScrollPosition({ nativeEvent }: LayoutChangeEvent) {
+  if (Platform.OS !== 'web') return;
+  const list = (nativeEvent as { target?: HTMLElement }).target;
+  if (list?.scrollLeft) list.dispatchEvent(new Event('scroll'));
+}
 
 /** Records learn their place in the list; texts stay as they are. */
 export type CarouselItem<Item> = Item extends string ? Item : Item & { index: number };
@@ -60,6 +71,7 @@ function CardCarousel<Item extends string | object>({
   cardWidth = layoutWidth,
   cardSpacing = 16,
   onChange,
+  onScroll,
   onPressItem,
   getItemLabel,
   disabledGesture = false,
@@ -89,10 +101,17 @@ function CardCarousel<Item extends string | object>({
   useEffect(() => {
     latestOnChange.current = onChange;
   });
+  // A browser tells the end of a scroll late. A list that has been covered by then reads its offset as 0, and
+  // believes that until it is scrolled again.
+  const isOffsetLost = useRef(false);
+  const handleScroll: typeof onScroll = (event) => {
+    isOffsetLost.current = Platform.OS === 'web' && !event.nativeEvent.layoutMeasurement.width;
+    onScroll?.(event);
+  };
   const handleViewableItems = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken[] }) => {
       // A browser sees no card while another screen covers this one, and does not look again afterwards.
-      if (Platform.OS === 'web' && !viewableItems.length) return;
+      if (Platform.OS === 'web' && (!viewableItems.length || isOffsetLost.current)) return;
       const index = viewableItems[0]?.index ?? 0;
       currentIndex.set(index);
       latestOnChange.current?.(index);
@@ -138,6 +157,11 @@ function CardCarousel<Item extends string | object>({
         data={items}
         renderItem={renderCard}
         style={[snapping.listProps.style, listStyle]}
+        onLayout={(event) => {
+          listProps.onLayout?.(event);
+          reportScrollPosition(event);
+        }}
+        onScroll={handleScroll}
         onViewableItemsChanged={handleViewableItems}
       />
       {paginate && items.length > 1 && (
