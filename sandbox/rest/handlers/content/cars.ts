@@ -41,7 +41,7 @@ export const handlers = {
   }),
 
   ...handlersFor(ModelsApi, {
-    modelControllerFindMany: ({ query }) =>
+    modelControllerFindMany: openToGuests(({ query }) =>
       paginate(
         carModels
           .filter(({ brandId }) => isWanted(query, 'filter[brands][]', brandId))
@@ -53,6 +53,7 @@ export const handlers = {
           })),
         query,
       ),
+    ),
   }),
 
   ...handlersFor(VersionsApi, {
