@@ -5,6 +5,7 @@ import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import type { FaultRule } from './FaultRules';
 import { findByPhone } from '../auth/accounts';
 import { normalizePhone } from '../auth/phone';
+import { appealStatuses } from '../data/appeals';
 import type { GatewayPush } from '../gateway/Gateway';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
@@ -92,6 +93,17 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     }
     return contest;
   });
+
+  app.get('/sandbox/appeals', () => sandbox.world.appeals);
+  app.post('/sandbox/appeals', async (request) => {
+    const { id, reply, complete } = readJson(request);
+    const appeal = sandbox.world.appeals.find(({ FeedbackId }) => FeedbackId === Number(id));
+    if (!appeal) throw new Refusal(404, { message: 'No appeal has this "id"' });
+    if (typeof reply === 'string') appeal.replies.push({ RowId: appeal.replies.length + 1, Descr: reply });
+    appeal.StatusId = complete === true ? appealStatuses.completed : appealStatuses.inWork;
+    return appeal;
+  });
+  app.get('/sandbox/developer-messages', () => sandbox.world.developerMessages);
 
   app.get('/sandbox/dealer-requests', () => sandbox.world.dealerRequests);
 

@@ -34,8 +34,8 @@ const createSeeds = (): Seed[] => [
     title: 'Новый комментарий',
     description: 'Глеб ответил на вашу публикацию',
     type: 'community_post_comments',
-    entity: 'community_post',
-    entityId: 'post-3',
+    entity: 'community_post_comment',
+    entityId: 'comment-1',
   },
   {
     title: 'Как прошёл визит в сервис?',
@@ -69,8 +69,58 @@ const createSeeds = (): Seed[] => [
   },
 ];
 
+const post = { entity: 'community_post', entityId: 'post-3' } as const;
+const comment = { entity: 'community_post_comment', entityId: 'comment-2' } as const;
+
+/** Read long ago. Three rounds of them fill more than two pages. */
+const olderSeeds: Seed[] = [
+  { title: 'Профиль обновлён', description: 'Проверьте свои данные', type: 'profile_update' },
+  { title: 'Публикация проверена', description: 'Её видят все', type: 'community_post_status', ...post },
+  { title: 'У вас новый подписчик', description: 'Глеб читает вас', type: 'community_followers' },
+  {
+    title: 'Ответ на комментарий',
+    description: 'Вам ответили',
+    type: 'community_comment_comments',
+    ...comment,
+  },
+  { title: 'Публикацию оценили', description: 'Она нравится Рите', type: 'community_post_likes', ...post },
+  {
+    title: 'Комментарий оценили',
+    description: 'Он нравится Глебу',
+    type: 'community_comment_likes',
+    ...comment,
+  },
+  { title: 'Ограничение снято', description: 'Вы снова можете писать', type: 'community_profile_ban' },
+  {
+    title: 'Скидка на ТО',
+    description: 'Запишитесь до конца месяца',
+    type: 'advertisement',
+    url: 'arvel://service/schedule',
+  },
+  { title: 'Новинки магазина', description: 'Коврики и багажники', type: 'shop', url: 'arvel://SHOP' },
+  { title: 'Автомобиль не на охране', description: 'Проверьте двери', type: 'telematics_message' },
+  {
+    title: 'Задача выполнена',
+    description: 'Карты помощи оформлены',
+    type: 'jobs',
+    entityId: 'job-cards',
+    payload: { type: 'activate_vidod_card' },
+  },
+  {
+    title: 'Готовим машину к зиме',
+    description: 'Советы сервиса',
+    type: 'news',
+    entity: 'publication',
+    entityId: 'news-winter',
+  },
+  { title: 'Начислены баллы', description: '+5 баллов за комментарий', type: 'bonuses' },
+];
+
+const createOlderSeeds = () =>
+  [olderSeeds, olderSeeds, olderSeeds].flat().map((seed) => ({ ...seed, isRead: true }));
+
 export const createNotifications = (): Notification[] => [
-  ...createSeeds().map((seed, index) => ({
+  ...[...createSeeds(), ...createOlderSeeds()].map((seed, index) => ({
     id: `notification-${index + 1}`,
     userId: OWNER_ID,
     isRead: false,

@@ -36,15 +36,16 @@ export const appealOperations = {
     query('dealerPointId'),
     jsonText('body'),
   ]),
-  v1ConfirmFeedbackPost: op<[fid?: number, rating?: number, body?: string]>('POST', '/v1/ConfirmFeedback', [
-    query('fid'),
-    query('rating'),
-    jsonText('body'),
-  ]),
-  v1ReopenFeedbackPost: op<[fid?: number, body?: string]>('POST', '/v1/ReopenFeedback', [
-    query('fid'),
-    jsonText('body'),
-  ]),
+  v1ConfirmFeedbackPost: op<[fid?: number, rating?: number, body?: string], LSCommandReply | undefined>(
+    'POST',
+    '/v1/ConfirmFeedback',
+    [query('fid'), query('rating'), jsonText('body')],
+  ),
+  v1ReopenFeedbackPost: op<[fid?: number, body?: string], LSCommandReply | undefined>(
+    'POST',
+    '/v1/ReopenFeedback',
+    [query('fid'), jsonText('body')],
+  ),
   v1SurvayInfoListGet: op<[wid?: number], LSSurveyInfo>('GET', '/v1/SurvayInfoList', [query('wid')]),
   v1SurvayInfoSSIListGet: op<[did?: number], LSSurveyInfo>('GET', '/v1/SurvayInfoSSIList', [query('did')]),
   v1MasterMessagePost: op<

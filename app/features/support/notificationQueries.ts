@@ -4,8 +4,14 @@ import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
 import { readNumber } from '@/services/query/answers';
 
+export const notificationKeysEnum = {
+  notificationsAll: 'notifications/all',
+  notificationsCount: 'notifications/count',
+  notificationsConfig: 'notifications/config',
+} as const;
+
 export const getNotificationsCountQueryKey = (filterIsRead: boolean) =>
-  ['notifications/count', { filterIsRead }] as const;
+  [notificationKeysEnum.notificationsCount, { filterIsRead }] as const;
 
 /** How many of the user's notifications are read, or unread. */
 export function useNotificationsCountQuery(

@@ -9,5 +9,5 @@ const countTexts = (value: unknown): number =>
 // The tables are complete: a text more or less means that a screen went its own way.
 it('holds 56 groups and as many texts as the screens show', () => {
   expect([Object.keys(en).length, Object.keys(ru)]).toEqual([56, Object.keys(en)]);
-  expect([countTexts(en), countTexts(ru)]).toEqual([2392, 2413]);
+  expect([countTexts(en), countTexts(ru)]).toEqual([2393, 2414]);
 });

@@ -6,6 +6,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { PromoCodeField } from '@/ui/kit/forms/PromoCodeField';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -24,7 +25,6 @@ import { useReferralCode } from '../booking/useReferralCode';
 import { useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
 import { useShopCarModelInfoQuery } from '../queries/recordQueries';
-import { ConsentField } from '../requests/ConsentField';
 
 const defaultValues: CheckoutForm = {
   first_name: '',

@@ -13,6 +13,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { NameInput } from '@/ui/kit/forms/NameInput';
 import { PhoneFormInput } from '@/ui/kit/forms/PhoneFormInput';
@@ -23,7 +24,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { ConsentField } from '../requests/ConsentField';
 import {
   getRequestMarketingBody,
   RequestRefusal,

@@ -10,6 +10,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
@@ -18,7 +19,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
-import { ConsentField } from '../requests/ConsentField';
 import { useScheduleTestDrive } from '../requests/useScheduleTestDrive';
 import { type TestDriveChoice, useTestDriveChoice } from '../requests/useTestDriveChoice';
 

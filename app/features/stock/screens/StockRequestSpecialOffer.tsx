@@ -16,6 +16,7 @@ import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallb
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
@@ -29,7 +30,6 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 import { type StockCar, useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
-import { ConsentField } from '../requests/ConsentField';
 import { withAnswerBody } from '../requests/dealerRequests';
 
 /** The first brand's, whatever the car. */

@@ -6,6 +6,7 @@ export const notifications = {
   showUnread: 'Show unread',
   disable: 'Disable notifications',
   enable: 'Enable notifications',
+  changeInSettings: 'Change this in the settings of your browser or device',
   showAll: 'Show all',
   filterLabels: {
     advertisement: 'Profitable offers',

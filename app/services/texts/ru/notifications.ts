@@ -9,6 +9,7 @@ export const notifications: TextsLike<typeof english> = {
   showUnread: 'Показать непрочитанные',
   disable: 'Отключить уведомления',
   enable: 'Включить уведомления',
+  changeInSettings: 'Это можно изменить в настройках браузера или устройства',
   showAll: 'Показать все',
   filterLabels: {
     advertisement: 'Выгодные предложения',

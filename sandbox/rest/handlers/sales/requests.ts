@@ -1,12 +1,12 @@
 import { DefaultApi } from '@/api/sales/DefaultApi';
 import type { TestdriveRequest } from '@/api/sales/requestRecords';
 
-import { brandNames } from '../../data/brands';
-import { carModels } from '../../data/carModels';
-import { describeCar } from '../dealerCars';
-import { judgeVin, readBrand } from '../dealerSystem';
-import { readRecord } from '../findOrRefuse';
-import { handlersFor, type RestCall } from '../handler';
+import { brandNames } from '../../../data/brands';
+import { carModels } from '../../../data/carModels';
+import { describeCar } from '../../dealerCars';
+import { judgeVin, readBrand } from '../../dealerSystem';
+import { readRecord } from '../../findOrRefuse';
+import { handlersFor, type RestCall } from '../../handler';
 
 /** Takes a request for a call or a test drive, or says in a successful answer why not. */
 function takeRequest(kind: string, { world, body }: RestCall, brandId: number) {

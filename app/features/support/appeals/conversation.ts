@@ -1,0 +1,65 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { format } from 'date-fns/format';
+import { ru } from 'date-fns/locale/ru';
+
+import type { LSAppeal } from '@/api/garage/appealRecords';
+import type { AppealHistoryResponse } from '@/api/users/appealRecords';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+import { AppealsStatus } from './AppealsStatus';
+
+const RATING_DAYS = 3;
+
+export interface DisplayedHistoryPoint extends AppealHistoryResponse {
+  /** Each day is named once, above its first prompt or answer; empty elsewhere. */
+  titleMessageDate: string;
+  titleAnswerDate: string;
+}
+
+/** Takes and gives the points newest first. The days are Russian in every language. */
+export function getAppealsHistoryWithTitleDate(
+  points: readonly AppealHistoryResponse[],
+): DisplayedHistoryPoint[] {
+  let lastTitle = '';
+  const takeTitle = (moment: string) => {
+    const time = Date.parse(moment);
+    const title = Number.isNaN(time) ? lastTitle : format(time, 'dd MMMM', { locale: ru });
+    if (title === lastTitle) return '';
+    lastTitle = title;
+    return title;
+  };
+  return [...points]
+    .reverse()
+    .map((point) => ({
+      ...point,
+      titleMessageDate: takeTitle(point.createdAt),
+      titleAnswerDate: takeTitle(point.updatedAt),
+    }))
+    .reverse();
+}
+
+export function getMasterMessageText(appeal: LSAppeal): string {
+  const { askQuestion, carService, checkout, community } = localizedStrings;
+  const facts = [
+    [carService.dealer, appeal.DealerDescr],
+    [checkout.car, appeal.VersionDescr],
+    [askQuestion.direction, appeal.FeedbackDirectionDescr],
+    [askQuestion.type, appeal.FeedbackTypeDescr],
+    [askQuestion.reason, appeal.FeedbackReasonDescr],
+  ];
+  const lines = facts.map(([label, value]) => (value ? `${label}: ${value}\n` : ''));
+  return lines.join('') + (appeal.MessageText ? `\n${community.yourComment}: ${appeal.MessageText}` : '');
+}
+
+export const canRateAppeal = ({ StatusId, IsReopened }: LSAppeal) =>
+  StatusId === AppealsStatus.COMPLETED && !IsReopened;
+
+/** The number of the request for a rating that has to be added now, if one has. */
+export function getDuePrompt(appeal: LSAppeal, points: readonly AppealHistoryResponse[]): number | undefined {
+  const [newest] = points;
+  const isDue = canRateAppeal(appeal) && (!newest || (!!newest.answer && !newest.rating));
+  return isDue ? points.length + 1 : undefined;
+}
+
+export const isRatingWindowOpen = ({ createdAt }: AppealHistoryResponse, canRate: boolean) =>
+  !(canRate && differenceInDays(Date.now(), Date.parse(createdAt)) > RATING_DAYS);

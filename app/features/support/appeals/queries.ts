@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { LSAppeal, LSAppealMessage, LSFeedbackSetData } from '@/api/garage/appealRecords';
+import type { FeedbackDirection } from '@/api/sales/requestRecords';
+import type { AppealHistoryResponse } from '@/api/users/appealRecords';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { SalesApi } from '@/services/backend/registry/sales';
+import { AppealsApi } from '@/services/backend/registry/users';
+import { readList, readRecord } from '@/services/query/answers';
+import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { getLSBrandEnv } from '@/services/utils/brands';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { AppealsStatus } from './AppealsStatus';
+
+const DICTIONARY_LIFE = 15 * 60_000;
+
+/** Of one appeal; without an id of the list, whose empty second place keeps it from matching the appeals. */
+export const getAppealsListQueryKey = (id?: number) => ['appeals', id] as const;
+
+export const getAppealChatQueryKey = (id: number) => [...getAppealsListQueryKey(id), 'chat'] as const;
+
+/** Completed once more after the user has reopened it: nothing follows. */
+export const isClosedForGood = ({ IsReopened, StatusId }: LSAppeal) =>
+  !!IsReopened && StatusId === AppealsStatus.COMPLETED;
+
+export const useGetAppealsListQuery = (options?: QueryOverrides<LSAppeal[]>) =>
+  useQuery<LSAppeal[]>({
+    queryKey: getAppealsListQueryKey(),
+    queryFn: async () =>
+      readList(await GarageApi.v1MasterMessageListGet()).filter((appeal) => !isClosedForGood(appeal)),
+    ...options,
+  });
+
+export const useGetAppealMasterMessageQuery = (id: number, options?: QueryOverrides<LSAppeal>) =>
+  useQuery<LSAppeal>({
+    queryKey: getAppealsListQueryKey(id),
+    queryFn: async () => readRecord(await GarageApi.v1MasterMessageGet(id)),
+    ...options,
+  });
+
+export const useGetAppealSubMessagesQuery = (id: number, options?: QueryOverrides<LSAppealMessage[]>) =>
+  useQuery<LSAppealMessage[]>({
+    queryKey: [...getAppealsListQueryKey(id), 'messages'],
+    queryFn: async () => readList(await GarageApi.v1SubMessageListGet(id)),
+    ...options,
+  });
+
+/** The requests for a rating, the newest first. */
+export const useGetAppealChatQuery = (id: number, options?: QueryOverrides<AppealHistoryResponse[]>) =>
+  useQuery<AppealHistoryResponse[]>({
+    queryKey: getAppealChatQueryKey(id),
+    queryFn: async () => readList(await AppealsApi.appealControllerGetAppealHistoryPoint(String(id))),
+    ...options,
+  });
+
+export const useFeedbackDataQuery = (options?: QueryOverrides<LSFeedbackSetData>) =>
+  useQuery<LSFeedbackSetData>({
+    queryKey: ['feedback', 'types'],
+    queryFn: async () => readRecord(await GarageApi.v1FeedbackSetDataGetFeedbackSetDataGet()),
+    staleTime: DICTIONARY_LIFE,
+    ...options,
+  });
+
+export const useFeedbackDirectionsQuery = (
+  brand: BrandConfigEnum,
+  options?: QueryOverrides<FeedbackDirection[]>,
+) =>
+  useQuery<FeedbackDirection[]>({
+    queryKey: ['feedback', 'directions', brand],
+    queryFn: async () => readList(await SalesApi.v1GetInfoGetFeedbackDirectionsGet(getLSBrandEnv(brand))),
+    staleTime: DICTIONARY_LIFE,
+    ...options,
+  });

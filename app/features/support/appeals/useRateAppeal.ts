@@ -1,0 +1,72 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import type { LSAppeal } from '@/api/garage/appealRecords';
+import type { AppealHistoryResponse } from '@/api/users/appealRecords';
+import { AppealHistoryResponseAnswerEnum } from '@/api/users/enumerations';
+import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { AppealsApi } from '@/services/backend/registry/users';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { AppealsStatus } from './AppealsStatus';
+import { getAppealChatQueryKey, getAppealsListQueryKey } from './queries';
+
+const SATISFIED_RATING = 5;
+
+/** The dealer system refuses inside a successful answer. */
+class DealerRefusal extends Error {}
+
+async function tellDealer(id: number, isSatisfied: boolean, comment: string): Promise<void> {
+  const body = JSON.stringify(comment || localizedStrings.appeals.noComments);
+  const { AppealsResolve, AppealsReopen } = AnalyticsSupportEnum;
+  void trackAnalyticsEvent(isSatisfied ? AppealsResolve : AppealsReopen);
+  const { data } = await (isSatisfied
+    ? GarageApi.v1ConfirmFeedbackPost(id, SATISFIED_RATING, body)
+    : GarageApi.v1ReopenFeedbackPost(id, body));
+  if (data?.ErrorInfo) throw new DealerRefusal(data.ErrorInfo);
+}
+
+/** Confirms or reopens the appeal at the dealer's, then notes the answer at its prompt. */
+export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistoryResponse) {
+  const client = useQueryClient();
+  const id = Number(appealId);
+  // What the dealer has been told already, for a second try after the note has failed.
+  const toldSatisfied = useRef<boolean>(undefined);
+
+  const rate = async (answer: AppealHistoryResponseAnswerEnum, comment: string) => {
+    const isSatisfied = answer === AppealHistoryResponseAnswerEnum.ContactedOk;
+    if (toldSatisfied.current !== isSatisfied) await tellDealer(id, isSatisfied, comment);
+    toldSatisfied.current = isSatisfied;
+
+    const rating = isSatisfied ? SATISFIED_RATING : undefined;
+    await AppealsApi.appealControllerUpdAppealHistoryPoint(String(id), {
+      messageId,
+      rating,
+      answer,
+      comment,
+    });
+
+    // A read that set out before the answer would bring the form back.
+    await client.cancelQueries({
+      queryKey: getAppealsListQueryKey(id),
+      predicate: ({ state }) => !!state.data,
+    });
+    const StatusId = isSatisfied ? AppealsStatus.COMPLETED : AppealsStatus.IN_WORK;
+    client.setQueryData<LSAppeal>(
+      getAppealsListQueryKey(id),
+      (appeal) => appeal && { ...appeal, StatusId, IsReopened: true },
+    );
+    client.setQueryData<AppealHistoryResponse[]>(getAppealChatQueryKey(id), (points) =>
+      points?.map((point) => (point.id === pointId ? { ...point, answer, rating } : point)),
+    );
+  };
+
+  return useSend(rate, {
+    refreshes: [getAppealsListQueryKey()],
+    failureText: (failure) => (failure instanceof DealerRefusal ? failure.message : getFailureText(failure)),
+  });
+}

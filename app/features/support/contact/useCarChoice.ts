@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+
+import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { BrandNames } from '@/services/constants/brands';
+import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { usePick } from './usePick';
+
+/** The user's car that a message is about, and the brand, which follows a car that has one. */
+export function useCarChoice(initialVin?: string) {
+  const { general, lsCarsInfiniteQuery: query } = useCarsController();
+
+  // A drop-down has no end to scroll to, so the further cars of a fleet are asked for at once.
+  const { hasNextPage, fetchStatus, isError, fetchNextPage } = query;
+  useEffect(() => {
+    if (hasNextPage && fetchStatus === 'idle' && !isError) void fetchNextPage();
+  }, [hasNextPage, fetchStatus, isError, fetchNextPage, query.data]);
+
+  const car = usePick(
+    general.cars.map(({ vin, carDescr, carId, brandId }) => ({
+      id: vin,
+      name: carDescr || vin,
+      carId,
+      brandId,
+    })),
+    '',
+    initialVin,
+  );
+
+  const [brand, setBrand] = useState<BrandConfigEnum | null>(null);
+  const carBrand = BrandNames[car.picked?.brandId ?? 0];
+  if (carBrand && carBrand !== brand) setBrand(carBrand);
+
+  return { car, brand: carBrand || brand, setBrand, query, isLoading: general.areCarsLoading };
+}

@@ -1,0 +1,54 @@
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
+import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
+import { useQueryState } from '@/services/query/useQueryState';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { useSubject } from './subjects';
+import { useCarChoice } from './useCarChoice';
+import { usePick, useScopedState } from './usePick';
+import { useFeedbackDirectionsQuery } from '../appeals/queries';
+
+/** What is picked, not typed, for a question to the manufacturer. Another brand starts all but the car anew. */
+export function useQuestionChoices(initialVin: string | undefined) {
+  const cars = useCarChoice(initialVin);
+  const mainBrand = useCarsMainBrandName();
+  const brand = cars.brand ?? mainBrand ?? BrandConfigEnum.Arvel;
+
+  const dealersQuery = useExternalDealerPointsListQuery();
+  const dealershipsQuery = useRudeDealershipsQuery(brand);
+  const directionsQuery = useFeedbackDirectionsQuery(brand);
+  const lists = useQueryState(dealersQuery, dealershipsQuery, directionsQuery);
+
+  const dealers = dealersQuery.data;
+  const [dealer, setDealer] = useScopedState<ExternalDealerResponse | null>(brand);
+  useDefaultPersonalDealer({
+    // Until the cars are there the brand may still change, which would drop the dealer again.
+    dealers: cars.isLoading ? undefined : dealers,
+    brand,
+    setValue: setDealer,
+    reset: () => setDealer(undefined),
+  });
+
+  const cityNames = new Set(dealershipsQuery.data?.flatMap(({ address }) => address?.city?.name || []));
+  const city = usePick(
+    [...cityNames].sort().map((name) => ({ id: name, name })),
+    brand,
+  );
+
+  return {
+    /** Without cars to pick from, the brand is picked and the VIN is typed. */
+    hasCars: cars.isLoading || cars.car.options.length > 0,
+    car: cars.car,
+    brand,
+    setBrand: cars.setBrand,
+    dealers,
+    dealer,
+    setDealer,
+    city,
+    subject: useSubject(directionsQuery.data, brand),
+    lists,
+  };
+}

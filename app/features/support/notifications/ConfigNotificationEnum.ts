@@ -1,0 +1,10 @@
+/** The kinds of push that the user can switch off. */
+export enum ConfigNotificationEnum {
+  CommunityComments = 'community_comments',
+  CommunityFollowers = 'community_followers',
+  CommunityLikes = 'community_likes',
+  CommunityPostStatus = 'community_post_status',
+  News = 'news',
+  ProfileUpdate = 'profile_update',
+  BonusAccrual = 'bonuses',
+}

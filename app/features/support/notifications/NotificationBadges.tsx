@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
+import { Badge } from '@/ui/kit/cards/Badge';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+/** The kinds behind one chip; the first of them names the group. */
+export type KindGroup = NotificationResponseTypeEnum[];
+
+interface NotificationBadgesProps {
+  activeItems: readonly KindGroup[];
+  options: readonly { label: string; group: KindGroup }[];
+  onPress: (group: KindGroup, isActive: boolean) => void;
+}
+
+export function NotificationBadges({ activeItems, options, onPress }: NotificationBadgesProps) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap12]}
+    >
+      {options.map(({ label, group }) => {
+        const isActive = activeItems.some(([kind]) => kind === group[0]);
+        return (
+          <Badge key={group[0]} isActive={isActive} onPress={() => onPress(group, isActive)}>
+            {label}
+          </Badge>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexGrow: 0, flexShrink: 0, height: 40 } });

@@ -1,0 +1,85 @@
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import type { PagedListResponse } from '@/api/client/responses';
+import type { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
+import { NotificationConfigsApi } from '@/api/notifications/NotificationConfigsApi';
+import type {
+  ConfigNotificationDto,
+  DeleteNotificationsDto,
+  NotificationResponse,
+} from '@/api/notifications/notificationRecords';
+import { createNotificationsApiInstance, NotificationsApi } from '@/services/backend/registry/notifications';
+import { readRecord } from '@/services/query/answers';
+import { pagesOf } from '@/services/query/pagesOf';
+import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+
+import { notificationKeysEnum } from '../notificationQueries';
+
+const configsApi = createNotificationsApiInstance(NotificationConfigsApi);
+
+export interface NotificationFilter {
+  pageTake: number;
+  /** Read and unread ones without it. */
+  filterIsRead?: boolean;
+  /** All kinds when it is empty. */
+  filterTypes: NotificationResponseTypeEnum[];
+}
+
+export const useNotificationsAllInfinityQuery = (
+  filter: NotificationFilter,
+  options?: PagedQueryOverrides<PagedListResponse<NotificationResponse>>,
+) =>
+  useInfiniteQuery({
+    queryKey: [notificationKeysEnum.notificationsAll, filter],
+    ...pagesOf((skip) =>
+      NotificationsApi.notificationControllerFindMany(
+        filter.pageTake,
+        skip,
+        filter.filterIsRead,
+        filter.filterTypes,
+      ),
+    ),
+    ...options,
+  });
+
+export const useNotificationDeleteMutation = () =>
+  useMutation({
+    mutationFn: (body: DeleteNotificationsDto) => NotificationsApi.notificationControllerDelete(body),
+  });
+
+export const useNotificationDeleteAllMutation = () =>
+  useMutation({ mutationFn: () => NotificationsApi.notificationControllerDeleteAll() });
+
+export const useNotificationReadAllMutation = () =>
+  useMutation({ mutationFn: () => NotificationsApi.notificationControllerReadAll() });
+
+export const configKey = [notificationKeysEnum.notificationsConfig];
+
+export const useConfigNotificationsQuery = (options?: QueryOverrides<ConfigNotificationDto>) =>
+  useQuery<ConfigNotificationDto>({
+    queryKey: configKey,
+    queryFn: async () => readRecord(await configsApi.configNotificationControllerGetConfig()),
+    ...options,
+  });
+
+/**
+ * Takes the changed kinds. The service replaces the whole map, so changes go out one after another, each laid
+ * over the map as the one before has left it.
+ */
+export function useConfigNotificationUpdateValueMutation() {
+  const client = useQueryClient();
+  return useMutation({
+    mutationKey: configKey,
+    scope: { id: notificationKeysEnum.notificationsConfig },
+    mutationFn: async (changes: ConfigNotificationDto) => {
+      const stored = client.getQueryData<ConfigNotificationDto>(configKey);
+      if (!stored) throw new Error('The notification settings are not loaded');
+      const config = { ...stored, ...changes };
+      await configsApi.configNotificationControllerUpdateValue(config);
+      // A read that set out before the change would bring the old value back.
+      await client.cancelQueries({ queryKey: configKey });
+      client.setQueryData(configKey, config);
+      void client.invalidateQueries({ queryKey: configKey });
+    },
+  });
+}

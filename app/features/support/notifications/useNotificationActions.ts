@@ -1,0 +1,87 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+
+import type { NotificationResponse } from '@/api/notifications/notificationRecords';
+import { filterOptimisticNotificationsInPagination } from '@/features/community/cache/pagedPatches';
+import { NotificationsApi } from '@/services/backend/registry/notifications';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import {
+  type NotificationFilter,
+  useNotificationDeleteAllMutation,
+  useNotificationDeleteMutation,
+  useNotificationReadAllMutation,
+} from './queries';
+import { notificationKeysEnum } from '../notificationQueries';
+import { handlePushNotificationPress } from '../pushes/pushPress';
+
+const lists = [notificationKeysEnum.notificationsAll];
+const counts = [notificationKeysEnum.notificationsCount];
+
+type IsGone = (notification: NotificationResponse) => boolean;
+
+/** What the user does to the list of this filter. The handlers keep their identity. */
+export function useNotificationActions(filter: NotificationFilter) {
+  const client = useQueryClient();
+  const showError = useErrorToast();
+  const { mutateAsync: deleteSome } = useNotificationDeleteMutation();
+  const { mutateAsync: deleteAll } = useNotificationDeleteAllMutation();
+  const { mutateAsync: readAll } = useNotificationReadAllMutation();
+
+  // Items are only hidden until the service agrees: no refetch brings them back early, and a failure loses none.
+  const [removals, setRemovals] = useState<IsGone[]>([]);
+
+  const latest = useRef({ filter, showError });
+  useLayoutEffect(() => {
+    latest.current = { filter, showError };
+  });
+
+  const handlers = useMemo(() => {
+    const refresh = () => void refreshQueries(client, [lists, counts]);
+    const tellFailure = (failure: unknown) => {
+      aLogger.debugError(failure);
+      latest.current.showError(getFailureText(failure));
+    };
+
+    const remove = async (isGone: IsGone, request: () => Promise<unknown>) => {
+      setRemovals((running) => [...running, isGone]);
+      try {
+        await request();
+        await client.cancelQueries({ queryKey: lists });
+        client.removeQueries({ queryKey: lists, type: 'inactive' });
+        filterOptimisticNotificationsInPagination<NotificationResponse>(
+          client,
+          latest.current.filter,
+          (notification) => !isGone(notification),
+        );
+      } catch (failure) {
+        tellFailure(failure);
+      }
+      setRemovals((running) => running.filter((removal) => removal !== isGone));
+      refresh();
+    };
+
+    return {
+      handleOpen: (notification: NotificationResponse) => {
+        NotificationsApi.notificationControllerRead({ notificationIds: [notification.id] }).then(
+          refresh,
+          (failure) => aLogger.debugError(failure),
+        );
+        handlePushNotificationPress(notification).catch(tellFailure);
+      },
+      handleDeleteNotification: (id: string) =>
+        void remove(
+          (notification) => notification.id === id,
+          () => deleteSome({ notificationIds: [id] }),
+        ),
+      handleClearAll: () => void remove(() => true, deleteAll),
+      handleReadAll: () => void readAll().then(refresh, tellFailure),
+    };
+  }, [client, deleteSome, deleteAll, readAll]);
+
+  const isShown = (notification: NotificationResponse) => !removals.some((isGone) => isGone(notification));
+  return { ...handlers, isShown };
+}

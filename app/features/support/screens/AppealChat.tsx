@@ -1,0 +1,71 @@
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+
+import { AppealChatMessage } from '../appeals/AppealChatMessage';
+import { AppealsStatus } from '../appeals/AppealsStatus';
+import { Bubble } from '../appeals/Bubble';
+import { canRateAppeal, getAppealsHistoryWithTitleDate, getMasterMessageText } from '../appeals/conversation';
+import {
+  isClosedForGood,
+  useGetAppealChatQuery,
+  useGetAppealMasterMessageQuery,
+  useGetAppealSubMessagesQuery,
+} from '../appeals/queries';
+import { useRatingPrompt } from '../appeals/useRatingPrompt';
+
+export function AppealChat() {
+  const { appeals } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const params = useRouteParams('AppealChat');
+  // A link brings a text, which would name other cache entries than the number.
+  const id = Number.isSafeInteger(Number(params.id)) ? Number(params.id) : 0;
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      title={localizedStrings.formatString(appeals.appealNumber, params.id)}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+    >
+      <Conversation key={id} id={id} />
+    </FullScreenBackLayout>
+  );
+}
+
+function Conversation({ id }: { id: number }) {
+  const { appeals } = useLocale().translations;
+  const appealQuery = useGetAppealMasterMessageQuery(id);
+  const repliesQuery = useGetAppealSubMessagesQuery(id);
+  const historyQuery = useGetAppealChatQuery(id);
+  const { status, failure, retry } = useQueryState(appealQuery, repliesQuery, historyQuery);
+  useRatingPrompt(id, appealQuery, historyQuery);
+
+  if (status === 'loading') return listStateLoader;
+  const appeal = appealQuery.data;
+  const onRetry = status === 'failed' ? retry : undefined;
+  if (!appeal) return <LoadFailure failure={failure} onRetry={onRetry} />;
+
+  const isRunning = appeal.StatusId !== AppealsStatus.COMPLETED && appeal.StatusId !== AppealsStatus.CANCEL;
+  return (
+    <>
+      <Bubble isOwn text={getMasterMessageText(appeal).trim()} />
+      {repliesQuery.data?.map(({ RowId, Descr }) => (
+        <Bubble key={RowId} text={Descr} />
+      ))}
+      {getAppealsHistoryWithTitleDate(historyQuery.data ?? [])
+        .reverse()
+        .map((point) => (
+          <AppealChatMessage key={point.id} {...point} canRate={canRateAppeal(appeal)} />
+        ))}
+      {isRunning && <Bubble text={appeals.waitAppeals} />}
+      {isClosedForGood(appeal) && <Bubble text={appeals.appealClosed} />}
+      {status !== 'ready' && <LoadFailure isCompact failure={failure} onRetry={onRetry} />}
+    </>
+  );
+}

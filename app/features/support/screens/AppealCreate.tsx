@@ -1,0 +1,131 @@
+import { useState } from 'react';
+
+import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
+import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { GarageApi } from '@/services/backend/registry/garage';
+import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { CommentField } from '@/ui/kit/forms/CommentField';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+
+import { getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries';
+import { PickField } from '../contact/PickField';
+import { nestFeedbackSet, useSubject } from '../contact/subjects';
+import { useCarChoice } from '../contact/useCarChoice';
+import { useFailureDialog } from '../contact/useFailureDialog';
+
+/** The dealer system's number for "came through the app". */
+const FIRST_CONTACT_TYPE = 4;
+
+interface NewAppeal {
+  carId: number | undefined;
+  directionId: number;
+  typeId: number;
+  reasonId: number | undefined;
+  dealerPointId: number;
+  comment: string;
+  brand: BrandConfigEnum;
+}
+
+async function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
+  void trackAnalyticsEvent(AnalyticsSupportEnum.AppealsCreate, { ...appeal, feedbackTypeId: typeId });
+  const answer = await GarageApi.v1MasterMessageNewMessagePost(
+    appeal.carId || undefined,
+    appeal.directionId,
+    typeId,
+    appeal.reasonId || undefined,
+    FIRST_CONTACT_TYPE,
+    dealerPointId,
+    JSON.stringify(appeal.comment),
+  );
+  return answer.data;
+}
+
+export function AppealCreate() {
+  const { about, appeals, askQuestion, carService, community } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { close } = useWayBack();
+  const showFailure = useFailureDialog();
+
+  const cars = useCarChoice();
+  const brand = cars.brand ?? BrandConfigEnum.Arvel;
+  const dictionaries = useFeedbackDataQuery();
+  const dealers = useExternalDealerPointsListQuery();
+  const lists = useQueryState(cars.query, dictionaries, dealers);
+
+  const subject = useSubject(nestFeedbackSet(dictionaries.data));
+  const [dealer, setDealer] = useState<ExternalDealerResponse | null>();
+  const [comment, setComment] = useState('');
+  const [isCommentLeft, setIsCommentLeft] = useState(false);
+
+  const { send, isSending } = useSend(createAppeal, {
+    refreshes: [getAppealsListQueryKey()],
+    onSuccess: (answer) =>
+      answer?.UserInfo ? close() : showFailure(appeals.failedCreate, answer?.ErrorInfo),
+    onFailure: () => showFailure(),
+  });
+
+  const car = cars.car.picked;
+  const hasComment = comment.trim() !== '';
+  const appeal =
+    car && subject.ids && dealer?.code && hasComment
+      ? { carId: car.carId, ...subject.ids, dealerPointId: Number(dealer.code), comment, brand }
+      : undefined;
+  const requiredText = carService.pleaseFillInRequestReason;
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      title={appeals.createAppeal}
+      useEffectsTheme={false}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+    >
+      <Typography size={14} colorVariant="SecondaryText">
+        {appeals.channelDescription}
+      </Typography>
+      {lists.status === 'offline' && <LoadFailure isCompact />}
+      {lists.status === 'failed' && <LoadFailure isCompact failure={lists.failure} onRetry={lists.retry} />}
+      <PickField label={askQuestion.model} choice={cars.car} />
+      <PickField label={askQuestion.direction} choice={subject.direction} requiredText={requiredText} />
+      <PickField label={askQuestion.type} choice={subject.type} requiredText={requiredText} />
+      <PickField label={askQuestion.reason} choice={subject.reason} requiredText={requiredText} />
+      <ChooseDealerInput
+        dealers={dealers.data}
+        brand={brand}
+        value={dealer}
+        isDisabled={!car}
+        error={dealer === null ? about.thisFieldRequired : undefined}
+        onChange={setDealer}
+      />
+      <CommentField
+        testID="COMMENT_FIELD"
+        accessibilityLabel={community.yourComment}
+        placeholder={community.yourComment}
+        value={comment}
+        error={isCommentLeft && !hasComment ? requiredText : undefined}
+        onChange={setComment}
+        onBlur={() => setIsCommentLeft(true)}
+      />
+      <Spacer />
+      <ButtonWithText
+        testID="CREATE_APPEAL_BUTTON"
+        text={appeals.createAppeal}
+        isLoading={isSending}
+        disabled={!appeal || isSending}
+        onPress={() => appeal && void send(appeal)}
+      />
+    </FullScreenBackLayout>
+  );
+}

@@ -1,0 +1,101 @@
+import { useMutationState } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import type { ConfigNotificationDto } from '@/api/notifications/notificationRecords';
+import { openAppSettings } from '@/platform/links';
+import { hasNotificationPermission, requestNotificationPermission } from '@/platform/push';
+import { useAuth } from '@/services/auth/useAuth';
+import { getFailureText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import { ConfigNotificationEnum } from '../notifications/ConfigNotificationEnum';
+import { NotificationSettingsCard } from '../notifications/NotificationSettingsCard';
+import {
+  configKey,
+  useConfigNotificationsQuery,
+  useConfigNotificationUpdateValueMutation,
+} from '../notifications/queries';
+import { useNotificationSettings } from '../notificationSettings';
+
+const cards = [
+  [ConfigNotificationEnum.News, 'news'],
+  [ConfigNotificationEnum.ProfileUpdate, 'profileUpdate'],
+  [ConfigNotificationEnum.CommunityComments, 'communityComments'],
+  [ConfigNotificationEnum.CommunityFollowers, 'communityFollowers'],
+  [ConfigNotificationEnum.CommunityLikes, 'communityLikes'],
+  [ConfigNotificationEnum.CommunityPostStatus, 'communityPostStatus'],
+  [ConfigNotificationEnum.BonusAccrual, 'bonusAccrual'],
+] as const;
+
+export function NotificationSettings() {
+  const { notifications } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const showError = useErrorToast();
+  const { isAuth } = useAuth();
+  const { isEnabled, handleChangeEnabled } = useNotificationSettings();
+
+  useEffect(() => {
+    hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
+  }, [handleChangeEnabled]);
+
+  // A browser has no page of settings to open: it can ask once, and never takes a permission back.
+  const askInPlace = async () => {
+    if (!isEnabled && (await requestNotificationPermission())) handleChangeEnabled(true);
+    else showError(notifications.changeInSettings);
+  };
+
+  return (
+    <FullScreenBackLayout
+      useScrollView
+      title={notifications.settings}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+    >
+      <NotificationSettingsCard
+        kind="global"
+        subtitle={isEnabled ? notifications.disable : notifications.enable}
+        enabled={isEnabled}
+        onToggle={() => void openAppSettings().catch(askInPlace)}
+      />
+      {isAuth && isEnabled && <KindCards />}
+    </FullScreenBackLayout>
+  );
+}
+
+function KindCards() {
+  const { notifications } = useLocale().translations;
+  const showError = useErrorToast();
+  const query = useConfigNotificationsQuery();
+  const { mutateAsync: update } = useConfigNotificationUpdateValueMutation();
+  // A flip shows while it is on its way; one that fails drops out of these, which turns its switch back.
+  const flips = useMutationState({
+    filters: { mutationKey: configKey, status: 'pending' },
+    select: ({ state }) => state.variables as ConfigNotificationDto,
+  });
+  const config = flips.reduce((map, flip) => ({ ...map, ...flip }), query.data ?? {});
+
+  const flip = (kind: string, value: boolean) =>
+    void update({ [kind]: value }).catch((failure) => showError(getFailureText(failure)));
+
+  return (
+    <QueryView query={query} loading={listStateLoader}>
+      {() =>
+        cards.map(([kind, texts]) => (
+          <NotificationSettingsCard
+            key={kind}
+            kind={kind}
+            {...notifications[texts]}
+            enabled={config[kind] === true}
+            onToggle={flip}
+          />
+        ))
+      }
+    </QueryView>
+  );
+}

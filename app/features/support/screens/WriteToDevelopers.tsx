@@ -1,0 +1,135 @@
+import { useForm } from 'react-hook-form';
+
+import type { CreateFeedbackFormDto } from '@/api/forms/FeedbackFormsApi';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
+import { FeedbackFormsApi } from '@/services/backend/registry/forms';
+import { userDevice } from '@/services/constants/userDevice';
+import {
+  emailValidationRule,
+  requestReasonValidation,
+  requiredValidationRule,
+} from '@/services/constants/validationRules';
+import { getRefusalText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
+import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { Spacer } from '@/ui/kit/forms/Spacer';
+import { Textarea } from '@/ui/kit/forms/Textarea';
+import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
+
+import { emailFieldSettings } from '../contact/emailFieldSettings';
+
+type Message = Omit<CreateFeedbackFormDto, 'appVersion' | 'device'>;
+
+function write({ name, email, subject, description }: Message) {
+  const impersonal = { subject, description, appVersion: '', device: userDevice };
+  void trackAnalyticsEvent(AnalyticsSupportEnum.Developers, impersonal);
+  return FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal });
+}
+
+export function WriteToDevelopers() {
+  const { about, common, profile, support } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { returnTo } = useWayBack();
+  const { showActionModal } = useActionCallback();
+  // The app's dialog would lie under this sheet.
+  const { isVisible, options, showModal } = useLocalActionCallback();
+  const user = useAuth().userData?.ext;
+
+  const { control, formState, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: {
+      name: user?.first_name ?? '',
+      email: user?.email ?? '',
+      subject: '',
+      description: '',
+      agree: false,
+    },
+  });
+  const { errors, isValid } = formState;
+
+  const { send, isSending } = useSend(write, {
+    onSuccess: () => {
+      returnTo('Tabs');
+      void showActionModal({ variant: 'success', title: about.successRequest, buttonText: common.close });
+    },
+    onFailure: (failure) =>
+      void showModal({
+        variant: 'error',
+        title: getRefusalText(failure) ?? about.errorRequest,
+        buttonText: common.close,
+      }),
+  });
+  const submit = handleSubmit((message) => send(message));
+
+  return (
+    <>
+      <FullScreenBackLayout
+        useKeyboardAwareScrollView
+        useEffectsTheme={false}
+        renderTopBar={<ModalTopBar title={support.writeToDevelopers} />}
+        contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      >
+        <LegacyController
+          control={control}
+          name="name"
+          rules={requiredValidationRule}
+          label={`${profile.name}*`}
+          error={errors.name?.message}
+          autoCapitalize="words"
+          testID="NAME_INPUT"
+        />
+        <LegacyController
+          control={control}
+          name="email"
+          rules={emailValidationRule}
+          label={`${profile.email}*`}
+          error={errors.email?.message}
+          testID="EMAIL_INPUT"
+          {...emailFieldSettings}
+        />
+        <LegacyController
+          control={control}
+          name="subject"
+          rules={requiredValidationRule}
+          label={`${about.topic}*`}
+          error={errors.subject?.message}
+          testID="SUBJECT_INPUT"
+        />
+        <Typography fontWeight={600} style={sharedLayoutStyles.mt12}>
+          {about.comment}
+        </Typography>
+        <LegacyController
+          control={control}
+          name="description"
+          rules={requestReasonValidation}
+          label={`${about.describeYourQuestion}*`}
+          error={errors.description?.message}
+          testID="DESCRIPTION_INPUT"
+          component={(field) => <Textarea {...field} />}
+        />
+        <Spacer />
+        <ConsentField control={control} name="agree" testID="AGREE_CHECKBOX" />
+        <ButtonWithText
+          text={common.save}
+          isLoading={isSending}
+          disabled={!isValid || isSending}
+          onPress={() => void submit()}
+        />
+      </FullScreenBackLayout>
+      <ActionCallbackModal {...options} isVisible={isVisible} />
+    </>
+  );
+}
