@@ -17,11 +17,9 @@ function getCheckout({ page, texts, control }: Journey) {
     pay: screen.getByTestId('PAY_BUTTON'),
     /** As digits: the struck-through sum, if there is one, and then the total. */
     total: (...sums: number[]) =>
-      screen
-        .getByTestId('ORDER_TOTAL')
-        .filter({
-          hasText: new RegExp(`^${sums.map((sum) => [...String(sum)].join('\\s?')).join('\\D+')}\\s₽$`),
-        }),
+      screen.getByTestId('ORDER_TOTAL').filter({
+        hasText: new RegExp(`^${sums.map((sum) => [...String(sum)].join('\\s?')).join('\\D+')}\\s₽$`),
+      }),
     agree: () => screen.getByRole('checkbox').click({ position: { x: 12, y: 12 } }),
     listBills: async () =>
       (await control<Payment[]>('payments')).map(({ amount, status }) => [amount, status]),
