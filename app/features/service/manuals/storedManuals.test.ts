@@ -1,76 +1,97 @@
-import { deleteFile, downloadFile, openFile } from '@/platform/files';
+import { deleteFile, downloadFile } from '@/platform/files';
 
-import { checkIsManualOutdated, downloadManual } from './storedManuals';
+import { checkIsManualOutdated, downloadManual, openFirstStoredManual } from './storedManuals';
+import { openDocument } from '../documents/openDocument';
 
+const FOLDER = 'docs/regulations/m';
 const mockDisk = new Set<string>();
+const mockList = (folder: string) =>
+  [...mockDisk].filter((uri) => uri.startsWith(`${folder}/`)).map((uri) => uri.slice(folder.length + 1));
 
 jest.mock('@/platform/files', () => ({
-  folders: { documents: 'file:///documents/' },
+  folders: { documents: 'docs/' },
   createFolder: async () => undefined,
-  fileExists: async () => true,
-  listFolder: async (folder: string) =>
-    [...mockDisk].filter((uri) => uri.startsWith(`${folder}/`)).map((uri) => uri.slice(folder.length + 1)),
-  moveFile: async (from: string, to: string) => mockDisk.delete(from) && mockDisk.add(to),
-  deleteFile: jest.fn(async (uri: string) => mockDisk.delete(uri)),
+  fileExists: async (folder: string) => mockList(folder).length > 0,
+  listFolder: async (folder: string) => mockList(folder),
+  moveFile: async (from: string, to: string) => void (mockDisk.delete(from) && mockDisk.add(to)),
+  deleteFile: jest.fn(async (uri: string) => void mockDisk.delete(uri)),
   downloadFile: jest.fn(),
-  openFile: jest.fn(),
 }));
+jest.mock('../documents/openDocument');
 jest.mock('@/services/logger/aLogger');
 
-const FOLDER = 'file:///documents/regulations/m/';
-const copy = (fileId: string) => `Руководство по эксплуатации_${fileId}_05.03.2026.pdf`;
-const store = (...names: string[]) => names.forEach((name) => mockDisk.add(FOLDER + name));
-const stored = () => [...mockDisk].map((uri) => uri.replace(FOLDER, ''));
+const copy = (fileId: number) => `Руководство по эксплуатации_${fileId}_05.03.2024.pdf`;
+const store = (...names: string[]) => names.forEach((name) => mockDisk.add(`${FOLDER}/${name}`));
+const request = { fileId: '8', fullUrl: 'https://host/8', fileDate: '2024-03-05T12:00:00' };
+const download = (onProgress = jest.fn()) => downloadManual('m', request, onProgress);
 
-function download(status: number | Promise<number>, fileId = '8', manualId = 'm') {
-  jest.mocked(downloadFile).mockImplementation(async ({ to }) => {
+const answer = (end: () => Promise<number>) =>
+  jest.mocked(downloadFile).mockImplementation(async ({ to, onProgress }) => {
     mockDisk.add(to);
-    return { uri: to, status: await status };
+    onProgress?.(1, 0);
+    onProgress?.(1, 3);
+    return { uri: to, status: await end() };
   });
-  const file = { fileId, fullUrl: 'https://host/manual', fileDate: '2026-03-05T12:00:00' };
-  return downloadManual(manualId, file, () => undefined);
-}
 
 beforeEach(() => {
   mockDisk.clear();
   jest.clearAllMocks();
+  answer(async () => 200);
 });
 
 test.each([
   [[], null],
-  [['notes.pdf', 'a_7_b.txt'], null],
-  [[copy('7')], false],
-  [[copy('17')], true],
-  [[copy('6'), copy('7')], false],
-])('with %j stored, file 7 is outdated: %s', async (names, isOutdated) => {
+  [['notes.pdf', 'a_8_b.txt', `${copy(8)}.part`], null],
+  [[copy(7), copy(88)], true],
+  [[copy(7), copy(8)], false],
+])('with %j on the disk, file 8 is outdated: %s', async (names, isOutdated) => {
   store(...names);
-  expect(await checkIsManualOutdated('m', '7')).toBe(isOutdated);
+  expect(await checkIsManualOutdated('m', '8')).toBe(isOutdated);
+  expect(await openFirstStoredManual('m')).toBe(isOutdated !== null);
+});
+
+test('a download leaves the new copy alone in its folder, and it opens again without a request', async () => {
+  store(copy(7), 'notes.txt', `${copy(8)}.part`);
+  const onProgress = jest.fn();
+  await download(onProgress);
+  expect(mockList(FOLDER)).toEqual([copy(8)]);
+  expect(onProgress.mock.calls.flat()).toEqual([0, 0, 33, 100]);
+
+  expect(await download()).toEqual({ wasFromCache: true });
+  expect(downloadFile).toHaveBeenCalledTimes(1);
+  expect(openDocument).toHaveBeenNthCalledWith(2, { uri: `${FOLDER}/${copy(8)}` }, 'pdf');
 });
 
 test.each([
-  ['takes the place of all that was there', 200, [copy('8')]],
-  ['that is refused leaves the folder as it was', 404, [copy('7'), 'notes.txt']],
-])('a download %s', async (_, status, names) => {
-  store(copy('7'), 'notes.txt');
-  await download(status).catch(() => undefined);
-  expect(stored()).toEqual(names);
+  ['Not found', async () => 404],
+  ['503 - ', async () => 503],
+  ['Lost', () => Promise.reject(new Error('Lost'))],
+])('a failure with "%s" keeps the old copy and leaves nothing new', async (message, end) => {
+  store(copy(7));
+  answer(end);
+  await expect(download()).rejects.toThrow(message);
+  expect(mockList(FOLDER)).toEqual([copy(7)]);
 });
 
-test('a download that never ends does not pass for a copy', async () => {
-  void download(new Promise(() => undefined));
-  await new Promise(setImmediate);
-  expect([mockDisk.size, await checkIsManualOutdated('m', '8')]).toEqual([1, null]);
+test('what is still being written is no copy', async () => {
+  let whileWriting;
+  answer(async () => {
+    whileWriting = await checkIsManualOutdated('m', '8');
+    return 200;
+  });
+  await download();
+  expect(whileWriting).toBeNull();
 });
 
-test('an old copy that will not go does not cost the new one', async () => {
-  store(copy('7'));
+test('the new copy stays when an old one cannot be deleted', async () => {
+  store(copy(7));
   jest.mocked(deleteFile).mockRejectedValueOnce(new Error('Busy'));
-  await download(200);
-  expect(stored()).toEqual([copy('7'), copy('8')]);
-  expect(openFile).toHaveBeenCalledWith(FOLDER + copy('8'), 'application/pdf');
+  await download();
+  expect(mockList(FOLDER)).toEqual([copy(7), copy(8)]);
 });
 
-test('ids from the server cannot lead out of the folder', async () => {
-  await download(200, '../8', '../m');
-  expect(stored()).toEqual([copy('8')]);
+test('no id leads out of the folder of the manuals', async () => {
+  mockDisk.add('docs/diary.txt');
+  await downloadManual('..', { ...request, fileId: '../../x', fileDate: '' }, jest.fn());
+  expect([...mockDisk]).toEqual(['docs/diary.txt', 'docs/regulations/_/Руководство по эксплуатации_x_.pdf']);
 });

@@ -78,7 +78,7 @@ test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answ
   [
     'forms',
     (api) => api.SurveysApi.customSurveyControllerGetOpen(),
-    [{ name: expect.any(String), triggerType: 'date' }],
+    ['survey-garage', '2041'].map((id) => ({ id, name: expect.any(String), triggerType: 'date' })),
   ],
   [
     'bonuses',
