@@ -6,6 +6,7 @@ import { chooseOption, getCalculator } from './support/calculator';
 import { type Journey, journey } from './support/journey';
 import { catchMarketingFields } from './support/marketing';
 import { startAt } from './support/startAt';
+import { untilStill } from './support/untilStill';
 
 const OPERATIONS = '/garage/v1/ServiceMaintenanceCalculatorNew';
 const visitDay = format(addDays(new Date(), 3), 'yyyy-MM-dd');
@@ -51,7 +52,14 @@ journey(
     await next.click();
 
     await screen.getByRole('button', { name: texts.common.expand }).click();
-    await page.getByTestId('CALCULATOR_TO.DEALERS').getByRole('button', { name: 'Два Бренда Юг' }).click();
+    // A press on a row that is still out of sight would scroll to it, which raises the sheet once more.
+    const dealers = page.getByTestId('CALCULATOR_TO.DEALERS');
+    await page.waitForFunction(
+      (sheet) => sheet!.getBoundingClientRect().top < 200,
+      await dealers.elementHandle(),
+    );
+    await untilStill(dealers);
+    await dealers.getByRole('button', { name: 'Два Бренда Юг' }).click();
     const marker = map.getByRole('button', { name: 'Два Бренда Юг' });
     const pick = page.getByRole('button', { name: texts.dealers.picker.pickDealer });
     await marker.click();

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { openInGallery } from './support/gallery';
 import { journey } from './support/journey';
+import { untilStill } from './support/untilStill';
 
 const X = 200;
 const STEPS = 12;
@@ -37,7 +38,10 @@ async function dragByMouse(page: Page, from: number, to: number) {
 journey('a sheet follows finger and mouse, and gives way to a card', async (app) => {
   const { page } = app;
   const stage = await openInGallery(app, 'Sheets with snap points', 'GALLERY.SHEET_STAGE');
-  const restAt = (index: number) => page.getByText(`A sheet at snap point ${index};`).waitFor();
+  const restAt = async (index: number) => {
+    await page.getByText(`A sheet at snap point ${index};`).waitFor();
+    await untilStill(stage.locator('input').first());
+  };
   const card = page.getByTestId('GALLERY.SHEET_CARD');
   await stage.getByRole('button', { name: 'Expand' }).click();
   await restAt(2);
