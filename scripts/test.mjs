@@ -34,7 +34,7 @@ results.push(
   await step(
     'journeys in the browser',
     'node',
-    ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...journeys],
+    ['--import', 'tsx', '--test', '--test-concurrency=3', '--test-reporter=spec', ...journeys],
     { count: nodeTestCount, env: { CHROMIUM_PATH: chromium } },
   ),
   await step('tour of all screens', 'npx', ['tsx', 'e2e/tour/run.ts'], {
