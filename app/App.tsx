@@ -2,7 +2,7 @@ import { useFonts } from 'expo-font';
 import { memo, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { useNotificationListener } from '@/features/support/notificationListener';
+import { useNotificationListener } from '@/features/support/pushes/notificationListener';
 import { ZavozTelematicsCommandsControllerProvider } from '@/features/zavoz/commands/controller/ZavozTelematicsCommandsControllerProvider';
 import { ZavozTelematicsNotifier } from '@/features/zavoz/live/ZavozTelematicsNotifier';
 import { AlertHost } from '@/platform/alert';

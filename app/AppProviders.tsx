@@ -9,7 +9,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { CartProvider } from '@/features/shop/cart/CartProvider';
 import { ShopOrderInfoProvider } from '@/features/shop/draft/ShopOrderInfoProvider';
 import { ShopFiltersProvider } from '@/features/shop/filterState/ShopFiltersProvider';
-import { NotificationSettingsProvider } from '@/features/support/notificationSettings';
+import { NotificationSettingsProvider } from '@/features/support/notifications/NotificationSettingsProvider';
 import { ZavozTelematicsStateProvider } from '@/features/zavoz/live/ZavozTelematicsStateProvider';
 import { ZeltoTelematicsInfoProvider } from '@/features/zelto/connection/ZeltoTelematicsInfoProvider';
 import { NavigationPersistenceProvider } from '@/navigation/NavigationPersistenceProvider';

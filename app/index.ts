@@ -9,7 +9,7 @@ import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
-import { createDefaultChannel } from '@/features/support/notificationListener';
+import { createDefaultChannel } from '@/features/support/pushes/notificationListener';
 import { withCrashReports } from '@/platform/crashReports';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { aLogger } from '@/services/logger/aLogger';

@@ -97,7 +97,7 @@ const olderSeeds: Seed[] = [
     type: 'advertisement',
     url: 'arvel://service/schedule',
   },
-  { title: 'Новинки магазина', description: 'Коврики и багажники', type: 'shop', url: 'arvel://SHOP' },
+  { title: 'Новинки магазина', description: 'Коврики и багажники', type: 'shop', url: 'arvel://shop' },
   { title: 'Автомобиль не на охране', description: 'Проверьте двери', type: 'telematics_message' },
   {
     title: 'Задача выполнена',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { useStoriesQuery } from '@/features/news/storyQueries';
-import { communityFilters, useNotificationsCountQuery } from '@/features/support/notificationQueries';
+import { communityFilters, useNotificationsCountQuery } from '@/features/support/notifications/bellQueries';
 import { useGetAllOpenSurveysQuery } from '@/features/support/openSurveys';
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { setBadgeCount } from '@/platform/localNotifications';

@@ -9,6 +9,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { wait } from '@/services/utils/wait';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -64,10 +65,7 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
         rules={emailOptionalValidationRule}
         error={errors.email?.message}
         label={profile.email}
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
-        keyboardType="email-address"
+        {...emailFieldSettings}
         returnKeyType="next"
       />
       <LegacyController

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { useNotificationSettings } from '@/features/support/notificationSettings';
+import { useNotificationSettings } from '@/features/support/notifications/NotificationSettingsProvider';
 import { holdForLock } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
-import { hasNotificationPermission } from '@/platform/push';
 import { useAuth } from '@/services/auth/useAuth';
-import { aLogger } from '@/services/logger/aLogger';
 import { wait } from '@/services/utils/wait';
 
 /** Screens that the app itself has put in the user's way: nothing to come back to. */
@@ -25,7 +23,7 @@ const decidingScreens = ['Bootstrap', 'Logout'];
  */
 export function useLockOnReturn(isNavigationReady: boolean): void {
   const { isAuth, isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
-  const { handleChangeEnabled } = useNotificationSettings();
+  const { readPermission } = useNotificationSettings();
   const { saveNavigationState } = useNavigationPersistence();
   // Survives the renewals of the subscription, which come with every change of the sign-in state.
   const lastState = useRef(AppState.currentState);
@@ -48,7 +46,7 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
       const previous = lastState.current;
       lastState.current = state;
       // The owner may have changed the permission in the system's settings.
-      hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
+      readPermission();
       if (!isAuth) return;
 
       const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';
@@ -65,7 +63,7 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     setIsPinAuth,
     checkIsPinExpired,
     setPinExpiration,
-    handleChangeEnabled,
+    readPermission,
     saveNavigationState,
   ]);
 }

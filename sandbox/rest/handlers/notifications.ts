@@ -78,14 +78,13 @@ export const handlers = {
   }),
 
   ...handlersFor(NotificationConfigsApi, {
-    configNotificationControllerGetConfig: ({ world, requireUser }) => ({
-      ...defaultNotificationConfig,
-      ...world.notificationConfigs[requireUser().id],
-    }),
+    configNotificationControllerGetConfig: ({ world, requireUser }) =>
+      world.notificationConfigs[requireUser().id] ?? defaultNotificationConfig,
+    /** The map is replaced: a kind that the body lacks is lost. */
     configNotificationControllerUpdateValue: ({ world, body, requireUser }) => {
-      const { id } = requireUser();
-      const changes = readRecord<ConfigNotificationDto>(body) as ConfigNotificationDto;
-      world.notificationConfigs[id] = { ...world.notificationConfigs[id], ...changes };
+      world.notificationConfigs[requireUser().id] = readRecord<ConfigNotificationDto>(
+        body,
+      ) as ConfigNotificationDto;
     },
   }),
 };

@@ -1,5 +1,7 @@
 import type { InfiniteData, QueryClient, QueryFilters } from '@tanstack/react-query';
 
+import { notificationKeysEnum } from '@/features/support/notifications/bellQueries';
+
 type Pages<Item> = InfiniteData<{ data: Item[] }>;
 
 const changeItems =
@@ -26,7 +28,7 @@ export function filterOptimisticNotificationsInPagination<Item>(
   isKept: (notification: Item) => boolean,
 ): void {
   client.setQueryData<Pages<Item>>(
-    ['notifications/all', filter],
+    [notificationKeysEnum.notificationsAll, filter],
     changeItems((items) => items.filter(isKept)),
   );
 }

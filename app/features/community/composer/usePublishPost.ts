@@ -9,11 +9,11 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
 import { getRefusalText } from '@/services/errors/requestErrorText';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { getCheckedIds, type PostDraft } from './postDraft';
 import type { PostMediaItem } from './PostMediaItem';
-import { useErrorModal } from './useErrorModal';
 import { useFirstPostNotice } from './useFirstPostNotice';
 import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';

@@ -13,6 +13,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { TextField } from '@/ui/kit/forms/TextField';
@@ -25,7 +26,6 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
-import { useErrorModal } from '../composer/useErrorModal';
 import { useFirstPostNotice } from '../composer/useFirstPostNotice';
 import { communitySharedStyles } from '../media/communitySharedStyles';
 import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';

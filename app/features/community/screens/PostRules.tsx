@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
 import { useLocale } from '@/services/locale/useLocale';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
@@ -15,7 +16,6 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { useErrorModal } from '../composer/useErrorModal';
 import { myCommunityProfileQuery } from '../profileQueries';
 
 /** Asks for the consent to the community's rules before the first post. */

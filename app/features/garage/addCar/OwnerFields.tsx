@@ -7,6 +7,7 @@ import {
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -59,7 +60,7 @@ export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
         rules={emailValidationRule}
         label={`${profile.email}*`}
         error={errors.email?.message}
-        keyboardType="email-address"
+        {...emailFieldSettings}
       />
 
       <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb16}>

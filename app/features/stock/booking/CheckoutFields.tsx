@@ -13,6 +13,7 @@ import {
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { useUserField } from '@/ui/kit/forms/useUserField';
 
@@ -99,7 +100,7 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
         rules={emailValidationRule}
         label={`${profile.email}*`}
         error={errors.email?.message}
-        keyboardType="email-address"
+        {...emailFieldSettings}
         returnKeyType="next"
       />
       {!!benefits?.length && (

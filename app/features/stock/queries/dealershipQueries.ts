@@ -67,13 +67,15 @@ export const useRudeVincitiesQuery = (brand: Brand, options?: QueryOverrides<Vin
     ...options,
   });
 
+/** The cities that have a dealership, each once, in the order of their character codes. */
+export const getCityNames = (dealerships: readonly StockDealership[] = []) =>
+  [...new Set(dealerships.flatMap(({ address }) => address?.city?.name || []))].sort();
+
 /** The warehouse's own cities, else every one with a dealership. */
 export function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly StockDealership[]) {
   if (!warehouse || !dealerships) return [];
-  const cities = warehouse.cities?.length
-    ? warehouse.cities
-    : new Set(dealerships.flatMap(({ address }) => address?.city?.name ?? []));
-  return [...cities].sort().map((city) => ({ label: city, value: city }));
+  const cities = warehouse.cities?.length ? [...warehouse.cities].sort() : getCityNames(dealerships);
+  return cities.map((city) => ({ label: city, value: city }));
 }
 
 /** Where a car of this stage of delivery can be booked. `queries` is for `useQueryState` and `QueryView`. */

@@ -10,9 +10,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { TextColorName, ThemedViewStyleName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { AppealsStatus } from './AppealsStatus';
-import { canRateAppeal } from './conversation';
-import { isClosedForGood } from './queries';
+import { AppealsStatus, canRateAppeal, isClosedForGood } from './AppealsStatus';
 
 interface Look {
   ground: ThemedViewStyleName;
@@ -42,8 +40,10 @@ export function AppealCard(appeal: LSAppeal) {
         <Typography fontWeight={600}>№{FeedbackId}</Typography>
         <Chip text={lookUp(statuses, AppealsStatus[StatusId ?? 0])} {...getStatusLook(appeal)} />
       </View>
-      <Chip text={appeal.FeedbackReasonDescr || appeal.FeedbackDirectionDescr} />
-      <Chip text={appeal.FeedbackTypeDescr || appeal.MainFeedbackTypeDescr} />
+      <View style={styles.subject}>
+        <Chip text={appeal.FeedbackReasonDescr || appeal.FeedbackDirectionDescr} />
+        <Chip text={appeal.FeedbackTypeDescr || appeal.MainFeedbackTypeDescr} />
+      </View>
       {!!MessageText && <Typography size={14}>{MessageText}</Typography>}
     </StyledTouchableOpacity>
   );
@@ -67,11 +67,6 @@ function Chip({
 
 const styles = StyleSheet.create({
   card: { gap: 8, padding: 16, borderRadius: 20 },
-  chip: {
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-  },
+  subject: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { maxWidth: '100%', paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12 },
 });

@@ -5,6 +5,7 @@ import type { AppealHistoryResponse } from '@/api/users/appealRecords';
 import { AppealHistoryResponseAnswerEnum as Answer } from '@/api/users/enumerations';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { CommentField } from '@/ui/kit/forms/CommentField';
@@ -12,6 +13,8 @@ import { CommentField } from '@/ui/kit/forms/CommentField';
 import { Bubble } from './Bubble';
 import { type DisplayedHistoryPoint, isRatingWindowOpen } from './conversation';
 import { useRateAppeal } from './useRateAppeal';
+
+const { Primary, Secondary } = ButtonStyleVariantEnum;
 
 function useAnswers() {
   const { appeals } = useLocale().translations;
@@ -71,6 +74,8 @@ function RatingForm({ point }: { point: AppealHistoryResponse }) {
       )}
       <ButtonWithText
         text={appeals.rate}
+        // A disabled filled button has the colour of the bubble.
+        styleVariant={answer && !isSending ? Primary : Secondary}
         isLoading={isSending}
         disabled={!answer || isSending}
         style={styles.button}

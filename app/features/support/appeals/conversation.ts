@@ -6,7 +6,7 @@ import type { LSAppeal } from '@/api/garage/appealRecords';
 import type { AppealHistoryResponse } from '@/api/users/appealRecords';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-import { AppealsStatus } from './AppealsStatus';
+import { canRateAppeal } from './AppealsStatus';
 
 const RATING_DAYS = 3;
 
@@ -50,9 +50,6 @@ export function getMasterMessageText(appeal: LSAppeal): string {
   const lines = facts.map(([label, value]) => (value ? `${label}: ${value}\n` : ''));
   return lines.join('') + (appeal.MessageText ? `\n${community.yourComment}: ${appeal.MessageText}` : '');
 }
-
-export const canRateAppeal = ({ StatusId, IsReopened }: LSAppeal) =>
-  StatusId === AppealsStatus.COMPLETED && !IsReopened;
 
 /** The number of the request for a rating that has to be added now, if one has. */
 export function getDuePrompt(appeal: LSAppeal, points: readonly AppealHistoryResponse[]): number | undefined {

@@ -11,7 +11,7 @@ import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { AppealsStatus } from './AppealsStatus';
+import { isClosedForGood } from './AppealsStatus';
 
 const DICTIONARY_LIFE = 15 * 60_000;
 
@@ -19,10 +19,6 @@ const DICTIONARY_LIFE = 15 * 60_000;
 export const getAppealsListQueryKey = (id?: number) => ['appeals', id] as const;
 
 export const getAppealChatQueryKey = (id: number) => [...getAppealsListQueryKey(id), 'chat'] as const;
-
-/** Completed once more after the user has reopened it: nothing follows. */
-export const isClosedForGood = ({ IsReopened, StatusId }: LSAppeal) =>
-  !!IsReopened && StatusId === AppealsStatus.COMPLETED;
 
 export const useGetAppealsListQuery = (options?: QueryOverrides<LSAppeal[]>) =>
   useQuery<LSAppeal[]>({

@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
 
 import type { LSAppeal } from '@/api/garage/appealRecords';
 import type { AppealHistoryResponse } from '@/api/users/appealRecords';
@@ -30,17 +29,21 @@ async function tellDealer(id: number, isSatisfied: boolean, comment: string): Pr
   if (data?.ErrorInfo) throw new DealerRefusal(data.ErrorInfo);
 }
 
+/**
+ * What the dealer has been told of a prompt whose answer is not noted yet. It outlasts the chat: the form shows
+ * again on the next visit, and the dealer would refuse the same step.
+ */
+const toldSatisfied = new Map<string, boolean>();
+
 /** Confirms or reopens the appeal at the dealer's, then notes the answer at its prompt. */
 export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistoryResponse) {
   const client = useQueryClient();
   const id = Number(appealId);
-  // What the dealer has been told already, for a second try after the note has failed.
-  const toldSatisfied = useRef<boolean>(undefined);
 
   const rate = async (answer: AppealHistoryResponseAnswerEnum, comment: string) => {
     const isSatisfied = answer === AppealHistoryResponseAnswerEnum.ContactedOk;
-    if (toldSatisfied.current !== isSatisfied) await tellDealer(id, isSatisfied, comment);
-    toldSatisfied.current = isSatisfied;
+    if (toldSatisfied.get(pointId) !== isSatisfied) await tellDealer(id, isSatisfied, comment);
+    toldSatisfied.set(pointId, isSatisfied);
 
     const rating = isSatisfied ? SATISFIED_RATING : undefined;
     await AppealsApi.appealControllerUpdAppealHistoryPoint(String(id), {
@@ -49,6 +52,7 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
       answer,
       comment,
     });
+    toldSatisfied.delete(pointId);
 
     // A read that set out before the answer would bring the form back.
     await client.cancelQueries({
@@ -60,8 +64,9 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
       getAppealsListQueryKey(id),
       (appeal) => appeal && { ...appeal, StatusId, IsReopened: true },
     );
+    const updatedAt = new Date().toISOString();
     client.setQueryData<AppealHistoryResponse[]>(getAppealChatQueryKey(id), (points) =>
-      points?.map((point) => (point.id === pointId ? { ...point, answer, rating } : point)),
+      points?.map((point) => (point.id === pointId ? { ...point, answer, rating, updatedAt } : point)),
     );
   };
 

@@ -8,7 +8,8 @@ import { usePick } from './usePick';
 
 /** The user's car that a message is about, and the brand, which follows a car that has one. */
 export function useCarChoice(initialVin?: string) {
-  const { general, lsCarsInfiniteQuery: query } = useCarsController();
+  // The telematics add no car that a dealer knows, and they refuse guests.
+  const { general, lsCarsInfiniteQuery: query } = useCarsController({ includeTelematicsCars: false });
 
   // A drop-down has no end to scroll to, so the further cars of a fleet are asked for at once.
   const { hasNextPage, fetchStatus, isError, fetchNextPage } = query;
@@ -31,5 +32,6 @@ export function useCarChoice(initialVin?: string) {
   const carBrand = BrandNames[car.picked?.brandId ?? 0];
   if (carBrand && carBrand !== brand) setBrand(carBrand);
 
-  return { car, brand: carBrand || brand, setBrand, query, isLoading: general.areCarsLoading };
+  const isLoading = general.areCarsLoading || (hasNextPage && !isError);
+  return { car, brand: carBrand || brand, setBrand, query, isLoading };
 }

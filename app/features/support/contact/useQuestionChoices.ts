@@ -1,9 +1,9 @@
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
+import { useLSUserCarsQuery } from '@/features/garage/cars/lsCarQueries';
 import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
-import { useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
-import { useQueryState } from '@/services/query/useQueryState';
+import { getCityNames, useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { useSubject } from './subjects';
@@ -15,26 +15,25 @@ import { useFeedbackDirectionsQuery } from '../appeals/queries';
 export function useQuestionChoices(initialVin: string | undefined) {
   const cars = useCarChoice(initialVin);
   const mainBrand = useCarsMainBrandName();
+  const isMainBrandLoading = useLSUserCarsQuery().isLoading;
   const brand = cars.brand ?? mainBrand ?? BrandConfigEnum.Arvel;
 
   const dealersQuery = useExternalDealerPointsListQuery();
   const dealershipsQuery = useRudeDealershipsQuery(brand);
   const directionsQuery = useFeedbackDirectionsQuery(brand);
-  const lists = useQueryState(dealersQuery, dealershipsQuery, directionsQuery);
 
   const dealers = dealersQuery.data;
   const [dealer, setDealer] = useScopedState<ExternalDealerResponse | null>(brand);
   useDefaultPersonalDealer({
     // Until the cars are there the brand may still change, which would drop the dealer again.
-    dealers: cars.isLoading ? undefined : dealers,
+    dealers: cars.isLoading || isMainBrandLoading ? undefined : dealers,
     brand,
     setValue: setDealer,
     reset: () => setDealer(undefined),
   });
 
-  const cityNames = new Set(dealershipsQuery.data?.flatMap(({ address }) => address?.city?.name || []));
   const city = usePick(
-    [...cityNames].sort().map((name) => ({ id: name, name })),
+    getCityNames(dealershipsQuery.data).map((name) => ({ id: name, name })),
     brand,
   );
 
@@ -49,6 +48,6 @@ export function useQuestionChoices(initialVin: string | undefined) {
     setDealer,
     city,
     subject: useSubject(directionsQuery.data, brand),
-    lists,
+    lists: { query: directionsQuery, needs: [dealersQuery, dealershipsQuery] },
   };
 }

@@ -13,7 +13,7 @@ import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
-import { notificationKeysEnum } from '../notificationQueries';
+import { notificationKeysEnum } from './bellQueries';
 
 const configsApi = createNotificationsApiInstance(NotificationConfigsApi);
 

@@ -9,13 +9,13 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
+import { notificationKeysEnum } from './bellQueries';
 import {
   type NotificationFilter,
   useNotificationDeleteAllMutation,
   useNotificationDeleteMutation,
   useNotificationReadAllMutation,
 } from './queries';
-import { notificationKeysEnum } from '../notificationQueries';
 import { handlePushNotificationPress } from '../pushes/pushPress';
 
 const lists = [notificationKeysEnum.notificationsAll];

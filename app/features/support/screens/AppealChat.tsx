@@ -9,11 +9,10 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
 import { AppealChatMessage } from '../appeals/AppealChatMessage';
-import { AppealsStatus } from '../appeals/AppealsStatus';
+import { AppealsStatus, canRateAppeal, isClosedForGood } from '../appeals/AppealsStatus';
 import { Bubble } from '../appeals/Bubble';
-import { canRateAppeal, getAppealsHistoryWithTitleDate, getMasterMessageText } from '../appeals/conversation';
+import { getAppealsHistoryWithTitleDate, getMasterMessageText } from '../appeals/conversation';
 import {
-  isClosedForGood,
   useGetAppealChatQuery,
   useGetAppealMasterMessageQuery,
   useGetAppealSubMessagesQuery,
@@ -31,7 +30,7 @@ export function AppealChat() {
     <FullScreenBackLayout
       useKeyboardAwareScrollView
       title={localizedStrings.formatString(appeals.appealNumber, params.id)}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt8, sharedLayoutStyles.gap12]}
     >
       <Conversation key={id} id={id} />
     </FullScreenBackLayout>

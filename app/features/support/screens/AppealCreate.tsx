@@ -8,7 +8,7 @@ import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { useLocale } from '@/services/locale/useLocale';
-import { useQueryState } from '@/services/query/useQueryState';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { CommentField } from '@/ui/kit/forms/CommentField';
@@ -16,7 +16,7 @@ import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
@@ -24,7 +24,6 @@ import { getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries
 import { PickField } from '../contact/PickField';
 import { nestFeedbackSet, useSubject } from '../contact/subjects';
 import { useCarChoice } from '../contact/useCarChoice';
-import { useFailureDialog } from '../contact/useFailureDialog';
 
 /** The dealer system's number for "came through the app". */
 const FIRST_CONTACT_TYPE = 4;
@@ -57,13 +56,12 @@ export function AppealCreate() {
   const { about, appeals, askQuestion, carService, community } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
-  const showFailure = useFailureDialog();
+  const showFailure = useErrorModal();
 
   const cars = useCarChoice();
   const brand = cars.brand ?? BrandConfigEnum.Arvel;
   const dictionaries = useFeedbackDataQuery();
   const dealers = useExternalDealerPointsListQuery();
-  const lists = useQueryState(cars.query, dictionaries, dealers);
 
   const subject = useSubject(nestFeedbackSet(dictionaries.data));
   const [dealer, setDealer] = useState<ExternalDealerResponse | null>();
@@ -90,13 +88,12 @@ export function AppealCreate() {
       useKeyboardAwareScrollView
       title={appeals.createAppeal}
       useEffectsTheme={false}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt8, sharedLayoutStyles.gap12]}
     >
       <Typography size={14} colorVariant="SecondaryText">
         {appeals.channelDescription}
       </Typography>
-      {lists.status === 'offline' && <LoadFailure isCompact />}
-      {lists.status === 'failed' && <LoadFailure isCompact failure={lists.failure} onRetry={lists.retry} />}
+      <QueryView isCompact query={dictionaries} needs={[cars.query, dealers]} loading={null} />
       <PickField label={askQuestion.model} choice={cars.car} />
       <PickField label={askQuestion.direction} choice={subject.direction} requiredText={requiredText} />
       <PickField label={askQuestion.type} choice={subject.type} requiredText={requiredText} />

@@ -1,16 +1,15 @@
+import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import type { SupportRequest } from '@/api/sales/requestRecords';
 import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
-import { dial } from '@/navigation/openLink';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { SalesApi } from '@/services/backend/registry/sales';
-import { buildConfig } from '@/services/config/buildConfig';
 import {
   emailValidationRule,
   minLengthValidationRule,
@@ -21,24 +20,23 @@ import {
 import { useLocale } from '@/services/locale/useLocale';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
-import { Typography } from '@/ui/kit/basics/Typography';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
-import { PressableRun } from '@/ui/text/PressableRun';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { emailFieldSettings } from '../contact/emailFieldSettings';
+import { HotLines } from '../contact/HotLines';
 import { PickField } from '../contact/PickField';
-import { useFailureDialog } from '../contact/useFailureDialog';
 import { useQuestionChoices } from '../contact/useQuestionChoices';
 
 const MIN_QUESTION_LENGTH = 5;
@@ -57,13 +55,13 @@ export function AskQuestion() {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
   const { showActionModal } = useActionCallback();
-  const showFailure = useFailureDialog();
+  const showFailure = useErrorModal();
   const user = useAuth().userData?.ext;
   const initialVin = useRouteParams('AskQuestion')?.vin;
 
   const { hasCars, car, brand, setBrand, dealers, dealer, setDealer, city, subject, lists } =
     useQuestionChoices(initialVin);
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit, unregister } = useForm({
     mode: 'onChange',
     defaultValues: {
       name: user?.first_name ?? '',
@@ -74,9 +72,13 @@ export function AskQuestion() {
       agree: false,
     },
   });
-  const { errors, isValid } = formState;
+  const { isValid } = formState;
   const typedVin = useWatch({ control, name: 'vin' });
   const vin = hasCars ? car.picked?.id : typedVin;
+  // Cars that come late take the place of the typed VIN, and the form does not judge itself anew when a field goes.
+  useEffect(() => {
+    if (hasCars) unregister('vin', { keepValue: true, keepDefaultValue: true });
+  }, [hasCars, unregister]);
 
   const { send, isSending } = useSend(ask, {
     onSuccess: (answer) => {
@@ -114,32 +116,29 @@ export function AskQuestion() {
       testID="CONTACT_MANUFACTURER"
       title={arvel.askQuestionArvel}
       useEffectsTheme={false}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt8, sharedLayoutStyles.gap12]}
     >
-      <Introduction />
-      <LegacyController
+      <HotLines />
+      <FormField
         control={control}
         name="name"
         rules={requiredValidationRule}
-        label={`${profile.name}*`}
-        error={errors.name?.message}
+        label={profile.name}
         autoCapitalize="words"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="phone"
         rules={phoneValidationRule(PHONE_DIGITS)}
-        label={`${profile.phone}*`}
-        error={errors.phone?.message}
+        label={profile.phone}
         autoComplete="tel"
         {...phoneFieldSettings}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="email"
         rules={emailValidationRule}
-        label={`${profile.email}*`}
-        error={errors.email?.message}
+        label={profile.email}
         {...emailFieldSettings}
       />
       {hasCars ? (
@@ -147,12 +146,11 @@ export function AskQuestion() {
       ) : (
         <>
           <BrandPicker isNotNullable value={brand} setValue={setBrand} />
-          <LegacyController
+          <FormField
             control={control}
             name="vin"
             rules={vinValidationRule}
-            label={`${myGarage.vinNumber}*`}
-            error={errors.vin?.message}
+            label={myGarage.vinNumber}
             autoCapitalize="characters"
             autoCorrect={false}
           />
@@ -166,20 +164,18 @@ export function AskQuestion() {
         error={dealer === null ? carService.selectDealer : undefined}
         onChange={setDealer}
       />
-      {lists.status === 'offline' && <LoadFailure isCompact />}
-      {lists.status === 'failed' && <LoadFailure isCompact failure={lists.failure} onRetry={lists.retry} />}
+      <QueryView isCompact {...lists} loading={null} />
       <PickField label={`${checkout.city}*`} choice={city} />
       <PickField label={`${askQuestion.direction}*`} choice={subject.direction} />
       <PickField label={`${askQuestion.type}*`} choice={subject.type} />
       {subject.reason.options.length > 0 && (
         <PickField label={`${askQuestion.reason}*`} choice={subject.reason} />
       )}
-      <LegacyController
+      <FormField
         control={control}
         name="question"
         rules={minLengthValidationRule(MIN_QUESTION_LENGTH)}
-        label={`${about.comment}*`}
-        error={errors.question?.message}
+        label={about.comment}
         testID="TEXT_AREA"
         component={(field) => <Textarea {...field} />}
       />
@@ -193,19 +189,4 @@ export function AskQuestion() {
       />
     </FullScreenBackLayout>
   );
-}
-
-/** The same in both languages. */
-function Introduction() {
-  return (
-    <Typography size={14} colorVariant="SecondaryText">
-      Вы можете задать все интересующие вас вопросы, позвонив на горячую линию ARVEL по номеру{' '}
-      <HotLine phone={buildConfig.REACT_ARVEL_PHONE} /> или LUNARO по номеру{' '}
-      <HotLine phone={buildConfig.REACT_LUNARO_PHONE} /> или заполнив форму ниже.
-    </Typography>
-  );
-}
-
-function HotLine({ phone }: { phone: string }) {
-  return <PressableRun onPress={() => dial(phone)}>{phone}</PressableRun>;
 }

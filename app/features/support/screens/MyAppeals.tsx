@@ -28,6 +28,7 @@ export function MyAppeals() {
         contentContainerStyle={[
           sharedLayoutStyles.flexGrow,
           sharedLayoutStyles.paddingHorizontal,
+          sharedLayoutStyles.pt8,
           sharedLayoutStyles.gap12,
         ]}
         ListEmptyComponent={

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import type { ConfigNotificationDto } from '@/api/notifications/notificationRecords';
 import { openAppSettings } from '@/platform/links';
-import { hasNotificationPermission, requestNotificationPermission } from '@/platform/push';
+import { requestNotificationPermission } from '@/platform/push';
 import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -17,12 +17,12 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { ConfigNotificationEnum } from '../notifications/ConfigNotificationEnum';
 import { NotificationSettingsCard } from '../notifications/NotificationSettingsCard';
+import { useNotificationSettings } from '../notifications/NotificationSettingsProvider';
 import {
   configKey,
   useConfigNotificationsQuery,
   useConfigNotificationUpdateValueMutation,
 } from '../notifications/queries';
-import { useNotificationSettings } from '../notificationSettings';
 
 const cards = [
   [ConfigNotificationEnum.News, 'news'],
@@ -39,11 +39,8 @@ export function NotificationSettings() {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const showError = useErrorToast();
   const { isAuth } = useAuth();
-  const { isEnabled, handleChangeEnabled } = useNotificationSettings();
-
-  useEffect(() => {
-    hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
-  }, [handleChangeEnabled]);
+  const { isEnabled, handleChangeEnabled, readPermission } = useNotificationSettings();
+  useEffect(readPermission, [readPermission]);
 
   // A browser has no page of settings to open: it can ask once, and never takes a permission back.
   const askInPlace = async () => {
@@ -55,7 +52,7 @@ export function NotificationSettings() {
     <FullScreenBackLayout
       useScrollView
       title={notifications.settings}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt8, sharedLayoutStyles.gap12]}
     >
       <NotificationSettingsCard
         kind="global"
@@ -81,7 +78,10 @@ function KindCards() {
   const config = flips.reduce((map, flip) => ({ ...map, ...flip }), query.data ?? {});
 
   const flip = (kind: string, value: boolean) =>
-    void update({ [kind]: value }).catch((failure) => showError(getFailureText(failure)));
+    void update({ [kind]: value }).catch((failure) => {
+      aLogger.debugError(failure);
+      showError(getFailureText(failure));
+    });
 
   return (
     <QueryView query={query} loading={listStateLoader}>

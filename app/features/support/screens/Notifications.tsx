@@ -21,7 +21,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { communityFilters, notificationKeysEnum } from '../notificationQueries';
+import { communityFilters, notificationKeysEnum } from '../notifications/bellQueries';
 import { type KindGroup, NotificationBadges } from '../notifications/NotificationBadges';
 import { NotificationCard } from '../notifications/NotificationCard';
 import { useNotificationsAllInfinityQuery } from '../notifications/queries';

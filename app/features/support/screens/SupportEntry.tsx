@@ -12,16 +12,18 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { IconEnum } from '@/ui/theme/icons';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The channels to help that suit the user. */
 export function SupportEntryScreen() {
   const { support } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { isLight, primary400, secondary200 } = useAppTheme();
   const navigation = useAppNavigation();
   const { isAuth } = useAuth();
   const units = useTelematicsProfilesQuery().data ?? [];
   const { zeltoTelematicsVehiclesQuery } = useCarsController({
-    includeTelematicsCars: true,
+    includeTelematicsCars: isAuth === true,
     lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR,
   });
   const vin = units.length === 1 ? units[0]?.vin : undefined;
@@ -59,18 +61,25 @@ export function SupportEntryScreen() {
     },
   ];
 
+  // "WhitePrimary" stays white in a dark theme.
+  const look = isLight
+    ? { styleVariant: ButtonStyleVariantEnum.WhitePrimary }
+    : { styleVariant: ButtonStyleVariantEnum.White, defaultBackgroundColor: secondary200 };
+
   return (
     <FullScreenBackLayout
       useScrollView
       renderTopBar={<HeaderWithBackButton text={support.title} />}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt16, sharedLayoutStyles.gap16]}
     >
       {entries
         .filter(({ isShown }) => isShown)
         .map(({ icon, text, open }) => (
           <ButtonWithIcon
             key={text}
-            styleVariant={ButtonStyleVariantEnum.WhitePrimary}
+            {...look}
+            simpleLeftIcon
+            leftIconColor={primary400}
             leftIcon={icon}
             leftIconSize={ButtonIconSizeEnum.Medium}
             text={text}

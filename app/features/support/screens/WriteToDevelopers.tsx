@@ -16,11 +16,13 @@ import { getRefusalText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
@@ -28,8 +30,6 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
-
-import { emailFieldSettings } from '../contact/emailFieldSettings';
 
 type Message = Omit<CreateFeedbackFormDto, 'appVersion' | 'device'>;
 
@@ -46,6 +46,7 @@ export function WriteToDevelopers() {
   const { showActionModal } = useActionCallback();
   // The app's dialog would lie under this sheet.
   const { isVisible, options, showModal } = useLocalActionCallback();
+  const showFailure = useErrorModal(showModal);
   const user = useAuth().userData?.ext;
 
   const { control, formState, handleSubmit } = useForm({
@@ -58,19 +59,14 @@ export function WriteToDevelopers() {
       agree: false,
     },
   });
-  const { errors, isValid } = formState;
+  const { isValid } = formState;
 
   const { send, isSending } = useSend(write, {
     onSuccess: () => {
       returnTo('Tabs');
       void showActionModal({ variant: 'success', title: about.successRequest, buttonText: common.close });
     },
-    onFailure: (failure) =>
-      void showModal({
-        variant: 'error',
-        title: getRefusalText(failure) ?? about.errorRequest,
-        buttonText: common.close,
-      }),
+    onFailure: (failure) => showFailure(getRefusalText(failure)),
   });
   const submit = handleSubmit((message) => send(message));
 
@@ -80,43 +76,43 @@ export function WriteToDevelopers() {
         useKeyboardAwareScrollView
         useEffectsTheme={false}
         renderTopBar={<ModalTopBar title={support.writeToDevelopers} />}
-        contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+        contentContainerStyle={[
+          paddingBottomHorizontalGrow,
+          sharedLayoutStyles.pt24,
+          sharedLayoutStyles.gap12,
+        ]}
       >
-        <LegacyController
+        <FormField
           control={control}
           name="name"
           rules={requiredValidationRule}
-          label={`${profile.name}*`}
-          error={errors.name?.message}
+          label={profile.name}
           autoCapitalize="words"
           testID="NAME_INPUT"
         />
-        <LegacyController
+        <FormField
           control={control}
           name="email"
           rules={emailValidationRule}
-          label={`${profile.email}*`}
-          error={errors.email?.message}
+          label={profile.email}
           testID="EMAIL_INPUT"
           {...emailFieldSettings}
         />
-        <LegacyController
+        <FormField
           control={control}
           name="subject"
           rules={requiredValidationRule}
-          label={`${about.topic}*`}
-          error={errors.subject?.message}
+          label={about.topic}
           testID="SUBJECT_INPUT"
         />
         <Typography fontWeight={600} style={sharedLayoutStyles.mt12}>
           {about.comment}
         </Typography>
-        <LegacyController
+        <FormField
           control={control}
           name="description"
           rules={requestReasonValidation}
-          label={`${about.describeYourQuestion}*`}
-          error={errors.description?.message}
+          label={about.describeYourQuestion}
           testID="DESCRIPTION_INPUT"
           component={(field) => <Textarea {...field} />}
         />

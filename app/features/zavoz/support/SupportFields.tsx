@@ -7,6 +7,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
@@ -55,11 +56,8 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
     {
       name: 'email',
       label: `${profile.email}*`,
-      autoComplete: 'email',
       rules: requiredValidationRule,
-      keyboardType: 'email-address',
-      autoCapitalize: 'none',
-      autoCorrect: false,
+      ...emailFieldSettings,
     },
   ] as const;
 

@@ -16,6 +16,7 @@ interface FloatingLabelProps {
   id: string;
   text: string;
   isRaised: boolean;
+  isFocused: boolean;
   colorVariant: TextColorName;
   /** A control of several lines carries the label up. */
   controlHeight: number;
@@ -27,6 +28,7 @@ export function FloatingLabel({
   id,
   text,
   isRaised,
+  isFocused,
   colorVariant,
   controlHeight,
   endSpace,
@@ -37,10 +39,12 @@ export function FloatingLabel({
   const offset = useSharedValue(wantedOffset);
   const scale = useSharedValue(wantedScale);
 
+  // Nor does it fly over a value that is picked or preset later.
+  const isSudden = isRaised && !isFocused;
   useEffect(() => {
-    offset.set(withTiming(wantedOffset, DURATION));
-    scale.set(withTiming(wantedScale, DURATION));
-  }, [wantedOffset, wantedScale, offset, scale]);
+    offset.set(isSudden ? wantedOffset : withTiming(wantedOffset, DURATION));
+    scale.set(isSudden ? wantedScale : withTiming(wantedScale, DURATION));
+  }, [isSudden, wantedOffset, wantedScale, offset, scale]);
 
   const animatedStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -offset.get() }, { scale: scale.get() }],

@@ -4,8 +4,8 @@ import type { FormRule } from '@/services/constants/validationRules';
 
 import { LegacyController, type LegacyControllerProps } from './LegacyController';
 
-type FormFieldProps<Values extends FieldValues> = Omit<
-  LegacyControllerProps<Values, FieldPath<Values>>,
+type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
+  LegacyControllerProps<Values, Name>,
   'rules'
 > & {
   label: string;
@@ -13,7 +13,10 @@ type FormFieldProps<Values extends FieldValues> = Omit<
 };
 
 /** A field that shows its own error, and a star when it is mandatory. */
-export function FormField<Values extends FieldValues>({ label, ...field }: FormFieldProps<Values>) {
+export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  label,
+  ...field
+}: FormFieldProps<Values, Name>) {
   const formState = useFormState({ control: field.control, name: field.name });
   return (
     <LegacyController

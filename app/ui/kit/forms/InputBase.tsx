@@ -127,6 +127,7 @@ export function InputBase<Value = string>({
           id={`${id}label`}
           text={label}
           isRaised={isRaised}
+          isFocused={isFocused}
           colorVariant={isDisabled ? 'secondary400' : plainLabelColor}
           controlHeight={isFixedHeight ? FIELD_HEIGHT : controlHeight}
           endSpace={endSpace}

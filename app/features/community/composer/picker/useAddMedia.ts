@@ -2,6 +2,7 @@ import type { MediaKind } from '@/platform/photoPicker/types';
 import { getRefusalText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useActionSheet } from '@/ui/kit/actionSheet/useActionSheet';
 import { useSend } from '@/ui/kit/requests/useSend';
 import type { MediaValidator } from '@/ui/media/uploads/mediaValidators';
@@ -9,7 +10,6 @@ import { usePhotoUpload } from '@/ui/media/uploads/usePhotoUpload';
 
 import { uploadMedia } from './uploadMedia';
 import type { PostMediaItem } from '../PostMediaItem';
-import { useErrorModal } from '../useErrorModal';
 
 /** A second of grace: a clip cut to 30 seconds often measures a little more. */
 const POST_VIDEO_RULES: MediaValidator[] = [

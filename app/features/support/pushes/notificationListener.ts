@@ -14,8 +14,8 @@ import type { PushMessage } from '@/platform/push/types';
 import { isUninstallTrackingNotification } from '@/services/analytics/analyticsTracking';
 import { aLogger } from '@/services/logger/aLogger';
 
-import { getNotificationsCountQueryKey } from './notificationQueries';
-import { handlePushNotificationPress } from './pushes/pushPress';
+import { handlePushNotificationPress } from './pushPress';
+import { getNotificationsCountQueryKey } from '../notifications/bellQueries';
 
 const CHANNEL = { id: 'default', name: 'Main notifications channel' };
 

@@ -4,6 +4,8 @@ import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
 import { readNumber } from '@/services/query/answers';
 
+// The top bar loads this file with the app; what only the screens read is in `queries.ts`.
+
 export const notificationKeysEnum = {
   notificationsAll: 'notifications/all',
   notificationsCount: 'notifications/count',

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 
 import { hasNotificationPermission } from '@/platform/push';
 import { aLogger } from '@/services/logger/aLogger';
@@ -7,11 +7,14 @@ interface NotificationSettings {
   /** Whether the system shows the app's notifications. */
   isEnabled: boolean;
   handleChangeEnabled: (isEnabled: boolean) => void;
+  /** Asks the system again; a failed reading leaves the flag as it is. */
+  readPermission: () => void;
 }
 
 const NotificationSettingsContext = createContext<NotificationSettings>({
   isEnabled: false,
   handleChangeEnabled: () => undefined,
+  readPermission: () => undefined,
 });
 
 export const useNotificationSettings = () => useContext(NotificationSettingsContext);
@@ -19,11 +22,15 @@ export const useNotificationSettings = () => useContext(NotificationSettingsCont
 export function NotificationSettingsProvider({ children }: { children: ReactNode }) {
   const [isEnabled, handleChangeEnabled] = useState(false);
 
-  useEffect(() => {
+  const readPermission = useCallback(() => {
     hasNotificationPermission().then(handleChangeEnabled, (failure) => aLogger.debugError(failure));
   }, []);
+  useEffect(readPermission, [readPermission]);
 
-  const value = useMemo(() => ({ isEnabled, handleChangeEnabled }), [isEnabled]);
+  const value = useMemo(
+    () => ({ isEnabled, handleChangeEnabled, readPermission }),
+    [isEnabled, readPermission],
+  );
   return (
     <NotificationSettingsContext.Provider value={value}>{children}</NotificationSettingsContext.Provider>
   );

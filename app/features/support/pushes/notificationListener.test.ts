@@ -10,10 +10,10 @@ import { subscribeToPushMessages } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
 
 import { useNotificationListener } from './notificationListener';
-import { getNotificationsCountQueryKey } from './notificationQueries';
-import { handlePushNotificationPress } from './pushes/pushPress';
+import { handlePushNotificationPress } from './pushPress';
+import { getNotificationsCountQueryKey } from '../notifications/bellQueries';
 
-jest.mock('./pushes/pushPress', () => ({
+jest.mock('./pushPress', () => ({
   handlePushNotificationPress: jest.fn(() => Promise.resolve()),
 }));
 jest.mock('@/platform/localNotifications', () => ({
