@@ -34,7 +34,7 @@ export type DeveloperRouteParams = {
   Gallery: undefined;
 };
 
-type ShellRouteParams = {
+export type ShellRouteParams = {
   Bootstrap: undefined;
   Tabs: NavigatorScreenParams<TabRouteParams> | undefined;
   Test: NavigatorScreenParams<DeveloperRouteParams> | undefined;

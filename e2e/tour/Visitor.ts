@@ -51,9 +51,9 @@ export class Visitor {
     const content = this.find(stop.shows).first();
     if (stop.isFleeting) {
       // The opening itself needs the clock to move.
-      const cause = async () => void openByName(page, stop.route, params).catch(() => undefined);
+      const open = async () => void openByName(page, stop.route, params).catch(() => undefined);
       await catchSight(content, {
-        cause,
+        cause: () => stop.act?.(page, texts) ?? open(),
         look: async () => {
           await this.waitForAnswers();
           await look();
