@@ -94,7 +94,9 @@ journey(
       '/shop/v1/unified-form?type=car_sticker_form',
     );
     assert.deepEqual(
-      orders.map(({ payload }) => payload.dealerPointId),
+      orders
+        .filter(({ payload }) => new Date(payload.date) > new Date())
+        .map(({ payload }) => payload.dealerPointId),
       [4202],
     );
   },

@@ -1,8 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 
+import { ShopOrderResponseStatusEnum } from '@/api/shop/enumerations';
+
 import { findByPhone } from '../auth/accounts';
 import { normalizePhone } from '../auth/phone';
 import { createProducts, type Product } from '../data/products';
+import type { ShopOrder } from '../data/shopOrders';
 import { users } from '../data/users';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
@@ -24,6 +27,17 @@ export function addShopRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const product = findOrRefuse(sandbox.world.products, (request.params as { id: string }).id);
     const change: ProductChange = readJson(request);
     return Object.assign(product, change);
+  });
+
+  app.post('/sandbox/orders/:id', async (request) => {
+    const { id } = request.params as { id: string };
+    const { shopOrders } = sandbox.world;
+    const order = shopOrders.find(({ zivivirId }) => zivivirId === id) ?? findOrRefuse(shopOrders, id);
+    const { status = order.status }: Partial<ShopOrder> = readJson(request);
+    if (!Object.values(ShopOrderResponseStatusEnum).includes(status)) {
+      throw new Refusal(400, { message: 'No order can have this status' });
+    }
+    return Object.assign(order, { status });
   });
 
   app.post('/sandbox/cart', async (request) => {

@@ -22,7 +22,7 @@ const ownerSeeds: BonusSeed[] = [
   ['community_post_comment_create', 5, -2, about('community_post_comment', 'comment-8')],
   ['shop_order_payment', 150, -3, { ...taken('hold'), description: 'заказ ожидает оплаты' }],
   ['shop_order_payment', 300, -12, taken('remove')],
-  ['shop_order_return', 120, -15],
+  ['shop_order_return', 120, -15, about('shop_order', 'order-52003')],
   ['booking_car_add_ref', 1000, -20],
   ['encouragement', 250, -26, { description: 'за помощь новичкам в Сообществе' }],
   ['send_feedback', 20, -33, about('feedback_form', 'feedback-1')],

@@ -1,11 +1,21 @@
 import type { ShopPaymentResponse, ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
-import type { ShopOrderResponse } from '@/api/shop/orderRecords';
+import type {
+  OrderCancelDto,
+  OrderRefundDto,
+  ShopOrderFeedbackCreateDto,
+  ShopOrderResponse,
+} from '@/api/shop/orderRecords';
 
 export interface ShopOrder extends ShopOrderResponse {
   /** Null for a guest's. */
   userId: string | null;
   createdAt: string;
+  /** What the buyer has sent since. */
+  application?: OrderCancelDto | OrderRefundDto;
+  review?: ShopOrderFeedbackCreateDto;
 }
+
+export const FIRST_ORDER_NUMBER = 52_001;
 
 /** The same in every city. */
 export const shopPayments: ShopPaymentResponse[] = [{ id: 8, name: 'Картой онлайн', actionFile: 'card' }];

@@ -18,6 +18,7 @@ import { createJobs } from './jobs';
 import { createBonusLog, createCertificates } from './loyalty';
 import { createManuals } from './manuals';
 import { createNotifications } from './notifications';
+import { createShopOrders, createStickerOrders } from './orderSeeds';
 import { createPolicyAcceptances, policies } from './policies';
 import { createPrivilegeCodes } from './privileges';
 import { type Cart, createProducts } from './products';
@@ -26,8 +27,6 @@ import { createPublications, publicationTags } from './publications';
 import { createRoadAssistanceCards, createRoadAssistanceTasks } from './roadAssistance';
 import { createServiceRecords, createServiceVisits, marketingActions } from './service';
 import { shopCategories } from './shop';
-import type { ShopOrder } from './shopOrders';
-import type { StickerOrder } from './stickers';
 import { createStock } from './stock';
 import { stories, storyProgress } from './stories';
 import { type SurveyAnswer, surveyInvitations, surveys } from './surveys';
@@ -107,8 +106,8 @@ function gatherSeeds() {
     carts: [] as Cart[],
 
     /** The newest first. */
-    shopOrders: [] as ShopOrder[],
-    stickerOrders: [] as StickerOrder[],
+    shopOrders: createShopOrders(),
+    stickerOrders: createStickerOrders(),
     stock,
     bookings: createBookings(stock),
     /** Test drives, calls and offers that buyers have asked for. */

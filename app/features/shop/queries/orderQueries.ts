@@ -8,7 +8,8 @@ import type { RouteId } from '@/navigation/routeId';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
-import { readRecord } from '@/services/query/answers';
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { readOptionalRecord, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
@@ -29,10 +30,20 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
     ...options,
   });
 
-export const useShopOrderByIdQuery = (id: RouteId, options?: QueryOverrides<ShopOrderResponse>) =>
+/** Null for an order that the shop does not know as this user's. */
+async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
+  try {
+    return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
+  } catch (failure) {
+    if (isHttpClientError(failure) && failure.response?.status === 404) return null;
+    throw failure;
+  }
+}
+
+export const useShopOrderByIdQuery = (id: RouteId, options?: QueryOverrides<ShopOrderResponse | null>) =>
   useQuery({
     queryKey: getShopOrderByIdQueryKey(id),
-    queryFn: async () => readRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id))),
+    queryFn: () => fetchOrder(id),
     ...options,
   });
 
@@ -53,4 +64,11 @@ export const useCarStickerOrdersInfiniteQuery = (options?: PagedQueryOverrides<S
 export async function autoCancelOrder(id: RouteId): Promise<void> {
   void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrderImmediately);
   await ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { reason: 'User request (unpaid)' });
+}
+
+/** The address of a page on which an unpaid order can be paid. */
+export async function fetchPaymentLink(id: RouteId): Promise<string> {
+  const { payload } = readRecord(await ShopOrdersApi.shopOrderControllerGetPaymentLink(String(id)));
+  if (!payload?.link) throw new Error('The payment link is missing');
+  return payload.link;
 }

@@ -6,14 +6,13 @@ import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
 
 import { calculateDelivery } from '../../../data/deliveries';
 import type { Cart } from '../../../data/products';
-import { findPromoCode, type ShopOrder, shopPayments } from '../../../data/shopOrders';
+import { FIRST_ORDER_NUMBER, findPromoCode, type ShopOrder, shopPayments } from '../../../data/shopOrders';
 import { refuse } from '../../../Refusal';
 import { checkCart, findCart, toCartResponse } from '../../carts';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, type RestCall } from '../../handler';
 import { countPieces, openOrderPayment } from '../../shopOrders';
 
-const FIRST_NUMBER = 52_001;
 /** Roubles of the goods that no code takes off. */
 const ALWAYS_PAID = 100;
 
@@ -62,7 +61,7 @@ function createOrder(call: RestCall): ShopOrderCreateResponse {
 
   const order: ShopOrder = {
     id: randomUUID(),
-    zivivirId: String(FIRST_NUMBER + world.shopOrders.length),
+    zivivirId: String(FIRST_ORDER_NUMBER + world.shopOrders.length),
     userId: user?.id ?? null,
     createdAt: new Date().toISOString(),
     status: 'N',

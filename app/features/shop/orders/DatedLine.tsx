@@ -1,0 +1,24 @@
+import { isValid } from 'date-fns/isValid';
+import { View } from 'react-native';
+
+import { Typography } from '@/ui/kit/basics/Typography';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+
+interface DatedLineProps {
+  label: string;
+  moment: string | null | undefined;
+  toText: (date: Date) => string;
+}
+
+/** A date under its label; a dash for one that is missing or cannot be read. */
+export function DatedLine({ label, moment, toText }: DatedLineProps) {
+  const date = new Date(moment ?? NaN);
+  return (
+    <View style={sharedLayoutStyles.flexShrink}>
+      <Typography size={14} colorVariant="SecondaryText">
+        {label}
+      </Typography>
+      <Typography fontWeight={600}>{isValid(date) ? toText(date) : '—'}</Typography>
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useFillScreen } from '@/ui/kit/lists/useFillScreen';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+import type { PagedList } from '@/ui/kit/requests/usePagedList';
+
+const { flex } = sharedLayoutStyles;
+
+interface OrderListProps<Order> {
+  orders: PagedList<Order>;
+  renderCard: (order: Order) => ReactElement;
+}
+
+/** Its rows are not recycled: a card remembers what it is sending. */
+export function OrderList<Order extends { id: string }>({ orders, renderCard }: OrderListProps<Order>) {
+  const { common } = useLocale().translations;
+  const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const filling = useFillScreen(orders.loadMore);
+  // An order that is placed between two pages pushes the last of one into the next.
+  const distinct = [...new Map(orders.items.map((order) => [order.id, order])).values()];
+
+  return (
+    <FlatList
+      {...orders.listProps}
+      {...filling}
+      removeClippedSubviews
+      data={distinct}
+      contentContainerStyle={paddingBottomHorizontalGrow}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => renderCard(item)}
+      ListEmptyComponent={
+        <QueryView
+          query={orders}
+          loading={<Empty isLoading containerStyle={flex} />}
+          empty={<Empty text={common.nothingFound} containerStyle={flex} />}
+        />
+      }
+    />
+  );
+}

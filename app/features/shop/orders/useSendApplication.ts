@@ -1,0 +1,45 @@
+import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
+import { useWayBack } from '@/navigation/useWayBack';
+import type { LocalFile } from '@/platform/uploads/types';
+import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { ShopOrdersApi } from '@/services/backend/registry/shop';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
+
+import { getShopOrdersQueryKey } from '../queries/keys';
+import type { ShopRouteParams } from '../routeParams';
+
+export interface ApplicationValues {
+  reason: string;
+  comment: string;
+  /** Of a return only. */
+  files: LocalFile[];
+}
+
+/** Asks the shop to cancel an order or to take it back, and leads to the order. */
+export function useSendApplication({ id, type }: ShopRouteParams['ShopOrderReturnCancel']) {
+  const { returnTo } = useWayBack();
+  const { mutateAsync: createFile } = useCreateFileMutation();
+
+  const uploadFiles = (files: readonly LocalFile[]) =>
+    Promise.all(
+      files.map((file) => createFile({ file, type: FileControllerCreatePathEnum.ShopOrderRefund })),
+    );
+
+  const handleSendApplication = async ({ comment, reason, files }: ApplicationValues) => {
+    if (type === 'cancel') {
+      void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrder, { comment, reason });
+      await ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { comment, reason });
+    } else {
+      void trackAnalyticsEvent(AnalyticsShopEnum.ReturnOrder, { comment, reason });
+      const images = (await uploadFiles(files)).map((file) => file.id);
+      await ShopOrdersApi.shopOrderControllerRefundOrder(String(id), { comment, reason, images });
+    }
+  };
+
+  return useSend(handleSendApplication, {
+    refreshes: [getShopOrdersQueryKey()],
+    onSuccess: () => returnTo('ShopOrderDetails', { id }),
+  });
+}

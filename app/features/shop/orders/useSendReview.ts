@@ -1,0 +1,52 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { ShopOrderFeedbackCreateDto } from '@/api/shop/orderRecords';
+import type { RouteId } from '@/navigation/routeId';
+import { useWayBack } from '@/navigation/useWayBack';
+import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { ShopOrdersApi } from '@/services/backend/registry/shop';
+import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getRefusalText } from '@/services/errors/requestErrorText';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
+
+import { getShopOrderByIdQueryKey, getShopOrdersQueryKey } from '../queries/keys';
+
+export function useSendReview(id: RouteId) {
+  const { connection, errorBoundary, request } = useLocale().translations;
+  const client = useQueryClient();
+  const { close } = useWayBack();
+  const showError = useErrorToast();
+  const [isSent, setIsSent] = useState(false);
+
+  // Exactly these: the list's key begins those of all other orders, which a review does not change.
+  const refresh = () =>
+    [getShopOrdersQueryKey(), getShopOrderByIdQueryKey(id)].forEach(
+      (queryKey) => void client.invalidateQueries({ queryKey, exact: true }),
+    );
+
+  const sending = useSend(
+    (review: ShopOrderFeedbackCreateDto) => ShopOrdersApi.shopOrderControllerSaveFeedback(String(id), review),
+    {
+      onSuccess: (_, review) => {
+        setIsSent(true);
+        void trackAnalyticsEvent(AnalyticsShopEnum.ReviewOrder, { ...review });
+        refresh();
+        close();
+      },
+      onFailure: (cause) => {
+        aLogger.error(new Error('Error on review shop order', { cause }));
+        const advice = isUnanswered(cause) ? connection.notConnection : request.error.text;
+        showError(`${errorBoundary.title}\n${getRefusalText(cause) ?? advice}`);
+        // A review without an answer may have arrived.
+        refresh();
+      },
+    },
+  );
+
+  return { ...sending, isSent };
+}
