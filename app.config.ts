@@ -80,6 +80,7 @@ const getConfig = (projectRoot: string, settings: Record<string, string>): ExpoC
     ['expo-image-picker', { microphonePermission: false }],
     // The map package's minimum.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    './scripts/android/manifestPlugin',
   ],
   extra: { settings },
 });

@@ -16,10 +16,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// No production build may hold the way to the sandbox's simulated car.
+// No production build may hold the way to the sandbox's simulated car, or the developers' tools.
 if (process.env.REACT_PROD_MODE === 'true') {
+  const toReleased = (name) =>
+    name
+      .replace(/\/sandboxRelay$/, '/noRelay')
+      .replace(/\/developer\/(DeveloperStack|routesByName)$/, '/developer/noDeveloperTools');
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name.replace(/\/sandboxRelay$/, '/noRelay'), platform);
+    context.resolveRequest(context, toReleased(name), platform);
 }
 
 module.exports = config;

@@ -4,13 +4,10 @@ import { readdirSync } from 'node:fs';
 import { findChromium } from './chromium.mjs';
 import { expoEnvironment, finish, jestCount, nodeTestCount, staticSteps, step } from './steps.mjs';
 
-const exportApp = (platform) =>
-  step(
-    platform === 'web' ? 'browser build' : 'Android bundle',
-    'npx',
-    ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`],
-    { env: expoEnvironment },
-  );
+const exportForBrowser = () =>
+  step('browser build', 'npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+    env: expoEnvironment,
+  });
 
 // Node 20 takes no pattern here.
 const journeys = readdirSync('e2e')
@@ -23,11 +20,16 @@ const tourCount = (output) => {
 };
 
 const chromium = await findChromium();
-const results = await Promise.all([...staticSteps(), exportApp('web')]);
+const results = await Promise.all([...staticSteps(), exportForBrowser()]);
 results.push(
   ...(await Promise.all([
     step('unit and component tests', 'npx', ['jest'], { count: jestCount }),
-    exportApp('android'),
+    step(
+      'Android project and production bundle',
+      'node',
+      ['--import', 'tsx', '--test', '--test-reporter=spec', 'scripts/android/release.check.ts'],
+      { count: nodeTestCount },
+    ),
   ])),
 );
 results.push(
