@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 
+import type { EcommerceEvent } from '@/platform/analytics/types';
+
 import { whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { openRoute, startAt } from './support/startAt';
@@ -18,6 +20,7 @@ journey(
       );
 
     expectConsoleErrors(/status of 503/);
+    await control('faults', { path: '/shop/v1/best-offers', status: 503, times: 2 });
     await startAt(app, 'Shop', undefined, { user: 'guest' });
     await page.getByTestId('MORE_ARVEL').click();
     await tile.waitFor();
@@ -25,24 +28,42 @@ journey(
     await list.getByTestId('FILTER_BUTTON').click();
     const filters = page.getByTestId('PRODUCT_FILTERS');
     const apply = filters.getByRole('button', { name: common.apply });
-    await filters.getByRole('textbox', { name: 'From' }).waitFor();
+    await filters.getByRole('textbox', { name: 'From' }).fill('0');
     assert.ok(await apply.isDisabled());
-    await filters.getByRole('textbox', { name: 'From' }).fill('1500');
     await filters.getByRole('textbox', { name: 'To' }).fill('1500');
-    await Promise.all([askedFor('"to":1500'), apply.click()]);
-    await list.getByTestId('FILTER_BUTTON.BADGE').waitFor();
-    await tile.getByText(/1\s500/).waitFor();
+    await filters.getByRole('button', { name: 'Одежда ARVEL' }).click();
+    await filters.getByRole('checkbox', { name: common.selectAll }).click();
+    await filters.getByRole('checkbox', { name: 'Текстиль' }).click();
+    await Promise.all([askedFor('"to":1500},"discount":false,"material":["11"]'), apply.click()]);
+    await list.getByRole('button', { name: `${common.delete}: Футболки` }).click();
+    await tile.getByText(/Бейсболка/).waitFor();
+
+    await list.getByTestId('FILTER_BUTTON.BADGE').click();
+    await filters.getByRole('checkbox', { name: 'Текстиль', checked: true }).waitFor();
+    await filters.getByRole('button', { name: shop.reset }).click();
+    await apply.click();
+    await list.getByTestId('FILTER_BUTTON.BADGE').waitFor({ state: 'detached' });
 
     await list.getByTestId('SEARCH_INPUT').fill('no such thing');
     await list.getByText(shop.noItems).waitFor();
-    await list.getByTestId('SEARCH_BUTTON').click();
+    await list.getByTestId('SEARCH_INPUT').fill('дорога');
 
+    const added = page.waitForRequest((sent) => !!sent.postData()?.includes('"addToCart"'));
     await cartButton(shop.addToCart).click();
     await cartButton(shop.deleteFromCart).waitFor();
+    const { event } = (await added).postDataJSON() as { event: EcommerceEvent & { type: 'addToCart' } };
+    assert.deepEqual(
+      [event.item.product.sku, event.item.referrer?.type, event.item.referrer?.screen?.name],
+      ['AC-1001', 'addItem', 'ProductsList'],
+    );
     await control('faults', { path: '/shop/v1/cart*', status: 503, times: 1 });
     await cartButton(shop.deleteFromCart).click();
     await page.getByText('Failed on demand').waitFor();
     await cartButton(shop.deleteFromCart).waitFor();
+
+    // The section that failed at the start is asked for again.
+    await openRoute(page, 'Shop');
+    await page.getByText(shop.bestOffers).waitFor();
 
     await open();
     await page.getByTestId('TAB_NEWS').waitFor({ state: 'attached', timeout: 60_000 });

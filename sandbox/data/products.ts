@@ -8,7 +8,8 @@ import { square } from '../pictures/pictures';
 
 export interface Product extends ShopProductResponse {
   rootCategoryId: string;
-  categoryId: string;
+  /** The section and the subcategory. */
+  categoryIds: string[];
   color: keyof typeof productColors;
   material: keyof typeof productMaterials;
   /** Taken off sale: gone from the lists, and not to be ordered from a cart. */
@@ -37,22 +38,23 @@ type Kind = [
   shape: GoodsShape,
   name: string,
   root: 'Driver' | 'Vehicle',
+  /** The digits of its section and its subcategory. */
   category: number,
   price: number,
   material: Product['material'],
 ];
 
 const kinds: Kind[] = [
-  ['shirt', 'Футболка &quot;Дорога&quot;', 'Driver', 1, 1500, 11],
-  ['mug', 'Кружка', 'Driver', 2, 990, 12],
-  ['cap', 'Бейсболка', 'Driver', 1, 1290, 11],
-  ['umbrella', 'Зонт-трость', 'Driver', 2, 2490, 11],
-  ['backpack', 'Рюкзак &quot;Город &amp; горы&quot;', 'Driver', 3, 5900, 11],
-  ['mat', 'Коврики в салон', 'Vehicle', 1, 6400, 13],
-  ['roofbox', 'Бокс на крышу', 'Vehicle', 2, 38_900, 13],
-  ['charger', 'Зарядная станция', 'Vehicle', 3, 54_000, 13],
-  ['tracker', 'Телематика Zavoz', 'Vehicle', 4, 24_900, 13],
-  ['voucher', 'Сертификат на ТО', 'Vehicle', 4, 12_000, 14],
+  ['shirt', 'Футболка &quot;Дорога&quot;', 'Driver', 11, 1500, 11],
+  ['mug', 'Кружка', 'Driver', 21, 990, 12],
+  ['cap', 'Бейсболка', 'Driver', 12, 1290, 11],
+  ['umbrella', 'Зонт-трость', 'Driver', 22, 2490, 11],
+  ['backpack', 'Рюкзак &quot;Город &amp; горы&quot;', 'Driver', 23, 5900, 11],
+  ['mat', 'Коврики в салон', 'Vehicle', 11, 6400, 13],
+  ['roofbox', 'Бокс на крышу', 'Vehicle', 12, 38_900, 13],
+  ['charger', 'Зарядная станция', 'Vehicle', 21, 54_000, 13],
+  ['tracker', 'Телематика Zavoz', 'Vehicle', 22, 24_900, 13],
+  ['voucher', 'Сертификат на ТО', 'Vehicle', 23, 12_000, 14],
 ];
 
 const colors = Object.keys(productColors) as Product['color'][];
@@ -91,7 +93,7 @@ function createProduct(brand: 'arvel' | 'lunaro', index: number, id: number): Pr
     ],
     description: describe(brand.toUpperCase()),
     rootCategoryId: String(rootId),
-    categoryId: String(rootId + category),
+    categoryIds: [rootId + Math.floor(category / 10), rootId * 10 + category].map(String),
     color,
     material,
     isDisabled: false,

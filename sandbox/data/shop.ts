@@ -14,33 +14,34 @@ const category = (
   children: ShopTreeCategoryResponse[] = [],
 ): ShopTreeCategoryResponse => ({ id: String(id), name, children });
 
-const forDriver = (root: number) => [
-  category(root + 1, 'Одежда'),
-  category(root + 2, 'Сувениры'),
-  category(root + 3, 'Для путешествий'),
-];
-const forVehicle = (root: number) => [
-  category(root + 1, 'Коврики'),
-  category(root + 2, 'Багажные системы'),
-  category(root + 3, 'Зарядка и электроника'),
-  category(root + 4, 'Телематика'),
+/** A section's id is its root's and a digit, a subcategory's has one digit more. */
+const tree = (root: number, name: string, sections: Record<string, string[]>) =>
+  category(
+    root,
+    name,
+    Object.entries(sections).map(([section, children], index) => {
+      const id = root + index + 1;
+      return category(
+        id,
+        section,
+        children.map((child, place) => category(id * 10 + place + 1, child)),
+      );
+    }),
+  );
+
+const ofBrand = (brand: string, driverRoot: number, vehicleRoot: number) => [
+  tree(driverRoot, `${brand} для водителя`, {
+    [`Одежда ${brand}`]: ['Футболки', 'Бейсболки'],
+    [`Аксессуары ${brand}`]: ['Кружки', 'Зонты', 'Рюкзаки'],
+  }),
+  tree(vehicleRoot, `${brand} для автомобиля`, {
+    [`Салон и багаж ${brand}`]: ['Коврики', 'Багажные системы'],
+    [`Электроника и сервис ${brand}`]: ['Зарядные станции', 'Телематика', 'Сертификаты'],
+  }),
 ];
 
+/** Three levels: the filters of a list show the sections under its roots, and offer their subcategories. */
 export const shopCategories: ShopTreeCategoryResponse[] = [
-  category(shopRootCategories.arvelDriver, 'ARVEL для водителя', forDriver(shopRootCategories.arvelDriver)),
-  category(
-    shopRootCategories.arvelVehicle,
-    'ARVEL для автомобиля',
-    forVehicle(shopRootCategories.arvelVehicle),
-  ),
-  category(
-    shopRootCategories.lunaroDriver,
-    'LUNARO для водителя',
-    forDriver(shopRootCategories.lunaroDriver),
-  ),
-  category(
-    shopRootCategories.lunaroVehicle,
-    'LUNARO для автомобиля',
-    forVehicle(shopRootCategories.lunaroVehicle),
-  ),
+  ...ofBrand('ARVEL', shopRootCategories.arvelDriver, shopRootCategories.arvelVehicle),
+  ...ofBrand('LUNARO', shopRootCategories.lunaroDriver, shopRootCategories.lunaroVehicle),
 ];

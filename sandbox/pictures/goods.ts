@@ -46,7 +46,7 @@ export const goodsScenes = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [
     name,
     ({ width, height }: Frame, color: string) =>
-      `<rect width="${width}" height="${height}" fill="#F3F5FA"/>
+      `<rect width="${width}" height="${height}" rx="${Math.min(width, height) / 10}" fill="#F3F5FA"/>
 <g transform="translate(${width / 2} ${height / 2}) scale(${Math.min(width, height) / 115})" fill="${color}">
 <ellipse cy="44" rx="30" ry="3" fill="#0B1524" opacity=".08"/>${shape}</g>`,
   ]),

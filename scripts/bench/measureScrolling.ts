@@ -12,7 +12,7 @@ export interface Scrolling {
   openList: (phone: SlowPhone) => Promise<Locator>;
   /** Pixels. */
   distance: number;
-  /** Of the list's cards, if these follow each other closely: the gaps are then counted, too. */
+  /** How the test ids of the list's cards begin, if these follow each other closely: the gaps are then counted, too. */
   cardTestId?: string;
 }
 
@@ -22,7 +22,7 @@ type Looks = { all: number; empty: number };
 function watchLowerEdge(list: Element, cardTestId: string): Looks {
   const { left, bottom } = list.getBoundingClientRect();
   const isCardAt = (y: number) =>
-    !!document.elementFromPoint(left + 60, y)?.closest(`[data-testid="${cardTestId}"]`);
+    !!document.elementFromPoint(left + 60, y)?.closest(`[data-testid^="${cardTestId}"]`);
   const looks = { all: 0, empty: 0 };
   const look = () => {
     looks.all += 1;

@@ -1,23 +1,16 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { formatNumber } from '@/services/utils/numberFormats';
 import { getValueIfTruthy } from '@/services/utils/values';
-import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useSend } from '@/ui/kit/requests/useSend';
-import { IconEnum } from '@/ui/theme/icons';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { CountStepButton, useCountSteps } from './CountStepButton';
 import { useCart } from './useCart';
 import { getCartCheckQueryKey } from '../queries/keys';
-
-type Step = 1 | -1;
 
 interface CountControlProps {
   line: ShopCartProductResponse;
@@ -26,43 +19,18 @@ interface CountControlProps {
 
 /** Minus, count and plus of a cart line. From more than the stock, minus goes straight down to it. */
 export function CountControl({ line: { id, count, product }, isOverflowing }: CountControlProps) {
-  const { primary400 } = useAppTheme();
   const { commonBackground } = useThemedStyles();
   const { cartId, incItemQuantity, decItemQuantity } = useCart();
-  const [lastStep, setLastStep] = useState<Step>();
-  const { send, isSending } = useSend(
-    (step: Step) => {
-      setLastStep(step);
-      if (step > 0) return incItemQuantity(id);
-      return decItemQuantity(id, getValueIfTruthy(product.quantity, isOverflowing));
-    },
-    { refreshes: [getCartCheckQueryKey(cartId)] },
+  const steps = useCountSteps(
+    (step) =>
+      step > 0 ? incItemQuantity(id) : decItemQuantity(id, getValueIfTruthy(product.quantity, isOverflowing)),
+    [getCartCheckQueryKey(cartId)],
   );
-
-  const renderButton = (step: Step, isAtLimit = false) => (
-    <StyledTouchableOpacity
-      testID={step > 0 ? 'PLUS_BUTTON' : 'MINUS_BUTTON'}
-      accessibilityLabel={getScreenReaderTexts()[step > 0 ? 'increase' : 'decrease']}
-      disabled={isSending || isAtLimit}
-      hitSlop={UXTapZone}
-      style={[sharedLayoutStyles.center, styles.button]}
-      onPress={() => void send(step)}
-    >
-      {isSending && lastStep === step ? (
-        <ActivityIndicator size={GLYPH_SIZE} color={primary400} />
-      ) : (
-        <Typography
-          icon={step > 0 ? IconEnum.Plus : IconEnum.Minus}
-          size={GLYPH_SIZE}
-          colorVariant={isAtLimit ? 'SecondaryText' : 'primary400'}
-        />
-      )}
-    </StyledTouchableOpacity>
-  );
+  const button = { steps, glyphSize: 20, hitSlop: UXTapZone, style: styles.button } as const;
 
   return (
     <View style={[sharedLayoutStyles.rowCenter, commonBackground, styles.control]}>
-      {renderButton(-1)}
+      <CountStepButton {...button} step={-1} />
       <Typography
         size={18}
         textAlign="center"
@@ -72,12 +40,10 @@ export function CountControl({ line: { id, count, product }, isOverflowing }: Co
       >
         {formatNumber(count)}
       </Typography>
-      {renderButton(1, isOverflowing || count >= product.quantity)}
+      <CountStepButton {...button} step={1} isAtLimit={isOverflowing || count >= product.quantity} />
     </View>
   );
 }
-
-const GLYPH_SIZE = 20;
 
 const styles = StyleSheet.create({
   control: { borderRadius: 18 },

@@ -6,15 +6,13 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import type { useListFilters } from './useListFilters';
 import { getShopActiveFilters, type ShopFilterOptions } from '../filterState/filterConversions';
+import type { useListFilters } from '../filterState/useListFilters';
 
 /** The chosen categories and options of a list, each of which can be taken away. */
 export function ActiveFilterChips({ applied }: { applied: ReturnType<typeof useListFilters> }) {
-  const { common } = useLocale().translations;
-  const { altBackground } = useAppTheme();
   const { filters, selectedCategories, saveFilters, saveCategories } = applied;
 
   const chips = [
@@ -37,33 +35,39 @@ export function ActiveFilterChips({ applied }: { applied: ReturnType<typeof useL
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.row}
     >
       {chips.map(({ key, label, remove }) => (
-        <View
-          key={key}
-          style={[sharedLayoutStyles.rowCenter, styles.chip, { backgroundColor: altBackground }]}
-        >
-          <Typography size={14} numberOfLines={1} style={styles.label}>
-            {label}
-          </Typography>
-          <StyledTouchableOpacity
-            accessibilityLabel={`${common.delete}: ${label}`}
-            hitSlop={UXTapZone}
-            onPress={remove}
-          >
-            <Typography icon={IconEnum.Close} size={24} />
-          </StyledTouchableOpacity>
-        </View>
+        <ProductsActiveFilterItem key={key} label={label} onRemove={remove} />
       ))}
     </ScrollView>
   );
 }
 
+function ProductsActiveFilterItem({ label, onRemove }: { label: string; onRemove: () => void }) {
+  const { common } = useLocale().translations;
+  const { altBackground } = useThemedStyles();
+  return (
+    <View style={[sharedLayoutStyles.rowCenter, styles.chip, altBackground]}>
+      <Typography size={14} numberOfLines={1} style={styles.label}>
+        {label}
+      </Typography>
+      <StyledTouchableOpacity
+        accessibilityLabel={`${common.delete}: ${label}`}
+        hitSlop={UXTapZone}
+        onPress={onRemove}
+      >
+        <Typography icon={IconEnum.Close} size={24} />
+      </StyledTouchableOpacity>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginBottom: 8 },
+  strip: { flexGrow: 0, flexShrink: 0, marginBottom: 12 },
   row: { gap: 8, paddingHorizontal: layoutPadding },
   chip: { gap: 4, paddingVertical: 4, paddingLeft: 12, paddingRight: 8, borderRadius: 16 },
   label: { maxWidth: 200 },

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   band: { height: PICTURE_HEIGHT, paddingHorizontal: 16 },
   picture: { width: '100%', height: PICTURE_HEIGHT },
   popular: { position: 'absolute', left: 26, bottom: 10 },
-  veil: { marginHorizontal: 16, backgroundColor: '#FFFFFFB3' },
+  veil: { marginHorizontal: 16, borderRadius: 16, backgroundColor: '#FFFFFFB3' },
   warning: { fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   priceRow: { gap: 4 },

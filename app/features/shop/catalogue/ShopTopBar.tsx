@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import { memo, type PropsWithChildren } from 'react';
 import { type Insets, StyleSheet, View } from 'react-native';
 
 import { navigateTo } from '@/navigation/navigationRef';
@@ -10,11 +10,12 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TopBar } from '@/ui/kit/layout/TopBar';
 import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import type { ShopRouteParams } from '../routeParams';
-import { isAnyFilterActive, useListFilters } from './useListFilters';
 import { useCart } from '../cart/useCart';
+import { isAnyFilterActive } from '../filterState/filterConversions';
+import { useListFilters } from '../filterState/useListFilters';
+import type { ShopRouteParams } from '../routeParams';
 
 const BUTTON_SIZE = 24;
 const GAP = 10;
@@ -26,8 +27,6 @@ type ShopTopBarProps = PropsWithChildren<{
 }>;
 
 export function ShopTopBar({ title, isBackHidden, hideFiltersButton = false, children }: ShopTopBarProps) {
-  const { shop } = useLocale().translations;
-  const { items } = useCart();
   return (
     <TopBar
       title={title}
@@ -36,20 +35,28 @@ export function ShopTopBar({ title, isBackHidden, hideFiltersButton = false, chi
       backButtonStyle={!hideFiltersButton && styles.wideBack}
       rightContentStyle={styles.buttons}
     >
-      <ShopTopBarButton
-        icon={IconEnum.Cart}
-        label={shop.cart.title}
-        testID="CART_BUTTON"
-        hasBadge={Object.keys(items).length > 0}
-        onPress={() => navigateTo('ShopCart')}
-      />
-      {!hideFiltersButton && <TopBarFiltersButton />}
+      <TopBarCartButton testID="CART_BUTTON" />
+      {!hideFiltersButton && <TopBarFiltersButton testID="FILTER_BUTTON" />}
       {children}
     </TopBar>
   );
 }
 
-function TopBarFiltersButton() {
+const TopBarCartButton = memo(function TopBarCartButton({ testID }: { testID: string }) {
+  const { shop } = useLocale().translations;
+  const { items } = useCart();
+  return (
+    <ShopTopBarButton
+      icon={IconEnum.Cart}
+      label={shop.cart.title}
+      testID={testID}
+      hasBadge={Object.keys(items).length > 0}
+      onPress={() => navigateTo('ShopCart')}
+    />
+  );
+});
+
+const TopBarFiltersButton = memo(function TopBarFiltersButton({ testID }: { testID: string }) {
   const { carStock } = useLocale().translations;
   const navigation = useAppNavigation();
   const { filters, mode } = (useRoute().params as ShopRouteParams['ProductsList']) ?? {};
@@ -58,13 +65,13 @@ function TopBarFiltersButton() {
     <ShopTopBarButton
       icon={IconEnum.Filter}
       label={carStock.filters.filters}
-      testID="FILTER_BUTTON"
+      testID={testID}
       hasBadge={applied.selectedCategories.length > 0 || isAnyFilterActive(applied.filters)}
       hitSlop={{ ...UXTapZone, left: 0 }}
       onPress={() => navigation.navigate('ProductFilters', { filters, mode })}
     />
   );
-}
+});
 
 interface ShopTopBarButtonProps {
   icon: IconGlyph;
@@ -82,16 +89,17 @@ export function ShopTopBarButton({
   hitSlop = UXTapZone,
   ...button
 }: ShopTopBarButtonProps) {
-  const { primary400 } = useAppTheme();
   return (
     <StyledTouchableOpacity {...button} accessibilityLabel={label} activeOpacity={0.3} hitSlop={hitSlop}>
       <Typography icon={icon} size={BUTTON_SIZE} />
-      {hasBadge && (
-        <View testID={`${button.testID}.BADGE`} style={[styles.badge, { backgroundColor: primary400 }]} />
-      )}
+      {hasBadge && <TopBarBadge testID={`${button.testID}.BADGE`} />}
     </StyledTouchableOpacity>
   );
 }
+
+const TopBarBadge = memo(function TopBarBadge({ testID }: { testID: string }) {
+  return <View testID={testID} style={[styles.badge, useThemedStyles().primary400BG]} />;
+});
 
 const SIDE = 2 * BUTTON_SIZE + GAP;
 

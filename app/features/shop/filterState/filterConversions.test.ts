@@ -5,7 +5,10 @@ import {
   convertProductFiltersFormDataToContext,
   convertProductFiltersFormDataToRequest,
   getProductFiltersDefaultValues,
+  getRootCategoryIds,
   getShopActiveFilters,
+  isAnyFilterActive,
+  type ShopFilterValue,
 } from './filterConversions';
 
 const options = ['11', '1.5'].map((id) => ({ id, name: id }));
@@ -50,4 +53,25 @@ it.each([
   ],
 ])('sends the form value %j as %j', (value, sent) => {
   expect(convertProductFiltersFormDataToRequest({ categoryIds: [], value })).toEqual({ value: sent });
+});
+
+it.each<[ShopFilterValue | undefined, boolean]>([
+  [undefined, false],
+  [false, false],
+  [true, true],
+  [noRange, false],
+  [{ from: 0, to: null }, false],
+  [{ from: null, to: 900 }, true],
+  [{}, false],
+  [{ 11: true }, true],
+])('counts the stored value %j as active: %s', (value, isActive) => {
+  expect(isAnyFilterActive({ code: { code: 'code', value } })).toBe(isActive);
+});
+
+it.each([
+  [{ rootCategoryIds: ['1', '2'], rootCategoryId: '3' }, ['1', '2', '3']],
+  [{ rootCategoryIds: [1, 2] as never, rootCategoryId: '1' }, ['1', '2']],
+  [undefined, []],
+])('finds the roots of %j', (filter, ids) => {
+  expect(getRootCategoryIds(filter)).toEqual(ids);
 });

@@ -106,6 +106,17 @@ export function convertCategoryContextTypeToRequest(stored: ShopFilterEntries): 
   return request;
 }
 
+/** A flag that is on, a chosen option, or a bound other than 0. */
+export const isAnyFilterActive = (stored: ShopFilterEntries): boolean =>
+  Object.values(stored).some(
+    (entry) => entry?.value === true || Object.values(entry?.value || {}).some(Boolean),
+  );
+
+/** Its roots as one list of texts, the single one last unless the list has it. */
+export const getRootCategoryIds = ({ rootCategoryIds, rootCategoryId }: ShopCatalogFilterBodyDto = {}) => [
+  ...new Set([...(rootCategoryIds ?? []), ...(rootCategoryId ? [rootCategoryId] : [])].map(String)),
+];
+
 export const getShopActiveFilters = (stored: ShopFilterEntries): ShopActiveFilter[] =>
   Object.values(stored).flatMap((entry) => {
     if (!entry || !isObject(entry.value) || 'from' in entry.value) return [];

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ShopTreeCategoryResponse } from '@/api/shop/catalogRecords';
 import { useLocale } from '@/services/locale/useLocale';
+import { Accordion } from '@/ui/kit/accordion/Accordion';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
-
-import { FoldingSection } from '../catalogue/FoldingSection';
 
 interface CategoryChoiceProps {
   category: ShopTreeCategoryResponse;
@@ -34,13 +33,20 @@ export function CategoryChoice({ category, chosen, onChange }: CategoryChoicePro
   };
 
   return (
-    <FoldingSection title={category.name} size={14}>
-      <View style={[styles.list, secondary300BC]}>
-        {renderBox('all', common.selectAll, children)}
-        {children.map((child) => renderBox(`child ${child.id}`, child.name, [child]))}
-      </View>
-    </FoldingSection>
+    <Accordion
+      label={category.name}
+      labelSize={14}
+      openColorVariant="primary400"
+      headerStyle={styles.header}
+      style={[styles.list, secondary300BC]}
+    >
+      {renderBox('all', common.selectAll, children)}
+      {children.map((child) => renderBox(`child ${child.id}`, child.name, [child]))}
+    </Accordion>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 12, marginBottom: 8, paddingTop: 12, borderTopWidth: 1 } });
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0 },
+  list: { gap: 12, marginTop: 0, paddingTop: 12, borderTopWidth: 1 },
+});

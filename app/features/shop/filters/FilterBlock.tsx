@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ShopFilterResponse } from '@/api/shop/catalogRecords';
 import { ShopFilterResponseTypeEnum } from '@/api/shop/enumerations';
 import { useLocale } from '@/services/locale/useLocale';
+import { capitalizeFirstLetter } from '@/services/utils/texts';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
 import { ThemedSwitch } from '@/ui/kit/choices/ThemedSwitch';
@@ -32,7 +33,7 @@ export function FilterBlock(props: FilterBlockProps) {
   const { filter, value, onChange } = props;
   const { code, name, type } = filter;
   // The service names its filters in Russian only.
-  const words = currentLocale === 'ru' ? name : code.charAt(0).toUpperCase() + code.slice(1).toLowerCase();
+  const words = currentLocale === 'ru' ? name : capitalizeFirstLetter(code);
   const title = type === Range ? `${words}, ₽` : words;
 
   return (
@@ -73,7 +74,8 @@ function RangeControl({ value, onChange }: FilterBlockProps) {
               {...control}
               type="money"
               options={{ unit: '₽' }}
-              onChange={(amount: number | null) => onChange({ ...range, [bound]: amount })}
+              // A typed 0 leaves the field empty, so it must not become a bound.
+              onChange={(amount: number | null) => onChange({ ...range, [bound]: amount || null })}
             />
           )}
         />

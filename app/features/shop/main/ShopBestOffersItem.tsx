@@ -17,6 +17,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useShopBestOffersFirstCarQuery } from '../queries/catalogueQueries';
 
@@ -25,6 +26,7 @@ export const bestOffersItemWidth = 166;
 /** An offer of new cars, shown by the cheapest of them. */
 export function ShopBestOffersItem({ offer }: { offer: ShopBestOfferResponse }) {
   const { carStock } = useLocale().translations;
+  const { primary400BG } = useThemedStyles();
   const { id, name, rudeModelId } = offer;
   const filters = { model: { eq: rudeModelId }, ...offer.filters };
   const carQuery = useShopBestOffersFirstCarQuery(id, filters);
@@ -38,7 +40,7 @@ export function ShopBestOffersItem({ offer }: { offer: ShopBestOfferResponse }) 
 
   return (
     <StyledTouchableOpacity
-      style={styles.card}
+      style={[styles.card, primary400BG]}
       onPress={() =>
         navigateTo('StockListCars', { title, modelId: rudeModelId, modelSKU: car?.sku ?? '', filters })
       }

@@ -1,14 +1,18 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ShopSpecialOfferResponse } from '@/api/shop/ShopSpecialOffersApi';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { COLORS } from '@/ui/theme/palettes';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { DefaultProductPicture } from './shopPictures';
+import { getRootCategoryIds } from '../filterState/filterConversions';
 
 const backgrounds = new Map([
   ['RED', 'red200'],
@@ -16,21 +20,27 @@ const backgrounds = new Map([
   ['MAIN', 'primary500'],
 ] as const);
 
+/** Red and green are as bright in the dark theme as in the light one. */
+const textColors = {
+  red200: COLORS.primaryTextColor,
+  green200: COLORS.primaryTextColor,
+  primary500: '#FFFFFF',
+  secondary300: undefined,
+};
+
 function openOffer({ shopProductId, filters }: ShopSpecialOfferResponse) {
   if (shopProductId) return navigateTo('ProductDetails', { productId: shopProductId });
-  const { rootCategoryId: single, rootCategoryIds: list } = filters ?? {};
-  const isMissing = single && list && !list.map(String).includes(String(single));
-  return navigateTo('ProductsList', {
-    filters: isMissing ? { ...filters, rootCategoryIds: [...list, single] } : filters,
-  });
+  const rootCategoryIds = filters?.rootCategoryIds && getRootCategoryIds(filters);
+  return navigateTo('ProductsList', { filters: rootCategoryIds ? { ...filters, rootCategoryIds } : filters });
 }
 
 export function ShopSpecialOffersCard({ offer }: { offer: ShopSpecialOfferResponse }) {
   const { shop } = useLocale().translations;
   const theme = useAppTheme();
   const background = backgrounds.get(offer.color as 'RED') ?? 'secondary300';
-  const colorVariant = background === 'primary500' ? 'white' : undefined;
+  const color = textColors[background];
   const picture = offer.image?.fullUrlOriginal;
+  useEffect(() => void aLogger.debug('Special offer', offer));
   return (
     <StyledTouchableOpacity
       style={[styles.card, { backgroundColor: theme[background] }]}
@@ -44,10 +54,10 @@ export function ShopSpecialOffersCard({ offer }: { offer: ShopSpecialOfferRespon
           <DefaultProductPicture />
         )}
       </View>
-      <Typography size={20} fontWeight={700} colorVariant={colorVariant}>
+      <Typography size={20} fontWeight={700} color={color}>
         {offer.title || shop.specialOffers}
       </Typography>
-      <Typography size={14} colorVariant={colorVariant} style={styles.text}>
+      <Typography size={14} color={color} style={styles.text}>
         {offer.text}
       </Typography>
     </StyledTouchableOpacity>

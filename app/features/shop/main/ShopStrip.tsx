@@ -6,6 +6,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { getStripSnapping } from '@/ui/media/carousel/cardSnapping';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -27,8 +28,10 @@ export function ShopStrip<Item extends { id: string }>(props: ShopStripProps<Ite
   const { secondary300BC } = useThemedStyles();
   if (!items?.length) return null;
   const step = itemWidth + gap;
+  const padding = gap > 0 ? layoutPadding : 0;
+  const { listProps, cardStyle } = getStripSnapping(step, padding);
   return (
-    <View style={sharedLayoutStyles.gap12}>
+    <View style={[sharedLayoutStyles.gap12, sharedLayoutStyles.mt8]}>
       <View style={[sharedLayoutStyles.rowCenter, styles.head, secondary300BC]}>
         <Typography size={20} accessibilityRole="header" style={sharedLayoutStyles.flex}>
           {heading}
@@ -51,15 +54,14 @@ export function ShopStrip<Item extends { id: string }>(props: ShopStripProps<Ite
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        snapToInterval={step}
+        {...listProps}
         initialNumToRender={3}
-        style={sharedLayoutStyles.forceFullWidth}
-        contentContainerStyle={gap > 0 && { gap, paddingHorizontal: layoutPadding }}
+        style={[listProps.style, sharedLayoutStyles.forceFullWidth]}
+        contentContainerStyle={{ gap, paddingHorizontal: padding }}
         data={items}
         getItemLayout={(_, index) => ({ length: itemWidth, offset: step * index, index })}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => renderItem(item)}
+        renderItem={({ item }) => <View style={cardStyle}>{renderItem(item)}</View>}
       />
     </View>
   );

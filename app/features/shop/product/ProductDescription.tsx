@@ -6,8 +6,10 @@ import { ShopProductResponseTypeEnum } from '@/api/shop/enumerations';
 import { layoutWidth } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
+import { getHexString } from '@/services/utils/colors';
 import { formatNumber } from '@/services/utils/numberFormats';
 import { HtmlContent } from '@/ui/content/HtmlContent';
+import { Accordion } from '@/ui/kit/accordion/Accordion';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Carousel } from '@/ui/media/carousel/Carousel';
@@ -17,7 +19,6 @@ import { decodeHtml } from '@/ui/text/decodeHtml';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { FoldingSection } from '../catalogue/FoldingSection';
 import { isPopular, PopularBadge, ProductPrice } from '../catalogue/productParts';
 import { shopSharedStyles } from '../shopSharedStyles';
 
@@ -27,7 +28,7 @@ const { gap8, gap12, gap16, rowCenter, rowCenterBetween } = sharedLayoutStyles;
 export function ProductDescription({ product }: { product: ShopProductResponse }) {
   const { translations } = useLocale();
   const { shop } = translations;
-  const { surface } = useThemedStyles();
+  const { altBackground } = useThemedStyles();
   const { name, quantity, type, bonusesPercent, properties, description } = product;
 
   return (
@@ -42,7 +43,7 @@ export function ProductDescription({ product }: { product: ShopProductResponse }
           <Typography size={14}>{shop.products.popularProduct}</Typography>
         </View>
       )}
-      <View style={[surface, shopSharedStyles.surface, rowCenterBetween, gap8]}>
+      <View style={[shopSharedStyles.surface, altBackground, rowCenterBetween, styles.offer]}>
         <ShopProductAvailabilityTag isInStock={!!quantity} />
         <ProductPrice product={product} size={20} testID="PRODUCT_PRICE" style={sharedLayoutStyles.flex} />
       </View>
@@ -55,25 +56,23 @@ export function ProductDescription({ product }: { product: ShopProductResponse }
         </Typography>
       )}
       {properties && (
-        <FoldingSection title={shop.specification} size={16}>
-          <View style={gap12}>
-            {properties
-              .filter(({ value }) => value)
-              .map((property, index) => (
-                <View key={index}>
-                  <Typography size={12} colorVariant="SecondaryText">
-                    {property.name}
-                  </Typography>
-                  <Typography size={14}>{property.value}</Typography>
-                </View>
-              ))}
-          </View>
-        </FoldingSection>
+        <Accordion label={shop.specification} style={gap12}>
+          {properties
+            .filter(({ value }) => value)
+            .map((property, index) => (
+              <View key={index}>
+                <Typography size={12} colorVariant="SecondaryText">
+                  {property.name}
+                </Typography>
+                <Typography size={14}>{property.value}</Typography>
+              </View>
+            ))}
+        </Accordion>
       )}
       {!!description && (
-        <FoldingSection title={shop.description} size={16}>
+        <Accordion label={shop.description}>
           <HtmlContent html={description} contentWidth={layoutWidth} />
-        </FoldingSection>
+        </Accordion>
       )}
     </View>
   );
@@ -105,9 +104,9 @@ function ShopProductAvailabilityTag({ isInStock }: { isInStock: boolean }) {
   const { green200, red300 } = useAppTheme();
   const color = isInStock ? green200 : red300;
   return (
-    <View style={[rowCenter, styles.tag, { backgroundColor: `${color}40` }]}>
+    <View style={[rowCenter, styles.tag, { backgroundColor: `${color}${getHexString(64)}` }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Typography size={14} color={color}>
+      <Typography size={14} fontWeight={600} color={color}>
         {isInStock ? shop.inStock : shop.outOfStock}
       </Typography>
     </View>
@@ -116,6 +115,7 @@ function ShopProductAvailabilityTag({ isInStock }: { isInStock: boolean }) {
 
 const styles = StyleSheet.create({
   picture: { width: layoutWidth, height: layoutWidth / 1.25 },
+  offer: { gap: 8, borderRadius: 16 },
   tag: { gap: 6, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14 },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });

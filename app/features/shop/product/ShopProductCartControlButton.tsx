@@ -1,24 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { layoutPadding } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber, formattedPrice } from '@/services/utils/numberFormats';
-import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
-import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useSend } from '@/ui/kit/requests/useSend';
-import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { CountStepButton, useCountSteps } from '../cart/CountStepButton';
 import { useCart } from '../cart/useCart';
-
-type Step = 1 | -1;
 
 /** Puts the product into the cart and changes its count there. Nothing for what is sold out and not in the cart. */
 export function ShopProductCartControlButton({ product }: { product: ShopProductResponse }) {
@@ -27,47 +20,36 @@ export function ShopProductCartControlButton({ product }: { product: ShopProduct
   const { bottom } = useSafeAreaInsets();
   const { items, addItem, incItemQuantity, decItemQuantity } = useCart();
   const line = items[product.id];
-  const [lastStep, setLastStep] = useState<Step>();
-  const { send, isSending } = useSend((step: Step) => {
-    setLastStep(step);
-    if (!line) return addItem(product);
-    return step > 0 ? incItemQuantity(product.id) : decItemQuantity(product.id);
+  const steps = useCountSteps((step) => {
+    if (step < 0) return decItemQuantity(product.id);
+    return line ? incItemQuantity(product.id) : addItem(product);
   });
   if (!line && !product.quantity) return null;
 
-  const renderStep = (step: Step, isAtLimit = false) => (
-    <StyledTouchableOpacity
-      testID={step > 0 ? 'PLUS_BUTTON' : 'MINUS_BUTTON'}
-      accessibilityLabel={getScreenReaderTexts()[step > 0 ? 'increase' : 'decrease']}
-      disabled={isSending || isAtLimit}
-      onPress={() => void send(step)}
-    >
-      <View style={[sharedLayoutStyles.center, styles.step, secondary300BC, isAtLimit && styles.dimmed]}>
-        {isSending && lastStep === step ? (
-          <ActivityIndicator size={24} colorVariant="primary400" />
-        ) : (
-          <Typography icon={step > 0 ? IconEnum.Plus : IconEnum.Minus} size={24} colorVariant="primary400" />
-        )}
-      </View>
-    </StyledTouchableOpacity>
-  );
-
+  const isAtStock = !!line && line.count >= product.quantity;
+  const frame = [styles.step, secondary300BC];
   return (
     <View style={[styles.bar, secondary300BC, { paddingBottom: bottom + (line ? 23 : 15) }]}>
       {line ? (
         <View style={sharedLayoutStyles.rowCenterBetween}>
-          {renderStep(-1)}
+          <CountStepButton step={-1} steps={steps} glyphSize={24} style={frame} />
           <Typography size={18} fontWeight={600} testID="CART_COUNT">
             {`${formatNumber(line.count)}  x  ${formattedPrice(line.price)}`}
           </Typography>
-          {renderStep(1, line.count >= product.quantity)}
+          <CountStepButton
+            step={1}
+            steps={steps}
+            glyphSize={24}
+            isAtLimit={isAtStock}
+            style={[frame, isAtStock && styles.dimmed]}
+          />
         </View>
       ) : (
         <TypographicButton
-          isLoading={isSending}
-          isDisabled={isSending}
+          isLoading={!!steps.pending}
+          isDisabled={!!steps.pending}
           style={styles.add}
-          onClick={() => void send(1)}
+          onClick={() => steps.take(1)}
         >
           {shop.addToCart}
         </TypographicButton>

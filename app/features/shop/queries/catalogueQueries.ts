@@ -1,6 +1,7 @@
 import {
   type InfiniteData,
   keepPreviousData,
+  onlineManager,
   type QueryKey,
   useInfiniteQuery,
   useMutation,
@@ -59,8 +60,8 @@ export const useProductsListInfiniteQuery = (
   useInfiniteQuery<ProductsPage, Error, InfiniteData<ProductsPage>, QueryKey, number>({
     queryKey: getUseProductsListQueryKey({ ...filter, name: filter.name ?? '' }),
     ...pagesOf((skip) => ShopApi.shopControllerGetProducts({ filter }, SHOP_PAGE_SIZE, skip)),
-    // While a search is typed the list does not blink.
-    placeholderData: filter.name ? keepPreviousData : undefined,
+    // While a search is typed the list does not blink. Without a network nothing would ever replace it.
+    placeholderData: filter.name && onlineManager.isOnline() ? keepPreviousData : undefined,
     ...options,
   });
 

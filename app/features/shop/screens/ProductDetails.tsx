@@ -1,17 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useAuth } from '@/services/auth/useAuth';
 import { isHttpClientError } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
-import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
-import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { formatMindboxPrice } from '@/services/marketing/mindboxFormats';
-import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { useProductViewReport } from '@/services/marketing/viewReports';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
@@ -34,25 +30,17 @@ function getSearchReferrer(previous?: EcomRoute) {
 export function ProductDetails() {
   const { common } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
-  const { userData } = useAuth();
   const { productId } = useRouteParams('ProductDetails');
   const query = useProductByIdQuery(productId);
   const { data: product, error } = query;
   const isUnknown = isHttpClientError(error) && error.response?.status === 404;
 
   useTrackEcomOpenProductDetail(getEcomProductDto(product), getSearchReferrer, [product?.id]);
-  const tellMarketing = useEffectEvent(() => {
-    if (!product) return;
-    const customFields = { ...getUserMarketingFields(userData), price: formatMindboxPrice(product.price) };
-    executeMindboxOperation(MindboxOperationsEnum.ViewProduct, {
-      viewProduct: {
-        product: { ids: { arvel: productId } },
-        price: product.price,
-        customerAction: { customFields },
-      },
-    }).catch(aLogger.debugError);
-  });
-  useEffect(() => tellMarketing(), [product?.id]);
+  useProductViewReport(
+    'arvel',
+    productId,
+    product && { price: product.price, customFields: { price: formatMindboxPrice(product.price) } },
+  );
 
   const share = () =>
     shareLink({
@@ -79,7 +67,7 @@ export function ProductDetails() {
     >
       <QueryView
         query={query}
-        loading={<Empty isLoading />}
+        loading={<Empty isLoading containerStyle={sharedLayoutStyles.flex} />}
         failureText={isUnknown ? common.nothingFound : undefined}
       >
         {(loaded) => (

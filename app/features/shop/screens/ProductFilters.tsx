@@ -8,6 +8,7 @@ import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { layoutPadding, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
@@ -17,18 +18,19 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { TopBar } from '@/ui/kit/layout/TopBar';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
-import { QueryView } from '@/ui/kit/requests/QueryView';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
-import { useListFilters } from '../catalogue/useListFilters';
 import { CategoryChoice } from '../filters/CategoryChoice';
 import { FilterBlock } from '../filters/FilterBlock';
 import {
   convertProductFiltersFormDataToContext,
   getProductFiltersDefaultValues,
+  getRootCategoryIds,
   type ProductFiltersFormData,
   type ShopFilterEntries,
   type ShopFilterValue,
 } from '../filterState/filterConversions';
+import { useListFilters } from '../filterState/useListFilters';
 import { useGetProductFiltersQuery, useShopRootTreeCategoriesQuery } from '../queries/catalogueQueries';
 
 /** The order in which categories were ticked is no change. */
@@ -42,8 +44,8 @@ export function ProductFilters() {
   const { filters: base, mode } = useRouteParams('ProductFilters') ?? {};
   const applied = useListFilters({ filters: base, mode });
   const filtersQuery = useGetProductFiltersQuery(base);
-  const rootIds = [...(base?.rootCategoryIds ?? []), ...(base?.rootCategoryId ? [base.rootCategoryId] : [])];
-  const categoriesQuery = useShopRootTreeCategoriesQuery([...new Set(rootIds.map(String))]);
+  const categoriesQuery = useShopRootTreeCategoriesQuery(getRootCategoryIds(base));
+  const { status, failure, retry } = useQueryState(filtersQuery, categoriesQuery);
   const filters = filtersQuery.data?.filter(({ code }) => code !== 'out_of_stock');
 
   // Plain state, not a form's paths: codes and ids may hold dots or be numbers.
@@ -89,33 +91,30 @@ export function ProductFilters() {
         style={sharedLayoutStyles.flex}
         contentContainerStyle={styles.body}
       >
-        <Typography size={16} accessibilityRole="header" style={styles.heading}>
-          {shop.categories}
-        </Typography>
-        <QueryView isCompact query={categoriesQuery} loading={null}>
-          {(categories) =>
-            categories.map((category) => (
-              <CategoryChoice
-                key={category.id}
-                category={category}
-                chosen={form.categoryIds}
-                onChange={(categoryIds) => setEdits((known) => ({ ...known, categoryIds }))}
-              />
-            ))
-          }
-        </QueryView>
-        <QueryView isCompact query={filtersQuery} loading={listStateLoader}>
-          {() =>
-            filters?.map((filter) => (
-              <FilterBlock
-                key={filter.code}
-                filter={filter}
-                value={form[filter.code] as ShopFilterValue | undefined}
-                onChange={(value) => setEdits((known) => ({ ...known, [filter.code]: value }))}
-              />
-            ))
-          }
-        </QueryView>
+        {status === 'loading' && listStateLoader}
+        {status === 'offline' && <LoadFailure isCompact />}
+        {status === 'failed' && <LoadFailure isCompact failure={failure} onRetry={retry} />}
+        {!!categoriesQuery.data?.length && (
+          <Typography size={16} accessibilityRole="header" style={styles.heading}>
+            {shop.categories}
+          </Typography>
+        )}
+        {categoriesQuery.data?.map((category) => (
+          <CategoryChoice
+            key={category.id}
+            category={category}
+            chosen={form.categoryIds}
+            onChange={(categoryIds) => setEdits((known) => ({ ...known, categoryIds }))}
+          />
+        ))}
+        {filters?.map((filter) => (
+          <FilterBlock
+            key={filter.code}
+            filter={filter}
+            value={form[filter.code] as ShopFilterValue | undefined}
+            onChange={(value) => setEdits((known) => ({ ...known, [filter.code]: value }))}
+          />
+        ))}
       </KeyboardAwareScrollView>
       <View style={marginBottomHorizontal}>
         <TypographicButton isDisabled={describe(form) === describe(baseline)} onClick={apply}>
@@ -128,5 +127,5 @@ export function ProductFilters() {
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: layoutPadding, paddingBottom: 16 },
-  heading: { marginBottom: 12 },
+  heading: { marginTop: 8, marginBottom: 12 },
 });

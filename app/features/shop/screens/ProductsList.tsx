@@ -1,18 +1,14 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
-import { useDebouncedCallback } from 'use-debounce';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useAuth } from '@/services/auth/useAuth';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
-import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
-import { executeMindboxOperation } from '@/services/marketing/mindbox';
-import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { useCategoryViewReport } from '@/services/marketing/viewReports';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
+import { useSearchField } from '@/ui/kit/forms/useSearchField';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
@@ -23,10 +19,10 @@ import { IconEnum } from '@/ui/theme/icons';
 import { ActiveFilterChips } from '../catalogue/ActiveFilterChips';
 import { ProductsListItem } from '../catalogue/ProductsListItem';
 import { ShopTopBar } from '../catalogue/ShopTopBar';
-import { useListFilters } from '../catalogue/useListFilters';
 import { getEcomScreen } from '../ecommerce/ecomRecords';
 import { useTrackEcomOpenPage } from '../ecommerce/ecomTracking';
 import { convertCategoryContextTypeToRequest } from '../filterState/filterConversions';
+import { useListFilters } from '../filterState/useListFilters';
 import { useProductsListInfiniteQuery } from '../queries/catalogueQueries';
 
 const TYPING_PAUSE = 500;
@@ -38,41 +34,32 @@ const renderTile: ListRenderItem<ShopProductResponse> = ({ item, index }) => (
 export function ProductsList() {
   const { shop } = useLocale().translations;
   const { paddingBottomGrow } = useSafeAreaStyles();
-  const { userData } = useAuth();
   const navigation = useAppNavigation();
   const { title, filters, mode, isAutoSearchFocus } = useRouteParams('ProductsList') ?? {};
   const name = filters?.name ?? '';
   const applied = useListFilters({ filters, mode });
   const categoryIds = applied.selectedCategories.map(({ id }) => id);
 
-  const query = useProductsListInfiniteQuery({
+  const filter = {
     ...filters,
     name,
     ...(categoryIds.length > 0 && { categoryIds }),
     ...convertCategoryContextTypeToRequest(applied.filters),
-  });
+  };
+  const query = useProductsListInfiniteQuery(filter);
   const products = usePagedList(query);
-
-  const [search, setSearch] = useState('');
-  const searchSoon = useDebouncedCallback(
-    (text: string) => navigation.setParams({ filters: { ...filters, name: text } }),
+  const search = useSearchField(
+    (text) => navigation.setParams({ filters: { ...filters, name: text } }),
     TYPING_PAUSE,
   );
-  const type = (text: string) => {
-    setSearch(text);
-    searchSoon(text);
-  };
+
+  // The grid stays while a search loads, and would show the new products from the middle on.
+  const grid = useRef<FlatList>(null);
+  const choice = JSON.stringify(filter);
+  useEffect(() => void grid.current?.scrollToOffset({ offset: 0, animated: false }), [choice]);
 
   useTrackEcomOpenPage({ ...getEcomScreen(useRoute()), searchQuery: name }, [name]);
-  const tellMarketing = useEffectEvent(() => {
-    executeMindboxOperation(MindboxOperationsEnum.ViewProductCategory, {
-      viewProductCategory: {
-        productCategory: { ids: { arvel: filters?.rootCategoryId } },
-        customerAction: { customFields: getUserMarketingFields(userData) },
-      },
-    }).catch(aLogger.debugError);
-  });
-  useEffect(() => tellMarketing(), []);
+  useCategoryViewReport('arvel', filters?.rootCategoryId);
 
   return (
     <FullScreenBackLayout
@@ -81,17 +68,16 @@ export function ProductsList() {
       renderTopBar={<ShopTopBar title={title} />}
     >
       <SearchInput
-        value={search}
+        {...search}
         placeholder={shop.search}
         autoFocus={isAutoSearchFocus}
         isLoading={query.isPlaceholderData}
         containerStyle={styles.search}
-        onChange={type}
-        onButtonPress={() => type('')}
       />
       <ActiveFilterChips applied={applied} />
       <FlatList
         {...products.listProps}
+        ref={grid}
         numColumns={2}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -103,8 +89,8 @@ export function ProductsList() {
         ListEmptyComponent={
           <QueryView
             query={products}
-            loading={<Empty isLoading />}
-            empty={<Empty icon={IconEnum.Sadface} text={shop.noItems} />}
+            loading={<Empty isLoading containerStyle={styles.empty} />}
+            empty={<Empty icon={IconEnum.Sadface} text={shop.noItems} containerStyle={styles.empty} />}
           />
         }
       />
@@ -112,4 +98,7 @@ export function ProductsList() {
   );
 }
 
-const styles = StyleSheet.create({ search: { marginHorizontal: layoutPadding, marginBottom: 12 } });
+const styles = StyleSheet.create({
+  search: { marginHorizontal: layoutPadding, marginBottom: 12 },
+  empty: { flex: 1, padding: 24 },
+});

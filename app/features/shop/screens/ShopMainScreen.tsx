@@ -1,15 +1,16 @@
 import { useRoute } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { type PropsWithChildren, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { ShopCatalogFilterBodyDto } from '@/api/shop/catalogRecords';
-import { ShopCatalogFilterBodyDtoTabsEnum } from '@/api/shop/enumerations';
 import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
 import { StoriesCarousel } from '@/features/news/stories/StoriesCarousel';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppConfigQuery } from '@/services/appConfig/queries';
 import { useAuth } from '@/services/auth/useAuth';
+import { screenWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -18,7 +19,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { BrandConfigEnum } from '@/ui/theme/themeConfig';
+import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { productItemWidth, ProductsListItem } from '../catalogue/ProductsListItem';
@@ -27,6 +28,7 @@ import { getEcomScreen } from '../ecommerce/ecomRecords';
 import { useTrackEcomOpenPage } from '../ecommerce/ecomTracking';
 import { ShopFilterProductsMode as Mode } from '../filterState/ShopFilterProductsMode';
 import { bestOffersItemWidth, ShopBestOffersItem } from '../main/ShopBestOffersItem';
+import { getShopLists } from '../main/shopLists';
 import { AutoGoodsPicture, DriverGoodsPicture } from '../main/shopPictures';
 import { ShopSpecialOffersCard } from '../main/ShopSpecialOffersCard';
 import { ShopStrip } from '../main/ShopStrip';
@@ -42,38 +44,33 @@ type ListParams = NonNullable<ShopRouteParams['ProductsList']>;
 
 const { contentAboveTabBar, flexGrow0, forceFullWidth, gap12, gap16, paddingHorizontal, row } =
   sharedLayoutStyles;
-const tabs = [ShopCatalogFilterBodyDtoTabsEnum.TopMonth, ShopCatalogFilterBodyDtoTabsEnum.TopWeek];
 
-/** The configuration gives numbers and may lack any of them; the shop's ids are texts. */
-const toIds = (...ids: (number | string | null | undefined)[]) => ids.filter((id) => id != null).map(String);
-const unlessEmpty = (ids: string[]) => (ids.length ? ids : undefined);
 const openList = (params: ListParams) => navigateTo('ProductsList', params);
+
+/** The tab stays for the app's run, so a section that has failed is asked for again when the user comes back. */
+function useSection<Data>({
+  data,
+  isError,
+  refetch,
+}: Pick<UseQueryResult<Data>, 'data' | 'isError' | 'refetch'>) {
+  useRefetchOnScreenFocus(() => isError && refetch());
+  return data;
+}
 
 /** The shop's tab. A section that cannot be loaded is left out. */
 export function ShopMainScreen() {
   const { common, shop } = useLocale().translations;
-  const { noEffects } = useAppTheme();
+  const { noEffects, secondary300 } = useAppTheme();
   const { isAuth } = useAuth();
   const mainBrand = useCarsMainBrandName();
-  const { ARVEL, LUNARO } = useAppConfigQuery().data?.shopCategoryBrandIds ?? {};
-  const bestOffers = useShopBestOffersInfiniteQuery().data?.pages.flatMap(({ data }) => data);
-  const specialOffer = useShopSpecialOffersInfiniteQuery().data?.pages[0]?.data[0];
+  const lists = getShopLists(useAppConfigQuery().data?.shopCategoryBrandIds, mainBrand);
+  const offerPages = useSection(useShopBestOffersInfiniteQuery());
+  const bestOffers = useMemo(() => offerPages?.pages.flatMap(({ data }) => data), [offerPages]);
+  const specialOffer = useSection(useShopSpecialOffersInfiniteQuery())?.pages[0]?.data[0];
   useTrackEcomOpenPage(getEcomScreen(useRoute()));
 
-  const arvelIds = toIds(ARVEL?.driver, ARVEL?.vehicle);
-  const lunaroIds = toIds(LUNARO?.driver, LUNARO?.vehicle);
-  const allIds = [...arvelIds, ...lunaroIds];
-  const ownIds = mainBrand === BrandConfigEnum.Arvel ? arvelIds : lunaroIds;
-
-  const openGoods = (mode: Mode.Vehicle | Mode.Driver) =>
-    openList({ mode, filters: { rootCategoryIds: unlessEmpty(toIds(LUNARO?.[mode], ARVEL?.[mode])) } });
-  const renderBrand = (title: string, rootCategoryIds: string[], mode: Mode, testID: string) => (
-    <ProductsPreview
-      heading={title}
-      filter={{ rootCategoryIds }}
-      more={{ title, mode, filters: { rootCategoryIds } }}
-      moreTestID={testID}
-    />
+  const renderBrand = (title: string, filters: ShopCatalogFilterBodyDto, mode: Mode, testID: string) => (
+    <ProductsPreview heading={title} filter={filters} more={{ title, mode, filters }} moreTestID={testID} />
   );
 
   return (
@@ -88,14 +85,20 @@ export function ShopMainScreen() {
         <SearchInput
           placeholder={shop.search}
           editable={false}
-          onPress={() => openList({ filters: { rootCategoryIds: allIds }, isAutoSearchFocus: true })}
+          onPress={() => openList({ filters: lists.search, isAutoSearchFocus: true })}
         />
       </View>
       <View style={[row, gap12]}>
-        <ShopMainCardButton text={shop.autoGoods} onPress={() => openGoods(Mode.Vehicle)}>
+        <ShopMainCardButton
+          text={shop.autoGoods}
+          onPress={() => openList({ mode: Mode.Vehicle, filters: lists.vehicle })}
+        >
           <AutoGoodsPicture />
         </ShopMainCardButton>
-        <ShopMainCardButton text={shop.manGoods} onPress={() => openGoods(Mode.Driver)}>
+        <ShopMainCardButton
+          text={shop.manGoods}
+          onPress={() => openList({ mode: Mode.Driver, filters: lists.driver })}
+        >
           <DriverGoodsPicture />
         </ShopMainCardButton>
       </View>
@@ -105,6 +108,8 @@ export function ShopMainScreen() {
           styleVariant={
             noEffects ? ButtonStyleVariantEnum.WhitePrimary : ButtonStyleVariantEnum.SecondaryBlack
           }
+          // White on a white page needs an edge.
+          defaultBorderColor={secondary300}
           onPress={() => navigateTo('MyOrders')}
         />
       )}
@@ -121,16 +126,12 @@ export function ShopMainScreen() {
       />
       <ProductsPreview
         heading={common.recommendations}
-        filter={{ rootCategoryIds: mainBrand ? ownIds : allIds, tabs }}
-        more={{
-          title: shop.recommendations,
-          mode: Mode.Popularity,
-          filters: { rootCategoryIds: mainBrand ? undefined : unlessEmpty(allIds), tabs },
-        }}
+        filter={lists.topPreview}
+        more={{ title: shop.recommendations, mode: Mode.Popularity, filters: lists.top }}
       />
       {specialOffer && <ShopSpecialOffersCard offer={specialOffer} />}
-      {renderBrand(shop.forArvelOwners, arvelIds, Mode.ArvelProducts, 'MORE_ARVEL')}
-      {renderBrand(shop.forLunaroOwners, lunaroIds, Mode.LunaroProducts, 'MORE_LUNARO')}
+      {renderBrand(shop.forArvelOwners, lists.arvel, Mode.ArvelProducts, 'MORE_ARVEL')}
+      {renderBrand(shop.forLunaroOwners, lists.lunaro, Mode.LunaroProducts, 'MORE_LUNARO')}
       <ShopSupport />
     </FullScreenBackLayout>
   );
@@ -144,11 +145,11 @@ interface ProductsPreviewProps {
 }
 
 function ProductsPreview({ filter, more, ...strip }: ProductsPreviewProps) {
-  const { data } = usePreviewProductsQuery(filter);
+  const products = useSection(usePreviewProductsQuery(filter));
   return (
     <ShopStrip
       {...strip}
-      items={data}
+      items={products}
       itemWidth={productItemWidth}
       renderItem={(product) => <ProductsListItem product={product} />}
       onMore={() => openList(more)}
@@ -166,7 +167,7 @@ function ShopMainCardButton({
   return (
     <StyledTouchableOpacity style={[styles.card, { backgroundColor: altBackground }]} onPress={onPress}>
       <View style={styles.picture}>{children}</View>
-      <Typography size={20} fontWeight={600}>
+      <Typography size={20} fontWeight={600} style={styles.text}>
         {text}
       </Typography>
     </StyledTouchableOpacity>
@@ -175,5 +176,7 @@ function ShopMainCardButton({
 
 const styles = StyleSheet.create({
   card: { flex: 1, height: 175, paddingTop: 12, paddingLeft: 12, borderRadius: 20, overflow: 'hidden' },
+  // On a narrow screen the longest Russian word would break.
+  text: { fontSize: Math.min(20, screenWidth / 20.5) },
   picture: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { StockVehicle } from '@/api/stock/vehicleRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
-import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
-import { executeMindboxOperation } from '@/services/marketing/mindbox';
-import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { useCategoryViewReport } from '@/services/marketing/viewReports';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
@@ -39,7 +36,7 @@ export function StockListCars() {
   const stored = useStockFilters().filters?.[modelId];
   const query = useInfiniteStockVehiclesQuery(params.filters ?? getCarsFilter(modelId, stored));
   const cars = usePagedList(query, getPageItems<StockVehicle>);
-  useCategoryView(modelId);
+  useCategoryViewReport('rude', modelId);
 
   const list = useRef<FlatList>(null);
   useEffect(() => void list.current?.scrollToOffset({ offset: 0, animated: true }), [stored]);
@@ -88,19 +85,6 @@ export function StockListCars() {
       />
     </FullScreenBackLayout>
   );
-}
-
-function useCategoryView(modelId: string) {
-  const { userData } = useAuth();
-  const report = useEffectEvent((rude: string) =>
-    executeMindboxOperation(MindboxOperationsEnum.ViewProductCategory, {
-      viewProductCategory: {
-        productCategory: { ids: { rude } },
-        customerAction: { customFields: getUserMarketingFields(userData) },
-      },
-    }),
-  );
-  useEffect(() => void report(modelId), [modelId]);
 }
 
 const styles = StyleSheet.create({

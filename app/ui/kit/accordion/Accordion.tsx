@@ -3,33 +3,56 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
-import { Typography } from '@/ui/kit/basics/Typography';
+import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
+import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface AccordionProps {
   /** A text, or an element that is drawn as it is. */
   label: ReactNode;
+  labelSize?: TextSize;
+  /** Of the label and the chevron while the section is open. */
+  openColorVariant?: TextColorName;
+  headerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** Of the content. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A section that its header shows and hides. Closed at first. */
-export function Accordion({ label, children, style }: AccordionProps) {
+export function Accordion({
+  label,
+  labelSize,
+  openColorVariant,
+  headerStyle,
+  children,
+  style,
+}: AccordionProps) {
   const themedStyles = useThemedStyles();
   const [isOpen, setIsOpen] = useState(false);
+  const colorVariant = isOpen ? openColorVariant : undefined;
 
   return (
     <Animated.View layout={LinearTransition}>
       <StyledTouchableOpacity
         aria-expanded={isOpen}
-        style={[sharedLayoutStyles.rowCenterBetween, styles.header, themedStyles.secondary300BC]}
+        style={[sharedLayoutStyles.rowCenterBetween, styles.header, themedStyles.secondary300BC, headerStyle]}
         onPress={() => setIsOpen(!isOpen)}
       >
-        {typeof label === 'string' ? <Typography style={styles.label}>{label}</Typography> : label}
-        <Typography icon={isOpen ? IconEnum.ChevronUp : IconEnum.ChevronDown} size={20} />
+        {typeof label === 'string' ? (
+          <Typography size={labelSize} colorVariant={colorVariant} style={styles.label}>
+            {label}
+          </Typography>
+        ) : (
+          label
+        )}
+        <Typography
+          icon={isOpen ? IconEnum.ChevronUp : IconEnum.ChevronDown}
+          size={20}
+          colorVariant={colorVariant}
+        />
       </StyledTouchableOpacity>
       {isOpen && (
         <Animated.View

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
 export const getCardSnapping = Platform.OS === 'web' ? snapInBrowser : snapOnPhone;
 
 /** The same for a strip of small tiles inside the page's padding, of which a fling may pass several. */
-export const getStripSnapping = (step: number): CardSnapping =>
+export const getStripSnapping = (step: number, padding = layoutPadding): CardSnapping =>
   Platform.OS === 'web'
-    ? { ...snapInBrowser(step - layoutPadding, layoutPadding), cardStyle: styles.tile }
+    ? { ...snapInBrowser(step - padding, padding), cardStyle: styles.tile }
     : { listProps: { snapToInterval: step, decelerationRate: 'fast' } };

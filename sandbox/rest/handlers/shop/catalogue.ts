@@ -29,7 +29,7 @@ function matches(product: Product, filter: ShopCatalogFilterBodyDto): boolean {
   const roots = [filter.rootCategoryIds, filter.rootCategoryId].flat().filter(Boolean);
   return (
     isAmong(roots, product.rootCategoryId) &&
-    isAmong(filter.categoryIds, product.categoryId) &&
+    isAmong(filter.categoryIds, ...product.categoryIds) &&
     isAmong(filter.tabs, ...(product.tabs ?? [])) &&
     isAmong(filter.color, product.color) &&
     isAmong(filter.material, product.material) &&

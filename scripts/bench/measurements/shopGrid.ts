@@ -1,0 +1,33 @@
+import type { Locator } from 'playwright-core';
+
+import { startAt } from '../../../e2e/support/startAt';
+import { measureScrolling } from '../measureScrolling';
+import type { SlowPhone } from '../slowPhone';
+
+const TILES = 500;
+const TILE = 'PRODUCT_ITEM_';
+
+async function openWholeGrid(phone: SlowPhone): Promise<Locator> {
+  const { page, control } = phone;
+  await control('products', { count: TILES });
+  await startAt(phone, 'ProductsList');
+  const grid = page.getByTestId('PRODUCTS_GRID');
+  const firstTile = grid.getByTestId(`${TILE}1`);
+  await firstTile.waitFor();
+
+  // All pages are fetched beforehand: the grid is measured at its full length, and waits for no answer.
+  await page.waitForFunction(
+    ([list, lastTile]) => {
+      list.scrollTop = list.scrollHeight;
+      return list.querySelector(`[data-testid="${lastTile}"]`);
+    },
+    [(await grid.elementHandle())!, `${TILE}${TILES}`] as const,
+    { polling: 100, timeout: 300_000 },
+  );
+  await grid.evaluate((list) => (list.scrollTop = 0));
+  await grid.getByTestId(`${TILE}20`).waitFor();
+  return grid;
+}
+
+export const measure = () =>
+  measureScrolling(`a grid of ${TILES} tiles`, { distance: 9000, cardTestId: TILE, openList: openWholeGrid });
