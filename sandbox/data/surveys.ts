@@ -11,7 +11,7 @@ export const surveys: CustomSurvey[] = [
     id: 'survey-garage',
     type: 'custom',
     name: 'Что улучшить в гараже?',
-    description: 'Четыре вопроса, меньше минуты. За ответ начислим баллы.',
+    description: 'Несколько вопросов, меньше минуты. За ответ начислим баллы.',
     questions: [
       {
         id: 'question-score',

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import type { ClosedSurvey } from '@/api/forms/surveyRecords';
 import { NothingFound } from '@/features/dealers/NothingFound';
+import { useLSCarsInfiniteQuery } from '@/features/garage/cars/lsCarQueries';
 import { useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
@@ -36,6 +37,7 @@ export function Surveys() {
   const open = useGetAllOpenSurveysQuery().data;
   const custom = useGetCustomSurveysOpenQuery({ enabled });
   const visits = useUserCarsMaintenancesQuery();
+  const cars = useLSCarsInfiniteQuery();
   const closedQuery = useGetSurveysClosedQuery({ enabled });
   const closed = usePagedList(closedQuery);
 
@@ -46,7 +48,7 @@ export function Surveys() {
       ),
     );
 
-  const openSources = { query: custom, needs: [visits] };
+  const openSources = { query: custom, needs: [visits, cars] };
   const emptyView = isActived ? (
     <QueryView
       key="open"

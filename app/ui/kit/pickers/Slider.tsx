@@ -96,7 +96,8 @@ export function Slider({
 }
 
 const styles = StyleSheet.create({
-  box: { height: 30, marginTop: 32, marginBottom: 10 },
+  // Holds the thumb and its number, which hang under the track.
+  box: { height: 44, marginTop: 32, marginBottom: 10 },
   track: { justifyContent: 'center', width: '100%', height: 6, borderRadius: cornerRadius },
   fill: { height: '100%', borderRadius: cornerRadius },
   end: { position: 'absolute', width: 16, height: 16, borderRadius: cornerRadius },

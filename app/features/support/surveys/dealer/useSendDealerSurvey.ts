@@ -42,6 +42,8 @@ export function useSendDealerSurvey<Subject extends object>({
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
 
+  const refresh = () => refreshQueries(client, [...refreshes, getSurveysKeys('closed')]);
+
   const showError = (title: string) =>
     void showActionModal({ variant: 'error', title, buttonText: common.close });
 
@@ -68,7 +70,7 @@ export function useSendDealerSurvey<Subject extends object>({
         if (!answer?.userInfo) return showError(answer?.errorInfo || about.errorRequest);
 
         reportToMarketing().catch((failure: unknown) => aLogger.debugError(failure));
-        await refreshQueries(client, [...refreshes, getSurveysKeys('closed')]);
+        await refresh();
         close();
         const grades = sliders.map(({ value }) => value);
         // Awaited, so that the button of the screen that slides away takes no second press.
@@ -78,6 +80,8 @@ export function useSendDealerSurvey<Subject extends object>({
       },
       onFailure: (cause) => {
         aLogger.warn(new Error(SEND_FAILURE, { cause }));
+        // Answers whose receipt was lost have closed the survey all the same.
+        void refresh();
         showError(SEND_FAILURE);
       },
     },
