@@ -77,6 +77,10 @@ it('sends a courier to the address, at the calculated price and without points',
   });
 });
 
+it('sends a courier to no point that was chosen before', () => {
+  expect(order({ target: point })?.deliveryPoint).toEqual({ address: 'Home street 7, floor 5' });
+});
+
 it('sends a point without the floor, and certificates without the last delivery', () => {
   const pickup = { delivery: toPoint, target: point };
   expect(order(pickup)?.deliveryPoint).toEqual(point);

@@ -139,19 +139,20 @@ export function PaymentCard({ info: { payment }, draft }: DraftCardProps) {
 }
 
 export function OrderContentCard({
-  lines = [],
+  lines,
   promo,
 }: {
   lines?: readonly ShopCartProductResponse[];
   promo: ShopPromoCodeResponse | null;
 }) {
-  const { orderContent } = useLocale().translations.shop.createOrder;
+  const { shop } = useLocale().translations;
   const { surface } = useThemedStyles();
   return (
     <View style={[surface, shopSharedStyles.surface, sharedLayoutStyles.gap8]}>
-      <Typography>{orderContent}</Typography>
+      <Typography>{shop.createOrder.orderContent}</Typography>
       <View style={styles.pictures}>
-        {lines.map((line) => (
+        {lines?.length === 0 && <Note>{shop.cartIsEmpty}</Note>}
+        {lines?.map((line) => (
           <ResizableImage
             key={line.id}
             file={line.product.mainPhoto}

@@ -51,8 +51,9 @@ export function getOrderRequest(
 
   // The draft keeps the delivery of the last order, which certificates do not need.
   const delivery = isCertificatesOnly ? null : info.delivery;
-  // Only a courier can be without a target here, and goes to the address.
-  const target = delivery && (info.target ?? { address: address.full });
+  // A courier goes to the address, also where the draft still holds a point.
+  const isCourier = delivery?.deliveryType === DeliveryMethodType.Courier;
+  const target = delivery && (isCourier ? { address: address.full } : info.target);
 
   return {
     cartId,

@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import type { ShopCartCheckResponse, ShopCartProductResponse } from '@/api/shop/cartRecords';
 import { ShopOrderCreateResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { getBonusesAmountQueryKey } from '@/features/profile/bonuses/queries';
-import { watchSession } from '@/features/zelto/connection/watchSession';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { watchVisitor } from '@/services/auth/tokens/watchSession';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
 import { isHttpClientError } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
@@ -30,11 +30,16 @@ import { getCartCheckQueryKey, getShopCartQueryKey, getShopOrdersQueryKey } from
 const { BonusError, CartError, Success } = ShopOrderCreateResponseTypeEnum;
 const ODD_ANSWER_TOAST_TIMEOUT = 5000;
 
-/** Nothing once the buyer has signed out: the cart to empty would be somebody else's. */
-async function createOrder(body: ShopOrderCreateDto) {
-  const isSameUser = watchSession();
-  const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(body));
-  return isSameUser() ? answer : undefined;
+/** Nothing once somebody has signed in or out: the cart to empty would be another's. */
+async function createOrder(client: QueryClient, body: ShopOrderCreateDto) {
+  const isSameBuyer = watchVisitor();
+  try {
+    const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(body));
+    return isSameBuyer() ? answer : undefined;
+  } finally {
+    // Also a request without an answer may have made the order. The payment does not wait for the list.
+    void client.invalidateQueries({ queryKey: getShopOrdersQueryKey() });
+  }
 }
 
 /** Places the order once, and leads to its payment or to what stands in its way. */
@@ -68,8 +73,7 @@ export function useCreateOrder(lines: readonly ShopCartProductResponse[] = []) {
     clear().catch((failure: unknown) => void aLogger.debugError(failure));
   };
 
-  return useSend(createOrder, {
-    refreshes: [getShopOrdersQueryKey()],
+  return useSend((body: ShopOrderCreateDto) => createOrder(client, body), {
     onSuccess: (answer, body) => {
       if (!answer) return;
       const { type, errors, id, value } = answer;

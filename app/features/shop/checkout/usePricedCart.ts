@@ -1,4 +1,4 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import { useIsMutating, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useQueryState } from '@/services/query/useQueryState';
@@ -7,19 +7,21 @@ import { judgeDraft } from './orderRequest';
 import { useCart } from '../cart/useCart';
 import { getCalculationBody } from '../draft/getCalculationBody';
 import type { ShopOrderInfo } from '../draft/shopOrderInfo';
-import { useShopCartQuery } from '../queries/cartQueries';
+import { CART_EDIT_KEY, useShopCartQuery } from '../queries/cartQueries';
 import { useShopOrderCalculateDelivery } from '../queries/deliveryQueries';
 
 /** Money is asked only for what has just been read: an answer that is being renewed, or could not be, is none. */
-const newestOf = <Data>(query: UseQueryResult<Data>) => ({
+const newestOf = <Data>(query: UseQueryResult<Data>, isChanging = false) => ({
   ...query,
-  data: query.isSuccess && query.fetchStatus === 'idle' ? query.data : undefined,
+  data: query.isSuccess && query.fetchStatus === 'idle' && !isChanging ? query.data : undefined,
 });
 
 /** The cart, and what the draft's delivery costs for it. Both are sure only while `state` is "ready". */
 export function usePricedCart(info: ShopOrderInfo) {
   const { cartId } = useCart();
   const cart = useShopCartQuery(cartId);
+  // An edit shows in the lines before the service knows of it.
+  const isEditing = useIsMutating({ mutationKey: CART_EDIT_KEY }) > 0;
   const lines = cart.data?.products;
   const draft = judgeDraft(info, lines);
 
@@ -30,16 +32,16 @@ export function usePricedCart(info: ShopOrderInfo) {
   });
 
   // The request names the cart but not its content, which the cost follows.
-  const content = lines?.map(({ id, count, price }) => [id, count, price]).join(' ');
+  const content = isEditing ? undefined : lines?.map(({ id, count, price }) => [id, count, price]).join(' ');
   const pricedContent = useRef(content);
   const priceAgain = useEffectEvent(() => {
-    if (isDelivered && pricedContent.current !== content) void calculation.refetch();
+    if (isDelivered && content && pricedContent.current !== content) void calculation.refetch();
     pricedContent.current = content;
   });
   useEffect(() => priceAgain(), [content]);
 
   const cost = newestOf(calculation);
-  const state = useQueryState(newestOf(cart), ...(isDelivered ? [cost] : []));
+  const state = useQueryState(newestOf(cart, isEditing), ...(isDelivered ? [cost] : []));
 
   return {
     cartId,

@@ -12,6 +12,7 @@ import {
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { FormField } from '@/ui/kit/forms/FormField';
 import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -56,6 +57,12 @@ export function ShopOrderRecipientConfig() {
     else returnTo('ShopCreateOrder');
   });
 
+  // The way is read when it is checked: the form judges itself before a new rule would be drawn.
+  const validateEmail = (email: unknown) => {
+    if (!email && getValues('contactWay') === Email) return about.thisFieldRequired;
+    return emailOptionalValidationRule.validate?.(email) ?? true;
+  };
+
   const field = { control, returnKeyType: 'next' } as const;
   const nameField = { ...field, rules: requiredValidationRule, autoCapitalize: 'words' } as const;
 
@@ -91,15 +98,8 @@ export function ShopOrderRecipientConfig() {
         {...field}
         name="email"
         label={needsEmail ? `${profile.email}*` : profile.email}
-        rules={{
-          ...emailOptionalValidationRule,
-          // Read when it is checked: the form judges itself before a new rule would be drawn.
-          validate: (email) => !!email || getValues('contactWay') !== Email || about.thisFieldRequired,
-        }}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
+        rules={{ validate: validateEmail }}
+        {...emailFieldSettings}
       />
 
       <Heading style={styles.section}>{texts.contactWay}</Heading>

@@ -1,5 +1,5 @@
 import type { SentCommand } from '@/api/telematics/unitRecords';
-import { watchSession } from '@/features/zelto/connection/watchSession';
+import { watchSession } from '@/services/auth/tokens/watchSession';
 import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
 import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';

@@ -1,9 +1,9 @@
+import { watchSession } from '@/services/auth/tokens/watchSession';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { INVALID_TASK_ID_CODE, INVALID_TOKEN_CODE } from '../constants';
 import { DroppedCallError, hasSDKCode } from './failures';
 import type { ZeltoTelematicsInfoContextValue } from './useZeltoTelematicsInfo';
-import { watchSession } from './watchSession';
 
 export interface CallCarOptions {
   /** The screen of the access code is about to open: close what would lie over it. */

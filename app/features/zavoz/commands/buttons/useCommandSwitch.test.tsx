@@ -15,7 +15,7 @@ const mockUnit = { engine: 'STOPPED', executing: [] as object[], available: [] a
 const mockSend = jest.fn();
 const mockShowError = jest.fn();
 jest.mock('@/services/logger/aLogger');
-jest.mock('@/features/zelto/connection/watchSession', () => ({ watchSession: () => () => true }));
+jest.mock('@/services/auth/tokens/watchSession', () => ({ watchSession: () => () => true }));
 jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
 jest.mock('../../live/useZavozTelematicsState', () => ({
   useZavozTelematicsState: () => new Map([['ENGINE_STATE', mockUnit.engine]]),
