@@ -94,7 +94,7 @@ export function ShopOrderReturnCancelFiles({ control, name }: ShopOrderReturnCan
 }
 
 const styles = StyleSheet.create({
-  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: { width: 80, height: 80, borderRadius: 8, overflow: 'hidden' },
   add: { borderWidth: 1 },
   remove: { position: 'absolute', top: -8, right: -8, width: 25, height: 25, borderRadius: 13 },
