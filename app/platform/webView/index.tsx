@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import type * as SdkModule from 'react-native-webview';
 
 import type { WebViewProps, WebViewState } from './types';
@@ -26,14 +27,28 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
   const view = useRef<SdkModule.WebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    postMessage: (text) => view.current?.postMessage(text),
+    // The SDK's own message reaches the page's document only, not its window.
+    postMessage: (text) =>
+      view.current?.injectJavaScript(
+        `window.dispatchEvent(new MessageEvent('message', ${JSON.stringify({ data: text })}));`,
+      ),
   }));
 
   const address = toWebAddress(url);
-  const { onStateChange, onLoadProgress, onMessage } = props;
+  const { onStateChange, onLoadProgress, onMessage, onOtherLink, renderFailure } = props;
+  const { backgroundColor = '#FFFFFF' } = StyleSheet.flatten(props.style) ?? {};
+
+  const shouldLoad = (request: { url: string }) => {
+    const isPage = !!toWebAddress(request.url) || request.url.startsWith('about:');
+    if (!isPage) onOtherLink?.(request.url);
+    return isPage;
+  };
+
   return (
     <SdkWebView
       bounces={props.isBouncing}
+      // The SDK puts a box around the page, and it is that box which takes part in the layout.
+      containerStyle={props.style}
       domStorageEnabled
       javaScriptEnabled
       nestedScrollEnabled={props.isNestedScrollEnabled}
@@ -42,13 +57,15 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
       }
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={(state) => onStateChange?.(toState(state))}
-      // Links of any other kind (a bank's app on a payment page, a telephone number) go to the system.
-      originWhitelist={['http://*', 'https://*']}
+      onShouldStartLoadWithRequest={shouldLoad}
+      // What this list leaves out the SDK opens only in an app that it can see, and since Android 11 it sees none.
+      originWhitelist={['*']}
       overScrollMode={props.isBouncing === false ? 'never' : 'always'}
       ref={view}
+      renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       source={address ? { uri: address } : undefined}
       startInLoadingState={props.isLoadingShown}
-      style={props.style}
+      style={{ backgroundColor }}
     />
   );
 }

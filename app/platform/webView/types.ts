@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewState {
@@ -40,4 +40,8 @@ export interface WebViewProps {
    * `window.parent.postMessage` in the browser.
    */
   onMessage?: (text: string) => void;
+  /** A link that is no web page (a bank's app, a telephone number), which the view never follows. A browser opens those itself. */
+  onOtherLink?: (address: string) => void;
+  /** Lies over a page that could not be loaded. A browser does not tell, and draws a notice of its own. */
+  renderFailure?: (retry: () => void) => ReactElement;
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { isWebAddress } from '@/navigation/openLink';
-import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { HeaderButton } from '@/ui/kit/buttons/HeaderButton';
@@ -14,6 +13,7 @@ import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroid
 import { IconEnum } from '@/ui/theme/icons';
 
 import type { UiRouteParams } from './routeParams';
+import { WebPage } from './WebPage';
 
 /** A web page, which may have steps of its own to go back by. */
 export function WebViewScreen() {
@@ -73,7 +73,7 @@ export function WebViewScreen() {
   return (
     <FullScreenBackLayout renderTopBar={isBackRestricted ? <></> : topBar} testID="WEB_VIEW">
       <KeyboardAvoidingView behavior="padding" style={sharedLayoutStyles.flex}>
-        <WebView
+        <WebPage
           ref={webView}
           url={url}
           style={sharedLayoutStyles.flex}

@@ -1,15 +1,15 @@
-import { WebView } from '@/platform/webView';
 import { buildConfig } from '@/services/config/buildConfig';
 import { useLocale } from '@/services/locale/useLocale';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { WebPage } from '@/ui/webScreens/WebPage';
 
 /** The brand's policy on personal data, as its website has it. */
 export function Privacy() {
   const { profile } = useLocale().translations;
   return (
     <FullScreenBackLayout renderTopBar={<ModalTopBar title={profile.privacy} />}>
-      <WebView url={buildConfig.REACT_PRIVACY_POLICY_URL} isBouncing={false} />
+      <WebPage url={buildConfig.REACT_PRIVACY_POLICY_URL} isBouncing={false} />
     </FullScreenBackLayout>
   );
 }

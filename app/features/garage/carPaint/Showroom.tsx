@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CarStickerResponse } from '@/api/content/carRecords';
-import { WebView } from '@/platform/webView';
 import { buildConfig } from '@/services/config/buildConfig';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -22,6 +21,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { WebPage } from '@/ui/webScreens/WebPage';
 
 import type { CarPaintFormValues } from './carPaintForm';
 import { ColorRow } from './ColorRow';
@@ -84,7 +84,7 @@ export function Showroom({
 
   return (
     <>
-      <WebView
+      <WebPage
         isBouncing={false}
         isLoadingShown
         style={[StyleSheet.absoluteFill, { backgroundColor: commonBackground }]}

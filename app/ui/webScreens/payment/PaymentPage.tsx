@@ -2,7 +2,6 @@ import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { isWebAddress } from '@/navigation/openLink';
-import { WebView } from '@/platform/webView';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
@@ -10,6 +9,7 @@ import { FullScreenBackLayout, type FullScreenBackLayoutProps } from '@/ui/kit/l
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
+import { WebPage } from '../WebPage';
 import type { PaymentOutcome } from './createPaymentWatcher';
 
 export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'colorVariant'> {
@@ -69,7 +69,7 @@ export function PaymentPage({
     >
       {isWebAddress(url) ? (
         <KeyboardAvoidingView behavior="padding" style={sharedLayoutStyles.flex}>
-          <WebView
+          <WebPage
             url={url}
             isBouncing={false}
             isLoadingShown
