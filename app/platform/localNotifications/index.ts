@@ -36,6 +36,7 @@ function showOwnNotifications() {
 
 export const createNotificationChannel: CreateNotificationChannel = async ({ id, name }) => {
   const { AndroidImportance, AndroidNotificationVisibility, setNotificationChannelAsync } = getSdk();
+  // No sound is named, which gives the default one: the SDK takes any name for a file of the app.
   await setNotificationChannelAsync(id, {
     name,
     importance: AndroidImportance.DEFAULT,
@@ -43,7 +44,6 @@ export const createNotificationChannel: CreateNotificationChannel = async ({ id,
     showBadge: true,
     enableLights: true,
     enableVibrate: true,
-    sound: 'default',
   });
 };
 

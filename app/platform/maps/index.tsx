@@ -61,8 +61,8 @@ function useSdkProps({ ref, ...props }: Omit<MapProps, 'children'>): SdkMapProps
     showUserPosition: props.isUserShown,
     userLocationAccuracyFillColor: props.accuracyColor,
     userLocationAccuracyStrokeWidth: 0,
-    // A map without a size can frame nothing.
-    onLayout: () => moves.setMap(sdkRef.current ?? undefined),
+    // A map without a size can frame nothing. The view has it a frame later: commands overtake the layout.
+    onLayout: () => requestAnimationFrame(() => moves.setMap(sdkRef.current ?? undefined)),
     onMapPress: ({ nativeEvent: { lat, lon } }) => props.onPress?.({ lat, lon }),
     onCameraPositionChangeEnd: () => props.onCameraMoveEnd?.(),
   };
@@ -106,6 +106,7 @@ export function Marker({
   heading,
   turnDuration = 0,
   label,
+  children,
   ...props
 }: MarkerProps) {
   const sdkRef = useRef<SdkMarkerHandle>(null);
@@ -123,9 +124,11 @@ export function Marker({
 
   const angle = useRef(0);
   useEffect(() => {
-    if (heading === undefined) return;
+    if (heading === undefined) return undefined;
     angle.current = getNearestAngle(angle.current, heading);
-    sdkRef.current?.animatedRotateTo(angle.current, turnDuration);
+    // A new marker is on the map only a frame later, and would lose the command.
+    const turn = requestAnimationFrame(() => sdkRef.current?.animatedRotateTo(angle.current, turnDuration));
+    return () => cancelAnimationFrame(turn);
   }, [heading, turnDuration]);
 
   const Sdk = getMapSdk().Marker;
@@ -139,7 +142,11 @@ export function Marker({
       point={isOnTheWay ? restingPoint : point}
       rotated={heading !== undefined}
       source={image}
-    />
+      style={styles.marker}
+    >
+      {/* The SDK makes its picture of one native view. */}
+      {children && <View collapsable={false}>{children}</View>}
+    </Sdk>
   );
 }
 
@@ -158,4 +165,9 @@ export function Polyline({ color, width, ...props }: PolylineProps) {
   return <Sdk {...props} handled={!!props.onPress} strokeColor={color} strokeWidth={width} />;
 }
 
-const styles = StyleSheet.create({ map: { flex: 1 }, picture: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  picture: { pointerEvents: 'none' },
+  // In the flow a marker would be as wide as the map, and so would its picture and the area that takes presses.
+  marker: { position: 'absolute' },
+});

@@ -57,6 +57,7 @@ interface MapSdk {
   >;
   Marker: ComponentType<{
     ref?: Ref<SdkMarkerHandle>;
+    style?: StyleProp<ViewStyle>;
     point: MapPoint;
     rotated?: boolean;
     handled?: boolean;

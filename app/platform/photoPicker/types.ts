@@ -22,7 +22,7 @@ export interface LibraryOptions {
 
 export interface ShotOptions {
   kind: MediaKind;
-  /** Longest recording in seconds. */
+  /** Longest recording in seconds. Only a wish, which the SDK drops on Android today: measure what comes back. */
   maxDuration?: number;
 }
 

@@ -46,5 +46,14 @@ export function VideoPlayer({ ref, uri, isPaused, isMuted, style, ...callbacks }
     else player.play();
   }, [isPaused, player]);
 
-  return <VideoView contentFit="contain" nativeControls={false} player={player} style={style} />;
+  // The default surface is a layer of its own, which rounded corners and fading screens do not reach.
+  return (
+    <VideoView
+      contentFit="contain"
+      nativeControls={false}
+      player={player}
+      style={style}
+      surfaceType="textureView"
+    />
+  );
 }

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import DatePicker from 'react-native-date-picker';
 
 import { useOverlayDoor } from '@/ui/kit/overlays/useOverlayDoor';
@@ -23,6 +24,10 @@ export function DateTimeDialog({
 }: DateTimeDialogProps) {
   const { isLight, primary400 } = useAppTheme();
   const isShown = useOverlayDoor(isOpen, onCancel);
+  // Whenever one of the library's pickers is drawn anew it silences all others, so a closed one must not stay.
+  // It needs one last render to take its dialog away.
+  const wasShown = useDeferredValue(isShown);
+  if (!isShown && !wasShown) return null;
   return (
     <DatePicker
       modal

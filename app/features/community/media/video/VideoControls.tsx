@@ -44,6 +44,7 @@ export function VideoControls({
     const tap = createTap(1)
       .hitSlop(layoutPadding)
       .onStart(() => {
+        'worklet';
         playProgress.set(1);
         scheduleOnRN(toggle);
       });
@@ -52,6 +53,7 @@ export function VideoControls({
       .maxDelay(DOUBLE_TAP_DELAY)
       .hitSlop(layoutPadding)
       .onStart(() => {
+        'worklet';
         flashCover(heartProgress);
         scheduleOnRN(onDoubleClick);
       });

@@ -36,6 +36,7 @@ export function CommunityGestureWrapper({
     const doubleTap = createTap(2)
       .enabled(!isDoubleClickDisabled)
       .onStart(() => {
+        'worklet';
         flashCover(heartProgress, { duration: 200 });
         if (onDoubleClick) scheduleOnRN(onDoubleClick);
       });

@@ -48,8 +48,7 @@ export function DealerMarker({
       point={point}
       onPress={onPress}
     >
-      {/* The phone's map makes its picture of one native view. */}
-      <View collapsable={false} style={styles.marker}>
+      <View style={styles.marker}>
         <View style={[surface, styles.tag]}>
           <Typography size={12} fontWeight={600} numberOfLines={1}>
             {data.cost}
