@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import type { ShopOrderInfo } from '@/features/shop/draft/shopOrderInfo';
 import { GeneralStorageKeysEnum as Keys } from '@/services/storage/generalStorageKeys';
 import { deliveries } from '@sandbox/data/deliveries';
@@ -31,4 +33,11 @@ export function storedDraft(changes: Partial<ShopOrderInfo> = {}): StoreEntries 
   return Object.fromEntries(
     entries.flatMap(([key, value]) => (value ? [[`general:${key}`, JSON.stringify(value)]] : [])),
   );
+}
+
+/** On the open address screen. */
+export async function typeAddress(page: Page, city: string, street: string, house: string) {
+  await page.getByTestId('CITY_INPUT').fill(city);
+  await page.getByTestId('STREET_INPUT').fill(street);
+  await page.getByTestId('HOUSE_INPUT').fill(house);
 }

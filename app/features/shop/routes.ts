@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
-import { UnbuiltScreen } from '@/navigation/UnbuiltScreen';
 
 import type { ShopRouteParams } from './routeParams';
 
@@ -23,8 +22,14 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
     ),
     isModal: true,
   },
-  ShopOrderReturnCancel: { screen: UnbuiltScreen, isModal: true },
-  ShopOrderReview: { screen: UnbuiltScreen, isModal: true },
+  ShopOrderReturnCancel: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderReturnCancel')).ShopOrderReturnCancel),
+    isModal: true,
+  },
+  ShopOrderReview: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderReview')).ShopOrderReviewScreen),
+    isModal: true,
+  },
   ShopPaymentView: {
     screen: lazyScreen(async () => (await import('./screens/ShopPaymentView')).ShopPaymentView),
     isModal: true,
@@ -40,13 +45,25 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
   ShopCreateOrder: {
     screen: lazyScreen(async () => (await import('./screens/ShopCreateOrder')).ShopCreateOrder),
   },
-  ShopOrderTargetConfig: { screen: UnbuiltScreen },
-  ShopOrderUserAddress: { screen: UnbuiltScreen },
-  MyOrders: { screen: UnbuiltScreen },
-  CarStickerOrders: { screen: UnbuiltScreen },
-  ShopOrderDetails: { screen: UnbuiltScreen },
+  ShopOrderTargetConfig: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderTargetConfig')).ShopOrderTargetConfig),
+  },
+  ShopOrderUserAddress: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderUserAddress')).ShopOrderUserAddress),
+  },
+  MyOrders: { screen: lazyScreen(async () => (await import('./screens/MyOrders')).MyOrders) },
+  CarStickerOrders: {
+    screen: lazyScreen(async () => (await import('./screens/CarStickersOrders')).CarStickersOrders),
+  },
+  ShopOrderDetails: {
+    screen: lazyScreen(async () => (await import('./screens/ShopOrderDetails')).ShopOrderDetails),
+  },
   ShopDealerInfo: {
     screen: lazyScreen(async () => (await import('./screens/ShopDealerInfo')).ShopDealerInfo),
   },
-  ShopOrderDeliveryMethod: { screen: UnbuiltScreen },
+  ShopOrderDeliveryMethod: {
+    screen: lazyScreen(
+      async () => (await import('./screens/ShopOrderDeliveryMethod')).ShopOrderDeliveryMethod,
+    ),
+  },
 };

@@ -1,8 +1,10 @@
 import type { ShopRouteParams } from '@/features/shop/routeParams';
 import type { TabRouteParams } from '@/navigation/routeParams';
+import { deliveries, listPickupPoints } from '@sandbox/data/deliveries';
 
-import { storedDraft } from '../../support/checkout';
+import { storedDraft, typeAddress } from '../../support/checkout';
 import { getProviderPage } from '../../support/payment';
+import { untilStill } from '../../support/untilStill';
 import type { TourTable } from '../stop';
 
 export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>> = {
@@ -13,8 +15,18 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
     store: storedDraft(),
     shows: ({ shop }) => shop.createOrder.paymentMethods[8],
   },
-  ShopOrderReturnCancel: 'unbuilt',
-  ShopOrderReview: 'unbuilt',
+  ShopOrderReturnCancel: [
+    { params: { id: 'order-52006', type: 'return' }, shows: ({ shop }) => shop.returnAndCancel.returnButton },
+    {
+      variant: 'cancel',
+      params: { id: 'order-52010', type: 'cancel' },
+      shows: ({ shop }) => shop.returnAndCancel.cancelButton,
+    },
+  ],
+  ShopOrderReview: [
+    { params: { id: 'order-52006' }, shows: 'ФУТБОЛКА "ДОРОГА"' },
+    { variant: 'sent', params: { id: 'order-52001' }, shows: ({ shop }) => shop.orderReview.alreadySent },
+  ],
   ShopPaymentView: {
     params: ({ control }) => control<{ url: string }>('payments', {}),
     act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
@@ -38,12 +50,20 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
         await control('products/1001', { price: 1690, bonusesPercent: 20 });
         await control('products/1002', { price: 890 });
       },
+      act: (page) => untilStill(page.getByTestId('CART_CHANGES')),
       shows: ({ shop }) => shop.cart.priceChanged,
       isOneScreen: true,
     },
     { variant: 'empty', user: 'guest', shows: ({ shop }) => shop.cartIsEmpty },
   ],
-  ProductFilters: { shows: /, ₽/ },
+  ProductFilters: {
+    params: { filters: { rootCategoryIds: ['610', '620'] } },
+    act: async (page) => {
+      await page.getByText('Одежда ARVEL').click();
+      await page.getByText('Футболки').click();
+    },
+    shows: /, ₽/,
+  },
   ShopCreateOrder: [
     {
       store: storedDraft(),
@@ -53,11 +73,40 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
     },
     { variant: 'guest', user: 'guest', shows: ({ common }) => common.notFilled },
   ],
-  ShopOrderTargetConfig: 'unbuilt',
-  ShopOrderUserAddress: 'unbuilt',
-  MyOrders: 'unbuilt',
-  CarStickerOrders: 'unbuilt',
-  ShopOrderDetails: 'unbuilt',
+  ShopOrderTargetConfig: [
+    {
+      store: storedDraft(),
+      act: (page) => page.locator('.map-cluster').nth(3).waitFor(),
+      shows: { testId: 'TARGET_SEARCH' },
+      isOneScreen: true,
+    },
+    {
+      variant: 'list',
+      store: storedDraft(),
+      act: (page, { shop }) => page.getByRole('button', { name: shop.createOrder.byList }).click(),
+      shows: 'Примерный проезд, 2',
+      isOneScreen: true,
+    },
+  ],
+  ShopOrderUserAddress: {
+    act: (page) => typeAddress(page, 'Москва', 'улица', '7'),
+    shows: 'г Москва, Макетная улица, д 7',
+  },
+  MyOrders: [
+    { shows: '№52012' },
+    { variant: 'guest', user: 'guest', shows: ({ common }) => common.nothingFound },
+  ],
+  CarStickerOrders: { shows: 'Гоночные полосы' },
+  ShopOrderDetails: [
+    { params: { id: 'order-52006' }, shows: 'Москва, Эскизный бульвар, 5' },
+    { variant: 'unpaid', params: { id: 'order-52012' }, shows: ({ shop }) => shop.orderDetails.bonuses },
+    {
+      variant: 'unknown',
+      params: { id: 'nothing' },
+      refusals: [/status of 404/],
+      shows: ({ common }) => common.nothingFound,
+    },
+  ],
   ShopDealerInfo: {
     params: {
       id: 4201,
@@ -68,5 +117,16 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
     shows: 'point4201@example.com',
     isOneScreen: true,
   },
-  ShopOrderDeliveryMethod: 'unbuilt',
+  ShopOrderDeliveryMethod: [
+    {
+      store: storedDraft(),
+      act: (page, { shop }) => page.getByRole('button', { name: shop.createOrder.specifyAddress }).click(),
+      shows: '1–2 дня',
+    },
+    {
+      variant: 'point',
+      store: storedDraft({ delivery: deliveries.toPoint, target: listPickupPoints('Москва')[0] }),
+      shows: ({ shop }) => shop.createOrder.choosePickup,
+    },
+  ],
 };

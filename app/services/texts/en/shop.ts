@@ -47,6 +47,7 @@ export const shop = {
     flat: 'Flat',
     calculateCostSelectTarget: 'To calculate the cost of delivery, select the pick-up point',
     free: 'Free',
+    costUnknown: 'The cost could not be calculated',
     intercom: 'Intercom',
     specifyAddress: 'Specify the address',
     recipientData: 'Recipient data',

@@ -50,6 +50,7 @@ export const shop: TextsLike<typeof english> = {
     flat: 'Квартира',
     calculateCostSelectTarget: 'Чтобы рассчитать стоимость доставки, выберите пункт выдачи',
     free: 'Бесплатно',
+    costUnknown: 'Не удалось рассчитать стоимость',
     intercom: 'Домофон',
     specifyAddress: 'Уточнить адрес',
     recipientData: 'Данные получателя',

@@ -1,0 +1,14 @@
+import { NothingFound } from '@/features/dealers/NothingFound';
+import type { ReadableQuery } from '@/services/query/useQueryState';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+/** Why a list of points has no rows. */
+export const NoPoints = ({ points }: { points: ReadableQuery }) => (
+  <QueryView
+    query={points}
+    loading={<Empty isLoading containerStyle={sharedLayoutStyles.mv32} />}
+    empty={<NothingFound />}
+  />
+);

@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { Keyboard, type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { useWayBack } from '@/navigation/useWayBack';
+import type { MapHandle, MapPoint } from '@/platform/maps/types';
+import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { Typography } from '@/ui/kit/basics/Typography';
+import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { ClusteredYamap } from '@/ui/map/ClusteredYamap';
+import { MapMarker } from '@/ui/map/MapMarker';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useCityPoints } from './cityPoints';
+import { PointFacts } from './PointFacts';
+import { ShopTargetSearchButton } from './ShopTargetSearchButton';
+import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
+import type { ShopPickupPoint } from '../../queries/deliveryQueries';
+import { withPickupPoint } from '../deliveryChoices';
+
+/** A map that has just been made needs it to know its size. */
+const FIT_DELAY = 500;
+const TO_POINT = { zoom: 16, azimuth: 0, tilt: 0, duration: 0.4 };
+
+/** A point without readable coordinates is in the lists only. */
+const isPlaced = ({ lat, lon }: MapPoint) => Number.isFinite(lat) && Number.isFinite(lon);
+
+export function ShopTargetMapTab() {
+  const { surface } = useThemedStyles();
+  const { marginBottomHorizontal } = useSafeAreaStyles();
+  const { showActionModal } = useActionCallback();
+  const { returnTo } = useWayBack();
+  const { setInfo } = useShopOrderInfo();
+  const points = useCityPoints();
+  const { status, failure, retry } = useQueryState(points);
+  const placed = useMemo(() => (points.data ?? []).filter(isPlaced), [points.data]);
+  const map = useRef<MapHandle>(null);
+  const mapLayout = useSharedValue<LayoutRectangle | undefined>(undefined);
+
+  useEffect(() => {
+    if (placed.length === 0) return undefined;
+    const timer = setTimeout(() => map.current?.fitPoints(placed.map(({ point }) => point)), FIT_DELAY);
+    return () => clearTimeout(timer);
+  }, [placed]);
+
+  const openPoint = useCallback(
+    (item: ShopPickupPoint) => {
+      Keyboard.dismiss();
+      if (isPlaced(item)) map.current?.moveCamera({ lat: item.lat, lon: item.lon }, TO_POINT);
+      void showActionModal({
+        render: ({ handleClose }) => (
+          <PointPanel
+            point={item}
+            onSelect={() => {
+              setInfo((current) => withPickupPoint(current, item));
+              returnTo('ShopCreateOrder');
+              handleClose();
+            }}
+          />
+        ),
+      });
+    },
+    [returnTo, setInfo, showActionModal],
+  );
+
+  const renderMarker = useCallback(
+    (item: ShopPickupPoint) => (
+      <MapMarker key={item.id} point={item.point} label={item.address} onPress={() => openPoint(item)} />
+    ),
+    [openPoint],
+  );
+
+  return (
+    <View style={styles.body} onLayout={({ nativeEvent }) => mapLayout.set(nativeEvent.layout)}>
+      <ClusteredYamap ref={map} entries={placed} renderMarker={renderMarker} />
+      {(status === 'failed' || status === 'offline') && (
+        <LoadFailure
+          isCompact
+          failure={failure}
+          style={[surface, styles.failure, marginBottomHorizontal]}
+          onRetry={status === 'failed' ? retry : undefined}
+        />
+      )}
+      <ShopTargetSearchButton mapContainerDimsSharedValue={mapLayout} onListItemPress={openPoint} />
+    </View>
+  );
+}
+
+/** The app's dialog draws it outside the navigator, where no navigation hook works. */
+function PointPanel({ point, onSelect }: { point: ShopPickupPoint; onSelect: () => void }) {
+  const { common, contacts } = useLocale().translations;
+  return (
+    <View testID="TARGET_PANEL">
+      <Typography accessibilityRole="header" size={18} fontWeight={600} style={sharedLayoutStyles.mb4}>
+        {contacts.address}
+      </Typography>
+      <Typography size={18}>{point.address}</Typography>
+      <PointFacts point={point} size={18} />
+      <TypographicButton style={sharedLayoutStyles.mt20} onClick={onSelect}>
+        {common.select}
+      </TypographicButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, marginTop: 8, overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  failure: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { DeliveryAddressDetail } from '../delivery/method/DeliveryAddressDetail';
+import { DeliveryMethodListItem } from '../delivery/method/DeliveryMethodListItem';
+import { DeliverySelectedPickupPoint } from '../delivery/method/DeliverySelectedPickupPoint';
+import { useShopOrderInfo } from '../draft/useShopOrderInfo';
+import { useShopDeliveriesQuery } from '../queries/deliveryQueries';
+import { DeliveryMethodType } from '../shopEnums';
+
+const GAP = 12;
+
+/** The ways to deliver to the draft's city, and under them what the chosen one still needs. */
+export function ShopOrderDeliveryMethod() {
+  const texts = useLocale().translations.shop.createOrder;
+  const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
+  const { address, delivery } = useShopOrderInfo().info;
+  const methods = useShopDeliveriesQuery(address?.city ?? '');
+  const isToPoint = delivery?.deliveryType === DeliveryMethodType.Pvz;
+
+  return (
+    <FullScreenBackLayout
+      useKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      title={texts.delivery}
+      testID="ORDER_DELIVERY"
+      contentContainerStyle={paddingBottomLayoutTopHorizontal}
+    >
+      <QueryView query={methods} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />}>
+        {(offered) => (
+          <View style={sharedLayoutStyles.gap24}>
+            <View style={styles.cards}>
+              {offered.map((method) => (
+                <View key={method.id} style={styles.cell}>
+                  <DeliveryMethodListItem method={method} />
+                </View>
+              ))}
+            </View>
+            {delivery && (isToPoint ? <DeliverySelectedPickupPoint /> : <DeliveryAddressDetail />)}
+          </View>
+        )}
+      </QueryView>
+    </FullScreenBackLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  cell: { width: '50%', padding: GAP / 2 },
+});
