@@ -1,30 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { communityProfileOfGuest, journey } from './support/journey';
 import { comeBackLater, pressKeys } from './support/lock';
+import { catchNotifications, pressPush, receivePush } from './support/pushes';
 import { signIn } from './support/signedIn';
 
 const context = { permissions: ['notifications'] };
-
-/** Keeps what the page shows as system notifications within reach of `pressPush`. */
-const catchNotifications = (page: Page) =>
-  page.addInitScript(`{
-    globalThis.shownNotifications = [];
-    globalThis.Notification = class {
-      static permission = 'granted';
-      constructor() { shownNotifications.push(this); }
-      close() {}
-    };
-  }`);
-
-const receivePush = async (page: Page, title: string, data: Record<string, string>) => {
-  const detail = JSON.stringify({ id: title, data, display: { title } });
-  await page.evaluate(`dispatchEvent(new CustomEvent('app-push-message', { detail: ${detail} }))`);
-  await page.waitForFunction('shownNotifications.length > 0');
-};
-
-const pressPush = (page: Page) => page.evaluate('shownNotifications.pop().onclick()');
 
 journey(
   'a guest comes by a share link, and pushes lead them to the news or to the sign-in',

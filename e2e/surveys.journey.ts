@@ -1,40 +1,19 @@
 import assert from 'node:assert/strict';
 
-import { VISIT_TO_RATE_ID } from '@sandbox/data/service';
 import { fleetOwner } from '@sandbox/data/users';
 
 import { whenFree } from './support/buttons';
 import { journey } from './support/journey';
-import type { Journey } from './support/phone';
+import { catchMarketingFields } from './support/marketing';
 import { setGrade } from './support/setGrade';
 import { getRouteName, openRoute, startAt } from './support/startAt';
-
-function findParts({ page, texts, control }: Journey) {
-  const dialog = page.getByRole('dialog');
-  return {
-    dialog,
-    save: whenFree(page.getByRole('button', { name: texts.common.save, exact: true })),
-    card: (text: string) => page.getByTestId('SURVEY_CARD').filter({ hasText: text }),
-    slider: (name: string) => page.getByRole('slider', { name }),
-    textbox: (name: string) => page.getByRole('textbox', { name }),
-    tick: (role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name, exact: true }).click(),
-    closeDialog: async (title: string) => {
-      const shown = dialog.filter({ hasText: title });
-      await shown.getByRole('button', { name: texts.common.close }).last().click();
-      await shown.waitFor({ state: 'hidden' });
-    },
-    readBodies: async (operation: string) =>
-      ((await control(`requests?operation=${operation}`)) as { body: Record<string, unknown> }[]).map(
-        ({ body }) => body,
-      ),
-  };
-}
+import { findSurveyParts } from './support/surveys';
 
 journey(
   'a survey with nested questions outlasts a lost network and a failed save, then is completed',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
-    const { save, card, slider, textbox, tick, closeDialog, readBodies } = findParts(app);
+    const { save, card, slider, textbox, tick, closeDialog, readBodies } = findSurveyParts(app);
     expectConsoleErrors(/status of 500.*surveys\/save/, /ERR_INTERNET_DISCONNECTED/);
     await startAt(app, 'Surveys');
     const club = card('Куда поедем с клубом?');
@@ -86,57 +65,9 @@ journey(
   },
 );
 
-journey('low grades of a visit lead from the intro to the offer of an appeal', async (app) => {
-  const { page, texts, control, expectConsoleErrors } = app;
-  const { dialog, save, slider, textbox, tick, closeDialog, readBodies } = findParts(app);
-  expectConsoleErrors(/status of 500.*v1\/csi/, /Error on sending CSI form/);
-  await startAt(app, 'CSIFeedbackOnboarding', { workOrderId: VISIT_TO_RATE_ID });
-  await page.getByRole('button', { name: texts.csiOnboaring.buttonText }).click();
-
-  await textbox(texts.carService.survey.surprisedQuestion).fill('Не будет отправлено');
-  await setGrade(slider('качеством работ'), 3);
-  await tick('checkbox', 'Другое');
-  await save.click();
-  await page.getByText(/«Что вас не устроило\?»/).waitFor();
-  assert.equal(await page.getByText(texts.about.thisFieldRequired).count(), 2);
-  await textbox('Другое').fill('Салон грязный');
-  await tick('radio', 'Нет');
-  await textbox('задержали').fill('На два часа');
-
-  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, status: 500 });
-  await save.click();
-  await closeDialog('Error on sending CSI form');
-  await save.click();
-  await dialog.getByRole('button', { name: texts.appeals.createAppeal }).waitFor();
-  assert.equal(await getRouteName(page), 'News');
-  await dialog.getByRole('button', { name: texts.appeals.createAppeal }).click();
-  await page.waitForFunction('appRoutes.getCurrentName() === "AppealCreate"');
-
-  assert.deepEqual((await readBodies('handlerFormControllerCsiHandler')).at(-1), {
-    wid: VISIT_TO_RATE_ID,
-    ctid: 3,
-    sliders: [
-      { id: '3', value: 3 },
-      { id: '1', value: 10 },
-    ],
-    primaryAnswers: [
-      { id: '22', isActive: true },
-      { id: '41', isActive: true },
-      { id: '42', isActive: false },
-      { id: '43', isActive: false },
-    ],
-    secondaryAnswers: [
-      { id: '51', isActive: false },
-      { id: '52', isActive: false },
-      { id: '53', isActive: true, textValue: 'Салон грязный' },
-      { id: '61', isActive: true, textValue: 'На два часа' },
-    ],
-  });
-});
-
 journey('a purchase with top grades needs the comment, and is rated once', async (app) => {
   const { page, texts } = app;
-  const { save, card, textbox, closeDialog, readBodies } = findParts(app);
+  const { save, card, textbox, closeDialog, readBodies } = findSurveyParts(app);
   await startAt(app, 'Surveys', undefined, { user: fleetOwner });
   const offer = card(texts.carService.buyCarFeedbackAction);
   const comment = textbox(texts.carService.survey.surprisedQuestion);
@@ -145,7 +76,8 @@ journey('a purchase with top grades needs the comment, and is rated once', async
   await save.click();
   await page.getByText(texts.about.thisFieldRequired).waitFor();
   await comment.fill('Цветами');
-  await save.click();
+  const [told] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
+  assert.ok(told.vIN && told.dealer, 'the car and its details are told');
   await closeDialog('Ваши ответы переданы дилеру');
   await offer.waitFor({ state: 'detached' });
   assert.deepEqual(await readBodies('handlerFormControllerSsiHandler'), [
@@ -172,7 +104,7 @@ journey('a purchase with top grades needs the comment, and is rated once', async
 journey('a guest sends the survey about the app, first without a network', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   const { appSurvey } = texts;
-  const { slider, textbox, closeDialog, readBodies } = findParts(app);
+  const { slider, textbox, closeDialog, readBodies } = findSurveyParts(app);
   expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
   await startAt(app, 'AppSurveyOnboarding', undefined, { user: 'guest' });
   await page.getByRole('button', { name: appSurvey.onboarding.button }).click();

@@ -28,15 +28,35 @@ export const supportTour: TourTable<SupportRouteParams> = {
       shows: /2\.1\.1\./,
     },
   ],
-  Notifications: { shows: 'Поздравляем с победой!' },
-  NotificationSettings: { shows: ({ notifications }) => notifications.settings },
+  Notifications: [
+    { shows: 'Поздравляем с победой!' },
+    { variant: 'empty', user: fleetOwner, shows: ({ notifications }) => notifications.empty },
+  ],
+  NotificationSettings: [
+    { shows: ({ notifications }) => notifications.enable },
+    {
+      variant: 'permitted',
+      isIsolated: true,
+      act: async (page) => {
+        await page.evaluate(`globalThis.Notification = {
+          permission: 'default',
+          async requestPermission() { return (this.permission = 'granted'); },
+        }`);
+        await page.getByRole('switch').click();
+      },
+      shows: ({ notifications }) => notifications.bonusAccrual.title,
+    },
+  ],
   AppSurveyOnboarding: { shows: (texts) => texts.appSurvey.onboarding.title },
   CSIFeedbackOnboarding: {
     params: { workOrderId: VISIT_TO_RATE_ID },
     shows: (texts) => texts.csiOnboaring.title,
   },
   SupportEntry: { shows: ({ support }) => support.writeToDevelopers },
-  AskQuestion: { shows: { testId: 'TEXT_AREA' } },
+  AskQuestion: [
+    { shows: { testId: 'TEXT_AREA' } },
+    { variant: 'guest', user: 'guest', shows: ({ myGarage }) => myGarage.vinNumber },
+  ],
   SSISurvey: { user: fleetOwner, params: { lsCarId: 71002 }, shows: 'Вам предложили тест-драйв?' },
   CSISurvey: [
     { params: { workOrderId: VISIT_TO_RATE_ID }, shows: 'Зона отдыха' },
@@ -56,6 +76,14 @@ export const supportTour: TourTable<SupportRouteParams> = {
   AppSurvey: { user: 'guest', shows: (texts) => texts.appSurvey.submit },
   Contacts: { shows: ({ arvel }) => arvel.ourContacts },
   MyAppeals: { shows: /9001/ },
-  AppealChat: { params: { id: 9004 }, shows: 'Мы всё исправили' },
+  AppealChat: [
+    { params: { id: 9004 }, shows: ({ appeals }) => appeals.contatedOk },
+    {
+      variant: 'answering',
+      params: { id: 9005 },
+      act: (page, { appeals }) => page.getByText(appeals.contactedNotOk).click(),
+      shows: 'Мы всё исправили',
+    },
+  ],
   AppealCreate: { shows: { testId: 'CREATE_APPEAL_BUTTON' } },
 };

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -83,9 +85,12 @@ export function SupportEntryScreen() {
             leftIcon={icon}
             leftIconSize={ButtonIconSizeEnum.Medium}
             text={text}
+            style={styles.entry}
             onPress={open}
           />
         ))}
     </FullScreenBackLayout>
   );
 }
+
+const styles = StyleSheet.create({ entry: { minHeight: 72, gap: 16 } });

@@ -1,0 +1,23 @@
+import type { Page } from 'playwright-core';
+
+/**
+ * Permits notifications, which a browser without a window denies whatever it has been granted, and keeps those
+ * that the page shows within reach of `pressPush`.
+ */
+export const catchNotifications = (page: Page) =>
+  page.addInitScript(`{
+    globalThis.shownNotifications = [];
+    globalThis.Notification = class {
+      static permission = 'granted';
+      constructor() { shownNotifications.push(this); }
+      close() {}
+    };
+  }`);
+
+export const receivePush = async (page: Page, title: string, data: Record<string, string>) => {
+  const detail = JSON.stringify({ id: title, data, display: { title } });
+  await page.evaluate(`dispatchEvent(new CustomEvent('app-push-message', { detail: ${detail} }))`);
+  await page.waitForFunction('shownNotifications.length > 0');
+};
+
+export const pressPush = (page: Page) => page.evaluate('shownNotifications.pop().onclick()');
