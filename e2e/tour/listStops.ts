@@ -9,6 +9,7 @@ import { maintenanceTour } from './tables/maintenance';
 import { newsTour } from './tables/news';
 import { profileTour } from './tables/profile';
 import { serviceTour } from './tables/service';
+import { shellTour } from './tables/shell';
 import { shopTour } from './tables/shop';
 import { stockTour } from './tables/stock';
 import { supportTour } from './tables/support';
@@ -17,6 +18,7 @@ import { zavozTour } from './tables/zavoz';
 import { zeltoTour } from './tables/zelto';
 
 const tables = {
+  shell: shellTour,
   ui: uiTour,
   auth: authTour,
   garage: garageTour,
@@ -34,35 +36,26 @@ const tables = {
 };
 
 type KeyOfAny<Union> = Union extends unknown ? keyof Union : never;
-type ForgottenRoute = Exclude<
-  keyof AppRouteParams,
-  KeyOfAny<(typeof tables)[keyof typeof tables]> | 'Bootstrap' | 'Tabs' | 'Test'
->;
+type ForgottenRoute = Exclude<keyof AppRouteParams, KeyOfAny<(typeof tables)[keyof typeof tables]>>;
 
 /** The compiler names here the routes of a feature whose table is missing above. */
 const completeTables: Record<string, object> & Record<ForgottenRoute, never> = tables;
 
 export type NamedStop = Stop & { route: string; title: string };
 
-/** The stops of all features, or of one, or of some of its routes; and the routes there that are not built. */
-export function listStops(feature?: string, routes: string[] = []) {
+/** The stops of all features, or of one, or of some of its routes. */
+export function listStops(feature?: string, routes: string[] = []): NamedStop[] {
   const chosen = feature ? [completeTables[feature]] : Object.values(completeTables);
   if (!chosen[0]) throw new Error(`The features are: ${Object.keys(tables).join(', ')}`);
 
-  const rows = chosen.flatMap((table) => Object.entries(table ?? {})) as [
-    string,
-    Stop | Stop[] | 'unbuilt',
-  ][];
+  const rows = chosen.flatMap((table) => Object.entries(table ?? {})) as [string, Stop | Stop[]][];
   const unknown = routes.filter((route) => !rows.some(([name]) => name === route));
   if (unknown.length > 0) throw new Error(`"${feature}" has no route ${unknown.join(', ')}`);
 
   const wanted = rows.filter(([route]) => routes.length === 0 || routes.includes(route));
-  const stops = wanted.flatMap(([route, row]): NamedStop[] =>
-    row === 'unbuilt'
-      ? []
-      : [row]
-          .flat()
-          .map((stop) => ({ ...stop, route, title: stop.variant ? `${route} (${stop.variant})` : route })),
+  return wanted.flatMap(([route, row]) =>
+    [row]
+      .flat()
+      .map((stop) => ({ ...stop, route, title: stop.variant ? `${route} (${stop.variant})` : route })),
   );
-  return { stops, unbuilt: wanted.filter(([, row]) => row === 'unbuilt').map(([route]) => route) };
 }

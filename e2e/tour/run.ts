@@ -35,7 +35,7 @@ async function main(): Promise<void> {
     options: { 'no-sheets': { type: 'boolean' } },
   });
   const [feature, ...routes] = positionals;
-  const { stops, unbuilt } = listStops(feature, routes);
+  const stops = listStops(feature, routes);
   const hasPictures = !!feature && !values['no-sheets'];
   const legs = (hasPictures ? [english, russian, failing] : [russian, failing])
     .flatMap((round) => planLegs(round, stops))
@@ -64,8 +64,6 @@ async function main(): Promise<void> {
     await browser.close();
   }
 
-  if (unbuilt.length > 0)
-    console.log(`Not built: ${feature ? unbuilt.join(', ') : `${unbuilt.length} routes`}`);
   const failed = visits.filter(isFaulty).length;
   console.log(`${visits.length - failed} passed, ${failed} failed`);
   process.exitCode = failed > 0 ? 1 : 0;

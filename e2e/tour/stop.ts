@@ -25,7 +25,7 @@ interface StopOptions extends StartOptions {
   refusals?: RegExp[];
   /** What leads back, where no button named "Back" or "Close" does; "none" for a screen that holds the user. */
   wayBack?: Exclude<Sight, string> | 'none';
-  /** Moves on by itself after a while, so it is looked at while the page's clock stands. */
+  /** Moves on by itself, so it is looked at while the page's clock stands. Its `act` replaces the opening. */
   isFleeting?: boolean;
   /** Fills the window however high that is, like a map under a sheet, so its picture is one screen long. */
   isOneScreen?: boolean;
@@ -39,5 +39,5 @@ export type Stop<Params = object | undefined> = StopOptions &
 
 /** A feature's stops; the compiler demands a row for each of its routes. */
 export type TourTable<Params> = {
-  [Name in keyof Params]-?: Stop<Params[Name]> | Stop<Params[Name]>[] | 'unbuilt';
+  [Name in keyof Params]-?: Stop<Params[Name]> | Stop<Params[Name]>[];
 };
