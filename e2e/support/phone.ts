@@ -10,7 +10,7 @@ import { startSandbox } from '@sandbox/server';
 
 import { serveApp } from './serveApp';
 
-export const SCREEN = { width: 390, height: 844 };
+export const SCREEN = { width: Number(process.env.SCREEN_WIDTH ?? 390), height: 844 };
 
 export type Texts = typeof en;
 

@@ -1,4 +1,4 @@
-// npm run tour -- [FEATURE [Route…]] [--no-sheets]
+// [SCREEN_WIDTH=360] npm run tour -- [FEATURE [Route…]] [--no-sheets]
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 
