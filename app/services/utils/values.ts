@@ -43,6 +43,11 @@ export function convertArrayToRecord<Item, Value = Item>({
   return Object.fromEntries(items.map((item) => [keySelector(item), valueSelector(item)]));
 }
 
+/** Each id once, in the place where it first stands. */
+export const uniqueById = <Item extends { id: unknown }>(items: readonly Item[]): Item[] => [
+  ...new Map(items.map((item) => [item.id, item])).values(),
+];
+
 /** True when the average grade reaches the threshold. */
 export function getPositiveGradesSlider(grades: readonly number[], threshold = MAX_VALUE_SLIDER): boolean {
   const sum = grades.reduce((total, grade) => total + grade, 0);

@@ -1,0 +1,16 @@
+import { useLocale } from '@/services/locale/useLocale';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { Empty } from './Empty';
+import { IconEnum } from '@/ui/theme/icons';
+
+export function NothingFound() {
+  const { common } = useLocale().translations;
+  return (
+    <Empty
+      icon={IconEnum.Sadface}
+      text={common.nothingFound}
+      textColorVariant="SecondaryText"
+      containerStyle={[sharedLayoutStyles.flexGrow, sharedLayoutStyles.mv32]}
+    />
+  );
+}
