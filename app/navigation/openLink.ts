@@ -1,5 +1,6 @@
 import { openLink as openSystemLink } from '@/platform/links';
 import { aLogger } from '@/services/logger/aLogger';
+import { toDialString } from '@/services/utils/phones';
 
 /** Schemes that would run code or read files in whatever opens them. */
 const refusedSchemes = new Set(['javascript', 'data', 'file', 'vbscript', 'blob', 'content', 'intent']);
@@ -26,7 +27,7 @@ export const tryToOpenLink = (address: string): Promise<void> =>
   openLink(address).catch((failure) => void aLogger.warn(failure, 'Warning: a link could not be opened'));
 
 /** Only "+" and digits get through: a number from outside can carry no command for the phone. */
-export const toPhoneLink = (phone: string): string => `tel:${phone.replace(/[^\d+]/g, '')}`;
+export const toPhoneLink = (phone: string): string => `tel:${toDialString(phone)}`;
 
 /** Hands a number, however it is written, to the phone's dialler. */
 export const dial = (phone: string): void => void tryToOpenLink(toPhoneLink(phone));

@@ -8,7 +8,7 @@ import type {
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import { MaintenanceRegulationApi } from '@/services/backend/registry/content';
 import { ExternalCarsApi } from '@/services/backend/registry/users';
-import { readList, readRecord } from '@/services/query/answers';
+import { readList, readPageItems, readRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAINTENANCES_STAY_FRESH = 10 * 60_000;
@@ -69,10 +69,8 @@ export const useMaintenanceRegulationsListQuery = (
 ) =>
   useQuery({
     queryKey: ['maintenance', 'list'],
-    queryFn: async () => {
-      const answer = await MaintenanceRegulationApi.maintenanceRegulationControllerFindSets(MAX_SETS, 0);
-      return readList({ ...answer, data: readRecord(answer).data ?? [] });
-    },
+    queryFn: async () =>
+      readPageItems(await MaintenanceRegulationApi.maintenanceRegulationControllerFindSets(MAX_SETS, 0)),
     staleTime: REGULATIONS_STAY_FRESH,
     ...options,
   });

@@ -5,7 +5,7 @@ import type { PublicationResponse, PublicationTagResponse } from '@/api/content/
 import { PublicationsApi as PublicationsApiClass } from '@/api/content/PublicationsApi';
 import { PublicationTagsApi as PublicationTagsApiClass } from '@/api/content/PublicationTagsApi';
 import { createContentApiInstance } from '@/services/backend/registry/content';
-import { readPage, readRecord } from '@/services/query/answers';
+import { readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const PublicationsApi = createContentApiInstance(PublicationsApiClass);
@@ -26,10 +26,6 @@ export const eventsFilter: PublicationFilter = {
   filterType: PublicationControllerFindManyFilterTypeEnum.Event,
 };
 
-/** The content service may leave the list of an empty page out altogether. */
-const readItems = <Item>(answer: { data: { data?: Item[] | null } }): Item[] =>
-  readRecord(answer).data == null ? [] : readPage(answer).data;
-
 export const getPublicationByIdQueryKey = (id: string) => ['publications', 'details', id] as const;
 
 /** One kind of publication, the first hundred; also what the start-up prefetches for the first tab. */
@@ -38,7 +34,7 @@ export const getPublicationQueryOptions = (filter: PublicationFilter) =>
     queryKey: ['publications', 'list', filter],
     queryFn: async () => {
       const { filterType, filterTags } = filter;
-      return readItems(
+      return readPageItems(
         await PublicationsApi.publicationControllerFindMany(PAGE_SIZE, 0, filterType, filterTags),
       );
     },
@@ -62,7 +58,8 @@ export function usePublicationByIdQuery(id: string, options?: QueryOverrides<Pub
 export function usePublicationTagsQuery(options?: QueryOverrides<PublicationTagResponse[]>) {
   return useQuery<PublicationTagResponse[]>({
     queryKey: ['publications', 'tags'],
-    queryFn: async () => readItems(await PublicationTagsApi.publicationTagControllerFindMany(PAGE_SIZE, 0)),
+    queryFn: async () =>
+      readPageItems(await PublicationTagsApi.publicationTagControllerFindMany(PAGE_SIZE, 0)),
     staleTime: Infinity,
     ...options,
   });

@@ -5,7 +5,7 @@ import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
 import type { StockBookingRequest } from '@/api/stock/ContentOrdersBookingRequestsApi';
 import { BookingCarApi } from '@/services/backend/registry/shop';
 import { RudeBookingRequestsApi } from '@/services/backend/registry/stock';
-import { readList, readRecord } from '@/services/query/answers';
+import { readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_BOOKINGS = 1000;
@@ -15,10 +15,7 @@ const getBookedCarsQueryKey = () => ['shop', 'bookedCars'] as const;
 export const useBookedCarsQuery = (options?: QueryOverrides<BookingCarResponse[]>) =>
   useQuery({
     queryKey: getBookedCarsQueryKey(),
-    queryFn: async () => {
-      const answer = await BookingCarApi.bookingCarControllerFindMany(MAX_BOOKINGS, 0);
-      return readList({ ...answer, data: readRecord(answer).data ?? [] });
-    },
+    queryFn: async () => readPageItems(await BookingCarApi.bookingCarControllerFindMany(MAX_BOOKINGS, 0)),
     ...options,
   });
 

@@ -8,7 +8,7 @@ import {
   ZeltoTelematicsAccountApi,
   ZeltoTelematicsVehicleApi,
 } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
+import { readList, readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { convertArrayToRecord } from '@/services/utils/values';
 
@@ -95,10 +95,8 @@ export function useZeltoTelematicsPermissionsQuery(options?: QueryOverrides<Zelt
 export const useGetProblemReasonsQuery = (options?: QueryOverrides<ProblemReason[]>) =>
   useQuery({
     queryKey: ['zelto-telematics', 'support', 'problem-reasons'],
-    queryFn: async () => {
-      const answer = await SupportTelematicsApi.telematicsSupportControllerFindMany(MAX_PROBLEM_REASONS);
-      return readList({ ...answer, data: readRecord(answer).data ?? [] });
-    },
+    queryFn: async () =>
+      readPageItems(await SupportTelematicsApi.telematicsSupportControllerFindMany(MAX_PROBLEM_REASONS)),
     staleTime: Infinity,
     ...options,
   });

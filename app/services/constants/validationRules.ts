@@ -63,7 +63,9 @@ export const linkValidationRule: FormRule = {
   ),
 };
 
-/** Checks the characters only; forms that want a whole VIN add `lengthValidationRule(17)`. */
+export const VIN_LENGTH = 17;
+
+/** Checks the characters only; forms that want a whole VIN add `lengthValidationRule(VIN_LENGTH)`. */
 export const vinValidationRule: FormRule = {
   required,
   validate: check(

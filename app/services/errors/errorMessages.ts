@@ -19,6 +19,9 @@ export function isHttpClientError(failure: unknown): failure is AxiosError<ApiEr
 export const isRefusal = (failure: unknown): boolean =>
   isHttpClientError(failure) && Math.floor((failure.response?.status ?? 0) / 100) === 4;
 
+export const isNotFound = (failure: unknown): boolean =>
+  isHttpClientError(failure) && failure.response?.status === 404;
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

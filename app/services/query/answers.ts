@@ -53,6 +53,10 @@ export function readPage<Page extends { data?: readonly unknown[] | null; meta?:
   return { ...page, data: withoutHoles(items) };
 }
 
+/** The items of a page from a service that may leave an empty list out altogether, `meta` or not. */
+export const readPageItems = <Item>(answer: Answer<{ data?: readonly Item[] | null }>): Item[] =>
+  readList({ ...answer, data: readRecord(answer).data ?? [] });
+
 /** The body of an answer that must be a page of a stock collection. */
 export function readCollection<Data>(
   answer: Answer<CollectionListResponse<Data>>,

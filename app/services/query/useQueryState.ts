@@ -21,6 +21,9 @@ export interface QueryState {
   retry: () => void;
 }
 
+/** The data is neither there nor on its way. */
+export const cannotLoad = (status: QueryStatus): boolean => status === 'failed' || status === 'offline';
+
 /** A failure as young as this has just been seen, by a parent that drew something else while it waited. */
 const JUST_FAILED = 2000;
 

@@ -52,7 +52,7 @@ export const serviceTour: TourTable<ServiceRouteParams> = {
   ],
   VidodCardsActivation: {
     params: { isAll: false, vinList: [familyCar.vin] },
-    shows: { testId: 'FIELD.phone' },
+    shows: { testId: 'PHONE_INPUT' },
   },
   RoadAssistanceForm: { params: familyCar, shows: { testId: 'FIELD.VIN' } },
   ServiceMenu: { shows: ({ carService }) => carService.topDealers.bestDealersForMonth },

@@ -2,14 +2,14 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 
-import { passwordFieldSettings, PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
+import { passwordFieldSettings } from '../signIn/fieldSettings';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -36,7 +36,6 @@ export function LoginByPhone() {
       <LegacyController
         control={control}
         name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         label={labels.phone}
         error={errors.phone?.message}
         autoComplete="username"

@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
@@ -10,10 +9,10 @@ import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -50,7 +49,6 @@ export function RecoverAccess() {
       <LegacyController
         control={control}
         name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         label={labels.phone}
         error={errors.phone?.message}
         autoComplete="tel"

@@ -12,17 +12,17 @@ import {
   signUpFlowQueryOptions,
   useSignUpFlowQuery,
 } from '@/services/auth/signIn/loginQueries';
-import { phoneValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { usernameRegExp } from '@/ui/text/textLinks';
 
 import { FieldInputWithAvailabilityCheck } from '../signIn/FieldInputWithAvailabilityCheck';
-import { PHONE_DIGITS, phoneFieldSettings } from '../signIn/fieldSettings';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
@@ -90,7 +90,6 @@ export function SignUp() {
         <FieldInputWithAvailabilityCheck<Values>
           fieldName="phone"
           mode="phone"
-          rules={phoneValidationRule(PHONE_DIGITS)}
           cannotUseError={profile.phoneChange.cannotUsePhone}
           label={auth.labels.phone}
           autoComplete="tel"

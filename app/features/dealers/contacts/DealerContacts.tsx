@@ -5,7 +5,7 @@ import { toPhoneLink, tryToOpenLink } from '@/navigation/openLink';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { getHexOpacity } from '@/services/utils/colors';
-import { prettifyPhone } from '@/services/utils/phones';
+import { prettifyPhone, toDigits } from '@/services/utils/phones';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -47,9 +47,7 @@ export function DealerContacts({ name, address, latitude, longitude, contacts }:
           <Section label={translations.arvel.menu.contacts}>
             {contacts.map(({ phone, email }) => (
               <View key={`${phone}${email}`}>
-                {!!phone && (
-                  <Contact text={prettifyPhone(phone.replace(/\D/g, ''))} link={toPhoneLink(phone)} />
-                )}
+                {!!phone && <Contact text={prettifyPhone(toDigits(phone))} link={toPhoneLink(phone)} />}
                 {!!email && <Contact text={email} link={`mailto:${email}`} />}
               </View>
             ))}

@@ -5,7 +5,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import type { TextColorName } from '@/ui/theme/themedStyles';
 
-export function getRatingColor(mark: number): TextColorName {
+function getRatingColor(mark: number): TextColorName {
   if (mark <= 4) return 'red300';
   return mark <= 7 ? 'SecondaryText' : 'green200';
 }

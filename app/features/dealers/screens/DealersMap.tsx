@@ -6,7 +6,7 @@ import { getCurrentPosition, requestLocationPermission } from '@/platform/geoloc
 import type { MapHandle } from '@/platform/maps/types';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import { useQueryState } from '@/services/query/useQueryState';
+import { cannotLoad, useQueryState } from '@/services/query/useQueryState';
 import { getBrandCodeFromConfig } from '@/services/utils/brands';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -44,7 +44,7 @@ export function DealersMapScreen() {
   useEffect(() => openRequested(), [dealers.data]);
 
   // The list tells why the map is bare, and collapsed it would hide that.
-  const isMissing = status === 'failed' || status === 'offline';
+  const isMissing = cannotLoad(status);
   useEffect(() => {
     if (isMissing) listSheet.current?.snapToIndex(1);
   }, [isMissing, listSheet]);

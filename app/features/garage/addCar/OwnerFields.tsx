@@ -1,26 +1,19 @@
-import { type Control, Controller, useFormState } from 'react-hook-form';
+import { type Control, Controller } from 'react-hook-form';
 
-import {
-  emailValidationRule,
-  phoneValidationRule,
-  requiredValidationRule,
-} from '@/services/constants/validationRules';
+import { emailValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { FormField } from '@/ui/kit/forms/FormField';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Filepicker, FileSourceEnum } from '@/ui/media/uploads/Filepicker';
 
 import type { AddCarValues } from './addCarForm';
 
-const PHONE_DIGITS = 11;
-
 /** Who asks for the car, and the photos that prove it is theirs. */
 export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
   const { myGarage, profile } = useLocale().translations;
-  const { errors } = useFormState({ control });
   const names = [
     ['name1', profile.lastName],
     ['name2', profile.name],
@@ -34,32 +27,22 @@ export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
   return (
     <>
       {names.map(([name, label]) => (
-        <LegacyController
+        <FormField
           key={name}
           control={control}
           name={name}
           rules={requiredValidationRule}
-          label={`${label}*`}
-          error={errors[name]?.message}
+          label={label}
           autoCapitalize="sentences"
           returnKeyType="next"
         />
       ))}
-      <LegacyController
-        control={control}
-        name="contactPhone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
-        label={`${profile.phone}*`}
-        error={errors.contactPhone?.message}
-        mask={PHONE_MASK}
-        keyboardType="phone-pad"
-      />
-      <LegacyController
+      <FormField control={control} name="contactPhone" label={profile.phone} {...phoneFieldSettings} />
+      <FormField
         control={control}
         name="email"
         rules={emailValidationRule}
-        label={`${profile.email}*`}
-        error={errors.email?.message}
+        label={profile.email}
         {...emailFieldSettings}
       />
 

@@ -2,13 +2,12 @@ import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { SalesApi } from '@/services/backend/registry/sales';
+import { VIN_LENGTH } from '@/services/constants/validationRules';
 import { UnexpectedAnswerError } from '@/services/query/answers';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 import { getLSBrandEnv } from '@/services/utils/brands';
 
 import type { AddCarValues } from './addCarForm';
-
-const VIN_LENGTH = 17;
 
 interface VinVerdict {
   /** Why the service does not take the VIN. */

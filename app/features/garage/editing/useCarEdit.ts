@@ -7,6 +7,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
@@ -19,11 +20,12 @@ interface CarEditOptions {
 
 /** Saves one fact about a car. An answer closes the screen and is told after it; a failure keeps the screen. */
 export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
-  const { about, common } = useLocale().translations;
+  const { common } = useLocale().translations;
   const client = useQueryClient();
   const { close } = useWayBack();
   const { showActionModal } = useActionCallback();
   const { showModal, options, isVisible } = useLocalActionCallback();
+  const showFailure = useErrorModal(showModal);
 
   const reportToTelematics = (pressedAt: number) => {
     const vehicle = vin && client.getQueryData(getZeltoTelematicsVehiclesQueryOptions().queryKey)?.[vin];
@@ -44,8 +46,7 @@ export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
       close();
       void showActionModal({ ...outcome, buttonText: common.close });
     },
-    onFailure: () =>
-      void showModal({ variant: 'error', title: about.errorRequest, buttonText: common.close }),
+    onFailure: () => showFailure(),
   });
 
   return { save: send, isSaving: isSending, failureDialog: { ...options, isVisible } };

@@ -5,5 +5,5 @@ export class Refusal extends Error {
   override readonly name = 'Refusal';
 }
 
-export const getRefusalText = (failure: unknown): string =>
+export const getCalculatorFailureText = (failure: unknown): string =>
   failure instanceof Refusal ? failure.message : getFailureText(failure);

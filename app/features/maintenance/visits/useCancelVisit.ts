@@ -49,6 +49,7 @@ export function useCancelVisit(carId: number) {
   const modelName = useCarByIdQuery(carId).data?.modelName;
   const deletion = useDeleteServiceRecordsMutation();
 
+  // Its promise keeps the button busy until the dialog is closed.
   const showFailure = (title: string, text?: string) =>
     showActionModal({ variant: 'error', title, text, buttonText: common.close });
 

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { Controller, useForm } from 'react-hook-form';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -10,11 +9,7 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { ContestsApi } from '@/services/backend/registry/users';
-import {
-  linkValidationRule,
-  phoneValidationRule,
-  requiredValidationRule,
-} from '@/services/constants/validationRules';
+import { linkValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -22,6 +17,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { useUserField } from '@/ui/kit/forms/useUserField';
@@ -122,7 +118,6 @@ export function ContestRegistrationScreen() {
         <LegacyController
           control={control}
           name="phoneNumber"
-          rules={phoneValidationRule(PHONE_DIGITS)}
           label={auth.labels.phone}
           error={errors.phoneNumber?.message}
           autoComplete="tel"

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { FieldInputWithAvailabilityCheck } from '@/features/auth/signIn/FieldInputWithAvailabilityCheck';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 
 import { type EditorValues, getOwnPhone } from './editorValues';
@@ -26,7 +25,6 @@ export function ProfileSettingsPersonalConfig() {
         mode="phone"
         label={profile.phone}
         autoComplete="tel"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         currentValue={getOwnPhone(userData?.ext)}
         cannotUseError={profile.phoneChange.cannotUsePhone}
       />

@@ -1,13 +1,10 @@
 import { useLocale } from '@/services/locale/useLocale';
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 /** Tells that a save will leave out what could not be loaded, and asks again for it. */
 export function UnloadedRecordsNotice({ queries }: { queries: readonly ReadableQuery[] }) {
   const { profile } = useLocale().translations;
-  const { status, retry } = useQueryState(...queries);
-  if (status !== 'failed' && status !== 'offline') return null;
-  return (
-    <LoadFailure isCompact text={profile.partlyLoaded} onRetry={status === 'failed' ? retry : undefined} />
-  );
+  const state = useQueryState(...queries);
+  return <QueryFailure isCompact state={state} text={profile.partlyLoaded} />;
 }

@@ -9,6 +9,7 @@ import { userDocumentLabel } from '@/services/constants/userDocumentLabel';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { FormField } from '@/ui/kit/forms/FormField';
@@ -28,9 +29,10 @@ const types = Object.entries(userDocumentLabel).map(([value, label]) => ({ value
 
 export function AddDocument() {
   const carId = useRouteParams('AddDocument')?.carId?.toString();
-  const { documents: texts, myGarage, common, about } = useLocale().translations;
+  const { documents: texts, myGarage, common } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { showActionModal } = useActionCallback();
+  const showFailure = useErrorModal();
   const { close } = useWayBack();
   const { control, handleSubmit, formState } = useForm<DocumentForm>({
     mode: 'onChange',
@@ -54,8 +56,7 @@ export function AddDocument() {
           buttonText: common.close,
         });
       },
-      onFailure: () =>
-        void showActionModal({ variant: 'error', title: about.errorRequest, buttonText: common.close }),
+      onFailure: () => showFailure(),
     },
   );
 

@@ -1,9 +1,8 @@
-import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle, G } from 'react-native-svg';
 
+import { AnimatedCircle } from '@/ui/kit/vectors/animatedVectors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 interface CircularProgressProps {
   /** From 0 to 100. */

@@ -12,7 +12,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { Paragraph } from '@/ui/text/Paragraph';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
@@ -27,10 +27,10 @@ export function TopDealers() {
   const navigation = useAppNavigation();
   const [brand, setBrand] = useState<BrandConfigEnum>(BrandConfigEnum.Arvel);
   const rankings = useTopDealersQuery();
-  const { status, failure, retry } = useQueryState(rankings);
+  const state = useQueryState(rankings);
   const ranking = rankings.data?.get(brand);
 
-  if (status === 'loading') return listStateLoader;
+  if (state.status === 'loading') return listStateLoader;
   return (
     <FullScreenBackLayout
       testID="TOP_DEALERS"
@@ -54,14 +54,14 @@ export function TopDealers() {
           </>
         )}
       </View>
-      {status === 'ready' ? (
+      {state.status === 'ready' ? (
         <ScrollView key={brand} contentContainerStyle={styles.list}>
           {ranking?.dealers.map((dealer) => (
             <TopDealer key={dealer.id} dealer={dealer} />
           ))}
         </ScrollView>
       ) : (
-        <LoadFailure failure={failure} onRetry={status === 'failed' ? retry : undefined} />
+        <QueryFailure state={state} />
       )}
       <TypographicButton
         style={sharedLayoutStyles.marginHorizontal}

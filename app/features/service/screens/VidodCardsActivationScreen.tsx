@@ -6,12 +6,11 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { UserBulkFormsApi } from '@/services/backend/registry/users';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FormField } from '@/ui/kit/forms/FormField';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -20,8 +19,6 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import { getOwnerValues } from '../roadAssistance/forms/formValues';
 import { useNameFields } from '../roadAssistance/forms/useNameFields';
-
-const phoneRule = phoneValidationRule(11);
 
 /** Orders the cards of many cars as one job of the backend. */
 export function VidodCardsActivationScreen() {
@@ -63,11 +60,8 @@ export function VidodCardsActivationScreen() {
         control={control}
         name="phone"
         label={auth.labels.phone}
-        rules={phoneRule}
-        mask={PHONE_MASK}
-        keyboardType="phone-pad"
-        returnKeyType="next"
         autoComplete="tel"
+        {...phoneFieldSettings}
       />
       <Spacer />
       <ButtonWithText

@@ -2,6 +2,7 @@ import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
+import { toDigits } from '@/services/utils/phones';
 import { PromoCodeField, usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 
 import { isDiscounted } from './orderSums';
@@ -11,7 +12,7 @@ import { useCart } from '../cart/useCart';
 export function useOrderPromo(phone = '') {
   const { items } = useCart();
   const code = usePromoCode(async (text) =>
-    readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode(phone.replace(/\D/g, ''), text)),
+    readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode(toDigits(phone), text)),
   );
   const answer = code.state?.status === 'answered' ? code.state.answer : null;
   const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));

@@ -15,7 +15,7 @@ import { isHttpClientError } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { readRecord } from '@/services/query/answers';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
@@ -44,17 +44,14 @@ async function createOrder(client: QueryClient, body: ShopOrderCreateDto) {
 
 /** Places the order once, and leads to its payment or to what stands in its way. */
 export function useCreateOrder(lines: readonly ShopCartProductResponse[] = []) {
-  const { common, errorBoundary, request, shop } = useLocale().translations;
+  const { errorBoundary, request, shop } = useLocale().translations;
   const client = useQueryClient();
   const navigation = useAppNavigation();
   const route = useRoute();
   const { returnTo, whenOnTop } = useWayBack();
-  const { showActionModal } = useActionCallback();
+  const showFailure = useErrorModal();
   const dispatch = useToastsDispatch();
   const { cartId, clear } = useCart();
-
-  const showFailure = (title: string, text: string) =>
-    void showActionModal({ variant: 'error', title, text, buttonText: common.close });
 
   const showFindings = (findings: readonly ShopCartCheckResponse[]) => {
     client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(findings));

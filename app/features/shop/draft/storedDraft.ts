@@ -30,7 +30,7 @@ function readField<Field extends StoredField>(field: Field): ShopOrderInfo[Field
 }
 
 /** What is chosen for one address and means nothing at another. */
-export const addressChoices = ['target', 'payment', 'delivery'] as const;
+const addressChoices = ['target', 'payment', 'delivery'] as const;
 
 const identityOf = (choice: { id?: string | number; address?: string } | null) =>
   `${choice?.id}|${choice?.address}`;

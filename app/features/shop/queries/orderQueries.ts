@@ -8,7 +8,7 @@ import type { RouteId } from '@/navigation/routeId';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isNotFound } from '@/services/errors/errorMessages';
 import { readOptionalRecord, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
@@ -35,7 +35,7 @@ async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
   try {
     return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
   } catch (failure) {
-    if (isHttpClientError(failure) && failure.response?.status === 404) return null;
+    if (isNotFound(failure)) return null;
     throw failure;
   }
 }

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isNotFound } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxPrice } from '@/services/marketing/mindboxFormats';
 import { useProductViewReport } from '@/services/marketing/viewReports';
@@ -33,7 +33,7 @@ export function ProductDetails() {
   const { productId } = useRouteParams('ProductDetails');
   const query = useProductByIdQuery(productId);
   const { data: product, error } = query;
-  const isUnknown = isHttpClientError(error) && error.response?.status === 404;
+  const isUnknown = isNotFound(error);
 
   useTrackEcomOpenProductDetail(getEcomProductDto(product), getSearchReferrer, [product?.id]);
   useProductViewReport(

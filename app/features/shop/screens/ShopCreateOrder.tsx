@@ -12,7 +12,7 @@ import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { PressableRun } from '@/ui/text/PressableRun';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -86,13 +86,7 @@ export function ShopCreateOrder() {
         link={policy.offerHyperText}
         url={shopStaticLinks.policy}
       />
-      {(state.status === 'failed' || state.status === 'offline') && (
-        <LoadFailure
-          isCompact
-          failure={state.failure}
-          onRetry={state.status === 'failed' ? state.retry : undefined}
-        />
-      )}
+      <QueryFailure isCompact state={state} />
       <View style={[sharedLayoutStyles.rowBetween, styles.sum, { borderTopColor: secondary200 }]}>
         <Typography>{shop.sum}</Typography>
         <Typography

@@ -1,7 +1,7 @@
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 import { useMethodLabels } from '../checkout/methodLabels';
 import { ShopOrderRadioConfig } from '../checkout/ShopOrderRadioConfig';
@@ -17,7 +17,7 @@ export function ShopOrderPaymentMethodConfig() {
   const texts = useLocale().translations.shop.createOrder;
   const { getPaymentLabel } = useMethodLabels();
   const methods = useShopPaymentMethodsQuery(useShopOrderInfo().info.address?.city ?? '');
-  const { status, failure, retry } = useQueryState(methods);
+  const state = useQueryState(methods);
   const offered = methods.data ?? [];
   const announced = Object.values(FakePaymentMethodEnum).map((id) => ({
     id,
@@ -31,16 +31,14 @@ export function ShopOrderPaymentMethodConfig() {
       orderInfoKey="payment"
       data={[...offered, ...announced]}
       loadableData={offered}
-      isLoading={status === 'loading'}
+      isLoading={state.status === 'loading'}
       disabledFunc={({ actionFile }) => actionFile === FAKE}
       getOptionLabel={getPaymentLabel}
     >
       <Typography size={12} colorVariant="SecondaryText">
         {texts.limitedPaymentMethods}
       </Typography>
-      {status !== 'ready' && (
-        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
-      )}
+      <QueryFailure isCompact state={state} />
     </ShopOrderRadioConfig>
   );
 }

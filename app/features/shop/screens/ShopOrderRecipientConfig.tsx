@@ -4,17 +4,14 @@ import { StyleSheet } from 'react-native';
 import { ShopOrderCreateDtoContactWayEnum } from '@/api/shop/enumerations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
-import {
-  emailOptionalValidationRule,
-  phoneValidationRule,
-  requiredValidationRule,
-} from '@/services/constants/validationRules';
+import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { FormField } from '@/ui/kit/forms/FormField';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { nameFieldSettings } from '@/ui/kit/forms/nameFieldSettings';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { SettingSheet } from '../checkout/SettingSheet';
@@ -22,7 +19,6 @@ import type { ShopOrderRecipient } from '../draft/shopOrderInfo';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 
 const { Email, Phone } = ShopOrderCreateDtoContactWayEnum;
-const PHONE_DIGITS = 11;
 
 type RecipientForm = Omit<ShopOrderRecipient, 'isAutoLoaded' | 'contactWay'> & {
   contactWay: ShopOrderCreateDtoContactWayEnum | '';
@@ -63,8 +59,7 @@ export function ShopOrderRecipientConfig() {
     return emailOptionalValidationRule.validate?.(email) ?? true;
   };
 
-  const field = { control, returnKeyType: 'next' } as const;
-  const nameField = { ...field, rules: requiredValidationRule, autoCapitalize: 'words' } as const;
+  const nameField = { ...nameFieldSettings, control };
 
   return (
     <SettingSheet
@@ -86,19 +81,18 @@ export function ShopOrderRecipientConfig() {
 
       <Heading style={styles.section}>{texts.contacts}</Heading>
       <FormField
-        {...field}
+        control={control}
         name="phone"
         label={profile.phone}
-        rules={phoneValidationRule(PHONE_DIGITS)}
-        mask={PHONE_MASK}
-        keyboardType="phone-pad"
         autoComplete="tel"
+        {...phoneFieldSettings}
       />
       <FormField
-        {...field}
+        control={control}
         name="email"
         label={needsEmail ? `${profile.email}*` : profile.email}
         rules={{ validate: validateEmail }}
+        returnKeyType="next"
         {...emailFieldSettings}
       />
 

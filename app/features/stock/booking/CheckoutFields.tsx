@@ -3,18 +3,15 @@ import { type UseFormReturn, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import type { ShopModelBenefit } from '@/api/shop/ShopModelInfoApi';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { useAuth } from '@/services/auth/useAuth';
-import {
-  emailValidationRule,
-  phoneValidationRule,
-  requiredValidationRule,
-} from '@/services/constants/validationRules';
+import { emailValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { useUserField } from '@/ui/kit/forms/useUserField';
 
 import { type CheckoutForm, getCityDealerships } from './bookingRecord';
@@ -48,12 +45,11 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
   );
 
   const renderName = (name: 'first_name' | 'last_name' | 'patronymic', label: string) => (
-    <LegacyController
+    <FormField
       control={control}
       name={name}
       rules={requiredValidationRule}
-      label={`${label}*`}
-      error={errors[name]?.message}
+      label={label}
       autoCapitalize="sentences"
       returnKeyType="next"
     />
@@ -86,20 +82,12 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
           <Dropdown {...field} returnValue options={dealerships} valueField="id" labelField="name" />
         )}
       />
-      <LegacyController
-        control={control}
-        name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
-        label={`${profile.phone}*`}
-        error={errors.phone?.message}
-        {...phoneFieldSettings}
-      />
-      <LegacyController
+      <FormField control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
+      <FormField
         control={control}
         name="email"
         rules={emailValidationRule}
-        label={`${profile.email}*`}
-        error={errors.email?.message}
+        label={profile.email}
         {...emailFieldSettings}
         returnKeyType="next"
       />

@@ -1,4 +1,5 @@
 import type { BookingRequestForm } from '@/api/payments/MobileApi';
+import { toDialString } from '@/services/utils/phones';
 
 import type { StockDealership, StockWarehouse } from '../queries/dealershipQueries';
 
@@ -45,7 +46,7 @@ export const getBookingRecord = (
   dealership: dealership.name,
   dealership_id: dealership.id,
   dealership_address: getFullAddress(dealership.address),
-  phone: phone.replace(/[^\d+]/g, ''),
+  phone: toDialString(phone),
   ...(benefit && { benefit }),
   promo,
   confirm_personal_data_processing_policy: true,

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { CarPicture } from '@/features/garage/carImages/CarPicture';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
-import { useQueryState } from '@/services/query/useQueryState';
+import { cannotLoad, useQueryState } from '@/services/query/useQueryState';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -30,10 +30,10 @@ export function ModelCard({ data, modelId, isFirst, testID }: ModelCardProps) {
   const { secondary300BC } = useThemedStyles();
   const navigation = useAppNavigation();
   const cheapest = useCheapestCarQuery(modelId);
-  const { status, failure, retry } = useQueryState(cheapest);
+  const state = useQueryState(cheapest);
   const car = cheapest.data?.items[0]?.data;
   const carPictures = useCheapestCarPicturesQuery(car?.media, data.mediaReferences.length === 0);
-  if (status === 'ready' && !car) return null;
+  if (state.status === 'ready' && !car) return null;
 
   const marketing = data.marketingInfo?.data;
   const title = [data.brandReference?.data.name.toUpperCase(), getModelName(data) || marketing?.name]
@@ -58,11 +58,11 @@ export function ModelCard({ data, modelId, isFirst, testID }: ModelCardProps) {
       {isAvailable && <Typography icon={IconEnum.ArrowRight} size={24} />}
     </View>
   );
-  if (status === 'failed' || status === 'offline') {
+  if (cannotLoad(state.status)) {
     return (
       <View style={cardStyle}>
         {header}
-        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
+        <QueryFailure isCompact state={state} />
       </View>
     );
   }

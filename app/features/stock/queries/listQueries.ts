@@ -13,6 +13,7 @@ import type {
 import { RudeModelsApi, VehiclesApi, VehiclesTagsApi } from '@/services/backend/registry/stock';
 import { readCollection, readRecord } from '@/services/query/answers';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { uniqueById } from '@/services/utils/values';
 
 import {
   HALF_HOUR,
@@ -81,7 +82,7 @@ export function useStockCountQuery(options?: QueryOverrides<number>) {
 }
 
 /** The root of what the cards of the models read. */
-export const getExampleCarsQueryKey = () => [vehiclesAll, 'example'] as const;
+const getExampleCarsQueryKey = () => [vehiclesAll, 'example'] as const;
 
 /** A model's cheapest car with a price, and as `total` how many have one. */
 export const useCheapestCarQuery = (modelId: string) =>
@@ -122,7 +123,7 @@ export const useAggregateVehicleFiltersQuery = (
             await VehiclesApi.contentReferencesVehiclesVehicles({ data: (values ?? []).flat() }),
           );
           // A tag comes once for every set of tags that holds it.
-          return { filterKey, items: [...new Map(items.map((item) => [item.id, item])).values()] };
+          return { filterKey, items: uniqueById(items) };
         }),
       );
       return [{ filterKey: 'price', items: [] }, ...groups.reverse()];

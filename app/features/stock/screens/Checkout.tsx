@@ -11,7 +11,7 @@ import { PromoCodeField } from '@/ui/kit/forms/PromoCodeField';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -49,7 +49,7 @@ export function Checkout() {
   const car = useStockCar(vehicleId);
   const places = useAvailableStockCitiesOptions(car.vehicle?.logisticStatus?.id, car.brandName);
   const { data: modelInfo, isLoading: isInfoLoading } = useShopCarModelInfoQuery(car.modelName, car.year);
-  const { status, failure, retry } = useQueryState(...car.queries, ...places.queries);
+  const state = useQueryState(...car.queries, ...places.queries);
 
   const { control, formState, handleSubmit, setValue } = useForm({ defaultValues, mode: 'onChange' });
   const code = useReferralCode();
@@ -83,9 +83,7 @@ export function Checkout() {
           </Typography>
         )}
         <CheckoutCarCard car={car} />
-        {(status === 'failed' || status === 'offline') && (
-          <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
-        )}
+        <QueryFailure isCompact state={state} />
         <CheckoutFields
           control={control}
           setValue={setValue}

@@ -1,10 +1,9 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useAuth } from '@/services/auth/useAuth';
-import { phoneValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
@@ -13,11 +12,12 @@ import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 import { useScheduleTestDrive } from '../requests/useScheduleTestDrive';
 import { type TestDriveChoice, useTestDriveChoice } from '../requests/useTestDriveChoice';
@@ -79,7 +79,6 @@ export function ScheduleTestdrive() {
       <LegacyController
         control={control}
         name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         label={profile.phone}
         error={errors.phone?.message}
         autoComplete="tel"
@@ -117,7 +116,6 @@ export function ScheduleTestdrive() {
 function CarAndDealer({ isDue, ...choice }: TestDriveChoice & { isDue: boolean }) {
   const { carService } = useLocale().translations;
   const { brand, models, model, dealers, dealer } = choice;
-  const { status, failure, retry } = choice.lists;
 
   return (
     <>
@@ -139,9 +137,7 @@ function CarAndDealer({ isDue, ...choice }: TestDriveChoice & { isDue: boolean }
         error={isDue && choice.lacksDealer ? carService.selectDealer : undefined}
         onChange={choice.setDealer}
       />
-      {(status === 'failed' || status === 'offline') && (
-        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
-      )}
+      <QueryFailure isCompact state={choice.lists} />
     </>
   );
 }

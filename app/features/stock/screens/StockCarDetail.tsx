@@ -7,7 +7,7 @@ import { SmallNewsCarousel } from '@/features/news/publications/SmallNewsCarouse
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { UXTapZone } from '@/services/constants/layout';
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isNotFound } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -69,7 +69,7 @@ export function StockCarDetail() {
     getVehicleDetailRudeQueryKey(vehicleId),
     getCarFeaturesQueryKey(version ? [version.id] : []),
   ]);
-  const isSold = isHttpClientError(vehicleQuery.error) && vehicleQuery.error.response?.status === 404;
+  const isSold = isNotFound(vehicleQuery.error);
 
   const topBar = (
     <TopBar title={title}>

@@ -1,23 +1,25 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { tryToOpenLink } from '@/navigation/openLink';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { RudeFormsApi } from '@/services/backend/registry/offerForms';
 import { buildConfig } from '@/services/config/buildConfig';
-import { phoneValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import { requiredValidationRule } from '@/services/constants/validationRules';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -72,6 +74,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
   const { text, hint, callMe } = carStock.specialOffer;
   const { close } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
+  const showFailure = useErrorModal(showModal);
   const { control, formState, handleSubmit } = useForm({
     mode: 'onTouched',
     defaultValues: { phone: useAuth().userData?.ext.phone ?? '', cityId: '', agree: false },
@@ -106,12 +109,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
         const reason = isUnanswered(failure)
           ? connection.notConnection
           : withAnswerBody(request.error.text, failure);
-        void showModal({
-          variant: 'error',
-          title: request.error.title,
-          text: reason,
-          buttonText: common.close,
-        });
+        showFailure(request.error.title, reason);
       },
     },
   );
@@ -121,14 +119,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
   return (
     <>
       <Typography>{text}</Typography>
-      <LegacyController
-        control={control}
-        name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
-        label={`${profile.phone}*`}
-        error={errors.phone?.message}
-        {...phoneFieldSettings}
-      />
+      <FormField control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
       <LegacyController
         control={control}
         name="cityId"

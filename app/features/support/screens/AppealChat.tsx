@@ -6,7 +6,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 import { AppealChatMessage } from '../appeals/AppealChatMessage';
 import { AppealsStatus, canRateAppeal, isClosedForGood } from '../appeals/AppealsStatus';
@@ -42,13 +42,12 @@ function Conversation({ id }: { id: number }) {
   const appealQuery = useGetAppealMasterMessageQuery(id);
   const repliesQuery = useGetAppealSubMessagesQuery(id);
   const historyQuery = useGetAppealChatQuery(id);
-  const { status, failure, retry } = useQueryState(appealQuery, repliesQuery, historyQuery);
+  const state = useQueryState(appealQuery, repliesQuery, historyQuery);
   useRatingPrompt(id, appealQuery, historyQuery);
 
-  if (status === 'loading') return listStateLoader;
+  if (state.status === 'loading') return listStateLoader;
   const appeal = appealQuery.data;
-  const onRetry = status === 'failed' ? retry : undefined;
-  if (!appeal) return <LoadFailure failure={failure} onRetry={onRetry} />;
+  if (!appeal) return <QueryFailure state={state} />;
 
   const isRunning = appeal.StatusId !== AppealsStatus.COMPLETED && appeal.StatusId !== AppealsStatus.CANCEL;
   return (
@@ -64,7 +63,7 @@ function Conversation({ id }: { id: number }) {
         ))}
       {isRunning && <Bubble text={appeals.waitAppeals} />}
       {isClosedForGood(appeal) && <Bubble text={appeals.appealClosed} />}
-      {status !== 'ready' && <LoadFailure isCompact failure={failure} onRetry={onRetry} />}
+      <QueryFailure isCompact state={state} />
     </>
   );
 }

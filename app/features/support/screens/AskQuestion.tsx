@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import type { SupportRequest } from '@/api/sales/requestRecords';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -13,12 +12,12 @@ import { SalesApi } from '@/services/backend/registry/sales';
 import {
   emailValidationRule,
   minLengthValidationRule,
-  phoneValidationRule,
   requiredValidationRule,
   vinValidationRule,
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { getLSBrandEnv } from '@/services/utils/brands';
+import { toDialString } from '@/services/utils/phones';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
@@ -26,6 +25,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { FormField } from '@/ui/kit/forms/FormField';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -106,7 +106,7 @@ export function AskQuestion() {
         ReasonId: chosen.reasonId,
         TypeId: chosen.typeId,
         DealerPointId: chosen.dealerPointId,
-        ClientPhone: phone.replace(/[^\d+]/g, ''),
+        ClientPhone: toDialString(phone),
       }),
   );
 
@@ -129,7 +129,6 @@ export function AskQuestion() {
       <FormField
         control={control}
         name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         label={profile.phone}
         autoComplete="tel"
         {...phoneFieldSettings}

@@ -3,13 +3,17 @@ import { useForm } from 'react-hook-form';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { UXTapZone } from '@/services/constants/layout';
-import { lengthValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
+import {
+  lengthValidationRule,
+  requiredValidationRule,
+  VIN_LENGTH,
+} from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { prettifyPhone } from '@/services/utils/phones';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -20,8 +24,6 @@ import { ButtonWithHint, HINT_BUBBLE_MAX_WIDTH, HINT_BUBBLE_PADDING } from '@/ui
 import { ActivationCardPicture } from '../entry/entryPictures';
 import { useActivateUnit } from '../entry/useActivateUnit';
 import { FakeInput } from '../frame/FakeInput';
-
-const VIN_LENGTH = 17;
 
 const codeSettings = { autoCapitalize: 'characters', autoCorrect: false } as const;
 
@@ -39,28 +41,26 @@ export function ZavozTelematicsActivation() {
     defaultValues: { vin, cardCode: '' },
     mode: 'onTouched',
   });
-  const { errors, isValid } = formState;
+  const { isValid } = formState;
   const submit = () => void handleSubmit((values) => activate({ vin: values.vin, code: values.cardCode }))();
 
   return (
     <FullScreenBackLayout testID="ZAVOZ_ACTIVATION" title={activation.title}>
       <ScrollViewContainer isFlex contentContainerStyle={[paddingBottom, sharedLayoutStyles.gap8]}>
         <FakeInput label={profile.phone} value={prettifyPhone(phone)} />
-        <LegacyController
+        <FormField
           {...codeSettings}
           control={control}
           name="vin"
           rules={lengthValidationRule(VIN_LENGTH)}
-          label={`${calculatorTO.modelsStep.vinPlaceholder}*`}
-          error={errors.vin?.message}
+          label={calculatorTO.modelsStep.vinPlaceholder}
         />
-        <LegacyController
+        <FormField
           {...codeSettings}
           control={control}
           name="cardCode"
           rules={requiredValidationRule}
-          label={`${activation.cardCode}*`}
-          error={errors.cardCode?.message}
+          label={activation.cardCode}
           returnKeyType="done"
           customIcon={
             <ButtonWithHint hint={activation.hint}>

@@ -5,6 +5,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
 import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -25,6 +26,7 @@ export function ZavozTelematicsSupport() {
   const { vin: givenVin, subjectType, isFromZavoz } = useRouteParams('ZavozTelematicsSupport') ?? {};
   const { close } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
+  const showFailure = useErrorModal(showModal);
 
   const [chosenVin, setChosenVin] = useState('');
   const vin = givenVin || chosenVin;
@@ -42,12 +44,7 @@ export function ZavozTelematicsSupport() {
     onFailure: () => {
       // Without its unit the request could never be sent, however often it is tried.
       retry();
-      void showModal({
-        variant: 'error',
-        title: request.error.title,
-        text: request.error.text,
-        buttonText: common.close,
-      });
+      showFailure(request.error.title, request.error.text);
     },
   });
 

@@ -19,7 +19,7 @@ function getCode(failure: unknown): string {
 }
 
 /** A refusal of the platform travels as the `cause` of an error. */
-export function getZeltoFailureText(failure: unknown): string {
+function getZeltoFailureText(failure: unknown): string {
   if (isHttpClientError(failure) || isUnanswered(failure)) return getRequestErrorText(failure);
   const { errorBoundary, telematics } = localizedStrings;
   const code = getCode(failure);

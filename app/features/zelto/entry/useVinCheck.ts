@@ -2,14 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 
 import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
-import { lengthValidationRule } from '@/services/constants/validationRules';
+import { lengthValidationRule, VIN_LENGTH } from '@/services/constants/validationRules';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { useQueryState } from '@/services/query/useQueryState';
 
 const { Connected, NonConnected } = CheckVinZeltoBodyAttributesEnum;
-const VIN_LENGTH = 17;
 
 export interface VinCheck {
   isChecking?: boolean;

@@ -6,7 +6,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { SupportTelematicsApi } from '@/services/backend/registry/telematics';
 import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
@@ -25,15 +25,14 @@ export interface ProblemForm {
 
 /** The photos of a report, and the way from the filled form to support. */
 export function useProblemReport() {
-  const { about, common, request } = useLocale().translations;
+  const { about, request } = useLocale().translations;
   const { activeVIN } = useZeltoTelematicsInfo();
-  const { showActionModal } = useActionCallback();
+  const showErrorModal = useErrorModal();
   const showSuccess = useSuccessToast();
   const { close } = useWayBack();
   const [isUploadingLog, setIsUploadingLog] = useState(false);
 
-  const showFailure = (text: string) =>
-    void showActionModal({ variant: 'error', title: about.errorRequest, text, buttonText: common.close });
+  const showFailure = (text: string) => showErrorModal(about.errorRequest, text);
   const photos = useReportPhotos((failure) =>
     showFailure(getErrorBody(failure)?.message ? extractErrorMessage(failure) : ''),
   );

@@ -5,6 +5,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { ru } from 'date-fns/locale/ru';
 
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
+import { capitalizeFirstLetter } from '@/services/utils/texts';
 
 import { startOfWeekLocal, startOfWeekUTC, timezoneOffset } from './timeZone';
 
@@ -68,7 +69,7 @@ export const getConfigWeekdays = (
 function nameWeekday(day: number, locale: string): string {
   const date = addDays(startOfWeekLocal, day - 1);
   const name = locale === 'ru' ? format(date, 'EEEEEE', { locale: ru }) : format(date, 'E', { locale: enUS });
-  return name.charAt(0).toUpperCase() + name.slice(1);
+  return capitalizeFirstLetter(name, true);
 }
 
 export function getZeltoTelematicsScheduleDescription(

@@ -2,10 +2,8 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { TelematicsPayloadDtoLanguageEnum } from '@/api/users/enumerations';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { getAutoCompleteProps } from '@/services/utils/inputs';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -14,6 +12,7 @@ import { SwitchWithText } from '@/ui/kit/choices/SwitchWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -66,7 +65,6 @@ export function ZeltoTelematicsActivation() {
       <LegacyController
         control={control}
         name="phone"
-        rules={phoneValidationRule(PHONE_DIGITS)}
         label={auth.labels.phone}
         error={errors.phone?.message}
         {...phoneFieldSettings}

@@ -13,7 +13,7 @@ import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { type ProblemForm, useProblemReport } from '../problemReport/useProblemReport';
@@ -30,7 +30,7 @@ export function ZeltoTelematicsReportProblem() {
   const { title, select, describe } = appSurvey.reportProblem;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const reasons = useGetProblemReasonsQuery();
-  const { status, failure, retry } = useQueryState(reasons);
+  const reasonsState = useQueryState(reasons);
   const { photos, send, isSending, isUploadingLog } = useProblemReport();
 
   const { control, formState, handleSubmit } = useForm({ defaultValues, mode: 'onTouched' });
@@ -50,23 +50,23 @@ export function ZeltoTelematicsReportProblem() {
         rules={requiredValidationRule}
         label={select}
         error={errors.problem?.message}
-        isDisabled={status !== 'ready'}
-        customIcon={status === 'loading' && <ActivityIndicator size={24} colorVariant="primary400" />}
+        isDisabled={reasonsState.status !== 'ready'}
+        customIcon={
+          reasonsState.status === 'loading' && <ActivityIndicator size={24} colorVariant="primary400" />
+        }
         style={sharedLayoutStyles.mt20}
         renderControl={(field) => (
           <Dropdown
             {...field}
             returnValue
-            noIcon={status === 'loading'}
+            noIcon={reasonsState.status === 'loading'}
             options={reasons.data}
             valueField="id"
             labelField="name"
           />
         )}
       />
-      {(status === 'failed' || status === 'offline') && (
-        <LoadFailure isCompact failure={failure} onRetry={status === 'failed' ? retry : undefined} />
-      )}
+      <QueryFailure isCompact state={reasonsState} />
       <LegacyController
         control={control}
         name="description"

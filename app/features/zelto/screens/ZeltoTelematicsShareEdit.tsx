@@ -4,14 +4,13 @@ import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView } from 'react-native';
 
 import type { ZeltoShareableFeature } from '@/api/telematics/zeltoSharingRecords';
-import { PHONE_DIGITS, phoneFieldSettings } from '@/features/auth/signIn/fieldSettings';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
-import { phoneValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -94,7 +93,6 @@ function AccessForm({ features }: { features: ZeltoShareableFeature[] }) {
         <LegacyController
           control={control}
           name="phone"
-          rules={phoneValidationRule(PHONE_DIGITS)}
           label={auth.labels.phone}
           error={formState.errors.phone?.message ?? lookUp.error}
           autoComplete="tel"

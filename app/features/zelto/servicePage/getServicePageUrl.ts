@@ -1,4 +1,5 @@
 import { H5_URL } from '@/services/config/environment';
+import { toDialString } from '@/services/utils/phones';
 
 import { crypto } from './crypto';
 
@@ -19,7 +20,7 @@ export function getServicePageUrl({ vin, language, isLight, phone }: Visitor): s
     lang: language,
     skin: isLight ? 'light' : 'dark',
     brand: 'LUNARO',
-    phone: phone?.replace(/[^\d+]/g, '') || undefined,
+    phone: toDialString(phone ?? '') || undefined,
   };
   return `${H5_URL}/?data=${crypto.encryptSM4(JSON.stringify(payload))}&appname=arvel`;
 }

@@ -9,7 +9,7 @@ import type {
   ZeltoSharedAccess,
 } from '@/api/telematics/zeltoSharingRecords';
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
-import { prettifyPhone } from '@/services/utils/phones';
+import { prettifyPhone, toDigits } from '@/services/utils/phones';
 
 const { On, Off } = AuthorityListDtoStateEnum;
 
@@ -42,7 +42,7 @@ export function getShareAccessDefaultValues(
     chooseType === ListRemoteItemsBodyChooseTypeEnum.On ||
     !!access?.authorityList?.some((entry) => entry.id === id && entry.state === On);
   return {
-    phone: prettifyPhone((access?.phone || user?.phone || '').replace(/\D/g, '')),
+    phone: prettifyPhone(toDigits(access?.phone || user?.phone || '')),
     startDate: startOfDay(access?.startTime || now),
     endDate: access?.endTime ? startOfDay(access.endTime) : addMonths(endOfDay(now), 1),
     user: user ?? null,

@@ -1,4 +1,3 @@
-import { PHONE_DIGITS } from '@/features/auth/signIn/fieldSettings';
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { useAuth } from '@/services/auth/useAuth';
@@ -6,8 +5,9 @@ import { isRefusal } from '@/services/errors/errorMessages';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { toDigits } from '@/services/utils/phones';
+import { PHONE_DIGITS } from '@/ui/kit/forms/phoneMask';
 
-const toDigits = (phone = '') => phone.replace(/\D/g, '');
 const isComplete = (phone: string) => toDigits(phone).length >= PHONE_DIGITS;
 
 export const isSamePhone = (one?: string, other?: string) => toDigits(one) === toDigits(other);

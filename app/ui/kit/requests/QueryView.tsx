@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 
-import { LoadFailure } from './LoadFailure';
+import { QueryFailure } from './QueryFailure';
 
 export interface QueryViewProps<Data> {
   query: ReadableQuery<Data>;
@@ -36,22 +36,13 @@ export function QueryView<Data>({
   failureStyle,
   children,
 }: QueryViewProps<Data>): ReactNode {
-  const { status, failure, retry } = useQueryState(...needs, query);
+  const state = useQueryState(...needs, query);
   const { data } = query;
 
-  if (status === 'loading') return loading;
-  // The cache asks by itself as soon as the network is back.
-  if (status === 'offline') return <LoadFailure isCompact={isCompact} style={failureStyle} />;
-  if (status === 'failed') {
-    return (
-      <LoadFailure
-        failure={failure}
-        text={failureText}
-        isCompact={isCompact}
-        style={failureStyle}
-        onRetry={retry}
-      />
-    );
+  if (state.status === 'loading') return loading;
+  if (state.status !== 'ready') {
+    const text = state.status === 'failed' ? failureText : undefined;
+    return <QueryFailure state={state} text={text} isCompact={isCompact} style={failureStyle} />;
   }
   if (data === undefined || data === null) return empty;
   if (!children || (empty !== undefined && isEmpty(data))) return empty;

@@ -1,6 +1,6 @@
-import { useQueryState } from '@/services/query/useQueryState';
+import { cannotLoad, useQueryState } from '@/services/query/useQueryState';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 import { CommunityProfileContainer, type CommunityProfileContainerProps } from './CommunityProfileContainer';
 import { useMyCommunityProfileQuery } from '../../profileQueries';
@@ -8,13 +8,13 @@ import { useMyCommunityProfileQuery } from '../../profileQueries';
 /** The header of the user's own screens, or why it cannot be had. */
 export function OwnProfileContainer(props: Omit<CommunityProfileContainerProps, 'profile' | 'myRole'>) {
   const query = useMyCommunityProfileQuery();
-  const { status, failure, retry } = useQueryState(query);
+  const state = useQueryState(query);
   const me = query.data;
 
-  if (status === 'failed' || status === 'offline') {
+  if (cannotLoad(state.status)) {
     return (
       <FullScreenBackLayout>
-        <LoadFailure failure={failure} onRetry={status === 'failed' ? retry : undefined} />
+        <QueryFailure state={state} />
       </FullScreenBackLayout>
     );
   }

@@ -7,13 +7,14 @@ import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { bookMaintenance } from './bookMaintenance';
 import { useBookingSummary } from './useBookingSummary';
-import { getRefusalText } from '../Refusal';
+import { getCalculatorFailureText } from '../Refusal';
 import { StepPage } from '../StepPage';
 
 function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: string | null }) {
@@ -34,6 +35,7 @@ export function CalculatorTOConfirmationStep() {
   const texts = calculatorTO.confirmationStep;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
+  const showFailure = useErrorModal();
   const { close } = useWayBack();
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
@@ -58,12 +60,7 @@ export function CalculatorTOConfirmationStep() {
     {
       onSuccess: tellSuccess,
       onFailure: (failure) =>
-        void showActionModal({
-          variant: 'error',
-          title: alerts.requestFailed,
-          text: getRefusalText((failure as Error).cause),
-          buttonText: common.close,
-        }),
+        showFailure(alerts.requestFailed, getCalculatorFailureText((failure as Error).cause)),
     },
   );
 

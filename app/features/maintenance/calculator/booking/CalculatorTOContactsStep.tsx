@@ -5,24 +5,20 @@ import {
   emailOptionalValidationRule,
   lengthValidationRule,
   licensePlateValidationRule,
-  phoneValidationRule,
-  requiredValidationRule,
+  VIN_LENGTH,
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
+import { nameFieldSettings } from '@/ui/kit/forms/nameFieldSettings';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 
 import { useCalculatorForm } from '../calculatorForm';
 import { StepPage } from '../StepPage';
 import type { StepProps } from '../steps';
 
 const FIELDS = ['lastName', 'firstName', 'patronymic', 'phone', 'email', 'licensePlate', 'vin'] as const;
-const PHONE_DIGITS = 11;
-const VIN_LENGTH = 17;
-
-const nameField = { rules: requiredValidationRule, autoCapitalize: 'words', returnKeyType: 'next' } as const;
 
 export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
   const { calculatorTO, myGarage, profile } = useLocale().translations;
@@ -33,17 +29,10 @@ export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
   useEffect(() => void trigger(FIELDS), [trigger]);
 
   const settings = {
-    lastName: { ...nameField, label: `${profile.lastName}*`, autoComplete: 'family-name' },
-    firstName: { ...nameField, label: `${profile.name}*`, autoComplete: 'given-name' },
-    patronymic: { ...nameField, label: `${profile.middleName}*`, autoComplete: 'additional-name' },
-    phone: {
-      label: `${profile.phone}*`,
-      rules: phoneValidationRule(PHONE_DIGITS),
-      mask: PHONE_MASK,
-      keyboardType: 'phone-pad',
-      autoComplete: 'tel',
-      returnKeyType: 'next',
-    },
+    lastName: { ...nameFieldSettings, label: `${profile.lastName}*`, autoComplete: 'family-name' },
+    firstName: { ...nameFieldSettings, label: `${profile.name}*`, autoComplete: 'given-name' },
+    patronymic: { ...nameFieldSettings, label: `${profile.middleName}*`, autoComplete: 'additional-name' },
+    phone: { ...phoneFieldSettings, label: `${profile.phone}*`, autoComplete: 'tel' },
     email: {
       label: profile.email,
       rules: emailOptionalValidationRule,

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NothingFound } from '@/features/dealers/NothingFound';
 import type { PricedDealerPoint } from '@/features/dealers/points/DealerMapPoint';
 import type { QueryState } from '@/services/query/useQueryState';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { SnapSheet } from '@/ui/kit/sheets/SnapSheet';
 import { SnapSheetList } from '@/ui/kit/sheets/SnapSheetList';
 import type { SnapSheetHandle } from '@/ui/kit/sheets/snapSheetTypes';
@@ -25,11 +25,11 @@ interface DealersListProps {
   onTitleClick: (point: PricedDealerPoint) => void;
 }
 
-function NoPoints({ status, failure, retry }: QueryState) {
-  if (status === 'loading')
+function NoPoints(state: QueryState) {
+  if (state.status === 'loading')
     return <ActivityIndicator size={64} colorVariant="primary400" style={styles.spinner} />;
-  if (status === 'ready') return <NothingFound />;
-  return <LoadFailure failure={failure} onRetry={status === 'failed' ? retry : undefined} />;
+  if (state.status === 'ready') return <NothingFound />;
+  return <QueryFailure state={state} />;
 }
 
 /** A sheet over the map, and in its place a view for the search once the field has got the focus. */

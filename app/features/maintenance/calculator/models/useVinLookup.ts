@@ -11,7 +11,7 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { chooseFoundCar, type FoundCar } from './carChoice';
 import { useCalculatorForm } from '../calculatorForm';
-import { getRefusalText, Refusal } from '../Refusal';
+import { getCalculatorFailureText, Refusal } from '../Refusal';
 
 const readVersionName = async (versionId: number, familyId: number) =>
   readPage(await VersionsApi.versionControllerFindMany(1, 0, String(versionId), String(familyId))).data[0]
@@ -36,7 +36,7 @@ export function useVinLookup(models: readonly LSCalculatorCarFamily[] | undefine
     isMounted() && getValues('vinSearch') === vin && getValues('brand') === brand;
 
   const { send, isSending } = useSend(findCar, {
-    onFailure: (failure, ...question) => isAsked(...question) && setError(getRefusalText(failure)),
+    onFailure: (failure, ...question) => isAsked(...question) && setError(getCalculatorFailureText(failure)),
     onSuccess: (found, ...question) => {
       if (!isAsked(...question)) return;
       change(chooseFoundCar(found, models, getValues()));

@@ -11,8 +11,6 @@ export interface TimelineRow extends Omit<RegulationStep, 'isAhead' | 'isDueSoon
   isUpcoming: boolean;
 }
 
-export type Timeline = ReturnType<typeof planTimeline>;
-
 /** The maintenance that a car's details remind of: the last one that is due soon, else the first that lies ahead. */
 export function findNextMaintenance(life: ServiceLife, now: Date) {
   const { steps, lastMileage } = walkRegulations(life, now);

@@ -11,6 +11,7 @@ import { extractErrorMessage } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { toDialString } from '@/services/utils/phones';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
@@ -22,7 +23,7 @@ export function useIssueCard(backendCarId: string, isRenew: boolean) {
 
   const issue = (values: CreateRoadAssistanceCardDto) => {
     void trackAnalyticsEvent(AnalyticsGarageEnum.ActivateVidod, { VIN: values.VIN });
-    const phone = values.phone.replace(/[^\d+]/g, '');
+    const phone = toDialString(values.phone);
     return UserCarsApi.userCarControllerGenerateRoadAssistanceCard(backendCarId, { ...values, phone });
   };
 

@@ -1,7 +1,7 @@
 import type { ShopPickupPointResponse } from '@/api/shop/deliveryRecords';
 import { ContactLink } from '@/features/dealers/contacts/ContactLink';
 import { useLocale } from '@/services/locale/useLocale';
-import { prettifyPhone } from '@/services/utils/phones';
+import { prettifyPhone, toDigits } from '@/services/utils/phones';
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 
 import { callShopTargetTel } from '../../callShopTargetTel';
@@ -29,7 +29,7 @@ export function PointFacts({ point, size }: { point: ShopPickupPointResponse; si
       {splitPhones(point.tel ?? '').map((phone, index) => (
         <ContactLink
           key={index}
-          text={prettifyPhone(phone.replace(/\D/g, ''))}
+          text={prettifyPhone(toDigits(phone))}
           size={size}
           colorVariant="primary300"
           onPress={() => callShopTargetTel(phone)}

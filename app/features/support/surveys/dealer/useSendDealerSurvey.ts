@@ -10,6 +10,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { getPositiveGradesSlider } from '@/services/utils/values';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import type { LSSurveyDto } from './getLSSurveyDtoFromForm';
@@ -37,15 +38,13 @@ export function useSendDealerSurvey<Subject extends object>({
   reportToMarketing,
   refreshes,
 }: DealerSurveyOptions<Subject>) {
-  const { about, appeals, appSurvey, common } = useLocale().translations;
+  const { appeals, appSurvey, common } = useLocale().translations;
   const client = useQueryClient();
   const { showActionModal } = useActionCallback();
+  const showError = useErrorModal();
   const { close } = useWayBack();
 
   const refresh = () => refreshQueries(client, [...refreshes, getSurveysKeys('closed')]);
-
-  const showError = (title: string) =>
-    void showActionModal({ variant: 'error', title, buttonText: common.close });
 
   const offerAppeal = async () => {
     const { ok } = await showActionModal({
@@ -67,7 +66,7 @@ export function useSendDealerSurvey<Subject extends object>({
     },
     {
       onSuccess: async (answer, { sliders }) => {
-        if (!answer?.userInfo) return showError(answer?.errorInfo || about.errorRequest);
+        if (!answer?.userInfo) return showError(answer?.errorInfo);
 
         reportToMarketing().catch((failure: unknown) => aLogger.debugError(failure));
         await refresh();

@@ -1,0 +1,12 @@
+import { phoneValidationRule } from '@/services/constants/validationRules';
+
+import { PHONE_DIGITS, PHONE_MASK } from './phoneMask';
+
+/** A mandatory phone number, typed to its last digit. */
+export const phoneFieldSettings = {
+  rules: phoneValidationRule(PHONE_DIGITS),
+  mask: PHONE_MASK,
+  keyboardType: 'phone-pad',
+  returnKeyType: 'next',
+  testID: 'PHONE_INPUT',
+} as const;
