@@ -35,7 +35,10 @@ const noInsets = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Everything that screens rely on. Each provider reads those around it, so their order binds. */
+/**
+ * Everything that screens rely on. Each provider reads those around it, so their order binds. The portal's
+ * is the innermost, since what is sent through it sees only the providers around its host.
+ */
 export function AppProviders({ children }: PropsWithChildren) {
   return (
     <QueryClientProvider client={queryClient}>

@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, journey } from './support/journey';
 import { comeBackLater, pressKeys } from './support/lock';
+import { pressBack } from './support/passingSights';
 import { catchNotifications, pressPush, receivePush } from './support/pushes';
 import { signIn } from './support/signedIn';
+import { startAt } from './support/startAt';
 
 const context = { permissions: ['notifications'] };
 
@@ -51,6 +53,50 @@ journey(
       'requests?operation=notifications.NotificationsApi.notificationControllerSetOpened',
     );
     assert.equal(marks.length, 1);
+  },
+  { context },
+);
+
+journey(
+  'a push about another thing gets a screen of its own, and one about the same leaves the form alone',
+  async (app) => {
+    const { page, texts } = app;
+    await catchNotifications(page);
+    await startAt(app, 'News');
+    const see = (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+    const follow = async (data: Record<string, string>) => {
+      await receivePush(page, '', data);
+      await pressPush(page);
+    };
+    const link = (path: string) => ({ type: 'advertisement', url: `arvel://${path}` });
+
+    const cases = [
+      [
+        link('community/profile/people-list/1'),
+        'Команда ARVEL',
+        { type: 'community_followers' },
+        'Анна на Y25',
+      ],
+      [link('service/schedule/70101'), 'ARVEL X12', link('service/schedule/70102'), 'LUNARO Y23'],
+    ] as const;
+    for (const [first, firstText, second, secondText] of cases) {
+      await follow(first);
+      await see(firstText);
+      await follow(second);
+      await see(secondText);
+      await pressBack(page);
+      await see(firstText);
+    }
+
+    // A second copy of the booking would be found on the way back.
+    const comment = page.getByLabel(texts.carService.additionalComments).filter({ visible: true });
+    await comment.fill('Стук в подвеске');
+    await follow(link('service/schedule/70101'));
+    await follow(link('shop/order/config/delivery-method'));
+    await see(texts.shop.createOrder.needAddress);
+    await pressBack(page);
+    assert.equal(await comment.inputValue(), 'Стук в подвеске');
   },
   { context },
 );

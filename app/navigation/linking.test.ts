@@ -1,11 +1,10 @@
-import { getLinkAction, linking } from './linking';
+import { getLinkTarget, linking } from './linking';
 
 jest.mock('@/platform/links', () => ({}));
 
 const target = (url: string) => {
-  const payload = getLinkAction(url)?.payload as
-    { name?: string; params?: Record<string, unknown> } | undefined;
-  return payload && [payload.name, payload.params];
+  const route = getLinkTarget(url);
+  return route && [route.name, route.params];
 };
 
 it.each([
@@ -31,8 +30,8 @@ it('opens tabs', () => {
 });
 
 it('ignores links that the table lacks', () => {
-  expect(getLinkAction('arvel://af-internal?deep_link_value=posts')).toBeUndefined();
-  expect(getLinkAction('https://a.example/garage')).toBeUndefined();
+  expect(getLinkTarget('arvel://af-internal?deep_link_value=posts')).toBeUndefined();
+  expect(getLinkTarget('https://a.example/garage')).toBeUndefined();
 });
 
 it('keeps what a screen was given out of the address bar, but for the path', () => {

@@ -3,19 +3,18 @@ import {
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
-  type NavigationAction,
 } from '@react-navigation/native';
 
 import { isAutoNavigationAllowed } from './gates';
 import { APP_LINK_PREFIX, linkingTable } from './linkingTable';
 import type { RootRouteParams } from './routeParams';
 
-/** What a link of the app's scheme asks the navigator to do; nothing for a link that the table lacks. */
-export function getLinkAction(url: string): NavigationAction | undefined {
+/** The route that a link of the app's scheme opens; nothing for a link that the table lacks. */
+export function getLinkTarget(url: string): { name: string; params?: object } | undefined {
   if (!url.startsWith(APP_LINK_PREFIX)) return undefined;
-  // The container writes this path into the browser's address, where one without the slash would be relative.
   const state = getStateFromPath(`/${url.slice(APP_LINK_PREFIX.length)}`, linkingTable);
-  return state && getActionFromState(state, linkingTable);
+  const action = state && getActionFromState(state, linkingTable);
+  return action?.type === 'NAVIGATE' ? action.payload : undefined;
 }
 
 /**

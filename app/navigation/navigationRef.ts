@@ -5,7 +5,7 @@ import type { RootRouteName, RootRouteParams, TabRouteName } from './routeParams
 /** The app's one navigation container, for code that runs outside screens. */
 export const navigationRef = createNavigationContainerRef<RootRouteParams>();
 
-type NavigateArguments<Name extends RootRouteName> = undefined extends RootRouteParams[Name]
+export type NavigateArguments<Name extends RootRouteName> = undefined extends RootRouteParams[Name]
   ? [name: Name, params?: RootRouteParams[Name]]
   : [name: Name, params: RootRouteParams[Name]];
 

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { myCommunityProfileQuery } from '@/features/community/profileQueries';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
-import { navigateTo } from '@/navigation/navigationRef';
+import { openTarget } from '@/navigation/openTarget';
 import { ShareCampaignsEnum } from '@/navigation/shareLinks';
 import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { aLogger } from '@/services/logger/aLogger';
@@ -27,8 +27,8 @@ async function openCommunityProfile(id: string, _: LinkParameters, client: Query
   // Guests and users outside the community have none; without a network the cache would wait for one.
   const own = await withTimeout(query, OWN_PROFILE_LIMIT, 'Own community profile').catch(() => undefined);
   await navigateFromOutside(() => {
-    if (own?.id === id) navigateTo('CommunityMyProfile');
-    else navigateTo('CommunityProfile', { id });
+    if (own?.id === id) openTarget('CommunityMyProfile');
+    else openTarget('CommunityProfile', { id });
   });
 }
 
@@ -36,7 +36,7 @@ async function openSharedCar(_: string, { deep_link_sub2: sharerId }: LinkParame
   if (sharerId && sharerId !== getTokenClaims()?.sub) {
     storage.general.set(GeneralStorageKeysEnum.CAR_REFERRER, sharerId);
   }
-  await navigateFromOutside(() => navigateTo('StockListModels'));
+  await navigateFromOutside(() => openTarget('StockListModels'));
 }
 
 const campaigns: Record<ShareCampaignsEnum, Campaign> = {
@@ -47,20 +47,20 @@ const campaigns: Record<ShareCampaignsEnum, Campaign> = {
   },
   [ShareCampaignsEnum.Store]: {
     target: 'product id',
-    open: (productId) => navigateFromOutside(() => navigateTo('ProductDetails', { productId })),
+    open: (productId) => navigateFromOutside(() => openTarget('ProductDetails', { productId })),
   },
   [ShareCampaignsEnum.Posts]: {
     target: 'post id',
-    open: (id) => navigateFromOutside(() => navigateTo('CommunityPostDetail', { id })),
+    open: (id) => navigateFromOutside(() => openTarget('CommunityPostDetail', { id })),
   },
   [ShareCampaignsEnum.Users]: { target: 'user id', open: openCommunityProfile },
   [ShareCampaignsEnum.Contest]: {
     target: 'contest id',
-    open: (id) => navigateFromOutside(() => navigateTo('ContestDetail', { id })),
+    open: (id) => navigateFromOutside(() => openTarget('ContestDetail', { id })),
   },
   [ShareCampaignsEnum.Publications]: {
     target: 'publication id',
-    open: (id) => navigateFromOutside(() => navigateTo('PublicationDetails', { id })),
+    open: (id) => navigateFromOutside(() => openTarget('PublicationDetails', { id })),
   },
   [ShareCampaignsEnum.CarShare]: { open: openSharedCar },
 };

@@ -6,7 +6,7 @@ import {
   getUseFindCommunityUserQueryKey,
 } from '@/features/community/profileQueries';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
-import { navigateTo } from '@/navigation/navigationRef';
+import { openTarget } from '@/navigation/openTarget';
 import { showDialogInTurn } from '@/navigation/showDialogInTurn';
 import { CommunityUsersApi } from '@/services/backend/registry/community';
 import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
@@ -52,7 +52,7 @@ export async function handleReferralCampaign(
 ): Promise<void> {
   rememberInviter(code, inviterUserId);
   if (!storage.getAccessToken()) {
-    await navigateFromOutside(() => navigateTo('SignUp'));
+    await navigateFromOutside(() => openTarget('SignUp'));
     return;
   }
 
@@ -64,7 +64,7 @@ export async function handleReferralCampaign(
     : undefined;
   const ownProfile = await fetchOwnProfile(client).catch(() => undefined);
   if (!ownProfile) {
-    await navigateFromOutside(() => navigateTo('Tabs', { screen: 'Community' }));
+    await navigateFromOutside(() => openTarget('Tabs', { screen: 'Community' }));
     return;
   }
   const { isFound = false, failure } = (await inviter) ?? {};
@@ -73,7 +73,7 @@ export async function handleReferralCampaign(
     return;
   }
   await navigateFromOutside(() => {
-    if (ownProfile.id === inviterProfileId) navigateTo('CommunityMyProfile');
-    else navigateTo('CommunityProfile', { id: inviterProfileId });
+    if (ownProfile.id === inviterProfileId) openTarget('CommunityMyProfile');
+    else openTarget('CommunityProfile', { id: inviterProfileId });
   });
 }

@@ -1,14 +1,17 @@
 import { useEffect } from 'react';
 
-import { getLinkAction } from '@/navigation/linking';
+import { getLinkTarget } from '@/navigation/linking';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
-import { navigationRef } from '@/navigation/navigationRef';
+import { openTarget } from '@/navigation/openTarget';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { aLogger } from '@/services/logger/aLogger';
 
+// The table of links has paired the route with its parameters.
+const openRoute = openTarget as (name: string, params?: object) => void;
+
 function openAppLink(url: string | null): void {
-  const action = url && getLinkAction(url);
-  if (action) void navigateFromOutside(() => navigationRef.dispatch(action));
+  const target = url && getLinkTarget(url);
+  if (target) void navigateFromOutside(() => openRoute(target.name, target.params));
 }
 
 /** Opens the link that started the app and those that arrive while it runs, once the screens are free. */

@@ -18,11 +18,14 @@ const GAP = 12;
 
 /** The ways to deliver to the draft's city, and under them what the chosen one still needs. */
 export function ShopOrderDeliveryMethod() {
-  const texts = useLocale().translations.shop.createOrder;
+  const { common, shop } = useLocale().translations;
+  const texts = shop.createOrder;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { address, delivery } = useShopOrderInfo().info;
   const methods = useShopDeliveriesQuery(address?.city ?? '');
   const isToPoint = delivery?.deliveryType === DeliveryMethodType.Pvz;
+  // A link leads here before any address is known.
+  const emptyText = address?.city ? common.nothingFound : texts.needAddress;
 
   return (
     <FullScreenBackLayout
@@ -32,7 +35,11 @@ export function ShopOrderDeliveryMethod() {
       testID="ORDER_DELIVERY"
       contentContainerStyle={paddingBottomLayoutTopHorizontal}
     >
-      <QueryView query={methods} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />}>
+      <QueryView
+        query={methods}
+        loading={<Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />}
+        empty={<Empty text={emptyText} containerStyle={sharedLayoutStyles.flexGrow} />}
+      >
         {(offered) => (
           <View style={sharedLayoutStyles.gap24}>
             <View style={styles.cards}>

@@ -9,7 +9,7 @@ import { storage } from '@/services/storage/storage';
 import { handlePushNotificationPress } from './pushPress';
 import type { PushRecord } from './pushTargets';
 
-jest.mock('@/navigation/navigationRef', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/navigation/navigationRef', () => ({ getCurrentRoute: jest.fn(), navigateTo: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
 jest.mock('@/services/analytics/analyticsTracking', () => ({ trackAnalyticsEvent: jest.fn() }));
 jest.mock('@/services/auth/tokens/accessTokens', () => ({

@@ -6,8 +6,8 @@ import type { NotificationResponse } from '@/api/notifications/notificationRecor
 import type { UserJobTypeEnum } from '@/api/users/enumerations';
 import { PeopleListEnum } from '@/features/community/PeopleListEnum';
 import { findDealerSystemCar } from '@/features/garage/dealerSystemCar';
-import { navigateTo } from '@/navigation/navigationRef';
 import { tryToOpenLink } from '@/navigation/openLink';
+import { openTarget } from '@/navigation/openTarget';
 import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 import { storage } from '@/services/storage/storage';
@@ -26,24 +26,24 @@ type FindTarget = (push: PushRecord, title: string) => Target | undefined | Prom
 const SERVICE_BOOKING_LINK = 'arvel://service/schedule';
 
 const findPost: FindTarget = ({ entityId: id }) =>
-  id ? () => navigateTo('CommunityPostDetail', { id }) : undefined;
+  id ? () => openTarget('CommunityPostDetail', { id }) : undefined;
 
 const findPostOfComment: FindTarget = async ({ entityId }) => {
   if (!entityId) return undefined;
   const { postId: id } = (await CommentsV3Api.communityPostCommentV3ControllerFind(entityId)).data;
-  return id ? () => navigateTo('CommunityPostDetail', { id }) : undefined;
+  return id ? () => openTarget('CommunityPostDetail', { id }) : undefined;
 };
 
 const findProfile: FindTarget = async () => {
   // The editor reads the user from the token. It shows what it has when there is no new one.
   await refreshAccessToken().catch(() => null);
-  return storage.getAccessToken() ? () => navigateTo('UserProfileEdit') : undefined;
+  return storage.getAccessToken() ? () => openTarget('UserProfileEdit') : undefined;
 };
 
 const findShopTarget: FindTarget = ({ url, entity, entityId: id }) => {
   if (url) return () => void tryToOpenLink(url);
   if (entity !== NotificationResponseEntityEnum.ShopOrder || !id) return undefined;
-  return () => navigateTo('ShopOrderDetails', { id });
+  return () => openTarget('ShopOrderDetails', { id });
 };
 
 const findRoadAssistance: FindTarget = async ({ entity, entityId }) => {
@@ -51,7 +51,7 @@ const findRoadAssistance: FindTarget = async ({ entity, entityId }) => {
   const car = await findDealerSystemCar(entityId);
   if (!car?.CarId) return undefined;
   const { CarId: carId, BrandId: brand, VinNumber: vin } = car;
-  return () => navigateTo('RoadAssistance', { carId, brand, vin: vin || '', search: vin || undefined });
+  return () => openTarget('RoadAssistance', { carId, brand, vin: vin || '', search: vin || undefined });
 };
 
 /** The booking screen reports the title back, so that a booking counts for the push that brought it about. */
@@ -74,17 +74,17 @@ function readJobType(payload: unknown): string | undefined {
 
 const findJob: FindTarget = ({ entityId: id, payload }) => {
   const type = readJobType(payload) as UserJobTypeEnum | undefined;
-  return id && type ? () => navigateTo('JobDetail', { id, type }) : undefined;
+  return id && type ? () => openTarget('JobDetail', { id, type }) : undefined;
 };
 
 /** For signed-in users. Kinds that are missing here open nothing but the app. */
 const targets: { [Kind in NotificationResponseTypeEnum]?: FindTarget } = {
   [NotificationResponseTypeEnum.ProfileUpdate]: findProfile,
-  [NotificationResponseTypeEnum.Bonuses]: () => () => navigateTo('Bonuses'),
+  [NotificationResponseTypeEnum.Bonuses]: () => () => openTarget('Bonuses'),
   [NotificationResponseTypeEnum.CommunityPostStatus]: findPost,
   [NotificationResponseTypeEnum.CommunityPostLikes]: findPost,
   [NotificationResponseTypeEnum.CommunityFollowers]: () => () =>
-    navigateTo('CommunityPeopleList', { type: PeopleListEnum.Followers }),
+    openTarget('CommunityPeopleList', { type: PeopleListEnum.Followers }),
   [NotificationResponseTypeEnum.CommunityPostComments]: findPostOfComment,
   [NotificationResponseTypeEnum.CommunityCommentComments]: findPostOfComment,
   [NotificationResponseTypeEnum.CommunityCommentLikes]: findPostOfComment,
@@ -97,7 +97,7 @@ const targets: { [Kind in NotificationResponseTypeEnum]?: FindTarget } = {
 /** Looks up what a pressed push leads to; nothing when it leads nowhere. Fails when the look-up does. */
 export async function findPushTarget(push: PushRecord, title: string): Promise<Target | undefined> {
   const { type, entityId: id } = push;
-  if (type === NotificationResponseTypeEnum.News && id) return () => navigateTo('PublicationDetails', { id });
-  if (!storage.getAccessToken()) return () => navigateTo('LoginByPhone');
+  if (type === NotificationResponseTypeEnum.News && id) return () => openTarget('PublicationDetails', { id });
+  if (!storage.getAccessToken()) return () => openTarget('LoginByPhone');
   return lookUp(targets, type)?.(push, title);
 }

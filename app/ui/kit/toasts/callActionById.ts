@@ -1,4 +1,4 @@
-import { navigateTo } from '@/navigation/navigationRef';
+import { openTarget } from '@/navigation/openTarget';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { storage } from '@/services/storage/storage';
 import { assertNever } from '@/services/utils/assertNever';
@@ -6,7 +6,7 @@ import { assertNever } from '@/services/utils/assertNever';
 import { NotificationActionId, type ToastAction } from './toastTypes';
 
 // The action's type has already paired the route with its parameters.
-const openRoute = navigateTo as (name: RootRouteName, params?: object) => void;
+const openRoute = openTarget as (name: RootRouteName, params?: object) => void;
 
 /** Completes when the action has run; rejects with the failure of a caller's own callback. */
 export async function callActionById(action: ToastAction): Promise<void> {
