@@ -20,8 +20,13 @@ const taken = (type: 'hold' | 'remove') => ({ type, expiresAt: null });
 const ownerSeeds: BonusSeed[] = [
   ['community_post_create', 20, -1, about('community_post', 'post-album')],
   ['community_post_comment_create', 5, -2, about('community_post_comment', 'comment-8')],
-  ['shop_order_payment', 150, -3, { ...taken('hold'), description: 'заказ ожидает оплаты' }],
-  ['shop_order_payment', 300, -12, taken('remove')],
+  [
+    'shop_order_payment',
+    150,
+    -3,
+    { ...taken('hold'), ...about('shop_order', 'order-52011'), description: 'заказ ожидает оплаты' },
+  ],
+  ['shop_order_payment', 300, -12, { ...taken('remove'), ...about('shop_order', 'order-52006') }],
   ['shop_order_return', 120, -15, about('shop_order', 'order-52003')],
   ['booking_car_add_ref', 1000, -20],
   ['encouragement', 250, -26, { description: 'за помощь новичкам в Сообществе' }],

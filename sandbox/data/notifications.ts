@@ -60,8 +60,8 @@ const createSeeds = (): Seed[] => [
     isRead: true,
   },
   {
-    title: 'Скоро техническое обслуживание',
-    description: 'Запишитесь заранее, чтобы выбрать удобное время',
+    title: 'Карта помощи на дороге',
+    description: 'Продлите карту LUNARO Y23, пока идёт гарантия',
     type: 'reminder',
     entity: 'user_car',
     entityId: '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0102',
@@ -69,7 +69,7 @@ const createSeeds = (): Seed[] => [
   },
 ];
 
-const post = { entity: 'community_post', entityId: 'post-3' } as const;
+const post = { entity: 'community_post', entityId: 'post-album' } as const;
 const comment = { entity: 'community_post_comment', entityId: 'comment-2' } as const;
 
 /** Read long ago. Three rounds of them fill more than two pages. */
@@ -113,7 +113,13 @@ const olderSeeds: Seed[] = [
     entity: 'publication',
     entityId: 'news-winter',
   },
-  { title: 'Начислены баллы', description: '+5 баллов за комментарий', type: 'bonuses' },
+  {
+    title: 'Заказ №52001 выполнен',
+    description: 'Спасибо за покупку',
+    type: 'shop',
+    entity: 'shop_order',
+    entityId: 'order-52001',
+  },
 ];
 
 const createOlderSeeds = () =>

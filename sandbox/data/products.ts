@@ -137,6 +137,7 @@ export const specialOffers: ShopSpecialOfferResponse[] = [
     filters: {
       rootCategoryIds: [String(shopRootCategories.arvelDriver)],
       rootCategoryId: String(shopRootCategories.arvelVehicle),
+      categoryIds: ['6123', '621'],
     },
   },
   { text: 'Бейсболка по сниженной цене', color: 'RED', image: square('cap-39414F'), shopProductId: '1003' },

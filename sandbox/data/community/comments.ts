@@ -7,7 +7,7 @@ type CommentSeed = Pick<PostComment, 'authorId' | 'comment'> & Partial<PostComme
 /** Numbered from "comment-1" on, the oldest first; on "post-3" unless they say otherwise. */
 const seeds: CommentSeed[] = [
   { authorId: 'member-gleb', comment: 'Резиновые с высоким бортом, проверено.', likedBy: ['member-vera'] },
-  { authorId: 'member-vera', parentId: 'comment-1', comment: 'Спасибо, закажу!' },
+  { authorId: 'member-vera', parentId: 'comment-1', comment: 'Спасибо, закажу!', likedBy: ['member-gleb'] },
   { authorId: 'member-rita', comment: 'Собаке привет!' },
   {
     authorId: 'member-zez',
