@@ -3,6 +3,7 @@ import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
 import { createGate } from './createGate';
 
 const navigationReady = createGate(false);
+const firstAnswers = createGate(false);
 const statusBarInit = createGate(false);
 const startupPromptCheck = createGate(false);
 
@@ -13,6 +14,10 @@ const autoNavigation = createGate(true);
 /** Opened by the navigation container once it has drawn its first state. */
 export const finishNavigationReadyPromise = navigationReady.open;
 export const waitForNavigationReady = navigationReady.wait;
+
+/** Opened by the start-up once it waits for no more answers; the cover stays a moment longer. */
+export const finishFirstAnswers = firstAnswers.open;
+export const waitForFirstAnswers = firstAnswers.wait;
 
 /** Opened by the start-up cover just before it gives way to the first screens. */
 export const setStatusBarInitFinished = statusBarInit.open;

@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import {
   beginBootstrap,
   finishBootstrap,
+  finishFirstAnswers,
   holdAutoNavigation,
   waitForNavigationReady,
 } from '@/navigation/gates';
@@ -75,6 +76,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
         aLogger.warn(failure, 'Warning: app opening not reported'),
       );
       setTimeout(finishBootstrap, FULL_BAR_TIME);
+      finishFirstAnswers();
     };
     start().catch((failure) => aLogger.error(failure));
     // The start-up belongs to the process: nothing that changes later runs it again.

@@ -1,11 +1,12 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
-import { allowAutoNavigation, setStatusBarInitFinished, waitForBootstrap } from '@/navigation/gates';
+import { allowAutoNavigation, setStatusBarInitFinished, waitForBootstrap, waitForFirstAnswers } from '@/navigation/gates';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { useAuth } from '@/services/auth/useAuth';
 import { entireScreenHeight } from '@/services/constants/layout';
@@ -45,10 +46,19 @@ export function BootstrapCover() {
   const { initialRoute } = useBootstrapState();
   const { effectsTheme } = useAppTheme();
   const { isAuth } = useAuth();
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
+
+  // The tabs are drawn out of sight while the full bar is shown. Not earlier: the answers choose the first tab.
+  const prepareTabs = useEffectEvent(() => navigation.preload('Tabs'));
+  useEffect(() => void waitForFirstAnswers().then(() => prepareTabs()), []);
 
   const giveWay = useEffectEvent((route: InitialRoute) => {
-    const routes = getFirstScreens(route, isAuth);
+    const { preloadedRoutes } = navigation.getState();
+    // By its key the prepared screen is kept.
+    const routes = getFirstScreens(route, isAuth).map((screen) => ({
+      ...screen,
+      key: preloadedRoutes.find(({ name }) => name === screen.name)?.key,
+    }));
     setStatusBarInitFinished();
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     // After the lock the greeting lets the outside in, after a sign-out its end.

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, View } from 'react-native';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
@@ -21,10 +22,15 @@ import { StoriesCarousel } from '../stories/StoriesCarousel';
 const { MainHeader, MainSpecialOffers } = StoriesResponsePositionEnum;
 const { contentAboveTabBar, marginHorizontal, mb20, mt16, mt32 } = sharedLayoutStyles;
 
+/** Only while the home is in front: it is first drawn behind the start-up cover, which has a bar of its own. */
+function HomeStatusBar() {
+  const { commonStatusBar } = useAppTheme();
+  return useIsFocused() && <StatusBar barStyle={commonStatusBar} />;
+}
+
 /** The first tab: what is new, and a way into everything that an owner or a buyer may want. */
 export function ArvelScreen() {
   const { titles } = useLocale().translations.arvel;
-  const { commonStatusBar } = useAppTheme();
   const { refetch: refetchNews } = usePublicationsQuery(newsFilter);
   const { refetch: refetchTags } = usePublicationTagsQuery();
   const refresh = () => whileOnline(Promise.all([refetchNews(), refetchTags()]));
@@ -37,7 +43,7 @@ export function ArvelScreen() {
       renderTopBar={<UserProfileTopBar storiesPosition={MainHeader} showSupportButton />}
       refreshControl={<CustomRefreshControl onRefresh={refresh} />}
     >
-      <StatusBar barStyle={commonStatusBar} />
+      <HomeStatusBar />
       <ZavozTelematicsPreferredEntryButton containerStyle={[marginHorizontal, mb20]} />
 
       <SectionHeading style={marginHorizontal}>{titles.news}</SectionHeading>
