@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, garageOfGuest, journey } from './support/journey';
+import { stopClock, turnClockUntil } from './support/passingSights';
 import { signIn } from './support/signedIn';
 
 journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
@@ -25,6 +26,23 @@ journey('a guest meets the onboarding once, then the tabs', async ({ page, open,
   await signInNotice.waitFor();
   await page.waitForURL(/\/garage$/);
   assert.equal(await page.getByTestId('ONBOARDING_SCREEN').count(), 0);
+});
+
+journey('the home is drawn out of sight behind the cover, and is not made a second time', async (app) => {
+  const { page, open } = app;
+  await signIn(app, { isUnlocked: true });
+  await page.clock.install();
+  await stopClock(page);
+  await open();
+  const home = page.getByTestId('NEWS_SCREEN');
+  await turnClockUntil(page, async () => (await home.count()) > 0);
+  assert.ok(await page.getByTestId('BOOTSTRAP_COVER').isVisible());
+  assert.ok(await home.isHidden());
+  const prepared = await home.elementHandle();
+
+  await page.clock.resume();
+  await page.getByTestId('SCHEDULE_TESTDRIVE').waitFor();
+  assert.ok(await prepared?.isVisible());
 });
 
 journey('an owner gets in although every request fails', async (app) => {

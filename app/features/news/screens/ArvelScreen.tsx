@@ -12,6 +12,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
+import { BelowFirstSight } from '../home/BelowFirstSight';
 import { HomeContestSection } from '../home/HomeContestSection';
 import { HomeEntries } from '../home/HomeEntries';
 import { HomePromotionsSection, HomeUsefulSection } from '../home/homeStrips';
@@ -53,6 +54,17 @@ export function ArvelScreen() {
       <HomeUsefulSection />
 
       <SectionHeading style={[marginHorizontal, mt32]}>{titles.offers}</SectionHeading>
+      <BelowFirstSight>
+        <LowerSections />
+      </BelowFirstSight>
+    </FullScreenBackLayout>
+  );
+}
+
+/** A component of its own, so that their code, too, is first run when they are drawn. */
+function LowerSections() {
+  return (
+    <>
       <StoriesCarousel storiesPosition={MainSpecialOffers} />
       <HomeContestSection style={mt16} />
       <HomePromotionsSection />
@@ -60,6 +72,6 @@ export function ArvelScreen() {
       <View style={marginHorizontal}>
         <HomeEntries />
       </View>
-    </FullScreenBackLayout>
+    </>
   );
 }
