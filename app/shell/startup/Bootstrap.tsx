@@ -45,22 +45,19 @@ export function Bootstrap({ children }: { children: ReactNode }) {
   const { setAreToastsAllowed } = useToastAllowance();
   const loadingProgressSharedValue = useSharedValue(0);
   const [initialRoute, setInitialRoute] = useState<InitialRoute | null>(null);
-
-  // In the first render, before the navigator below is drawn: its links must find the gates closed,
-  // and the first answers are under way while it is being drawn.
-  const [answers] = useState(() => {
-    holdAutoNavigation();
-    beginBootstrap();
-    let progress = 0;
-    return prefetchFirstAnswers(client, () => {
-      progress += PROGRESS_STEP;
-      loadingProgressSharedValue.set(progress);
-    });
-  });
+  const [isBegun, setIsBegun] = useState(false);
 
   useEffect(() => {
     const start = async () => {
+      holdAutoNavigation();
+      beginBootstrap();
       setAreToastsAllowed(false);
+      setIsBegun(true);
+      let progress = 0;
+      const answers = prefetchFirstAnswers(client, () => {
+        progress += PROGRESS_STEP;
+        loadingProgressSharedValue.set(progress);
+      });
       const { route, userData } = chooseInitialRoute(session, () => setAreToastsAllowed(true));
       void waitForNavigationReady().then(() => setInitialRoute(route));
       linkDealerSystemId(client, userData).catch(() => undefined);
@@ -87,5 +84,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
     () => ({ initialRoute, loadingProgressSharedValue }),
     [initialRoute, loadingProgressSharedValue],
   );
-  return <BootstrapContext.Provider value={value}>{children}</BootstrapContext.Provider>;
+  // A request leaves only when the drawing under way has ended. So the rest is drawn in a second step: while the
+  // first answers are on their way, with the gates closed, and once only, as the sign-in is known by then.
+  return <BootstrapContext.Provider value={value}>{isBegun && children}</BootstrapContext.Provider>;
 }
