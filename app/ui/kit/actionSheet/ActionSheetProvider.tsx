@@ -3,26 +3,30 @@ import {
   type ActionSheetProviderRef,
   ActionSheetProvider as LibraryProvider,
 } from '@expo/react-native-action-sheet';
-import { type PropsWithChildren, useCallback, useRef, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { askThroughOverlayDoor } from '@/platform/overlayDoor';
 
 import { ActionSheetContext } from './useActionSheet';
 
+interface SheetRequest {
+  options: ActionSheetOptions;
+  answer: (index?: number) => void;
+}
+
 /**
  * Draws the action sheets over its children. The library cannot close a sheet from outside, so it stands
- * beside them, in a window of its own, and is made anew for that.
+ * beside them, in a window of its own, and is taken away for that. Before the first sheet it is not even loaded.
  */
 export function ActionSheetProvider({ children }: PropsWithChildren) {
-  const library = useRef<ActionSheetProviderRef>(null);
-  const [generation, setGeneration] = useState(0);
+  const [request, setRequest] = useState<SheetRequest>();
 
   const choose = useCallback(
     (options: ActionSheetOptions) =>
       askThroughOverlayDoor<number | undefined>(undefined, (answer) => {
-        library.current?.showActionSheetWithOptions({ ...options, useModal: true }, answer);
-        return () => setGeneration((count) => count + 1);
+        setRequest({ options, answer });
+        return () => setRequest(undefined);
       }),
     [],
   );
@@ -30,17 +34,23 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
   return (
     <ActionSheetContext value={choose}>
       {children}
-      <View style={styles.aside}>
-        <LibraryProvider
-          key={generation}
-          ref={library}
-          useCustomActionSheet
-          useNativeDriver={Platform.OS !== 'web'}
-        >
-          <></>
-        </LibraryProvider>
-      </View>
+      {request && <Sheet {...request} />}
     </ActionSheetContext>
+  );
+}
+
+function Sheet({ options, answer }: SheetRequest) {
+  const library = useRef<ActionSheetProviderRef>(null);
+  useEffect(() => {
+    library.current?.showActionSheetWithOptions({ ...options, useModal: true }, answer);
+  }, [options, answer]);
+
+  return (
+    <View style={styles.aside}>
+      <LibraryProvider ref={library} useCustomActionSheet useNativeDriver={Platform.OS !== 'web'}>
+        <></>
+      </LibraryProvider>
+    </View>
   );
 }
 
