@@ -1,11 +1,22 @@
 import { CommonActions } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
-import { allowAutoNavigation, setStatusBarInitFinished, waitForBootstrap, waitForFirstAnswers } from '@/navigation/gates';
+import {
+  allowAutoNavigation,
+  setStatusBarInitFinished,
+  waitForBootstrap,
+  waitForFirstAnswers,
+} from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { useAuth } from '@/services/auth/useAuth';
@@ -43,7 +54,7 @@ export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | nu
 
 /** Covers the screens while the app starts, then gives way to the first ones. */
 export function BootstrapCover() {
-  const { initialRoute } = useBootstrapState();
+  const { initialRoute, loadingProgressSharedValue } = useBootstrapState();
   const { effectsTheme } = useAppTheme();
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
@@ -72,13 +83,16 @@ export function BootstrapCover() {
   return (
     <View style={bootstrapStyles.container} testID="BOOTSTRAP_COVER">
       <StatusBar style="light" />
-      {effectsTheme === EffectsThemeConfigEnum.Neon ? <BootstrapNeon /> : <LoadingScene />}
+      {effectsTheme === EffectsThemeConfigEnum.Neon ? (
+        <BootstrapNeon />
+      ) : (
+        <LoadingScene progress={loadingProgressSharedValue} />
+      )}
     </View>
   );
 }
 
-function LoadingScene() {
-  const { loadingProgressSharedValue } = useBootstrapState();
+const LoadingScene = memo(function LoadingScene({ progress }: { progress: SharedValue<number> }) {
   const scale = useSharedValue(1);
   const opacity = useSharedValue(0.9);
 
@@ -92,7 +106,7 @@ function LoadingScene() {
     transform: [{ scale: scale.get() }],
   }));
   const thumbStyle = useAnimatedStyle(() => ({
-    width: withTiming(Math.min(loadingProgressSharedValue.get(), 1) * TRACK_WIDTH),
+    width: withTiming(Math.min(progress.get(), 1) * TRACK_WIDTH),
   }));
 
   return (
@@ -108,7 +122,7 @@ function LoadingScene() {
       </View>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   track: {

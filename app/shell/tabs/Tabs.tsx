@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useQueryClient } from '@tanstack/react-query';
-import { type ComponentType, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 
 import { CommunityTab } from '@/features/community/routes';
 import { GarageTab } from '@/features/garage/routes';
@@ -20,12 +20,13 @@ import { useProfileTabGate } from './useProfileTabGate';
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
 
-const screens: Record<TabRouteName, ComponentType> = {
-  News: ArvelScreen,
-  Community: CommunityTab,
-  Garage: GarageTab,
-  Shop: ShopTab,
-  Profile: UserProfile,
+/** Made once, so that a screen is not drawn anew as a whole when the navigator renews its props. */
+const screens: Record<TabRouteName, ReactElement> = {
+  News: <ArvelScreen />,
+  Community: <CommunityTab />,
+  Garage: <GarageTab />,
+  Shop: <ShopTab />,
+  Profile: <UserProfile />,
 };
 
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];
@@ -67,10 +68,11 @@ export function Tabs() {
             name={name}
             // A new key discards the screen of the other state.
             navigationKey={`${name.toLowerCase()}${isClosed ? '_disabled' : ''}`}
-            component={isClosed ? TechWorksStub : screens[name]}
             options={{ tabBarLabel: labels[name] }}
             listeners={name === 'Profile' ? { tabPress: holdGuest } : undefined}
-          />
+          >
+            {() => (isClosed ? <TechWorksStub /> : screens[name])}
+          </Tab.Screen>
         );
       })}
     </Tab.Navigator>
