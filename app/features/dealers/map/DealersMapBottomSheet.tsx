@@ -5,12 +5,12 @@ import type { ReadableQuery } from '@/services/query/useQueryState';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { SnapSheetList } from '@/ui/kit/sheets/SnapSheetList';
 import { BottomSheet, type BottomSheetProps } from '@/ui/map/BottomSheet';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { NothingFound } from '../NothingFound';
 import { BottomSheetSearchBlock } from './BottomSheetSearchBlock';
 import { DealersMapListItem } from './DealersMapListItem';
 import type { DealerMapPoint } from '../points/DealerMapPoint';

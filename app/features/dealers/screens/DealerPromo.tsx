@@ -9,12 +9,12 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { AutoSizeFastImage } from '@/ui/media/images/AutoSizeFastImage';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { DealerDetailsActionButtons } from '../details/DealerDetailsActionButtons';
-import { NothingFound } from '../NothingFound';
 import { getPromotionImage } from '../promotions/getPromotionImage';
 
 /** One promotion of a dealer. A card hands its record over; a link brings only the ids. */

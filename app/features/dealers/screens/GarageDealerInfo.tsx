@@ -4,11 +4,11 @@ import { useLocale } from '@/services/locale/useLocale';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { ContactGroup } from '../contacts/contactLinks';
 import { DealerContacts } from '../contacts/DealerContacts';
-import { NothingFound } from '../NothingFound';
 import { useDealersPointsMergedQuery } from '../queries';
 
 /** Address, contacts and place of a point of the dealer system, whichever brand lists it. */

@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { CarListItemCard } from '@/features/garage/cards/CarListItemCard';
 import { getCarImagesRequestParam } from '@/features/garage/carImages/carImageMap';
 import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
@@ -24,6 +23,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useLayout } from '@/ui/kit/layout/useLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { ServiceRecordItem } from '@/features/garage/details/ServiceRecordItem';
 import {
   getServiceRecordsQueryKey,
@@ -15,6 +14,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { useRefreshControl } from '@/ui/kit/listStates/useRefreshControl';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 

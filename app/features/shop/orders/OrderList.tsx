@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
+import { uniqueById } from '@/services/utils/values';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useFillScreen } from '@/ui/kit/lists/useFillScreen';
@@ -22,7 +23,7 @@ export function OrderList<Order extends { id: string }>({ orders, renderCard }: 
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const filling = useFillScreen(orders.loadMore);
   // An order that is placed between two pages pushes the last of one into the next.
-  const distinct = [...new Map(orders.items.map((order) => [order.id, order])).values()];
+  const distinct = uniqueById(orders.items);
 
   return (
     <FlatList

@@ -1,5 +1,4 @@
 import { DealerContacts } from '@/features/dealers/contacts/DealerContacts';
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -8,6 +7,7 @@ import { ButtonWithSafeArea } from '@/ui/kit/buttons/ButtonWithSafeArea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 /** How to reach the dealership at which a car is booked. */

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { ShopOrderProductResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderResponse } from '@/api/shop/orderRecords';
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
@@ -16,6 +15,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { DeliverySection, GoodsSection, PaymentSection, RecipientSection } from '../orders/detailsSections';

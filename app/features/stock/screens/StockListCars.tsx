@@ -5,6 +5,7 @@ import type { StockVehicle } from '@/api/stock/vehicleRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useCategoryViewReport } from '@/services/marketing/viewReports';
+import { uniqueById } from '@/services/utils/values';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
@@ -66,7 +67,7 @@ export function StockListCars() {
         {...cars.listProps}
         ref={list}
         // A car that comes into stock between two pages moves another one into both.
-        data={[...new Map(cars.items.map((car) => [car.id, car])).values()]}
+        data={uniqueById(cars.items)}
         keyExtractor={({ id }) => id}
         onEndReachedThreshold={1}
         contentContainerStyle={paddingBottomHorizontalGrow}

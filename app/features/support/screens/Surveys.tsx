@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import type { ClosedSurvey } from '@/api/forms/surveyRecords';
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { useLSCarsInfiniteQuery } from '@/features/garage/cars/lsCarQueries';
 import { useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
 import { useAuth } from '@/services/auth/useAuth';
@@ -13,6 +12,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 

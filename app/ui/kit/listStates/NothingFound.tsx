@@ -1,7 +1,8 @@
 import { useLocale } from '@/services/locale/useLocale';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { Empty } from './Empty';
 import { IconEnum } from '@/ui/theme/icons';
+
+import { Empty } from './Empty';
 
 export function NothingFound() {
   const { common } = useLocale().translations;

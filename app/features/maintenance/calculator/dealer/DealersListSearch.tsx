@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useDebounce } from 'use-debounce';
 
-import { NothingFound } from '@/features/dealers/NothingFound';
 import type { PricedDealerPoint } from '@/features/dealers/points/DealerMapPoint';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 
 import { DealersListCard, getDealerKey } from './DealersListCard';
 import { NoDealersPicture } from './NoDealersPicture';

@@ -1,7 +1,7 @@
-import { NothingFound } from '@/features/dealers/NothingFound';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 /** Why a list of points has no rows. */

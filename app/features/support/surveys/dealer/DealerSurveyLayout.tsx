@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { NothingFound } from '@/features/dealers/NothingFound';
 import { useLocale } from '@/services/locale/useLocale';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -10,6 +9,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
+import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { getLSSurveyDtoFromForm, type LSSurveyDto } from './getLSSurveyDtoFromForm';
