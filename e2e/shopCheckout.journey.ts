@@ -128,9 +128,10 @@ journey(
 
     await screen.getByRole('button', { name: createOrder.recipientData }).click();
     const recipient = page.getByTestId('ORDER_RECIPIENT');
-    const person = { lastName: 'Гостев', firstName: 'Иван', patronymic: 'Ильич', phone: '79000000777' };
+    const person = { lastName: 'Гостев', firstName: 'Иван', patronymic: 'Ильич' };
     for (const [name, text] of Object.entries(person))
       await recipient.getByTestId(`FIELD.${name}`).fill(text);
+    await recipient.getByTestId('PHONE_INPUT').fill('79000000777');
     await recipient.getByRole('radio', { name: texts.profile.phone }).click();
     await recipient.getByRole('button', { name: texts.common.save }).click();
     await checkout.chooseAddress('Санкт', 'макет', '3', 'г Санкт-Петербург, Макетная улица, д 3');

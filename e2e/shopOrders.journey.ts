@@ -19,6 +19,10 @@ function findOrders({ page, texts, control }: Journey) {
     details: page.getByTestId('ORDER_DETAILS'),
     card: (number: number) => page.getByTestId(`ORDER_${number}`),
     readOrder: (number: number) => control<ShopOrder>(`orders/${number}`, {}),
+    catchEvent: async (name: string) => {
+      const report = await page.waitForRequest((sent) => !!sent.postData()?.includes(`"${name}"`));
+      return report.postDataJSON().parameters as unknown;
+    },
     explain: async (reason: string, comment: string) => {
       await form.getByRole('button', { name: /Reason for/ }).click();
       await page.getByRole('dialog').getByText(reason, { exact: true }).click();
@@ -30,7 +34,7 @@ function findOrders({ page, texts, control }: Journey) {
 journey('a completed order is reviewed, and returned with photos after an upload has failed', async (app) => {
   const { page, texts, control } = app;
   const { myOrders, orderReview, returnAndCancel } = texts.shop;
-  const { form, details, card, readOrder, explain } = findOrders(app);
+  const { form, details, card, readOrder, catchEvent, explain } = findOrders(app);
   app.expectConsoleErrors(/status of 503/, /Error on review shop order/);
   await startAt(app, 'MyOrders');
 
@@ -41,6 +45,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
   await control('faults', { path: '*/feedback', status: 503, times: 1 });
   await button(review, texts.about.send).click();
   await page.getByText(texts.errorBoundary.title).waitFor();
+  const reviewed = catchEvent('shop_ReviewOrder');
   await button(review, texts.about.send).click();
   await review.waitFor({ state: 'detached' });
   await button(card(52006), orderReview.review).waitFor({ state: 'detached' });
@@ -52,6 +57,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
       { productId: '1020', value: 5 },
     ],
   });
+  assert.deepEqual(await reviewed, (await readOrder(52006)).review);
 
   await card(52006).click();
   await button(details, returnAndCancel.returnButton).click();
@@ -72,8 +78,10 @@ journey('a completed order is reviewed, and returned with photos after an upload
     body: { message: 'Нет места' },
     times: 1,
   });
+  const returned = catchEvent('shop_ReturnOrder');
   await send.click();
   await page.getByText('Нет места').waitFor();
+  assert.deepEqual(await returned, { reason: 'Другое', comment: 'Скол на ручке' });
   assert.equal((await readOrder(52006)).status, 'F');
   await send.click();
   await form.waitFor({ state: 'detached' });
@@ -95,7 +103,7 @@ journey(
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder, myOrders, returnAndCancel } = texts.shop;
-    const { form, details, card, readOrder, explain } = findOrders(app);
+    const { form, details, card, readOrder, catchEvent, explain } = findOrders(app);
     const cancelAtOnce = async (number: number) => {
       await button(card(number), texts.common.doCancel).click();
       await button(page.getByRole('alertdialog'), texts.common.alertOK).click();
@@ -103,7 +111,7 @@ journey(
     app.expectConsoleErrors(/status of 409/);
     await startAt(app, 'MyOrders');
 
-    await cancelAtOnce(52011);
+    await Promise.all([catchEvent('shop_CancelOrderImmediately'), cancelAtOnce(52011)]);
     await card(52011).getByText(myOrders.states.W).waitFor();
 
     await control('orders/52012', { status: 'ZO' });
@@ -115,7 +123,7 @@ journey(
 
     await button(card(52010), texts.common.doCancel).click();
     await explain('Нашел дешевле', 'У дилера');
-    await button(form, returnAndCancel.cancelButton).click();
+    await Promise.all([catchEvent('shop_CancelOrder'), button(form, returnAndCancel.cancelButton).click()]);
     await details.getByText(myOrders.states.SR).waitFor();
     assert.equal(await form.count(), 0);
     assert.deepEqual((await readOrder(52010)).application, { reason: 'Нашел дешевле', comment: 'У дилера' });

@@ -15,7 +15,7 @@ export interface ShopPickupPointResponse {
   id: string;
   address: string;
   /** Numbers or their texts. */
-  coords: { latitude: string | number; longitude: string | number };
+  coords?: { latitude: string | number | null; longitude: string | number | null } | null;
   /** May hold several numbers, separated by commas or points. */
   tel?: string;
   code?: string;

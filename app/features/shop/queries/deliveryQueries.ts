@@ -7,6 +7,7 @@ import type {
   ShopPaymentResponse,
   ShopPickupPointResponse,
 } from '@/api/shop/deliveryRecords';
+import { toMapPoint } from '@/features/dealers/points/DealerMapPoint';
 import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
@@ -15,7 +16,7 @@ import { getShopCartQueryKey } from './keys';
 
 type City = string | null | undefined;
 
-/** With `point` and `data` it is a point of the clustered map. */
+/** With `point` and `data` it is a point of the clustered map. A missing coordinate is 0. */
 export interface ShopPickupPoint extends ShopPickupPointResponse {
   lat: number;
   lon: number;
@@ -46,7 +47,7 @@ export const useShopPaymentMethodsQuery = (city: City, options?: QueryOverrides<
   useQuery({ ...getShopPaymentMethodsQueryOptions(city), enabled: !!city, ...options });
 
 function toPickupPoint(data: ShopPickupPointResponse): ShopPickupPoint {
-  const point = { lat: Number(data.coords.latitude), lon: Number(data.coords.longitude) };
+  const point = toMapPoint(data.coords?.latitude, data.coords?.longitude);
   return { ...data, ...point, point, data };
 }
 

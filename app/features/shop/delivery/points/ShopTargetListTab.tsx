@@ -23,17 +23,16 @@ const renderRow = ({ item }: { item: ShopPickupPoint }) => <ShopTargetListItem i
 
 function PointList() {
   const { paddingBottom } = useSafeAreaStyles();
-  const { points, found, fieldProps } = usePointSearch();
+  const { points, found, search, fieldProps } = usePointSearch();
   return (
     <>
       <ShopTargetSearchInput {...fieldProps} />
       <RecyclingList
+        key={search}
         data={found}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderRow}
         ListEmptyComponent={<NoPoints points={points} />}
-        // Else a cleared search would leave the list at the row that it had found.
-        maintainVisibleContentPosition={{ disabled: true }}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={paddingBottom}

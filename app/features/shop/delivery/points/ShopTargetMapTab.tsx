@@ -2,8 +2,9 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard, type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { isOnMap } from '@/features/dealers/points/DealerMapPoint';
 import { useWayBack } from '@/navigation/useWayBack';
-import type { MapHandle, MapPoint } from '@/platform/maps/types';
+import type { MapHandle } from '@/platform/maps/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -11,7 +12,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { ClusteredYamap } from '@/ui/map/ClusteredYamap';
 import { MapMarker } from '@/ui/map/MapMarker';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -27,9 +28,6 @@ import { withPickupPoint } from '../deliveryChoices';
 const FIT_DELAY = 500;
 const TO_POINT = { zoom: 16, azimuth: 0, tilt: 0, duration: 0.4 };
 
-/** A point without readable coordinates is in the lists only. */
-const isPlaced = ({ lat, lon }: MapPoint) => Number.isFinite(lat) && Number.isFinite(lon);
-
 export function ShopTargetMapTab() {
   const { surface } = useThemedStyles();
   const { marginBottomHorizontal } = useSafeAreaStyles();
@@ -37,8 +35,9 @@ export function ShopTargetMapTab() {
   const { returnTo } = useWayBack();
   const { setInfo } = useShopOrderInfo();
   const points = useCityPoints();
-  const { status, failure, retry } = useQueryState(points);
-  const placed = useMemo(() => (points.data ?? []).filter(isPlaced), [points.data]);
+  const state = useQueryState(points);
+  // A point without coordinates is in the lists only.
+  const placed = useMemo(() => (points.data ?? []).filter(isOnMap), [points.data]);
   const map = useRef<MapHandle>(null);
   const mapLayout = useSharedValue<LayoutRectangle | undefined>(undefined);
 
@@ -51,7 +50,7 @@ export function ShopTargetMapTab() {
   const openPoint = useCallback(
     (item: ShopPickupPoint) => {
       Keyboard.dismiss();
-      if (isPlaced(item)) map.current?.moveCamera({ lat: item.lat, lon: item.lon }, TO_POINT);
+      if (isOnMap(item)) map.current?.moveCamera(item.point, TO_POINT);
       void showActionModal({
         render: ({ handleClose }) => (
           <PointPanel
@@ -78,14 +77,7 @@ export function ShopTargetMapTab() {
   return (
     <View style={styles.body} onLayout={({ nativeEvent }) => mapLayout.set(nativeEvent.layout)}>
       <ClusteredYamap ref={map} entries={placed} renderMarker={renderMarker} />
-      {(status === 'failed' || status === 'offline') && (
-        <LoadFailure
-          isCompact
-          failure={failure}
-          style={[surface, styles.failure, marginBottomHorizontal]}
-          onRetry={status === 'failed' ? retry : undefined}
-        />
-      )}
+      <QueryFailure isCompact state={state} style={[surface, styles.failure, marginBottomHorizontal]} />
       <ShopTargetSearchButton mapContainerDimsSharedValue={mapLayout} onListItemPress={openPoint} />
     </View>
   );

@@ -37,10 +37,11 @@ export function ShopTargetSearchButton({
   mapContainerDimsSharedValue: mapLayout,
   onListItemPress,
 }: ShopTargetSearchButtonProps) {
-  const { search } = useLocale().translations.arvel;
+  const { arvel } = useLocale().translations;
   const { surface } = useThemedStyles();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
-  const { points, found, hasSearch, fieldProps } = usePointSearch();
+  const { points, found, search, fieldProps } = usePointSearch();
+  const hasSearch = !!search;
   const [isInputShown, setIsInputShown] = useState(false);
   /** A result has been pressed since the field last took the focus. */
   const isFired = useSharedValue(false);
@@ -80,7 +81,7 @@ export function ShopTargetSearchButton({
         <ShopTargetSearchInput {...fieldProps} autoFocus onFocus={() => isFired.set(false)} />
       ) : (
         <StyledTouchableOpacity
-          accessibilityLabel={search}
+          accessibilityLabel={arvel.search}
           activeOpacity={0.3}
           hitSlop={UXTapZone}
           style={styles.button}
@@ -92,6 +93,7 @@ export function ShopTargetSearchButton({
       {hasSearch && (
         <View style={styles.results}>
           <FlatList
+            key={search}
             data={found}
             keyExtractor={({ id }) => String(id)}
             renderItem={renderResult}

@@ -24,7 +24,8 @@ export function usePointSearch() {
   return {
     points,
     found,
-    hasSearch: !!search,
+    /** Also the key of the list, so that every search shows its first hit. */
+    search,
     fieldProps: { value, onChange: onChangeText, hideClearButton: !search },
   };
 }
