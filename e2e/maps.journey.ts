@@ -43,15 +43,6 @@ journey('a sheet follows finger and mouse, and gives way to a card', async (app)
     await untilStill(stage.locator('input').first());
   };
   const card = page.getByTestId('GALLERY.SHEET_CARD');
-  // The drags go by the screen's coordinates, so the section must have unfolded and lie wholly in sight.
-  const below = page.getByRole('button', { name: 'Clustered map' });
-  await page.waitForFunction(
-    ([above, next]) => next!.getBoundingClientRect().top >= above!.getBoundingClientRect().bottom,
-    [await stage.elementHandle(), await below.elementHandle()],
-  );
-  await untilStill(below);
-  await stage.evaluate((element) => element.scrollIntoView({ block: 'center' }));
-  await untilStill(stage);
   await restAt(0);
   await stage.getByRole('button', { name: 'Expand' }).click();
   await restAt(2);
