@@ -1,9 +1,13 @@
 import assert from 'node:assert/strict';
 
+import { whenFree } from './support/buttons';
+import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from './support/car';
 import { communityProfileOfGuest, journey } from './support/journey';
-import { comeBackLater, pressKeys } from './support/lock';
+import { comeBackLater, createPin, pressKeys } from './support/lock';
 import { catchSight, pressBack } from './support/passingSights';
 import { signIn } from './support/signedIn';
+import { openRoute, startAt } from './support/startAt';
+import { listUnitCommands, steerUnit, UNIT_VIN } from './support/unit';
 
 journey(
   'a returning owner creates a PIN, later enters it, and finds the former screen again',
@@ -86,15 +90,40 @@ journey('the lock closes whatever lies over the screens, unconfirmed', async (ap
     await comeBackLater(page);
     await page.getByTestId('PIN_INPUT').waitFor();
     await overlay.waitFor({ state: 'detached' });
-    // The first time the PIN is created.
-    await pressKeys(page, '2468');
-    if (index === 0) {
-      await page.getByText('Repeat a PIN').waitFor();
-      await pressKeys(page, '2468');
-    }
+    await (index === 0 ? createPin(page) : pressKeys(page, '2468'));
     await page.getByTestId('GALLERY').waitFor();
     assert.equal(await overlay.count(), 0, `${section}: the overlay has come back`);
   }
+});
+
+journey('neither a held button nor a command that awaits its code outlasts the lock', async (app) => {
+  const { page } = app;
+  await steerCar(app, { delayMs: 0 });
+  await steerUnit(app, { delayMs: 0 });
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  const unitEngine = whenFree(page.getByTestId('ZAVOZ_COMMAND.REMOTEON'));
+  await unitEngine.click({ trial: true });
+  await unitEngine.hover();
+  await page.mouse.down();
+  await waitOutHold(page);
+  await comeBackLater(page);
+  await page.getByTestId('PIN_INPUT').waitFor();
+  await page.mouse.up();
+  await createPin(page);
+  await unitEngine.waitFor();
+  assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']);
+
+  await openRoute(page, 'Garage');
+  await page.getByTestId('ZELTO_RESOURCES').waitFor();
+  await hold(page.getByTestId('ZELTO_ENGINE_BUTTON'));
+  await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
+  await comeBackLater(page);
+  await pressKeys(page, '2468');
+  await enterAccessCode(page);
+  const windows = page.getByTestId('ZELTO_WINDOWS_BUTTON');
+  await hold(windows);
+  await windows.and(page.locator('[aria-pressed="true"]')).waitFor();
+  assert.deepEqual(await listCommands(app), ['ventilateWindows() ok']);
 });
 
 journey('an access token that has lost its refresh token goes with no request', async (app) => {

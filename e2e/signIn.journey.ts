@@ -4,32 +4,39 @@ import { users } from '@sandbox/data/users';
 
 import { whenFree } from './support/buttons';
 import { communityProfileOfGuest, journey } from './support/journey';
+import { createPin } from './support/lock';
 
 const [owner] = users as [(typeof users)[0]];
 
 const getField = (page: Page, screen: string, name: string) =>
   page.getByTestId(screen).getByTestId(`${name}_INPUT`);
 
-journey('by phone: a wrong password, a lost connection, the right password', async (app) => {
-  const { page, open, expectConsoleErrors } = app;
-  expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
-  await open('arvel://auth/login-by-phone');
-  await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
-  await page.keyboard.press('Enter');
-  await page.keyboard.type('Wrong-2024');
-  await page.keyboard.press('Enter');
-  await page.getByText('The provided credentials are invalid').waitFor();
+journey(
+  'by phone, on the way to a linked screen: a wrong password, a lost connection, the right one',
+  async (app) => {
+    const { page, open, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
+    await open('arvel://documents');
+    await page.getByTestId('SIGN_IN_OFFER').getByRole('button', { name: 'Login' }).click();
+    await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Wrong-2024');
+    await page.keyboard.press('Enter');
+    await page.getByText('The provided credentials are invalid').waitFor();
 
-  await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
-  await page.context().setOffline(true);
-  const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
-  await signIn.click();
-  await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
+    await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
+    await page.context().setOffline(true);
+    const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
+    await signIn.click();
+    await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
 
-  await page.context().setOffline(false);
-  await signIn.click();
-  await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
-});
+    await page.context().setOffline(false);
+    await signIn.click();
+    await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
+    await createPin(page);
+    await page.getByText('Свидетельство X12').waitFor();
+  },
+);
 
 journey('with a dealer’s account, once the right brand is chosen', async (app) => {
   const { page, open, expectConsoleErrors } = app;

@@ -8,6 +8,8 @@ export type RouteEntry = {
   isModal?: boolean;
   /** Closed with a notice while the backend announces works on the car stock. */
   isClosedWithStock?: boolean;
+  /** A guest, whom a link may lead here, is offered the sign-in in its place. */
+  needsAccount?: boolean;
   options?: NativeStackNavigationOptions;
 };
 

@@ -15,3 +15,10 @@ export const comeBackLater = (page: Page) =>
 export const pressKeys = async (page: Page, digits: string) => {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
 };
+
+/** Gets past the first lock, which asks for a new PIN: 2468. */
+export async function createPin(page: Page): Promise<void> {
+  await pressKeys(page, '2468');
+  await page.getByText('Repeat a PIN').waitFor();
+  await pressKeys(page, '2468');
+}

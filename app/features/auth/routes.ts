@@ -8,7 +8,8 @@ import { Welcome } from './screens/Welcome';
 
 export const authRoutes: RouteTable<AuthRouteParams> = {
   Onboarding: { screen: lazyScreen(async () => (await import('./screens/Onboarding')).Onboarding) },
-  Lock: { screen: Lock, options: { gestureEnabled: false } },
+  // While it slid in, the screen below could be read and pressed.
+  Lock: { screen: Lock, options: { gestureEnabled: false, animation: 'none' } },
   Welcome: { screen: Welcome, options: { gestureEnabled: false } },
   PolicyConfirmation: {
     screen: lazyScreen(async () => (await import('./screens/PolicyConfirmation')).PolicyConfirmation),
@@ -25,8 +26,12 @@ export const authRoutes: RouteTable<AuthRouteParams> = {
   ChangePassword: {
     screen: lazyScreen(async () => (await import('./screens/ChangePassword')).ChangePassword),
     isModal: true,
+    needsAccount: true,
   },
-  LockEdit: { screen: lazyScreen(async () => (await import('./screens/LockEdit')).LockEdit) },
+  LockEdit: {
+    screen: lazyScreen(async () => (await import('./screens/LockEdit')).LockEdit),
+    needsAccount: true,
+  },
   LoginByPhone: { screen: lazyScreen(async () => (await import('./screens/LoginByPhone')).LoginByPhone) },
   LoginByDealer: { screen: lazyScreen(async () => (await import('./screens/LoginByDealer')).LoginByDealer) },
   SignUp: { screen: lazyScreen(async () => (await import('./screens/SignUp')).SignUp) },

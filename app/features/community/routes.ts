@@ -14,18 +14,21 @@ export const communityRoutes: RouteTable<CommunityRouteParams> = {
       async () => (await import('./screens/CommunityCreateRepost')).CommunityCreateRepostScreen,
     ),
     isModal: true,
+    needsAccount: true,
   },
   CommunityStatic: {
     screen: lazyScreen(async () => (await import('./screens/CommunityStatic')).CommunityStatic),
   },
   CommunityMyProfile: {
     screen: lazyScreen(async () => (await import('./screens/CommunityMyProfile')).CommunityMyProfile),
+    needsAccount: true,
   },
   CommunityPostDetail: {
     screen: lazyScreen(async () => (await import('./screens/CommunityPostDetail')).CommunityPostDetail),
   },
   CommunityPeopleList: {
     screen: lazyScreen(async () => (await import('./screens/CommunityPeopleList')).CommunityPeopleList),
+    needsAccount: true,
   },
   CommunityProfile: {
     screen: lazyScreen(async () => (await import('./screens/CommunityProfile')).CommunityProfile),

@@ -7,8 +7,14 @@ export const GarageTab = lazyScreen(async () => (await import('./screens/MyGarag
 
 export const garageRoutes: RouteTable<GarageRouteParams> = {
   CarPaint: { screen: lazyScreen(async () => (await import('./screens/CarPaint')).CarPaint) },
-  JobsList: { screen: lazyScreen(async () => (await import('./screens/JobsList')).JobsListScreen) },
-  JobDetail: { screen: lazyScreen(async () => (await import('./screens/JobDetail')).JobDetailScreen) },
+  JobsList: {
+    screen: lazyScreen(async () => (await import('./screens/JobsList')).JobsListScreen),
+    needsAccount: true,
+  },
+  JobDetail: {
+    screen: lazyScreen(async () => (await import('./screens/JobDetail')).JobDetailScreen),
+    needsAccount: true,
+  },
   CarRename: {
     screen: lazyScreen(async () => (await import('./screens/CarRename')).CarRename),
     isModal: true,

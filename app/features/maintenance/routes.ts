@@ -26,6 +26,7 @@ export const maintenanceRoutes: RouteTable<MaintenanceRouteParams> = {
   },
   ScheduleService: {
     screen: lazyScreen(async () => (await import('./screens/ScheduleService')).ScheduleService),
+    needsAccount: true,
   },
   ServiceHistory: {
     screen: lazyScreen(async () => (await import('./screens/ServiceHistory')).ServiceHistory),

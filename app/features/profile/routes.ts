@@ -10,6 +10,7 @@ export const profileRoutes: RouteTable<ProfileRouteParams> = {
   UserReferral: { screen: lazyScreen(async () => (await import('./screens/UserReferral')).UserReferral) },
   UserProfileEdit: {
     screen: lazyScreen(async () => (await import('./screens/UserProfileEdit')).UserProfileEdit),
+    needsAccount: true,
   },
   SetupAccount: { screen: lazyScreen(async () => (await import('./screens/SetupAccount')).SetupAccount) },
   Settings: { screen: lazyScreen(async () => (await import('./screens/Settings')).Settings) },
@@ -17,14 +18,26 @@ export const profileRoutes: RouteTable<ProfileRouteParams> = {
     screen: lazyScreen(async () => (await import('./screens/ChangeLanguage')).ChangeLanguage),
   },
   About: { screen: lazyScreen(async () => (await import('./screens/About')).About) },
-  Documents: { screen: lazyScreen(async () => (await import('./screens/Documents')).Documents) },
-  AddDocument: { screen: lazyScreen(async () => (await import('./screens/AddDocument')).AddDocument) },
-  Bonuses: { screen: lazyScreen(async () => (await import('./screens/Bonuses')).Bonuses) },
-  Certificates: { screen: lazyScreen(async () => (await import('./screens/Certificates')).Certificates) },
+  Documents: {
+    screen: lazyScreen(async () => (await import('./screens/Documents')).Documents),
+    needsAccount: true,
+  },
+  AddDocument: {
+    screen: lazyScreen(async () => (await import('./screens/AddDocument')).AddDocument),
+    needsAccount: true,
+  },
+  Bonuses: {
+    screen: lazyScreen(async () => (await import('./screens/Bonuses')).Bonuses),
+    needsAccount: true,
+  },
+  Certificates: {
+    screen: lazyScreen(async () => (await import('./screens/Certificates')).Certificates),
+    needsAccount: true,
+  },
   CertificateActivation: {
     screen: lazyScreen(async () => (await import('./screens/CertificateActivation')).CertificateActivation),
   },
-  QrCode: { screen: lazyScreen(async () => (await import('./screens/QrCode')).QrCode) },
+  QrCode: { screen: lazyScreen(async () => (await import('./screens/QrCode')).QrCode), needsAccount: true },
   ThemeConfig: { screen: lazyScreen(async () => (await import('./screens/ThemeConfig')).ThemeConfig) },
   Privileges: { screen: lazyScreen(async () => (await import('./screens/Privileges')).Privileges) },
   PrivilegeCode: { screen: lazyScreen(async () => (await import('./screens/PrivilegeCode')).PrivilegeCode) },

@@ -29,6 +29,7 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
   ShopOrderReview: {
     screen: lazyScreen(async () => (await import('./screens/ShopOrderReview')).ShopOrderReviewScreen),
     isModal: true,
+    needsAccount: true,
   },
   ShopPaymentView: {
     screen: lazyScreen(async () => (await import('./screens/ShopPaymentView')).ShopPaymentView),
@@ -54,6 +55,7 @@ export const shopRoutes: RouteTable<ShopRouteParams> = {
   MyOrders: { screen: lazyScreen(async () => (await import('./screens/MyOrders')).MyOrders) },
   CarStickerOrders: {
     screen: lazyScreen(async () => (await import('./screens/CarStickersOrders')).CarStickersOrders),
+    needsAccount: true,
   },
   ShopOrderDetails: {
     screen: lazyScreen(async () => (await import('./screens/ShopOrderDetails')).ShopOrderDetails),

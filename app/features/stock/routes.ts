@@ -47,5 +47,6 @@ export const stockRoutes: RouteTable<StockRouteParams> = {
   OrderCall: { screen: lazyScreen(async () => (await import('./screens/OrderCall')).OrderCall) },
   BookingCarsList: {
     screen: lazyScreen(async () => (await import('./screens/BookingCarsList')).BookingCarsList),
+    needsAccount: true,
   },
 };

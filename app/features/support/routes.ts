@@ -5,7 +5,7 @@ import type { SupportRouteParams } from './routeParams';
 
 export const supportRoutes: RouteTable<SupportRouteParams> = {
   Surveys: { screen: lazyScreen(async () => (await import('./screens/Surveys')).Surveys) },
-  Survey: { screen: lazyScreen(async () => (await import('./screens/Survey')).Survey) },
+  Survey: { screen: lazyScreen(async () => (await import('./screens/Survey')).Survey), needsAccount: true },
   Notifications: { screen: lazyScreen(async () => (await import('./screens/Notifications')).Notifications) },
   NotificationSettings: {
     screen: lazyScreen(async () => (await import('./screens/NotificationSettings')).NotificationSettings),
@@ -31,7 +31,16 @@ export const supportRoutes: RouteTable<SupportRouteParams> = {
     isModal: true,
   },
   Contacts: { screen: lazyScreen(async () => (await import('./screens/Contacts')).Contacts) },
-  MyAppeals: { screen: lazyScreen(async () => (await import('./screens/MyAppeals')).MyAppeals) },
-  AppealChat: { screen: lazyScreen(async () => (await import('./screens/AppealChat')).AppealChat) },
-  AppealCreate: { screen: lazyScreen(async () => (await import('./screens/AppealCreate')).AppealCreate) },
+  MyAppeals: {
+    screen: lazyScreen(async () => (await import('./screens/MyAppeals')).MyAppeals),
+    needsAccount: true,
+  },
+  AppealChat: {
+    screen: lazyScreen(async () => (await import('./screens/AppealChat')).AppealChat),
+    needsAccount: true,
+  },
+  AppealCreate: {
+    screen: lazyScreen(async () => (await import('./screens/AppealCreate')).AppealCreate),
+    needsAccount: true,
+  },
 };

@@ -9,6 +9,7 @@ import { useTechWorksQuery } from '@/services/appConfig/techWorks';
 import { isProdMode } from '@/services/constants/flags';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { keepLockOnTop } from './keepLockOnTop';
 import { featureRouteEntries } from './rootRoutes';
 import { useNetReachable } from './useNetReachable';
 import { usePolicyAlert } from '../prompts/usePolicyAlert';
@@ -57,6 +58,7 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
   return (
     <AppStack.Navigator
       initialRouteName={initialRoute ? 'Tabs' : 'Bootstrap'}
+      UNSTABLE_router={keepLockOnTop}
       screenOptions={{ headerShown: false, contentStyle: commonBackground }}
     >
       <AppStack.Screen name="Tabs" component={Tabs} />

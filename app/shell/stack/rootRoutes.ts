@@ -15,6 +15,8 @@ import type { RootRouteName, RootRouteParams } from '@/navigation/routeParams';
 import type { RouteEntry, RouteTable } from '@/navigation/routeTable';
 import { uiRoutes } from '@/ui/webScreens/routes';
 
+import { withSignIn } from './withSignIn';
+
 type FeatureRoutes = RouteTable<Omit<RootRouteParams, 'Bootstrap' | 'Tabs' | 'Test'>>;
 
 /** Every route of the features; the shell adds its own three. */
@@ -35,4 +37,7 @@ const featureRoutes: FeatureRoutes = {
   ...supportRoutes,
 };
 
-export const featureRouteEntries = Object.entries(featureRoutes) as [RootRouteName, RouteEntry][];
+export const featureRouteEntries = Object.entries<RouteEntry>(featureRoutes).map(([name, entry]) => [
+  name,
+  entry.needsAccount ? { ...entry, screen: withSignIn(entry.screen) } : entry,
+]) as [RootRouteName, RouteEntry][];

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Keyboard } from 'react-native';
 
 import { useNotificationSettings } from '@/features/support/notifications/NotificationSettingsProvider';
 import { holdForLock } from '@/navigation/gates';
@@ -34,6 +34,8 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     const lock = async () => {
       holdForLock();
       setIsPinAuth(false);
+      // It would stay over the lock, with its suggestions, and write into the field below.
+      Keyboard.dismiss();
       const screen = getCurrentRoute()?.name ?? '';
       if (decidingScreens.includes(screen)) return;
       // Whoever asked for an overlay hears its answer first, so that what the answer opens ends up under the lock.

@@ -27,7 +27,7 @@ export const profileTour: TourTable<ProfileRouteParams & Pick<TabRouteParams, 'P
       params: { initialIndex: 1 },
       shows: ({ community }) => community.profile.changeCover,
     },
-    { variant: 'guest', user: 'guest', shows: ({ profile }) => profile.gender },
+    { variant: 'guest', user: 'guest', shows: { testId: 'SIGN_IN_OFFER' } },
   ],
   SetupAccount: [
     { params: { step: 0 }, shows: '12.04.1988' },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -30,6 +31,8 @@ export function HistoryTOScreen() {
   const { historyTO } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
   const carId = useRouteParams('HistoryTO')?.backendCarId;
+  // A link may name a car to a guest, who has none.
+  const { isAuth } = useAuth();
 
   return (
     <FullScreenBackLayout
@@ -38,7 +41,7 @@ export function HistoryTOScreen() {
       renderTopBar={<HeaderWithBackButton text={historyTO.title} />}
       contentContainerStyle={paddingBottom}
     >
-      {carId ? <CarTimeline key={carId} carId={String(carId)} /> : <SetBrowser />}
+      {carId && isAuth ? <CarTimeline key={carId} carId={String(carId)} /> : <SetBrowser />}
     </FullScreenBackLayout>
   );
 }

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { useLocale } from '@/services/locale/useLocale';
@@ -107,6 +108,8 @@ export function useClimateControl() {
     () => navigation.addListener('beforeRemove', () => void afterBurst.flush()),
     [afterBurst, navigation],
   );
+  // The phone stops the timers of an app that is left: the change would go out at the return, however late.
+  useAppRestoredFromBackground(undefined, () => void afterBurst.flush());
 
   const applyChanges = (mode: ZeltoTelematicsApplyClimateMode) => {
     setPhase('waiting');

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { enterOverlayDoor, isOverlayDoorShut } from '@/platform/overlayDoor';
 import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -7,6 +8,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { callCar } from './callCar';
+import { DroppedCallError } from './failures';
 import { useZeltoTelematicsErrorCodeHandler } from './useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from './useZeltoTelematicsInfo';
 import { cacheCommandResult } from '../vehicleState/useTelematicsStateQuery';
@@ -44,7 +46,11 @@ export function useCarCommand() {
     const id = toastId ?? aLogger.createId();
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
+    // The lock comes after hours: a command that has waited so long, as for its access code, is not wanted any more.
+    let hasMetLock = isOverlayDoorShut();
+    const stopWatchingLock = enterOverlayDoor({ dismiss: () => (hasMetLock = true) });
     const attempt = () => {
+      if (hasMetLock) throw new DroppedCallError('The app has been locked');
       if (process && !isQuiet) {
         dispatch({ ...toast, message: process, showActivityIndicator: true, iconColor: primary400 });
       }
@@ -59,6 +65,8 @@ export function useCarCommand() {
       aLogger.debugError(failure);
       if (!isQuiet) showFailure(failure, id);
       return false;
+    } finally {
+      stopWatchingLock();
     }
     if (success && !isQuiet) {
       dispatch({

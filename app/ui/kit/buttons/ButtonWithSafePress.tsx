@@ -3,6 +3,7 @@ import type { GestureResponderEvent, LayoutChangeEvent, ViewStyle } from 'react-
 import { useSharedValue } from 'react-native-reanimated';
 
 import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
+import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 
 import { Button, type ButtonProps } from './Button';
 import { buttonCommonStyles } from './buttonLayoutStyles';
@@ -44,6 +45,7 @@ export function ButtonWithSafePress({
   const isPressed = useSharedValue(false);
   const hold = useRef<'idle' | 'filling' | 'armed'>('idle');
   const keyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isLocked = useIsOverlayDoorShut();
   const holdDuration = delayLongPress + DEFAULT_PROGRESS_INIT_DURATION;
 
   const dropHold = useCallback(() => {
@@ -53,7 +55,8 @@ export function ButtonWithSafePress({
   }, [isPressed]);
 
   // Disabling ends the hold: a browser then reports no end of the press, the phone goes on with it.
-  useEffect(() => dropHold, [buttonProps.disabled, dropHold]);
+  // So does the lock, under which the button still hears the release.
+  useEffect(() => dropHold, [buttonProps.disabled, isLocked, dropHold]);
 
   const handleLayout = (event: LayoutChangeEvent) => {
     if (!toNumber(layoutStyle.width) || !toNumber(layoutStyle.height)) {
@@ -70,7 +73,7 @@ export function ButtonWithSafePress({
   };
   const handlePressIn = (event: GestureResponderEvent) => {
     onPressIn?.(event);
-    if (!onSafePress) return;
+    if (!onSafePress || isLocked) return;
     hold.current = 'filling';
     isPressed.set(true);
     // A browser reports no long press for a key that is held.

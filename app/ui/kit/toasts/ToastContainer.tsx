@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { layoutPadding } from '@/services/constants/layout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 
 import { ToastsContext } from './shownToasts';
 import { ToastItem } from './ToastItem';
@@ -16,7 +17,8 @@ export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
   const toasts = useContext(ToastsContext);
   const { areToastsAllowed } = useToastAllowance();
-  if (!areToastsAllowed) return null;
+  const isLocked = useIsOverlayDoorShut();
+  const isShown = areToastsAllowed && !isLocked;
 
   // One that neither goes by itself nor waits for an answer would block the way back for good.
   const isAnyStaying = toasts.some(
@@ -26,11 +28,14 @@ export function ToastContainer() {
   return (
     <View
       aria-live="polite"
-      style={[styles.container, safeAreaStyles.topPosition, isAnyStaying && styles.belowTopBar]}
+      style={[
+        styles.container,
+        safeAreaStyles.topPosition,
+        isAnyStaying && styles.belowTopBar,
+        !isShown && styles.hidden,
+      ]}
     >
-      {toasts.map((toast) => (
-        <ToastItem key={toast.id} toast={toast} />
-      ))}
+      {isShown && toasts.map((toast) => <ToastItem key={toast.id} toast={toast} />)}
     </View>
   );
 }
@@ -46,4 +51,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   belowTopBar: { marginTop: TOP_BAR_ROOM },
+  // Toasts that are only taken away would fade out over the lock.
+  hidden: { display: 'none' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { makeMutable, useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
 
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
+import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 import { COLORS } from '@/ui/theme/palettes';
 
 import {
@@ -13,9 +14,10 @@ import {
   type ZoomImageInfo,
 } from './useCommunityImageZoom';
 
-/** Draws a pinched photo of a post above every screen, its header and the tab bar. */
+/** Draws a pinched photo of a post above every screen but the lock, its header and the tab bar. */
 export function CommunityZoomWrapper({ children }: PropsWithChildren) {
   const [zoomImageInfo, setZoomImageInfo] = useState<ZoomImageInfo>();
+  const isLocked = useIsOverlayDoorShut();
   const layer = useAnimatedRef<View>();
   const [zoom] = useState<CommunityImageZoom>(() => ({
     setZoomImageInfo,
@@ -34,7 +36,7 @@ export function CommunityZoomWrapper({ children }: PropsWithChildren) {
     <CommunityImageZoomContext value={zoom}>
       {children}
       <View ref={layer} aria-hidden collapsable={false} style={[styles.layer, pointerEventsStyles.none]}>
-        {zoomImageInfo && <LiftedPhoto {...zoomImageInfo} />}
+        {zoomImageInfo && !isLocked && <LiftedPhoto {...zoomImageInfo} />}
       </View>
     </CommunityImageZoomContext>
   );

@@ -1,0 +1,25 @@
+import { CommonActions, StackActions, StackRouter } from '@react-navigation/native';
+
+import { keepLockOnTop } from './keepLockOnTop';
+
+const routeNames = ['Tabs', 'Documents', 'Lock', 'Welcome', 'Logout'];
+const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+const { navigate } = CommonActions;
+const { push, replace, popToTop } = StackActions;
+
+it.each([
+  ['Tabs Lock', navigate('Documents'), 'Tabs Lock'],
+  ['Tabs Lock', push('Documents'), 'Tabs Lock'],
+  ['Tabs Welcome', navigate('Documents'), 'Tabs Welcome'],
+  ['Tabs Documents', navigate('Lock'), 'Tabs Documents Lock'],
+  ['Tabs Lock', replace('Welcome'), 'Tabs Welcome'],
+  ['Tabs Welcome', navigate('Lock'), 'Tabs Welcome Lock'],
+  ['Tabs Lock', navigate('Logout'), 'Tabs Lock Logout'],
+  ['Tabs Welcome', popToTop(), 'Tabs'],
+])('%s after %j is %s', (before, action, after) => {
+  const router = StackRouter({});
+  const routes = before.split(' ').map((name) => ({ name }));
+  const state = router.getRehydratedState({ routes }, options);
+  const next = keepLockOnTop(router).getStateForAction(state, action, options);
+  expect(next?.routes.map(({ name }) => name).join(' ')).toBe(after);
+});
