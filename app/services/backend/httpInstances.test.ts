@@ -1,8 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { getAccessToken } from '@/services/auth/tokens/accessTokens';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 
-import { publicHttpInstance } from './httpInstances';
+import { authorisedHttpInstance, publicHttpInstance } from './httpInstances';
+
+jest.mock('@/services/auth/tokens/accessTokens', () => ({ getAccessToken: jest.fn() }));
 
 const answeredWith = (body: string, request?: AxiosRequestConfig) =>
   publicHttpInstance.request({
@@ -28,9 +31,39 @@ test.each([
   expect((await answeredWith(body, { responseType })).data).toEqual(data);
 });
 
-test('only reads have a time limit, and a caller may set another', async () => {
-  const getLimit = async (request: AxiosRequestConfig) => (await answeredWith('', request)).config.timeout;
-  expect(await getLimit({ method: 'GET' })).toBeGreaterThan(0);
+test('every request has a time limit, an upload a longer one, and a caller may set another', async () => {
+  const getLimit = async (request: AxiosRequestConfig) => (await answeredWith('', request)).config.timeout!;
+  const limit = await getLimit({ method: 'GET' });
+  expect(limit).toBeGreaterThan(0);
+  expect(await getLimit({ method: 'POST', data: {} })).toBe(limit);
+  expect(await getLimit({ method: 'POST', data: new FormData() })).toBeGreaterThan(limit);
   expect(await getLimit({ method: 'GET', timeout: 5 })).toBe(5);
-  expect(await getLimit({ method: 'POST' })).toBe(0);
+});
+
+describe('a request that waits for its token', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+  const sleep = (time: number) => jest.setSystemTime(Date.now() + time);
+
+  test.each([
+    ['post', 'a moment', () => wait(6000), 'sent'],
+    ['post', 'a minute', () => wait(60_000), 'unanswered'],
+    ['post', 'a minute in the background', () => sleep(60_000), 'unanswered'],
+    ['get', 'a minute', () => wait(60_000), 'sent'],
+  ])('a %s after %s', async (method, _, pass, expected) => {
+    let giveToken!: (token: string) => void;
+    jest.mocked(getAccessToken).mockReturnValue(new Promise((resolve) => (giveToken = resolve)));
+    const adapter = jest.fn().mockResolvedValue({ data: {}, status: 200, headers: {}, config: {} });
+    const outcome = authorisedHttpInstance.request({ url: '/engine', method, adapter }).then(
+      () => 'sent',
+      (failure: unknown) => isUnanswered(failure) && 'unanswered',
+    );
+    await wait(0);
+    await pass();
+    giveToken('token');
+    expect(await outcome).toBe(expected);
+    expect(adapter).toHaveBeenCalledTimes(expected === 'sent' ? 1 : 0);
+  });
 });

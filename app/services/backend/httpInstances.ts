@@ -4,7 +4,7 @@ import { authInterceptor } from '@/services/auth/tokens/authInterceptor';
 import { ENABLE_API_LOGGING, IS_DEV } from '@/services/constants/flags';
 
 import { createHttpInstance, type RequestStep } from './createHttpInstance';
-import { limitReadingTime } from './steps/limitReadingTime';
+import { bindToUser } from './steps/bindToUser';
 import {
   loggingErrorInterceptor,
   loggingRequestInterceptor,
@@ -12,6 +12,7 @@ import {
 } from './steps/loggingInterceptors';
 import { mindboxInterceptor } from './steps/mindboxInterceptor';
 import { refuseWebPages } from './steps/refuseWebPages';
+import { limitRequestTime, withoutLateChanges } from './steps/timeLimits';
 
 export { isAxiosError } from 'axios';
 
@@ -20,7 +21,7 @@ const isLogged = IS_DEV && ENABLE_API_LOGGING;
 function createBackendInstance(steps: RequestStep[]): AxiosInstance {
   const instance = createHttpInstance([
     ...(isLogged ? [loggingRequestInterceptor] : []),
-    limitReadingTime,
+    limitRequestTime,
     ...steps,
   ]);
   instance.interceptors.response.use(refuseWebPages);
@@ -32,4 +33,8 @@ function createBackendInstance(steps: RequestStep[]): AxiosInstance {
 export const publicHttpInstance = createBackendInstance([mindboxInterceptor]);
 
 /** Carries the user's access token whenever there is one. */
-export const authorisedHttpInstance = createBackendInstance([mindboxInterceptor, authInterceptor]);
+export const authorisedHttpInstance = createBackendInstance([
+  bindToUser,
+  mindboxInterceptor,
+  withoutLateChanges(authInterceptor),
+]);

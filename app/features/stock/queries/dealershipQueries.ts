@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { useMemo } from 'react';
 
+import { LONGEST_REQUEST } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
 import { isProdMode } from '@/services/constants/flags';
 import { readList, readRecord } from '@/services/query/answers';
@@ -12,7 +13,6 @@ import { HALF_HOUR } from './collections';
 import { useRudeLogisticStatusByIdQuery } from './referenceQueries';
 
 const ENVIRONMENT = isProdMode ? 'prod' : 'dev';
-const LONGEST_READ = 60_000;
 
 export interface StockDealership {
   id: number | string;
@@ -45,7 +45,7 @@ type Brand = string | null | undefined;
 function fetchFile<Body>(name: string, brand: Brand) {
   const suffix = brand === BrandConfigEnum.Lunaro ? '_lunaro' : '';
   return axios.get<Body>(`${buildConfig.REACT_STOCK_STATIC_URL}/assets/data/${name}${suffix}.json`, {
-    timeout: LONGEST_READ,
+    timeout: LONGEST_REQUEST,
   });
 }
 
@@ -72,7 +72,7 @@ export const getCityNames = (dealerships: readonly StockDealership[] = []) =>
   [...new Set(dealerships.flatMap(({ address }) => address?.city?.name || []))].sort();
 
 /** The warehouse's own cities, else every one with a dealership. */
-export function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly StockDealership[]) {
+function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly StockDealership[]) {
   if (!warehouse || !dealerships) return [];
   const cities = warehouse.cities?.length ? [...warehouse.cities].sort() : getCityNames(dealerships);
   return cities.map((city) => ({ label: city, value: city }));

@@ -15,3 +15,9 @@ export function watchSession(): () => boolean {
   const isSameVisitor = watchVisitor();
   return () => isSameVisitor() && isSignedIn();
 }
+
+/** Gives the test, for after a wait, of whether a user who is signed in now has left. Never true of a guest. */
+export function watchDeparture(): () => boolean {
+  const [wasSignedIn, isSameVisitor] = [isSignedIn(), watchVisitor()];
+  return () => wasSignedIn && !isSameVisitor();
+}
