@@ -9,6 +9,7 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -28,6 +29,7 @@ export function useBookVisit(notificationTitle?: string) {
   const clientInfo = useLSClientInfoQuery();
   const changeDealer = useChangeDealerMutation();
 
+  // Its promise keeps the button busy until the dialog is closed.
   const showFailure = (text: string) =>
     showActionModal({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
 
@@ -39,9 +41,11 @@ export function useBookVisit(notificationTitle?: string) {
     // A record whose refresh has failed may name the dealer from before the last change.
     const personalId = clientInfo.isError ? undefined : clientInfo.data?.PersonalDealerPointId;
     if (dealerPointId && dealerPointId !== personalId) {
-      await changeDealer
-        .mutateAsync(dealerPointId)
-        .catch((failure: unknown) => void aLogger.debugError(failure));
+      await changeDealer.mutateAsync(dealerPointId).catch((failure: unknown) => {
+        // Nobody knows at which dealer the visit would land, should the network be back for the next request.
+        if (isUnanswered(failure)) throw failure;
+        aLogger.debugError(failure);
+      });
     }
     return bookVisit(request);
   };

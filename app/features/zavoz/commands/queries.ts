@@ -38,7 +38,11 @@ export const useTelematicsAvailableCommandsQuery = (
     ...onceUnitIsKnown(unitId, options),
   });
 
-const getExecutingCommandsKey = (unitId: string) => [...getUnitQueryKey(unitId), 'commands', 'executing'];
+export const getExecutingCommandsKey = (unitId: string) => [
+  ...getUnitQueryKey(unitId),
+  'commands',
+  'executing',
+];
 
 export const getTelematicsExecutingCommandsQueryOptions = (
   unitId: string,

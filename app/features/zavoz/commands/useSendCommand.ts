@@ -1,12 +1,17 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import type { SentCommand } from '@/api/telematics/unitRecords';
 import { watchSession } from '@/services/auth/tokens/watchSession';
 import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
 import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { readRecord } from '@/services/query/answers';
+import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
+import { getExecutingCommandsKey } from './queries';
 import type { SendableCommand } from './successCommandStatesRecord';
 import { getMessageText } from '../events/getMessageText';
 
@@ -16,6 +21,7 @@ import { getMessageText } from '../events/getMessageText';
  */
 export function useSendCommand(unitId: string) {
   const { translations } = useLocale();
+  const client = useQueryClient();
   const showError = useErrorToast();
 
   return async (mobileCode: SendableCommand): Promise<SentCommand | undefined> => {
@@ -26,7 +32,12 @@ export function useSendCommand(unitId: string) {
     } catch (failure) {
       const body = getErrorBody(failure);
       aLogger.info(`The command ${mobileCode} was not accepted`, body);
-      if (isSameUser()) {
+      if (!isSameUser()) return undefined;
+      if (isUnanswered(failure)) {
+        showError(translations.connection.notConnection);
+        // It may have arrived: its button then finds it among the running ones and follows it.
+        void refreshQueries(client, [getExecutingCommandsKey(unitId)]);
+      } else {
         showError(
           body?.message ? getMessageText(extractErrorMessage(failure)) : translations.errorBoundary.title,
         );

@@ -132,6 +132,19 @@ describe('a connected car', () => {
     },
   );
 
+  it('sends no command after a renewal that was answered late', async () => {
+    getTask.mockImplementation(
+      () => new Promise((resolve) => setTimeout(resolve, MINUTE, answer({ taskId: 'new' }))),
+    );
+    await connection.setNewTaskInfo('A', 'task');
+    jest.advanceTimersByTime(10 * MINUTE);
+    const operation = jest.fn(async () => undefined);
+    void command('A', operation);
+    await jest.advanceTimersByTimeAsync(2 * MINUTE);
+    expect(navigateTo).toHaveBeenCalledTimes(1);
+    expect(operation).not.toHaveBeenCalled();
+  });
+
   it('asks for the code once for all who wait', async () => {
     const commands = Promise.all([1, 2].map((number) => command('A', async () => number)));
     await settle();

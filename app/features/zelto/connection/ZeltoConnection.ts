@@ -2,10 +2,12 @@ import { ZAVTelematics } from '@/platform/telematicsSdk';
 import { ReturnCodeEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
+import { LATEST_DEPARTURE } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
 import { ZAV_SDK_ENV } from '@/services/config/environment';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
+import { withTimeout } from '@/services/utils/withTimeout';
 
 import { askForAccessCode } from './askForAccessCode';
 import { CarCredentials } from './CarCredentials';
@@ -193,10 +195,14 @@ export class ZeltoConnection implements ZeltoOperations {
     this.listeners.onActiveChange(vin);
   }
 
-  /** The platform may still know the task. It keeps its old time until a call has proved it. */
+  /**
+   * The platform may still know the task. It keeps its old time until a call has proved it. A late answer counts as
+   * none: the command that waits for it would reach the car when nobody expects it any more.
+   */
   private async renewTask(vin: string): Promise<boolean> {
     try {
-      const { taskId } = (await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin)).data;
+      const answer = ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin);
+      const { taskId } = (await withTimeout(answer, LATEST_DEPARTURE, 'Task renewal')).data;
       if (this.operation || vin !== this.activeVIN) return false;
       if (taskId) {
         ZAVTelematics.setNewTaskId(taskId);

@@ -42,6 +42,8 @@ export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOver
     enabled: !!vin,
     // The SDK has a link of its own and tells when it is lost.
     networkMode: 'always',
+    // What the car has pushed meanwhile is lost, and so may be the answer to a command that it has obeyed.
+    refetchOnReconnect: 'always',
     ...options,
   });
 

@@ -104,6 +104,16 @@ it.each([
   expect(result.current.isPending).toBe(false);
 });
 
+it('tells a lost answer, and follows the command if it has arrived', async () => {
+  const { result } = await renderEngineButton();
+  mockSend.mockRejectedValue(new AxiosError('Network Error'));
+  mockUnit.executing = [{ id: 'c1', command: 'REMOTEON', result: 'SENT' }];
+  await act(() => result.current.run());
+  expect(mockShowError.mock.calls).toEqual([[localizedStrings.connection.notConnection]]);
+  await waitFor(() => expect(result.current.isPending).toBe(true));
+  expect(mockSend).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   [
     ['LOCK_ON', 'GUARD_ON', 'REMOTEON'],
