@@ -2,18 +2,20 @@ import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { resizeImage } from '@/platform/imageTools';
 import { pickFromLibrary } from '@/platform/photoPicker';
 import { FilesApi } from '@/services/backend/registry/files';
 import { queryConfig } from '@/services/query/queryClient';
 import { type ToastsDispatch, ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { Filepicker, type FilepickerProps } from './Filepicker';
+import { PageLoader } from './PageLoader';
 
 const mockActionSheet = jest.fn();
 jest.mock('@/ui/kit/actionSheet/useActionSheet', () => ({ useActionSheet: () => mockActionSheet }));
 jest.mock('@/platform/photoPicker', () => ({ pickFromLibrary: jest.fn() }));
 jest.mock('@/platform/imageTools', () => ({
-  resizeImage: async (uri: string) => ({ uri: `small-${uri}` }),
+  resizeImage: jest.fn(async (uri: string) => ({ uri: `small-${uri}` })),
 }));
 jest.mock('@/services/backend/registry/files', () => ({ FilesApi: { fileControllerCreate: jest.fn() } }));
 
@@ -70,6 +72,17 @@ beforeEach(() => {
   jest.clearAllMocks();
   let count = 0;
   upload.mockImplementation(async () => ({ data: { id: `id-${(count += 1)}` } }) as never);
+});
+
+it('covers the screen from the pick until the field has its value', async () => {
+  let finishResizing!: (image: never) => void;
+  jest.mocked(resizeImage).mockReturnValueOnce(new Promise((resolve) => (finishResizing = resolve)));
+  show({});
+  await choose('Page', 'select', ['a']);
+  expect(screen.UNSAFE_queryByType(PageLoader)).not.toBeNull();
+  await act(async () => finishResizing({ uri: 'small-a' } as never));
+  expect(onChange.mock.calls).toEqual([['id-1']]);
+  expect(screen.UNSAFE_queryByType(PageLoader)).toBeNull();
 });
 
 it('uploads every file of a list anew with each change', async () => {

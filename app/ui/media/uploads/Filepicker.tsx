@@ -57,8 +57,10 @@ export function Filepicker({
   const { value, multiple = false } = field;
   const { profile, filePicker, system } = useLocale().translations;
   const showActionSheet = useActionSheet();
-  const { takePhoto, choosePhoto } = usePhotoUpload(limit);
+  const { takePhoto, choosePhoto, isPreparing } = usePhotoUpload(limit);
   const { attachments, isUploading, change, remove, showError } = useAttachments(field);
+  // A form that is sent before the field has its value would go without the photo.
+  const isBusy = isPreparing || isUploading;
 
   const pickEntries: ActionSheetEntry<PickAction>[] = [];
   if (fileSource.includes(FileSourceEnum.Camera)) pickEntries.push({ id: 'take', text: profile.takePhoto });
@@ -101,7 +103,7 @@ export function Filepicker({
         style={containerStyle}
         onPress={() => (attachments.length ? handleEdit(0) : handleAdd())}
       >
-        {isUploading && <PageLoader />}
+        {isBusy && <PageLoader />}
         {renderComponent({ uri: attachments[0]?.uri })}
         {!!error && (
           <Paragraph size={10} color="red300" style={styles.customError}>
@@ -117,7 +119,7 @@ export function Filepicker({
     [attachedLabel ?? system.change, multiple && index + 1].filter(Boolean).join(' ');
   return (
     <View style={containerStyle}>
-      {isUploading && <PageLoader />}
+      {isBusy && <PageLoader />}
       {attachments.map(({ uri }, index) => (
         <AttachmentRow
           key={`${index} ${uri}`}

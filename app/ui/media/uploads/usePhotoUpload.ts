@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { pickFromLibrary, takeWithCamera } from '@/platform/photoPicker';
 import type { MediaKind, PickedMedia } from '@/platform/photoPicker/types';
@@ -44,15 +44,20 @@ async function prepareAll(
 
 /** Takes photos and videos, or picks them, and makes them ready for upload. `limit` 0 sets no limit. */
 export function usePhotoUpload(limit?: number) {
-  return useMemo(
-    () => ({
+  const [isPreparing, setIsPreparing] = useState(false);
+  const pickers = useMemo(() => {
+    const prepare: typeof prepareAll = (...args) => {
+      setIsPreparing(true);
+      return prepareAll(...args).finally(() => setIsPreparing(false));
+    };
+    return {
       choosePhoto: async (
         isMultiple = false,
         kind: MediaKind = 'photo',
         validators: readonly MediaValidator[] = [],
       ): Promise<PhotoUploadResult> => {
         const picked = await pickFromLibrary({ kind, limit: limit ?? (isMultiple ? 0 : 1) });
-        return picked.length ? prepareAll(kind, picked, validators) : cancelled();
+        return picked.length ? prepare(kind, picked, validators) : cancelled();
       },
 
       /** `maxDuration` of a video in seconds. Without validators the result is the file alone. */
@@ -64,10 +69,10 @@ export function usePhotoUpload(limit?: number) {
         if (!(await checkCameraAccess())) return cancelled();
         const shot = await takeWithCamera({ kind, maxDuration });
         if (!shot) return cancelled();
-        const result = await prepareAll(kind, [shot], validators ?? []);
+        const result = await prepare(kind, [shot], validators ?? []);
         return validators ? result : { assets: result.assets };
       },
-    }),
-    [limit],
-  );
+    };
+  }, [limit]);
+  return { ...pickers, isPreparing };
 }
