@@ -14,7 +14,11 @@ journey(
   'a session outlives its token, a lost connection and a broken server, and no report tells it',
   async (app) => {
     const { page, open, control, expectConsoleErrors } = app;
-    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /status of 503.*\/oauth2\/token/);
+    expectConsoleErrors(
+      /ERR_INTERNET_DISCONNECTED/,
+      /status of 400.*socket\.io/,
+      /status of 503.*\/oauth2\/token/,
+    );
     const readToken = () =>
       page.evaluate(() => String(JSON.parse(localStorage.getItem('profile:access_token') ?? '""')));
     const untilConnected = async () => {

@@ -25,5 +25,8 @@ function createListeners<Arguments extends unknown[]>() {
 /** The credentials were refused and are gone: whoever was signed in is so no more. */
 export const sessionEndListeners = createListeners<[]>();
 
+/** The user has signed out, or another has signed in over them: whatever is held of theirs must go. */
+export const userLeftListeners = createListeners<[]>();
+
 /** User data was loaded from a token that is linked to the dealer system: the garage reports the visit there. */
 export const dealerSystemVisitListeners = createListeners<[]>();

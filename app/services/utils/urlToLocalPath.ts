@@ -1,5 +1,6 @@
-import { deleteFile, downloadFile } from '@/platform/files';
+import { deleteFile } from '@/platform/files';
 import { APP_DOCS_DIR } from '@/services/constants/files';
+import { downloadPersonalFile } from '@/services/storage/personalFiles';
 
 // The name comes from a server: encoded slashes or leading dots must not lead out of the folder.
 const getFileName = (url: string): string => {
@@ -9,8 +10,10 @@ const getFileName = (url: string): string => {
 
 /** Downloads a file that only the signed-in user may read; gives its "file://" address. */
 export async function urlToLocalPath({ token, url }: { token: string; url: string }): Promise<string> {
-  const to = `${APP_DOCS_DIR}/${getFileName(url)}`;
-  const { uri, status } = await downloadFile({ url, to, headers: { Authorization: `Bearer ${token}` } });
+  const { uri, status } = await downloadPersonalFile(APP_DOCS_DIR, getFileName(url), {
+    url,
+    headers: { Authorization: `Bearer ${token}` },
+  });
   if (status >= 400) {
     await deleteFile(uri);
     throw new Error(`The download was refused with status ${status}`);

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { GatewayRooms } from '@/services/realtime/GatewayRooms';
 import { socket } from '@/services/realtime/socket';
 import { useConnectionReports } from '@/services/realtime/useConnectionReports';
@@ -18,6 +19,9 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
   const appState = useRef<AppStateStatus>('active');
 
   useConnectionReports(rooms.enterHeldRooms);
+
+  // Whoever has opened it: the gateway knows a connection by the token that it began with.
+  useEffect(() => userLeftListeners.add(() => socket.disconnect()), []);
 
   useEffect(() => {
     rooms.setNeededElsewhere(hasUnits);

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { CommunityZoomWrapper } from '@/features/community/media/zoom/CommunityZoomWrapper';
 import { StockFiltersProvider } from '@/features/stock/filters/StockFiltersProvider';
@@ -7,10 +7,12 @@ import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { linking } from '@/navigation/linking';
 import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { registerRoutingInstrumentation } from '@/services/crashReports/crashReports';
 import { stripSecrets } from '@/services/logger/stripSecrets';
 
 import { AppStackNavigator } from './AppStackNavigator';
+import { closeUsersScreens } from './closeUsersScreens';
 import { useLockOnReturn } from './useLockOnReturn';
 import { offerRoutesByName } from '../developer/routesByName';
 import { useIncomingLinks } from '../outside/useIncomingLinks';
@@ -26,6 +28,7 @@ export function MainNavigator() {
   useIncomingLinks();
   useLockOnReturn(isReady);
   useUpdatePrompt();
+  useEffect(() => userLeftListeners.add(closeUsersScreens), []);
 
   const handleReady = () => {
     finishNavigationReadyPromise();

@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { getLSClientInfoQueryOptions } from '@/features/garage/queries';
 import type { UserData } from '@/services/auth/authContext';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { watchDeparture } from '@/services/auth/tokens/watchSession';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 
 /**
@@ -11,7 +12,9 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
  */
 export async function linkDealerSystemId(client: QueryClient, userData?: UserData): Promise<void> {
   if (!userData?.ext?.ls || storage.general.getBoolean(GeneralStorageKeysEnum.HAS_LS_ID)) return;
+  const hasLeft = watchDeparture();
   const { data: profile } = await IDPClientApi.getProfileInfo();
+  if (hasLeft()) return;
   if (profile?.lsId) {
     storage.general.set(GeneralStorageKeysEnum.HAS_LS_ID, true);
     return;

@@ -4,7 +4,6 @@ import { allowAutoNavigation } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { dismissOverlays, isOverlayDoorShut } from '@/platform/overlayDoor';
 import { endIdentitySession } from '@/services/auth/signOut/endIdentitySession';
 import { useAuth } from '@/services/auth/useAuth';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -27,8 +26,6 @@ export function Logout() {
   const logOut = useEffectEvent(async () => {
     await endIdentitySession('Error on logout');
     await handleLogout();
-    // What has waited behind the lock was meant for the user who has left.
-    if (isOverlayDoorShut()) dismissOverlays();
     // The lock holds both back, and the greeting that gives them free does not follow when the lock ends here.
     allowAutoNavigation();
     setAreToastsAllowed(true);

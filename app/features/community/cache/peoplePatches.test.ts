@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { userLeftListeners } from '@/services/auth/sessionListeners';
+
 import { getFollowerRemovalPatches, showAhead } from './peoplePatches';
 import { communityProfileFollowersQueryOptions } from '../memberQueries';
 import { getMyCommunityProfileQueryKey } from '../profileQueries';
@@ -46,4 +48,18 @@ test.each([
     expect(client.getQueryData(getMyCommunityProfileQueryKey())).toEqual({ amountFollowers: ids.length });
   }
   expect(client.getQueryState(listKey)?.isInvalidated).toBe(outcomes.includes(false));
+});
+
+test("a change that was open at the sign-out never touches the next user's profile", async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const profileKey = getMyCommunityProfileQueryKey();
+  client.setQueryData(profileKey, { id: 'former', amountFollowers: 3 });
+  void showAhead(client, getFollowerRemovalPatches('a'), () => new Promise(() => undefined));
+  userLeftListeners.notify();
+  await Promise.resolve();
+
+  client.setQueryData(profileKey, { id: 'next', amountFollowers: 7 });
+  const failing = showAhead(client, getFollowerRemovalPatches('b'), () => Promise.reject(new Error('Lost')));
+  await expect(failing).rejects.toThrow();
+  expect(client.getQueryData(profileKey)).toEqual({ id: 'next', amountFollowers: 7 });
 });

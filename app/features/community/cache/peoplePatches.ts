@@ -1,6 +1,7 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import type { CommunityProfileResponse, CommunityUserResponse } from '@/api/community/userRecords';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 
 import {
   communityProfileFollowersQueryOptions,
@@ -63,6 +64,9 @@ const unanswered = new Set<{ patches: Patch[]; undo: () => void }>();
 /** The entries of failed requests: one without an answer may have arrived all the same. */
 const doubtedKeys: QueryKey[] = [];
 
+// Taken back later, a change would put its user's profile in the place of the next one's.
+userLeftListeners.add(() => unanswered.clear());
+
 /** Shows a request's effect at once, and takes that alone back when it fails. Requests must end in their order. */
 export async function showAhead(client: QueryClient, patches: Patch[], request: () => Promise<unknown>) {
   const shown = { patches, undo: applyPatches(client, patches) };
@@ -70,6 +74,7 @@ export async function showAhead(client: QueryClient, patches: Patch[], request: 
   try {
     await request();
   } catch (failure) {
+    if (!unanswered.has(shown)) throw failure;
     // The later changes lie on top of this one.
     [...unanswered].reverse().forEach(({ undo }) => undo());
     for (const later of unanswered) if (later !== shown) later.undo = applyPatches(client, later.patches);

@@ -14,7 +14,8 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { confirmDeletion } from '@/ui/kit/overlays/confirmDeletion';
 import { useSend } from '@/ui/kit/requests/useSend';
-import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
+import { ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 const ALREADY_DELETED = 204;
 
@@ -22,12 +23,18 @@ export function DeleteAccountButton({ style }: { style?: StyleProp<ViewStyle> })
   const { profile, errorBoundary } = useLocale().translations;
   const texts = profile.deleteAccount;
   const navigation = useAppNavigation();
-  const showSuccess = useSuccessToast();
+  const dispatchToast = useToastsDispatch();
 
   const { send, isSending } = useSend(() => IDPClientApi.deleteAccount(), {
     onSuccess: ({ status }) => {
       void trackAnalyticsEvent(AnalyticsAuthEnum.DeleteAccount);
-      showSuccess(status === ALREADY_DELETED ? texts.alreadyDeleted : texts.success);
+      dispatchToast({
+        actionType: 'push',
+        type: ToastType.Success,
+        message: status === ALREADY_DELETED ? texts.alreadyDeleted : texts.success,
+        isAutoDismissible: true,
+        outlivesSignOut: true,
+      });
       // The account is gone also for a user who has left the editor meanwhile.
       if (navigation.isFocused()) navigation.replace('Logout');
       else navigateTo('Logout');

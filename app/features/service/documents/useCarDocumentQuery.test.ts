@@ -5,6 +5,7 @@ import { downloadDocument } from './useCarDocumentQuery';
 
 jest.mock('@/platform/files', () => ({
   folders: { cache: 'file:///cache/', documents: 'file:///documents/' },
+  createFolder: jest.fn(),
   downloadFile: jest.fn(),
   deleteFile: jest.fn(async () => undefined),
 }));
@@ -25,9 +26,9 @@ test.each([
     { uri: '/terms', disableAuth: true },
     { url: 'https://api/garage/terms', headers: undefined },
   ],
-  [{ filename: 'Книжка Моя ласточка' }, { to: 'file:///cache/Книжка Моя ласточка.pdf' }],
-  [{ filename: '../..\\documents/50%2F#1?' }, { to: 'file:///cache/documents502F1.pdf' }],
-  [{ filename: '..' }, { to: 'file:///cache/_.pdf' }],
+  [{ filename: 'Книжка Моя ласточка' }, { to: 'file:///cache/personal/Книжка Моя ласточка.pdf' }],
+  [{ filename: '../..\\documents/50%2F#1?' }, { to: 'file:///cache/personal/documents502F1.pdf' }],
+  [{ filename: '..' }, { to: 'file:///cache/personal/_.pdf' }],
 ])('%j is downloaded as %j', async (request, expected) => {
   answerWith(200);
   await downloadDocument({ ...book, ...request });
@@ -40,7 +41,7 @@ test.each([
 ])('the body of a refusal with %i is not kept as the document', async (status, message) => {
   answerWith(status);
   await expect(downloadDocument(book)).rejects.toThrow(message);
-  expect(deleteFile).toHaveBeenCalledWith('file:///cache/Book.pdf');
+  expect(deleteFile).toHaveBeenCalledWith('file:///cache/personal/Book.pdf');
 });
 
 test("a lost connection is told in the user's words", async () => {

@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { setSearchParams } from '@/api/client/address';
-import { deleteFile, downloadFile, folders } from '@/platform/files';
+import { deleteFile, folders } from '@/platform/files';
 import type { DownloadedFile } from '@/platform/files/types';
 import { getAccessToken } from '@/services/auth/tokens/accessTokens';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { downloadPersonalFile } from '@/services/storage/personalFiles';
 
 import { toPathSegment } from './toPathSegment';
 
@@ -34,9 +35,8 @@ export async function downloadDocument(request: DocumentRequest): Promise<Downlo
   const { filename, format = 'pdf', disableAuth } = request;
   const download = async () => {
     const token = disableAuth ? null : await getAccessToken();
-    return downloadFile({
+    return downloadPersonalFile(folders.cache, `${toPathSegment(filename)}.${format}`, {
       url: getAddress(request),
-      to: `${folders.cache}${toPathSegment(filename)}.${format}`,
       headers: token ? { Authorization: `Bearer ${token}` } : undefined,
     });
   };

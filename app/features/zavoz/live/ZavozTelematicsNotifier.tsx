@@ -1,8 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
 
 import type { TelematicsEvent } from '@/api/telematics/historyRecords';
-import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -21,8 +19,6 @@ export function ZavozTelematicsNotifier() {
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
   const { translations } = useLocale();
-  const { isAuth } = useAuth();
-  const [toastIds] = useState<string[]>([]);
 
   const getAlarmFields = (vin?: string | null): ToastFields => ({
     type: ToastType.Warning,
@@ -45,7 +41,6 @@ export function ZavozTelematicsNotifier() {
     ]);
     void refreshQueries(client, getChangedEventsKeys(unit.id));
 
-    toastIds.push(event.id);
     dispatch({
       actionType: 'push',
       id: event.id,
@@ -54,11 +49,6 @@ export function ZavozTelematicsNotifier() {
       ...(event.alarm === true ? getAlarmFields(unit.vin) : { type: ToastType.Info }),
     });
   });
-
-  // The next user must not be told of this one's car.
-  useEffect(() => {
-    if (!isAuth) toastIds.splice(0).forEach((id) => dispatch({ actionType: 'hide-by-id', id }));
-  }, [isAuth, toastIds, dispatch]);
 
   return null;
 }

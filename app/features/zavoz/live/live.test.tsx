@@ -109,10 +109,10 @@ it('reads state and dot again after a broken connection', async () => {
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
 });
 
-it('leaves neither state nor alarm nor listener to the next user', async () => {
+it('leaves neither state nor listener to the next user', async () => {
   const { result, rerender } = await renderStates();
   await push('1', 'event', { code: 'CRASH', alarm: true });
   mockAuth.isAuth = false;
   rerender({});
-  expect([result.current, toasts, socket.listeners('SO:1')]).toEqual([{}, [], []]);
+  expect([result.current, socket.listeners('SO:1')]).toEqual([{}, []]);
 });

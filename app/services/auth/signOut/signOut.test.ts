@@ -78,6 +78,16 @@ test('the device is detached while the access token still lives', async () => {
   expect(mockSteps.getPushToken).not.toHaveBeenCalled();
 });
 
+test('whoever signs in right after refused credentials finds nothing stored', async () => {
+  mockSteps.removeUser.mockImplementation(hangs);
+  storage.clearTokens();
+  const end = signOut();
+  countSignIn();
+  await jest.advanceTimersByTimeAsync(5000);
+  await end;
+  expect(storage.general.contains(GeneralStorageKeysEnum.PINCODE_EXPIRE_TIME)).toBe(false);
+});
+
 test('a sign-in during a slow sign-out keeps its session', async () => {
   mockSteps.removeUser.mockImplementation(hangs);
   const end = signOut();

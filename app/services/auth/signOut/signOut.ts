@@ -9,6 +9,7 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { withTimeout } from '@/services/utils/withTimeout';
 
 import { clearToken } from './clearToken';
+import { forgetUser } from './forgetUser';
 import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
 import { getSignInCount } from '../tokens/accessTokenState';
 
@@ -45,16 +46,10 @@ async function detachDevice(): Promise<void> {
   }
 }
 
-/** Wipes what the stores keep about the user; the telematics introduction is not shown twice. */
 async function clearStores(): Promise<void> {
-  const { general } = storage;
-  const isIntroductionFinished = general.getBoolean(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED);
   const credentials = guard(clearToken);
   await guard(storage.codeVerifier.clear);
-  await guard(() => general.clearAll());
-  await guard(() => {
-    if (isIntroductionFinished) general.set(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED, true);
-  });
+  await guard(forgetUser);
   await credentials;
 }
 
@@ -66,7 +61,10 @@ export async function signOut(): Promise<boolean> {
   const signIns = getSignInCount();
   const deviceId = guard(() => limit(getDeviceId(), 'Device id'));
   // Services may be out of reach, or refuse a user whose session they have ended.
-  await guard(detachDevice, aLogger.warn);
+  const detaching = guard(detachDevice, aLogger.warn);
+  // Refused credentials are gone already, so the next user can sign in during that wait.
+  if (!storage.getRefreshToken()) await guard(forgetUser);
+  await detaching;
   if (getSignInCount() !== signIns) return false;
   await clearStores();
   const guestId = await deviceId;

@@ -6,6 +6,8 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 
 import { accessTokenState, countSignIn } from './accessTokenState';
+import { getTokenClaims } from './tokenClaims';
+import { forgetUser } from '../signOut/forgetUser';
 
 const ATTEMPTS = 4;
 /** A dead connection must not hold the caller until the system gives it up, many minutes later. */
@@ -81,6 +83,10 @@ async function requestTokens(
 
 function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
+  // A link opens the sign-in also while somebody is signed in.
+  const formerUserId = isRenewal ? undefined : getTokenClaims()?.sub;
+  if (formerUserId && formerUserId !== getTokenClaims(answer.access_token)?.sub) forgetUser();
+
   const obtainedAt = Date.now();
   const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);

@@ -1,6 +1,8 @@
 import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { dismissOverlays } from '@/platform/overlayDoor';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
@@ -23,6 +25,8 @@ export function ActionCallbackProvider({ children }: PropsWithChildren) {
     [request],
   );
   useEffect(() => publishActionModal(value.showActionModal), [value]);
+  // Any overlay, also one that waits behind the lock, was meant for the user who has left.
+  useEffect(() => userLeftListeners.add(dismissOverlays), []);
 
   return (
     <ActionCallbackContext value={value}>

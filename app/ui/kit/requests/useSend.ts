@@ -1,6 +1,7 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
+import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -35,6 +36,7 @@ export function useSend<Arguments extends unknown[], Result>(
     try {
       result = await request(...args);
     } catch (failure) {
+      if (failure instanceof FormerUserError) return;
       aLogger.debugError(failure);
       void refreshQueries(client, refreshes);
       if (onFailure) await onFailure(failure, ...args);

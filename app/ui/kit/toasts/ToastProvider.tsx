@@ -1,4 +1,6 @@
-import { type PropsWithChildren, useMemo, useReducer, useState } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useReducer, useState } from 'react';
+
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 
 import { changeToasts } from './changeToasts';
 import { ToastsContext } from './shownToasts';
@@ -10,6 +12,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, dispatch] = useReducer(changeToasts, []);
   const [areToastsAllowed, setAreToastsAllowed] = useState(true);
   const allowance = useMemo(() => ({ areToastsAllowed, setAreToastsAllowed }), [areToastsAllowed]);
+
+  useEffect(() => userLeftListeners.add(() => dispatch({ actionType: 'hide-personal' })), []);
 
   return (
     <ToastsDispatchContext value={dispatch}>

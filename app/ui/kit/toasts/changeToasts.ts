@@ -35,6 +35,8 @@ export function changeToasts(toasts: readonly Toast[], action: ToastDispatchActi
       return toasts.filter(({ type }) => type !== action.type);
     case 'hide-by-message':
       return toasts.filter(({ message }) => message !== action.message);
+    case 'hide-personal':
+      return toasts.filter(({ outlivesSignOut }) => outlivesSignOut);
     case 'hide-all':
       return [];
   }

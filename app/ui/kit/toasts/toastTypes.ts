@@ -39,6 +39,8 @@ export interface ToastFields {
   autoDismissTimeout?: number;
   /** The user cannot swipe it away. */
   isPersistent?: boolean;
+  /** All others go with the user, whom they may tell of. */
+  outlivesSignOut?: boolean;
   /** A spinner in place of the glyph. */
   showActivityIndicator?: boolean;
   /** The wait behind the spinner has no time limit, so the toast keeps clear of the top bar. */
@@ -69,4 +71,6 @@ export type ToastDispatchAction =
   | { actionType: 'hide-by-id'; id: string }
   | { actionType: 'hide-by-type'; type: ToastType }
   | { actionType: 'hide-by-message'; message: string }
-  | { actionType: 'hide-all' };
+  | { actionType: 'hide-all' }
+  /** The user has left. */
+  | { actionType: 'hide-personal' };

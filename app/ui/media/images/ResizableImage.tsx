@@ -77,6 +77,8 @@ export function ResizableImage({
         // As on the phone. A browser would leave the spinner turning on every card outside the screen.
         loading="eager"
         recyclingKey={address}
+        // What only its owner may see must not stay on the disk after them.
+        cachePolicy={headers?.Authorization ? 'memory' : undefined}
         {...imageProps}
         accessibilityLabel={accessibilityLabel ?? alt}
         source={shownSource}

@@ -1,0 +1,30 @@
+import { createFolder, deleteFile, downloadFile, folders } from '@/platform/files';
+import type { DownloadedFile, DownloadRequest } from '@/platform/files/types';
+import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
+import { watchDeparture } from '@/services/auth/tokens/watchSession';
+
+const getPersonalFolder = (root: string) => `${root.replace(/\/$/, '')}/personal/`;
+
+/** Where the share sheet, the pickers and the picture tools leave their copies. The rest of the cache is in use. */
+const COPY_FOLDERS = ['shared', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'VideoThumbnails'];
+
+/** Downloads a file that goes at the sign-out. `root` is one of the app's folders, `name` a single segment. */
+export async function downloadPersonalFile(
+  root: string,
+  name: string,
+  request: Omit<DownloadRequest, 'to'>,
+): Promise<DownloadedFile> {
+  const hasLeft = watchDeparture();
+  const folder = getPersonalFolder(root);
+  await createFolder(folder);
+  const file = await downloadFile({ ...request, to: folder + name });
+  if (!hasLeft()) return file;
+  await deleteFile(file.uri);
+  throw new FormerUserError();
+}
+
+export async function deletePersonalFiles(): Promise<void> {
+  const { cache, documents } = folders;
+  const copies = COPY_FOLDERS.map((name) => `${cache}${name}/`);
+  await Promise.all([getPersonalFolder(cache), getPersonalFolder(documents), ...copies].map(deleteFile));
+}
