@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useMemo } from 'react';
 
 import { waitForNavigationReady } from '@/navigation/gates';
 import { lazyScreen } from '@/navigation/lazyScreen';
@@ -26,20 +26,7 @@ const DeveloperStack = lazyScreen(async () => (await import('../developer/Develo
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);
 
-/** The app's one stack: every screen but the tabs' own. */
-export const AppStackNavigator = memo(function AppStackNavigator() {
-  const { initialRoute } = useBootstrapState();
-  const { commonBackground } = useThemedStyles();
-  const isStockClosed = !!useTechWorksQuery().data?.cars_stock;
-
-  usePolicyAlert(initialRoute !== null);
-  useStartupPrompts();
-  useNetReachable();
-
-  useEffect(() => {
-    void waitForNavigationReady().then(hideSplashScreen);
-  }, []);
-
+function registerRoutes(isStockClosed: boolean) {
   const renderRoutes = (routes: typeof featureRouteEntries) =>
     routes.map(([name, { screen, options, isClosedWithStock }]) => {
       const isClosed = isClosedWithStock && isStockClosed;
@@ -56,11 +43,7 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
     });
 
   return (
-    <AppStack.Navigator
-      initialRouteName={initialRoute ? 'Tabs' : 'Bootstrap'}
-      UNSTABLE_router={keepLockOnTop}
-      screenOptions={{ headerShown: false, contentStyle: commonBackground }}
-    >
+    <>
       <AppStack.Screen name="Tabs" component={Tabs} />
       <AppStack.Group screenOptions={{ animation: 'simple_push' }}>
         {renderRoutes(pushedRoutes)}
@@ -70,6 +53,34 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
       <AppStack.Group screenOptions={{ animation: 'simple_push', presentation: 'modal' }}>
         {renderRoutes(modalRoutes)}
       </AppStack.Group>
+    </>
+  );
+}
+
+/** The app's one stack: every screen but the tabs' own. */
+export const AppStackNavigator = memo(function AppStackNavigator() {
+  const { initialRoute } = useBootstrapState();
+  const { commonBackground } = useThemedStyles();
+  const isStockClosed = !!useTechWorksQuery().data?.cars_stock;
+
+  usePolicyAlert(initialRoute !== null);
+  useStartupPrompts();
+  useNetReachable();
+
+  useEffect(() => {
+    void waitForNavigationReady().then(hideSplashScreen);
+  }, []);
+
+  // The navigator reads and checks all its routes again whenever it is given new ones.
+  const routes = useMemo(() => registerRoutes(isStockClosed), [isStockClosed]);
+
+  return (
+    <AppStack.Navigator
+      initialRouteName={initialRoute ? 'Tabs' : 'Bootstrap'}
+      UNSTABLE_router={keepLockOnTop}
+      screenOptions={{ headerShown: false, contentStyle: commonBackground }}
+    >
+      {routes}
     </AppStack.Navigator>
   );
 });
