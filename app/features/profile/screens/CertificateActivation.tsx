@@ -6,6 +6,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';
 import { requiredValidationRule } from '@/services/constants/validationRules';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -25,7 +26,7 @@ import { getCertificatesQueryKey } from '../queries';
 /** Binds a certificate to one of the user's cars. */
 export function CertificateActivation() {
   const { id } = useRouteParams('CertificateActivation');
-  const { certificates: texts, errorBoundary } = useLocale().translations;
+  const { certificates: texts, connection, errorBoundary } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showError = useErrorToast();
@@ -44,7 +45,7 @@ export function CertificateActivation() {
       onSuccess: close,
       onFailure: (cause) => {
         aLogger.error(new Error('Error activating the certificate', { cause }));
-        showError(errorBoundary.title);
+        showError(isUnanswered(cause) ? connection.notConnection : errorBoundary.title);
       },
     },
   );

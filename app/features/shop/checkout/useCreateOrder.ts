@@ -12,6 +12,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { watchVisitor } from '@/services/auth/tokens/watchSession';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
 import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { readRecord } from '@/services/query/answers';
@@ -44,7 +45,7 @@ async function createOrder(client: QueryClient, body: ShopOrderCreateDto) {
 
 /** Places the order once, and leads to its payment or to what stands in its way. */
 export function useCreateOrder(lines: readonly ShopCartProductResponse[] = []) {
-  const { errorBoundary, request, shop } = useLocale().translations;
+  const { connection, errorBoundary, request, shop } = useLocale().translations;
   const client = useQueryClient();
   const navigation = useAppNavigation();
   const route = useRoute();
@@ -98,7 +99,8 @@ export function useCreateOrder(lines: readonly ShopCartProductResponse[] = []) {
         withoutPersonalFields(body),
       );
       const words = isHttpClientError(cause) && cause.response?.data;
-      showFailure(request.error.title, words ? JSON.stringify(words) : request.error.text);
+      const reason = isUnanswered(cause) ? connection.notConnection : request.error.text;
+      showFailure(request.error.title, words ? JSON.stringify(words) : reason);
     },
   });
 }
