@@ -8,7 +8,7 @@ import { findBlemishes, findWait, measureHiddenLength, whenDrawn } from './inspe
 import type { NamedStop } from './listStops';
 import type { Sight } from './stop';
 import { catchSight } from '../support/passingSights';
-import { type Phone, SCREEN } from '../support/phone';
+import { type Journey, SCREEN } from '../support/phone';
 import { getRouteName, openByName } from '../support/startAt';
 
 /** Of real time, as long as any wait of a journey. */
@@ -35,7 +35,7 @@ export class Visitor {
   private readonly page: Page;
   private readonly openRequests = new Set<Request>();
 
-  constructor(private readonly phone: Phone) {
+  constructor(private readonly phone: Journey) {
     this.page = phone.page;
     this.page.on('request', (request) => {
       const isLasting = request.resourceType() === 'media' || request.url().includes('/socket.io/');
@@ -46,7 +46,7 @@ export class Visitor {
   }
 
   /** With a sound backend: the content comes, whole and unblemished. `look` is called while it is there. */
-  async seeContent(stop: NamedStop, params: object | undefined, look: () => Promise<void>): Promise<void> {
+  async seeContent(stop: NamedStop, params: object | undefined, look = async () => {}): Promise<void> {
     const { page, texts } = this.phone;
     const content = this.find(stop.shows).first();
     if (stop.isFleeting) {
