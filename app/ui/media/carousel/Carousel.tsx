@@ -71,7 +71,6 @@ function CardCarousel<Item extends string | object>({
   cardWidth = layoutWidth,
   cardSpacing = 16,
   onChange,
-  onScroll,
   onPressItem,
   getItemLabel,
   disabledGesture = false,
@@ -101,17 +100,10 @@ function CardCarousel<Item extends string | object>({
   useEffect(() => {
     latestOnChange.current = onChange;
   });
-  // A browser tells the end of a scroll late. A list that has been covered by then reads its offset as 0, and
-  // believes that until it is scrolled again.
-  const isOffsetLost = useRef(false);
-  const handleScroll: typeof onScroll = (event) => {
-    isOffsetLost.current = Platform.OS === 'web' && !event.nativeEvent.layoutMeasurement.width;
-    onScroll?.(event);
-  };
   const handleViewableItems = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken[] }) => {
       // A browser sees no card while another screen covers this one, and does not look again afterwards.
-      if (Platform.OS === 'web' && (!viewableItems.length || isOffsetLost.current)) return;
+      if (Platform.OS === 'web' && !viewableItems.length) return;
       const index = viewableItems[0]?.index ?? 0;
       currentIndex.set(index);
       latestOnChange.current?.(index);
@@ -161,7 +153,6 @@ function CardCarousel<Item extends string | object>({
           listProps.onLayout?.(event);
           reportScrollPosition(event);
         }}
-        onScroll={handleScroll}
         onViewableItemsChanged={handleViewableItems}
       />
       {paginate && items.length > 1 && (
