@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
 
+import type { User } from './data/users';
+import type { RunningSandbox } from './server';
 import { CLIENT_ID } from './settings';
 
 /** The first start in a process loads all operation tables, which takes long while the machine is busy. */
@@ -93,4 +95,13 @@ export class TestClient {
     const { body } = await this.exchange({ code: await this.getCode(credentials), code_verifier: VERIFIER });
     return body;
   }
+}
+
+export const createClient = ({ url, settings }: RunningSandbox) =>
+  new TestClient(url, settings.REACT_AUTH_REDIRECT_URL!);
+
+/** Signs the user in, and gives the header that makes a request theirs. */
+export async function signInAs(sandbox: RunningSandbox, { phone, password }: User) {
+  const { access_token: token } = await createClient(sandbox).signIn({ phone, password });
+  return { authorization: `Bearer ${token}` };
 }

@@ -3,7 +3,7 @@ import { decodeJwt } from 'jose';
 
 import { users } from '../data/users';
 import { startSandbox, type RunningSandbox } from '../server';
-import { START_TIMEOUT, TestClient, VERIFIER } from '../testing';
+import { createClient, START_TIMEOUT, type TestClient, VERIFIER } from '../testing';
 
 const owner = { phone: '+7 (900) 000-00-01', password: users[0]!.password };
 
@@ -15,7 +15,7 @@ beforeAll(async () => {
 }, START_TIMEOUT);
 afterAll(() => sandbox.close());
 beforeEach(async () => {
-  client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
+  client = createClient(sandbox);
   await client.call('POST', '/sandbox/reset');
 });
 
@@ -175,7 +175,7 @@ it('keeps everybody signed in when the sandbox starts anew', async () => {
   await sandbox.close();
   sandbox = await startSandbox({ port: 0, quiet: true });
 
-  const later = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
+  const later = createClient(sandbox);
   const profile = await later.call('GET', '/api/profile', undefined, bearer(tokens.access_token));
   expect(profile.body.username).toBe('vera.roads');
   expect((await later.refresh(tokens.refresh_token)).status).toBe(200);

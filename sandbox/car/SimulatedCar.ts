@@ -85,7 +85,7 @@ export const allWindows = (state: WindowStateEnum): ZAVVehicleState => ({
   rightWindowState: state,
 });
 
-export const switchedOff: Record<TimedFunction, ZAVVehicleState> = {
+const switchedOff: Record<TimedFunction, ZAVVehicleState> = {
   engine: { engineState: false },
   windshield: { windshieldHeating: false },
   climate: {

@@ -7,7 +7,7 @@ import { fleetOwner, type User, users } from '../data/users';
 import { SEEDED_ACCESS_CODE } from '../data/zelto';
 import { type RunningSandbox, startSandbox } from '../server';
 import { TELEMATICS_PAGE_KEY } from '../settings';
-import { START_TIMEOUT, TestClient } from '../testing';
+import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../testing';
 import type { RelayedCall } from './callCar';
 import type { CarSteering } from './carRoutes';
 
@@ -34,11 +34,8 @@ const passMinutes = (minutes: number) =>
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  for (const user of [owner, fleetOwner]) {
-    client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
-    const { access_token: token } = await client.signIn({ phone: user.phone, password: user.password });
-    bearers.set(user, { authorization: `Bearer ${token}` });
-  }
+  client = createClient(sandbox);
+  for (const user of [owner, fleetOwner]) bearers.set(user, await signInAs(sandbox, user));
 }, START_TIMEOUT);
 beforeEach(async () => {
   await post('/sandbox/reset', {});

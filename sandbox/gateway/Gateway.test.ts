@@ -3,7 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { users } from '../data/users';
 import { startSandbox, type RunningSandbox } from '../server';
-import { START_TIMEOUT, TestClient } from '../testing';
+import { createClient, START_TIMEOUT, type TestClient } from '../testing';
 
 const [owner, friend] = users;
 
@@ -13,7 +13,7 @@ const sockets: Socket[] = [];
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
+  client = createClient(sandbox);
 }, START_TIMEOUT);
 afterEach(() => sockets.splice(0).forEach((socket) => socket.disconnect()));
 afterAll(() => sandbox.close());

@@ -9,7 +9,7 @@ import { sendInRanges } from '../http/ranges';
 import { Refusal } from '../Refusal';
 
 /** The picture that each clip sets in motion. All last four seconds, but for "long" with its 32. */
-export const CLIP_SCENES = {
+const CLIP_SCENES = {
   day: 'road-E4574C-clip',
   night: 'city-F5F7FA-clip',
   snow: 'winter-3683F6-clip',

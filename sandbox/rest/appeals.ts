@@ -6,11 +6,11 @@ import type { RestCall } from './handler';
 
 export const decline = (ErrorInfo: string) => refuseWithStatus200({ ErrorInfo });
 
-export const findOwn = ({ world, user }: RestCall) =>
+export const listAppeals = ({ world, user }: RestCall) =>
   world.appeals.filter(({ userId }) => userId === user?.id);
 
 export const findAppeal = (call: RestCall, id = call.query.get('fid')): Appeal =>
-  findOwn(call).find(({ FeedbackId }) => FeedbackId === Number(id)) ??
+  listAppeals(call).find(({ FeedbackId }) => FeedbackId === Number(id)) ??
   refuse(404, 'not_found', 'Обращение не найдено');
 
 export function readSubject(directions: FeedbackDirection[], ...[directionId, typeId, reasonId]: unknown[]) {

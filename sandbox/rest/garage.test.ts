@@ -1,7 +1,7 @@
 import { dayFromNow, toDealerDate } from '../data/dates';
 import { fleetOwner, type User, users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { START_TIMEOUT, TestClient } from '../testing';
+import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../testing';
 
 let sandbox: RunningSandbox;
 let client: TestClient;
@@ -15,11 +15,8 @@ const control = async (path: string, body: object = {}) =>
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  for (const user of [owner, fleetOwner]) {
-    client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
-    const { access_token: token } = await client.signIn({ phone: user.phone, password: user.password });
-    bearers.set(user, { authorization: `Bearer ${token}` });
-  }
+  client = createClient(sandbox);
+  for (const user of [owner, fleetOwner]) bearers.set(user, await signInAs(sandbox, user));
 }, START_TIMEOUT);
 beforeEach(() => control('reset'));
 afterEach(() => jest.restoreAllMocks());

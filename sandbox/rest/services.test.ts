@@ -22,7 +22,7 @@ import type { AppConfig } from '@/services/constants/appConfig';
 
 import { users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { START_TIMEOUT, TestClient } from '../testing';
+import { signInAs, START_TIMEOUT } from '../testing';
 
 interface ApiClass<Api> {
   new (configuration: Configuration, basePath: string, http: AxiosInstance): Api;
@@ -39,16 +39,10 @@ const as = <Api>(http: AxiosInstance, Class: ApiClass<Api>) =>
 
 const control = (path: string, body: object = {}) => guest.post(`${sandbox.url}/sandbox/${path}`, body);
 
-async function signIn(http: AxiosInstance, { phone, password }: (typeof users)[0]) {
-  const client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
-  const { access_token: token } = await client.signIn({ phone, password });
-  http.defaults.headers.common.authorization = `Bearer ${token}`;
-}
-
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  await signIn(owner, users[0]!);
-  await signIn(friend, users[1]!);
+  Object.assign(owner.defaults.headers.common, await signInAs(sandbox, users[0]!));
+  Object.assign(friend.defaults.headers.common, await signInAs(sandbox, users[1]!));
 }, START_TIMEOUT);
 beforeEach(() => control('reset'));
 afterAll(() => sandbox.close());

@@ -5,16 +5,14 @@ import type { FileResponse } from '@/api/files/FilesApi';
 
 import { users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { START_TIMEOUT, TestClient } from '../testing';
+import { signInAs, START_TIMEOUT } from '../testing';
 
 let sandbox: RunningSandbox;
 let headers: Record<string, string>;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  const client = new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
-  const { phone, password } = users[0]!;
-  headers = { authorization: `Bearer ${(await client.signIn({ phone, password })).access_token}` };
+  headers = await signInAs(sandbox, users[0]!);
 }, START_TIMEOUT);
 afterAll(() => sandbox.close());
 

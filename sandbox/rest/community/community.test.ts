@@ -3,7 +3,7 @@ import type { CommunityPostResponse } from '@/api/community/postRecords';
 
 import { users } from '../../data/users';
 import { type RunningSandbox, startSandbox } from '../../server';
-import { START_TIMEOUT, TestClient } from '../../testing';
+import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../../testing';
 
 let sandbox: RunningSandbox;
 let client: TestClient;
@@ -24,12 +24,9 @@ async function readFeed(who: keyof typeof headers, filter = ''): Promise<string[
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-  const connect = () => new TestClient(sandbox.url, sandbox.settings.REACT_AUTH_REDIRECT_URL!);
-  for (const [index, who] of (['vera', 'gleb'] as const).entries()) {
-    const { phone, password } = users[index]!;
-    headers[who].authorization = `Bearer ${(await connect().signIn({ phone, password })).access_token}`;
-  }
-  client = connect();
+  client = createClient(sandbox);
+  Object.assign(headers.vera, await signInAs(sandbox, users[0]!));
+  Object.assign(headers.gleb, await signInAs(sandbox, users[1]!));
 }, START_TIMEOUT);
 afterAll(() => sandbox.close());
 beforeEach(() => client.call('POST', '/sandbox/reset', {}));

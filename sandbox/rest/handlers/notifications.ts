@@ -11,16 +11,14 @@ import { defaultNotificationConfig, type Notification } from '../../data/notific
 import { refuse } from '../../Refusal';
 import { readRecord } from '../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../handler';
+import { listOwn } from '../listOwn';
 
-function findOwn({ world, requireUser }: RestCall): Notification[] {
-  const { id } = requireUser();
-  return world.notifications.filter(({ userId }) => userId === id);
-}
+const listNotifications = (call: RestCall) => listOwn(call, call.world.notifications);
 
 function findFiltered(call: RestCall): Notification[] {
   const isRead = call.query.get('filter[isRead]');
   const types = call.query.getAll('filter[types][]');
-  return findOwn(call).filter(
+  return listNotifications(call).filter(
     (notification) =>
       (isRead === null || String(notification.isRead) === isRead) &&
       (types.length === 0 || types.includes(notification.type)),
@@ -29,7 +27,7 @@ function findFiltered(call: RestCall): Notification[] {
 
 const findNamed = (call: RestCall) => {
   const { notificationIds = [] } = readRecord<DeleteNotificationsDto>(call.body);
-  return findOwn(call).filter(({ id }) => notificationIds.includes(id));
+  return listNotifications(call).filter(({ id }) => notificationIds.includes(id));
 };
 
 function markRead(notifications: Notification[]): void {
@@ -54,14 +52,14 @@ export const handlers = {
         call.query,
       ),
     notificationControllerRead: (call) => markRead(findNamed(call)),
-    notificationControllerReadAll: (call) => markRead(findOwn(call)),
+    notificationControllerReadAll: (call) => markRead(listNotifications(call)),
     notificationControllerDelete: (call) => remove(call, findNamed(call)),
-    notificationControllerDeleteAll: (call) => remove(call, findOwn(call)),
+    notificationControllerDeleteAll: (call) => remove(call, listNotifications(call)),
     /** Counted for the sender's statistics; no operation reads it again. */
     notificationControllerSetReached: () => undefined,
     /** A pressed push message is known by its title only, and guests get some too. */
     notificationControllerSetOpened: openToGuests((call) => {
-      if (call.user) markRead(findOwn(call).filter(({ title }) => title === call.params.title));
+      if (call.user) markRead(listNotifications(call).filter(({ title }) => title === call.params.title));
     }),
   }),
 

@@ -10,14 +10,12 @@ import { refuse } from '../../../Refusal';
 import { findDealerCar, findDealerVisit } from '../../dealerCars';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { listOwn } from '../../listOwn';
 
 const TAKEN: DealerSurveyResponse = { userInfo: 'Спасибо! Ваши ответы переданы дилеру.' };
 const NOT_OPEN: DealerSurveyResponse = { errorInfo: 'Анкета уже заполнена или недоступна.' };
 
-function findAnswers({ world, requireUser }: RestCall) {
-  const { id } = requireUser();
-  return [...world.surveyAnswers, ...earlierSurveyAnswers].filter(({ userId }) => userId === id);
-}
+const findAnswers = (call: RestCall) => listOwn(call, [...call.world.surveyAnswers, ...earlierSurveyAnswers]);
 
 function findOpenSurveys(call: RestCall) {
   const user = call.requireUser();

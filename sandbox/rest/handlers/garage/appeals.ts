@@ -2,7 +2,7 @@ import { DefaultApi as GarageApi } from '@/api/garage/DefaultApi';
 
 import { type Appeal, appealStatuses, appealSubjects } from '../../../data/appeals';
 import { refuse } from '../../../Refusal';
-import { decline, findAppeal, findDealer, findOwn, readSubject } from '../../appeals';
+import { decline, findAppeal, findDealer, listAppeals, readSubject } from '../../appeals';
 import { describeCar, findDealerCar } from '../../dealerCars';
 import { handlersFor, type RestCall } from '../../handler';
 
@@ -34,7 +34,7 @@ export const handlers = handlersFor(GarageApi, {
       (FeedbackReasonList ?? []).map((reason) => ({ DirectionId, TypeId, ...reason })),
     ),
   }),
-  v1MasterMessageListGet: (call) => findOwn(call).map(toMasterMessage),
+  v1MasterMessageListGet: (call) => listAppeals(call).map(toMasterMessage),
   v1MasterMessageGet: (call) => toMasterMessage(findAppeal(call)),
   v1SubMessageListGet: (call) => findAppeal(call).replies,
   v1MasterMessageNewMessagePost: (call) => {

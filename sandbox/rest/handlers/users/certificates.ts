@@ -7,11 +7,10 @@ import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCars } from '../../dealerCars';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
+import { listOwn } from '../../listOwn';
 
-function findOwnCertificates({ world, requireUser }: RestCall) {
-  const { id } = requireUser();
-  return world.certificates.filter(({ userId }) => userId === id).map(({ userId: _, ...rest }) => rest);
-}
+const findOwnCertificates = (call: RestCall) =>
+  listOwn(call, call.world.certificates).map(({ userId: _, ...rest }) => rest);
 
 export const handlers = handlersFor(UserCertificatesApi, {
   userCertificateControllerFind: (call) => findOrRefuse(findOwnCertificates(call), call.params.id),

@@ -8,21 +8,19 @@ import { toDocumentPhoto } from '../../../data/userDocuments';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
+import { listOwn } from '../../listOwn';
 
-function findOwn({ world, requireUser }: RestCall) {
-  const { id } = requireUser();
-  return world.userDocuments.filter(({ userId }) => userId === id);
-}
+const listDocuments = (call: RestCall) => listOwn(call, call.world.userDocuments);
 
 export const handlers = handlersFor(UserDocumentsApi, {
   userDocumentControllerFindMany: (call) => {
     const carId = call.query.get('filter[carId]');
     return paginate(
-      findOwn(call).filter((document) => !carId || document.carId === carId),
+      listDocuments(call).filter((document) => !carId || document.carId === carId),
       call.query,
     );
   },
-  userDocumentControllerFind: (call) => findOrRefuse(findOwn(call), call.params.id),
+  userDocumentControllerFind: (call) => findOrRefuse(listDocuments(call), call.params.id),
   userDocumentControllerCreate: ({ world, body, requireUser }) => {
     const userId = requireUser().id;
     const { type, name, value, carId, files } = readRecord<UserDocumentCreateDto>(body);
@@ -41,7 +39,7 @@ export const handlers = handlersFor(UserDocumentsApi, {
     world.userDocuments.unshift({ id: randomUUID(), userId, type, name, value, carId, images });
   },
   userDocumentControllerDelete: (call) => {
-    const document = findOrRefuse(findOwn(call), call.params.id);
+    const document = findOrRefuse(listDocuments(call), call.params.id);
     call.world.userDocuments = call.world.userDocuments.filter((other) => other !== document);
   },
 });

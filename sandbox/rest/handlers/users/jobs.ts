@@ -1,23 +1,20 @@
 import type { JobLogReportDto, UserJobCheckItemsDto } from '@/api/users/jobRecords';
 import { UserJobsApi } from '@/api/users/UserJobsApi';
 
-import type { Job } from '../../../data/jobs';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';
 import { isUnfinished, toJobResponse } from '../../jobRunner';
+import { listOwn } from '../../listOwn';
 
-function findOwnJobs({ world, requireUser }: RestCall): Job[] {
-  const { id } = requireUser();
-  return world.jobs.filter(({ userId }) => userId === id);
-}
+const listJobs = (call: RestCall) => listOwn(call, call.world.jobs);
 
-const findOwnJob = (call: RestCall) => findOrRefuse(findOwnJobs(call), call.params.id);
+const findOwnJob = (call: RestCall) => findOrRefuse(listJobs(call), call.params.id);
 
 export const handlers = handlersFor(UserJobsApi, {
   userJobControllerFindMany: (call) => {
     const [type, status] = [call.query.get('filter[type]'), call.query.get('filter[status]')];
-    const jobs = findOwnJobs(call).filter(
+    const jobs = listJobs(call).filter(
       (job) => (!type || job.type === type) && (!status || job.status === status),
     );
     return paginate(jobs.map(toJobResponse), call.query);
@@ -34,7 +31,7 @@ export const handlers = handlersFor(UserJobsApi, {
   },
   userJobControllerCheckItems: (call) => {
     const { items = [] } = readRecord<UserJobCheckItemsDto>(call.body);
-    return findOwnJobs(call)
+    return listJobs(call)
       .filter(isUnfinished)
       .flatMap(({ id, type, vins }) =>
         vins.filter((vin) => items.includes(vin)).map((vin) => ({ vin, jobType: type, jobId: id })),
