@@ -1,18 +1,13 @@
+import {
+  BODY,
+  CAR_SIDE_HEIGHT,
+  CAR_SIDE_WIDTH,
+  CLADDING,
+  DOORS,
+  GLASS,
+} from '@/ui/media/artwork/carSideOutline';
+
 import type { Point } from './shapes';
-
-const WIDTH = 400;
-const HEIGHT = 156;
-
-const BODY =
-  'M34 124C29 123 27 118 27 110V94C27 84 31 78 38 73L56 43C61 35 67 31 77 29C112 22 170 21 202 27' +
-  'C224 31 244 45 264 63C302 66 340 71 358 82C369 89 374 98 374 109C374 119 371 124 364 124H338' +
-  'A32 32 0 0 0 274 124H124A32 32 0 0 0 60 124Z';
-const CLADDING =
-  'M34 125C29 124 27.5 119 27.3 113H53A40 40 0 0 1 131 112H267A40 40 0 0 1 345 112L373.6 111' +
-  'C373.6 120 371 125 364 125H338A32 32 0 0 0 274 125H124A32 32 0 0 0 60 125Z';
-const GLASS =
-  'M62 66L77 42C80 38 84 36.5 92 35.5C124 31.5 166 31.5 196 36C214 39 230 50 246 64.5C240 66 234 66 226 66Z';
-const DOORS = 'M157 66L153 112M240 66C247 80 247 100 240 112M84 68C92 82 106 84 122 100';
 
 const DEFINITIONS = `<defs><clipPath id="body"><path d="${BODY}"/></clipPath>
 <linearGradient id="shade" x2="0" y2="1"><stop stop-color="#FFF" stop-opacity=".42"/>
@@ -30,12 +25,15 @@ function wheel(x: number): string {
 ${spokes.join('')}<circle r="18.8" fill="none" stroke="#C3CAD5" stroke-width="1.6"/><circle r="4.6" fill="#F5F7FA"/></g>`;
 }
 
-/** A car seen from the side, its wheels on `ground`, the middle of its lower edge. `wrap` lies on its paint. */
+/**
+ * A car seen from the side, its wheels on `ground`, the middle of its lower edge. `wrap` lies on its paint.
+ * The outline keeps a white car from vanishing on a white page, and a black one on a dark page.
+ */
 export function drawCar(color: string, ground: Point, width: number, wrap = ''): string {
-  const scale = width / WIDTH;
+  const scale = width / CAR_SIDE_WIDTH;
   return `${DEFINITIONS}<g transform="translate(${ground.x - width / 2} ${ground.y - 148 * scale}) scale(${scale})">
 <ellipse cx="200" cy="147" rx="190" ry="8" fill="url(#ground)"/><path d="M56 92H346V124H56Z" fill="#10151E"/>
-<path d="${BODY}" fill="${color}"/><g clip-path="url(#body)">${wrap}</g><path d="${BODY}" fill="url(#shade)"/><path d="${CLADDING}" fill="#232A36"/>
+<path d="${BODY}" fill="${color}"/><g clip-path="url(#body)">${wrap}</g><path d="${BODY}" fill="url(#shade)" stroke="#8A94A6" stroke-opacity=".5"/><path d="${CLADDING}" fill="#232A36"/>
 <path d="${GLASS}" fill="url(#glass)"/><path d="M150 34.5L156 34.3L160 65H153ZM88 39.5L94 38L90 65.5H83Z" fill="${color}"/>
 <path d="M204 42L236 62.5H220L190 41.5Z" fill="#FFF" opacity=".16"/>
 <path d="${DOORS}" fill="none" stroke="#0B1524" stroke-opacity=".28" stroke-width="1.3"/>
@@ -47,5 +45,5 @@ ${wheel(92)}${wheel(306)}</g>`;
 
 /** The widest car that fits, with some air around it. */
 export function fitCar(width: number, height: number): number {
-  return Math.min(width * 0.8, (height * 0.75 * WIDTH) / HEIGHT);
+  return Math.min(width * 0.8, (height * 0.75 * CAR_SIDE_WIDTH) / CAR_SIDE_HEIGHT);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { HasCameraPermission, QrCameraComponent, RequestCameraPermission } from './types';
@@ -48,10 +48,7 @@ async function startScanning(video: HTMLVideoElement, report: (code: string) => 
 
 export const QrCamera: QrCameraComponent = ({ isActive, onCodes, style }) => {
   const video = useRef<HTMLVideoElement>(null);
-  const latestOnCodes = useRef(onCodes);
-  useEffect(() => {
-    latestOnCodes.current = onCodes;
-  });
+  const reportCode = useEffectEvent((code: string) => onCodes([code]));
 
   useEffect(() => {
     const element = video.current;
@@ -69,7 +66,7 @@ export const QrCamera: QrCameraComponent = ({ isActive, onCodes, style }) => {
       if (isOver) return close(stream);
       element.srcObject = stream;
       await element.play();
-      timer = await startScanning(element, (code) => latestOnCodes.current([code]));
+      timer = await startScanning(element, (code) => reportCode(code));
       if (isOver) stop();
     };
     // Without a camera the view stays empty, as on a phone that has none.

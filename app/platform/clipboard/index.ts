@@ -1,9 +1,7 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { setStringAsync } from 'expo-clipboard';
 
-import type { CopyText, ReadCopiedText } from './types';
+import type { CopyText } from './types';
 
 export const copyText: CopyText = async (text) => {
   await setStringAsync(text);
 };
-
-export const readCopiedText: ReadCopiedText = () => getStringAsync();

@@ -1,5 +1,5 @@
 import { UnavailableError } from '../UnavailableError';
-import type { CopyText, ReadCopiedText } from './types';
+import type { CopyText } from './types';
 
 /** Works without the permission that the modern interface may lack, and on plain http. */
 function copyBySelection(text: string): boolean {
@@ -19,13 +19,5 @@ export const copyText: CopyText = async (text) => {
     await navigator.clipboard.writeText(text);
   } catch {
     if (!copyBySelection(text)) throw new UnavailableError('The clipboard');
-  }
-};
-
-export const readCopiedText: ReadCopiedText = async () => {
-  try {
-    return await navigator.clipboard.readText();
-  } catch {
-    return '';
   }
 };

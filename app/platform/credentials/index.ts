@@ -1,6 +1,6 @@
 import type * as SdkModule from 'react-native-keychain';
 
-import type { DeleteCredentials, ReadCredentials, SaveCredentials } from './types';
+import type { ReadCredentials, SaveCredentials } from './types';
 
 // Loaded by the first call: the SDK fails at once where its native half is missing, as in tests.
 const getSdk = () => require('react-native-keychain') as typeof SdkModule;
@@ -21,8 +21,9 @@ export const readCredentials: ReadCredentials = async (service, prompt) => {
 
 export const saveCredentials: SaveCredentials = async (service, { userName, password }) => {
   try {
-    const { ACCESS_CONTROL, SECURITY_LEVEL, setGenericPassword, STORAGE_TYPE } = getSdk();
-    await deleteCredentials(service);
+    const { ACCESS_CONTROL, resetGenericPassword, SECURITY_LEVEL, setGenericPassword, STORAGE_TYPE } =
+      getSdk();
+    await resetGenericPassword({ service });
     const kept = await setGenericPassword(userName, password, {
       service,
       accessControl: ACCESS_CONTROL.BIOMETRY_ANY_OR_DEVICE_PASSCODE,
@@ -34,8 +35,4 @@ export const saveCredentials: SaveCredentials = async (service, { userName, pass
   } catch {
     return false;
   }
-};
-
-export const deleteCredentials: DeleteCredentials = async (service) => {
-  await getSdk().resetGenericPassword({ service });
 };

@@ -25,5 +25,3 @@ export type ReadCredentials = (
  * secure hardware, or there is no such store here. Never rejects.
  */
 export type SaveCredentials = (service: string, credentials: Credentials) => Promise<boolean>;
-
-export type DeleteCredentials = (service: string) => Promise<void>;

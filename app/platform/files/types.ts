@@ -4,6 +4,13 @@ export interface Folders {
   cache: string;
 }
 
+/** A file on the device, as an upload names it. */
+export interface LocalFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
 export interface DownloadRequest {
   url: string;
   /** Address of the file to write; an existing one is replaced. Its folder must exist. */

@@ -1,12 +1,10 @@
-import type { GetNetworkState, NetworkState, SubscribeToNetwork } from './types';
+import type { NetworkState, SubscribeToNetwork } from './types';
 
 // The browser's own flag only: probing an address would fill the console with failed requests.
 const readState = (): NetworkState => ({
   isConnected: navigator.onLine,
   isInternetReachable: navigator.onLine,
 });
-
-export const getNetworkState: GetNetworkState = async () => readState();
 
 export const subscribeToNetwork: SubscribeToNetwork = (listener) => {
   const notify = () => listener(readState());

@@ -5,7 +5,5 @@ export interface NetworkState {
   isInternetReachable: boolean | null;
 }
 
-export type GetNetworkState = () => Promise<NetworkState>;
-
 /** Tells the present state soon after the call and then every change; gives the function that ends it. */
 export type SubscribeToNetwork = (listener: (state: NetworkState) => void) => () => void;

@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { recolour } from './recolour';
@@ -19,10 +19,7 @@ export function VectorAnimation({
 }: VectorAnimationProps) {
   const container = useRef<HTMLDivElement>(null);
   const [player, setPlayer] = useState<AnimationItem>();
-  const latestOnFinish = useRef(onFinish);
-  useEffect(() => {
-    latestOnFinish.current = onFinish;
-  });
+  const reportFinish = useEffectEvent(() => onFinish?.());
   const filtersKey = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
@@ -39,11 +36,11 @@ export function VectorAnimation({
         animationData: recolour(source, JSON.parse(filtersKey)),
         rendererSettings: { preserveAspectRatio: aspects[resizeMode] },
       });
-      item.addEventListener('complete', () => latestOnFinish.current?.());
+      item.addEventListener('complete', () => reportFinish());
       setPlayer(item);
     };
     // A screen must not hang on an ornament whose player did not load.
-    start().catch(() => latestOnFinish.current?.());
+    start().catch(() => reportFinish());
     return () => {
       isOver = true;
       item?.destroy();

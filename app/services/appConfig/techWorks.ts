@@ -11,7 +11,7 @@ export type TechWorks = { [Area in string]?: TechWorkResponse };
 export const techWorksQueryKeys = ['tech-works'] as const;
 
 /** The first notice that names an area speaks for it. */
-export function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
+function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
   const unassigned = new Set<string>(Object.values(TechWorkResponseEntitiesEnum));
   // Without inherited keys, since areas are looked up by names from outside.
   const areas: TechWorks = Object.create(null);

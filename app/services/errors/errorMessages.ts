@@ -1,5 +1,7 @@
 import { type AxiosError, isAxiosError } from 'axios';
 
+import { isRecord } from '@/services/utils/values';
+
 import type { ErrorCodesEnum } from './ErrorCodesEnum';
 
 /** Body of a refused request, as far as the services send it. */
@@ -21,9 +23,6 @@ export const isRefusal = (failure: unknown): boolean =>
 
 export const isNotFound = (failure: unknown): boolean =>
   isHttpClientError(failure) && failure.response?.status === 404;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What the service says about a refused request; nothing when it did not answer, or with a page of a proxy. */
 export function getErrorBody(failure: unknown): ApiErrorBody | undefined {

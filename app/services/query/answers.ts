@@ -1,4 +1,5 @@
 import type { CollectionListResponse } from '@/api/client/responses';
+import { isRecord } from '@/services/utils/values';
 
 /*
  * The types of the clients are promises of the backend, not facts. These readers stand between a request and
@@ -16,8 +17,6 @@ export class UnexpectedAnswerError extends Error {
     this.name = 'UnexpectedAnswerError';
   }
 }
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const withoutHoles = <Item>(items: readonly Item[]) => items.filter((item) => item != null);
 

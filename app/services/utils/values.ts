@@ -19,6 +19,10 @@ export function computeValueIfTruthy<T>(
   return args.length === 1 || condition ? (factory() ?? undefined) : undefined;
 }
 
+/** What JSON writes in braces: no list, no null. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** `time` in milliseconds since 1970. */
 export const checkIsNotExpired = (time: number): boolean => Date.now() < time;
 

@@ -10,7 +10,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
 /** The notice that speaks for a route: its own area's, else that of the car stock for the stock screens. */
-export function getNoticeForRoute(notices: TechWorks | undefined, routeName: string) {
+function getNoticeForRoute(notices: TechWorks | undefined, routeName: string) {
   const own = notices?.[routeName.toLowerCase()];
   if (routeName === 'Checkout') return notices?.cars_stock;
   return routeName.startsWith('Stock') ? (own ?? notices?.cars_stock) : own;

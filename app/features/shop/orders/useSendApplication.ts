@@ -1,6 +1,6 @@
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
 import { useWayBack } from '@/navigation/useWayBack';
-import type { LocalFile } from '@/platform/uploads/types';
+import type { LocalFile } from '@/platform/files/types';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';

@@ -1,6 +1,6 @@
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
+import type { LocalFile } from '@/platform/files/types';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
-import type { LocalFile } from '@/platform/uploads/types';
 import { FilesApi } from '@/services/backend/registry/files';
 import { readRecord } from '@/services/query/answers';
 

@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 
 /** Where a request ended after its redirects; "" when the HTTP stack does not tell. */
-export function getFinalAddress(answer: AxiosResponse): string {
+function getFinalAddress(answer: AxiosResponse): string {
   const request: unknown = answer.request;
   if (typeof request !== 'object' || request === null) return '';
   if ('responseURL' in request && typeof request.responseURL === 'string') return request.responseURL;

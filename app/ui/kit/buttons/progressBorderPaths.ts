@@ -1,7 +1,7 @@
 /** Distance of the border from the edge of the button. */
 const GAP = 2;
 /** Room on the canvas for the stroke around the rectangle. */
-export const CANVAS_INSET = 4;
+const CANVAS_INSET = 4;
 
 /**
  * The border around a button, as two halves that both run clockwise: down the right side from the top

@@ -1,10 +1,7 @@
-import Svg, { Circle, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Circle, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
-
-export const CAR_FRONT_WIDTH = 320;
-export const CAR_FRONT_HEIGHT = 244;
 
 const BODY =
   'M160 17C196 17 216 20 226 28C238 40 252 66 262 91C284 95 296 105 299 125L302 186C302 202 294 211 282 211H38' +
@@ -94,19 +91,5 @@ export function CarFrontShape({ color, lightsOn }: CarFrontShapeProps) {
       {side}
       <G transform="translate(320 0) scale(-1 1)">{side}</G>
     </G>
-  );
-}
-
-type CarFrontProps = CarFrontShapeProps & { width: number };
-
-export function CarFront({ width, ...shape }: CarFrontProps) {
-  return (
-    <Svg
-      width={width}
-      height={(width * CAR_FRONT_HEIGHT) / CAR_FRONT_WIDTH}
-      viewBox={`0 0 ${CAR_FRONT_WIDTH} ${CAR_FRONT_HEIGHT}`}
-    >
-      <CarFrontShape {...shape} />
-    </Svg>
   );
 }

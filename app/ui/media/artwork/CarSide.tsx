@@ -1,10 +1,8 @@
-import Svg, { Circle, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Circle, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
+import { BODY, CLADDING, DOORS, GLASS } from './carSideOutline';
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
-
-export const CAR_SIDE_WIDTH = 400;
-export const CAR_SIDE_HEIGHT = 156;
 
 const SPOKES = [0, 72, 144, 216, 288];
 
@@ -70,13 +68,7 @@ export function CarSideShape({ color }: CarSideShapeProps) {
         strokeOpacity={0.4}
         strokeWidth={1.4}
       />
-      <Path
-        d="M157 66L153 112M240 66C247 80 247 100 240 112M84 68C92 82 106 84 122 100"
-        fill="none"
-        stroke="#0B1524"
-        strokeOpacity={0.28}
-        strokeWidth={1.3}
-      />
+      <Path d={DOORS} fill="none" stroke="#0B1524" strokeOpacity={0.28} strokeWidth={1.3} />
       <Rect x={133} y={79} width={16} height={3.2} rx={1.6} fill="#FFFFFF" opacity={0.65} />
       <Rect x={217} y={79.5} width={16} height={3.2} rx={1.6} fill="#FFFFFF" opacity={0.65} />
       <Path
@@ -93,29 +85,5 @@ export function CarSideShape({ color }: CarSideShapeProps) {
       <Wheel x={92} />
       <Wheel x={306} />
     </G>
-  );
-}
-
-const BODY =
-  'M34 124C29 123 27 118 27 110V94C27 84 31 78 38 73L56 43C61 35 67 31 77 29C112 22 170 21 202 27' +
-  'C224 31 244 45 264 63C302 66 340 71 358 82C369 89 374 98 374 109C374 119 371 124 364 124H338' +
-  'A32 32 0 0 0 274 124H124A32 32 0 0 0 60 124Z';
-const CLADDING =
-  'M34 125C29 124 27.5 119 27.3 113H53A40 40 0 0 1 131 112H267A40 40 0 0 1 345 112L373.6 111' +
-  'C373.6 120 371 125 364 125H338A32 32 0 0 0 274 125H124A32 32 0 0 0 60 125Z';
-const GLASS =
-  'M62 66L77 42C80 38 84 36.5 92 35.5C124 31.5 166 31.5 196 36C214 39 230 50 246 64.5C240 66 234 66 226 66Z';
-
-type CarSideProps = CarSideShapeProps & { width: number };
-
-export function CarSide({ color, width }: CarSideProps) {
-  return (
-    <Svg
-      width={width}
-      height={(width * CAR_SIDE_HEIGHT) / CAR_SIDE_WIDTH}
-      viewBox={`0 0 ${CAR_SIDE_WIDTH} ${CAR_SIDE_HEIGHT}`}
-    >
-      <CarSideShape color={color} />
-    </Svg>
   );
 }

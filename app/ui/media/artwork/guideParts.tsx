@@ -6,7 +6,8 @@ import { FontEnum } from '@/ui/theme/fonts';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-import { CAR_SIDE_WIDTH, CarSideShape } from './CarSide';
+import { CarSideShape } from './CarSide';
+import { CAR_SIDE_WIDTH } from './carSideOutline';
 import { Defs } from './Defs';
 import { Card, TextBar } from './pictureParts';
 import { useGradientId } from './useGradientId';

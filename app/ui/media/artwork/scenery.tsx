@@ -4,7 +4,8 @@ import Svg, { Circle, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react
 import { layoutWidth } from '@/services/constants/layout';
 import { calcImageHeight } from '@/services/utils/images';
 
-import { CAR_SIDE_HEIGHT, CAR_SIDE_WIDTH, CarSideShape } from './CarSide';
+import { CarSideShape } from './CarSide';
+import { CAR_SIDE_HEIGHT, CAR_SIDE_WIDTH } from './carSideOutline';
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
-import type { LocalFile } from '@/platform/uploads/types';
+import type { LocalFile } from '@/platform/files/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';

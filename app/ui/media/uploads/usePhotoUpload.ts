@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 
+import type { LocalFile } from '@/platform/files/types';
 import { pickFromLibrary, takeWithCamera } from '@/platform/photoPicker';
 import type { MediaKind, PickedMedia } from '@/platform/photoPicker/types';
-import type { LocalFile } from '@/platform/uploads/types';
 
 import { checkCameraAccess } from './cameraAccess';
 import { getFailures, type MediaValidator } from './mediaValidators';

@@ -1,6 +1,6 @@
 import { ImageResponseAspectRatioEnum, ImageResponseResizeModeEnum } from '@/api/client/ImageResponse';
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
-import type { LocalFile } from '@/platform/uploads/types';
+import type { LocalFile } from '@/platform/files/types';
 import { makeVideoStill } from '@/platform/videoTools';
 import { FilesApi } from '@/services/backend/registry/files';
 import { VideoApi } from '@/services/backend/registry/videos';
