@@ -27,18 +27,19 @@ function declaredArguments(file: string): [operation: string, names: string[]][]
   return found;
 }
 
+const isApi = (value: unknown): value is { name: string; definition: ApiDefinition } =>
+  typeof value === 'function' && 'definition' in value;
+
 const services = Object.keys(basePaths).filter((service) => existsSync(join(__dirname, service)));
 
 // The types cannot see that an argument's name and place agree with the parameter it fills.
 test.each(services)('%s: callers name the arguments in the order in which they are sent', (service) => {
   const folder = join(__dirname, service);
-  const apis: { name: string; definition: ApiDefinition }[] = require(join(folder, `${service}Apis`))[
-    `${service}Apis`
-  ];
+  const files = readdirSync(folder).filter((file) => /^(?!.*\.test\.).*\.ts$/.test(file));
+  const apis = files.flatMap((file) => Object.values(require(join(folder, file)))).filter(isApi);
   const operations = Object.assign({}, ...apis.map(({ definition }) => definition.operations));
   expect(apis.map(({ definition }) => definition.group)).toEqual(apis.map(({ name }) => name));
 
-  const files = readdirSync(folder).filter((file) => /^(?!.*\.test\.).*\.ts$/.test(file));
   const declared = files.flatMap((file) => declaredArguments(join(folder, file)));
   const derived = declared.map(([operation]) => [
     operation,

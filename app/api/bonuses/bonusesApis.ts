@@ -1,3 +1,0 @@
-import { BonusesApi } from './BonusesApi';
-
-export const bonusesApis = [BonusesApi];

@@ -1,3 +1,0 @@
-import { FilesApi } from './FilesApi';
-
-export const filesApis = [FilesApi];

@@ -1,3 +1,0 @@
-import { OfferFormsApi } from './OfferFormsApi';
-
-export const offerFormsApis = [OfferFormsApi];

@@ -1,3 +1,0 @@
-import { DefaultApi } from './DefaultApi';
-
-export const salesApis = [DefaultApi];

@@ -1,3 +1,0 @@
-import { VideoApi } from './VideoApi';
-
-export const videosApis = [VideoApi];
