@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { communityProfileOfGuest, journey } from './support/journey';
 import { pressKeys } from './support/lock';
 import { pressBack } from './support/passingSights';
@@ -10,8 +10,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   const { page, texts, open, control, expectConsoleErrors } = app;
   const { auth, common, profile } = texts;
   const step = (index: number) => page.getByTestId(`SETUP_ACCOUNT.${index}`);
-  const button = (index: number, name: string) =>
-    whenFree(step(index).getByRole('button', { name, exact: true }));
+  const button = (index: number, name: string) => whenFree(findButton(step(index), name));
   const field = (label: string) => step(0).getByLabel(label, { exact: true });
 
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/profile/);

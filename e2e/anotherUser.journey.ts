@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { policies } from '@sandbox/data/policies';
 import { type User, users } from '@sandbox/data/users';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { storedDraft } from './support/checkout';
 import { carWithoutUnit, type Journey, journey } from './support/journey';
 import { askAsUser } from './support/signedIn';
@@ -15,7 +15,7 @@ const [vera, gleb] = users as [User, User];
 
 const ALARM = 'Door Invasion';
 
-const button = (page: Page, name: string) => whenFree(page.getByRole('button', { name, exact: true }));
+const button = (page: Page, name: string) => whenFree(findButton(page, name));
 
 const listFiles = (page: Page) =>
   page.evaluate(async () => {

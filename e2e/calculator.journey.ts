@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import assert from 'node:assert/strict';
 
 import { chooseOption, getCalculator } from './support/calculator';
+import { closeDialog } from './support/forms';
 import { type Journey, journey } from './support/journey';
 import { catchMarketingFields } from './support/marketing';
 import { startAt } from './support/startAt';
@@ -27,14 +28,6 @@ async function sendOrder({ page, texts }: Journey) {
   ]);
   return Object.fromEntries(new URL(request.url()).searchParams);
 }
-
-const closeDialog = ({ page, texts }: Journey, text: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: text })
-    .getByRole('button', { name: texts.common.close })
-    .last()
-    .click();
 
 journey(
   'an owner prices a maintenance at a dealer from the map, and books it after a refusal',

@@ -5,7 +5,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { getClipPath } from '@sandbox/pictures/clips';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { type Journey, journey } from './support/journey';
 import { pickFiles } from './support/pickFiles';
 import { getRouteName, startAt } from './support/startAt';
@@ -26,10 +26,10 @@ async function pick(
 journey('a member accepts the rules, posts two photos and a video, and edits the post', async (app) => {
   const { page, texts, control } = app;
   const { common, community, profile } = texts;
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const button = (name: string) => findButton(page, name);
   const dismiss = async (title: string, name = common.close) => {
     const dialog = page.getByRole('dialog').filter({ hasText: title });
-    await dialog.getByRole('button', { name, exact: true }).last().tap();
+    await findButton(dialog, name).last().tap();
     await dialog.waitFor({ state: 'hidden' });
   };
 

@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { catchSight } from './support/passingSights';
 import { getRouteName, openRoute, startAt } from './support/startAt';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
-
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
 
 /** From its free right edge to the left, by mouse. */
 async function swipeLeft(row: Locator): Promise<void> {
@@ -33,37 +31,37 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
     control('faults', { path, method, status: 500, times: 1, body: message && { message } });
   const greeting = comment('Собаке привет!');
 
-  await button(greeting, 'Dislike').click();
+  await findButton(greeting, 'Dislike').click();
   await greeting.getByText('Dislikes: 1').waitFor();
-  await button(greeting, 'Like').click();
+  await findButton(greeting, 'Like').click();
   await greeting.getByText('Likes: 1', { exact: true }).waitFor();
   await greeting.getByText('Dislikes: 0').waitFor();
 
   const send = page.getByTestId('SEND_MESSAGE_BUTTON');
   await send.click();
   await page.getByText('This field is required').waitFor();
-  await button(greeting, 'Answer').click();
+  await findButton(greeting, 'Answer').click();
   await page.getByText('Ваш ответ @Озёрная Рита').waitFor();
   await page.getByTestId('COMMENT_INPUT').fill('Передам! #собака');
   const [library] = await Promise.all([
     page.waitForEvent('filechooser'),
-    button(page, 'Add a photo').click(),
+    findButton(page, 'Add a photo').click(),
   ]);
   await library.setFiles([PHOTO, PHOTO]);
   // Both have one name, and only one is to go.
-  await button(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
+  await findButton(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
 
   await failNext('/community/v3/posts/post-3/comments', 'POST');
   await catchSight(page.getByText('Failed on demand'), { cause: () => send.click() });
   await send.click();
   await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
-  await button(page, 'See 1 answer').nth(1).click();
+  await findButton(page, 'See 1 answer').nth(1).click();
   const answer = comment('Передам!');
   await answer.getByTestId('COMMENT.PHOTO').waitFor();
   assert.equal(await answer.getByTestId('COMMENT.PHOTO').count(), 1);
 
-  await button(greeting, 'Report').click();
-  await button(page.getByTestId('REPORT_FORM'), 'Report').click();
+  await findButton(greeting, 'Report').click();
+  await findButton(page.getByTestId('REPORT_FORM'), 'Report').click();
   await page.getByText('We will check your report and review comment').waitFor();
   await page.getByRole('dialog').getByText('Close').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
@@ -72,10 +70,10 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await page.getByText('Are you sure you want to delete').waitFor();
   // In words of its own: the toast of the first failure may still be there.
   await failNext('/community/v3/comments/*', 'DELETE', 'Not deleted');
-  await catchSight(page.getByText('Not deleted'), { cause: () => button(page, 'Delete').click() });
+  await catchSight(page.getByText('Not deleted'), { cause: () => findButton(page, 'Delete').click() });
   // The keyboard's way to the same question.
-  await button(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
-  await button(page, 'Delete').click();
+  await findButton(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
+  await findButton(page, 'Delete').click();
   await page.getByText('Передам!').waitFor({ state: 'detached' });
 });
 
@@ -97,18 +95,18 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
 
   await detail.getByRole('link', { name: '#город' }).first().click();
   const feed = page.getByTestId('POST_FEED');
-  await button(feed, '#город').waitFor();
+  await findButton(feed, '#город').waitFor();
   const post = (text: string) => feed.getByTestId('FEED_POST').filter({ hasText: text }).first();
   await post('Ночной город после дождя').getByTestId('REPOST_ICON').click();
 
   const form = page.getByTestId('CREATE_REPOST');
   await form.getByRole('textbox').fill('Какие огни! #город');
   await control('faults', { path: '/community/v2/reposts', method: 'POST', status: 500, times: 1 });
-  await button(form, 'Post').click();
+  await findButton(form, 'Post').click();
   await page.getByText('Failed on demand').waitFor();
   await page.getByRole('dialog').getByText('Close').click();
-  await whenFree(button(form, 'Post')).click();
-  await button(page, 'Great').click();
+  await whenFree(findButton(form, 'Post')).click();
+  await findButton(page, 'Great').click();
   await post('Какие огни!').getByTestId('CARD_REPOST').waitFor();
 
   const { data: newest } = await ask<{ data: { id: string }[] }>(
@@ -116,7 +114,7 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
   );
   await openRoute(page, 'CommunityPostDetail', { id: newest[0]!.id });
   await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
-  await button(page.getByRole('dialog'), 'Delete').click();
+  await findButton(page.getByRole('dialog'), 'Delete').click();
   await detail.waitFor({ state: 'detached' });
   await post('Какие огни!').waitFor({ state: 'detached' });
   assert.equal(await getRouteName(page), 'Community');
@@ -135,7 +133,7 @@ journey(
 
     await control('faults', { path: '/community/v3/find', method: 'GET', status: 503, times: 4 });
     await field.fill('Тимур');
-    await button(members, 'Try again').click();
+    await findButton(members, 'Try again').click();
     await members.getByText('Северов Тимур').waitFor();
 
     await field.fill('пустая трасса');

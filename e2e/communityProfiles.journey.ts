@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { CommunityUserResponse } from '@/api/community/userRecords';
 import type { CommunityReport } from '@sandbox/data/community/records';
 
+import { findButton } from './support/buttons';
 import { journey } from './support/journey';
 import { catchSight } from './support/passingSights';
 import { openRoute, startAt } from './support/startAt';
@@ -26,7 +27,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
       body: { message },
       times: 1,
     });
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const button = (name: string) => findButton(page, name);
   const dialog = page.getByRole('dialog');
   const findOption = async (name: string) => {
     await dialog.waitFor({ state: 'hidden' });
@@ -92,7 +93,7 @@ journey('the own profile keeps its view, and people leave its lists only for goo
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   const ask = await startAt(app, 'CommunityMyProfile');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const button = (name: string) => findButton(page, name);
 
   await page.getByTestId('PROFILE_TILE.post-album').hover();
   await page.mouse.wheel(390, 0);

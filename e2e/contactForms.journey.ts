@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { choose, closeDialog, findPicker } from './support/forms';
 import { journey } from './support/journey';
 import { pickDealer } from './support/pickDealer';
@@ -14,7 +14,7 @@ journey(
     expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
-      const button = whenFree(page.getByRole('button', { name, exact: true }));
+      const button = whenFree(findButton(page, name));
       await page.context().setOffline(true);
       await button.click();
       await closeDialog(app, about.errorRequest);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { startAt } from './support/startAt';
 
@@ -15,10 +15,7 @@ journey('a document outlasts a failed send, and is enlarged, shared and deleted'
   const ask = await startAt(app, 'Documents', { carId: FAMILY_CAR });
   const list = page.getByTestId('DOCUMENTS');
   const dialog = page.getByRole('dialog');
-  const press = (name: string) =>
-    whenFree(page.getByRole('button', { name, exact: true }))
-      .last()
-      .click();
+  const press = (name: string) => whenFree(findButton(page, name)).last().click();
 
   await list.getByText('Свидетельство X12').waitFor();
   await press(texts.documents.newDocument);

@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import type { UserJobResponse } from '@/api/users/jobRecords';
 import { fleetOwner, users } from '@sandbox/data/users';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { catchSight } from './support/passingSights';
 import { getRouteName, openRoute, startAt } from './support/startAt';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 journey('the carousel loads a fleet page by page; a brand is changed only with its token', async (app) => {
   const { page, control, expectConsoleErrors } = app;
@@ -36,17 +33,19 @@ journey('the carousel loads a fleet page by page; a brand is changed only with i
   assert.equal(await cards.filter({ hasText: 'P0001007' }).count(), 0, "another owner's car");
 
   expectConsoleErrors(/status of (400|503)/, /Brand change error|refresh access token/);
-  await catchSight(page.getByText('To access brand TAVRIN'), { cause: () => button(page, 'Tavrin').click() });
+  await catchSight(page.getByText('To access brand TAVRIN'), {
+    cause: () => findButton(page, 'Tavrin').click(),
+  });
   await control('faults', { path: '/oauth2/token', status: 503 });
   await catchSight(page.getByText('Please contact us or try again'), {
-    cause: () => whenFree(button(page, 'Lunaro')).click(),
+    cause: () => whenFree(findButton(page, 'Lunaro')).click(),
   });
-  assert.equal(await button(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
+  assert.equal(await findButton(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
-  await whenFree(button(page, 'Lunaro')).click();
+  await whenFree(findButton(page, 'Lunaro')).click();
   await cards.filter({ hasText: 'P0001101' }).waitFor();
-  await whenFree(button(page, 'ARVEL')).click();
+  await whenFree(findButton(page, 'ARVEL')).click();
   // Not the client's own: it is listed by the login, which changes with the brand.
   await cards.filter({ hasText: 'P0001003' }).waitFor();
 });
@@ -62,10 +61,10 @@ journey(
     });
     await page.clock.install();
     await startAt(app, 'Garage', undefined, { user: fleetOwner });
-    await button(page, 'Show as a list').click();
+    await findButton(page, 'Show as a list').click();
     const row = (serial: string) => page.getByTestId('CAR_LIST.ITEM').filter({ hasText: serial });
     await page.getByText(/All \d+ cars/).waitFor();
-    await button(page, 'Show more').click();
+    await findButton(page, 'Show more').click();
     await row('P0001008').getByRole('checkbox').click();
 
     const search = page.getByTestId('CAR_LIST').getByRole('textbox');
@@ -73,7 +72,7 @@ journey(
     await row('P0001008').waitFor({ state: 'detached' });
     await search.fill('P0001050');
     await row('P0001050').getByRole('checkbox').click();
-    await button(page, 'Clear').click();
+    await findButton(page, 'Clear').click();
     assert.ok(await row('P0001008').getByRole('checkbox').isChecked(), 'the tick has outlasted the search');
     await page.getByTestId('CONNECT_SERVICES').waitFor();
 
@@ -89,20 +88,20 @@ journey(
     await screen.getByText('Ready 6 in 6').waitFor();
     await logRows.nth(5).waitFor();
 
-    await button(page, 'Which statuses to show?').click();
+    await findButton(page, 'Which statuses to show?').click();
     const filter = page.getByRole('dialog');
     await filter.getByRole('checkbox', { name: 'Success' }).click();
     await filter.getByRole('checkbox', { name: 'Skipped' }).click();
     await filter.getByText('Close').click();
     await logRows.nth(1).waitFor({ state: 'detached' });
     await catchSight(page.getByText('Problem report successfully sent'), {
-      cause: () => button(page, 'Report a problem').click(),
+      cause: () => findButton(page, 'Report a problem').click(),
     });
 
     await control('jobs', { type: 'activate_telematics', stepSeconds: 0 });
     await openRoute(page, 'JobsList');
     await page.getByTestId('JOBS_LIST').getByText('Telematics activation').click();
-    await button(page, 'Stop execution').click();
+    await findButton(page, 'Stop execution').click();
     await page.getByText('The job was stopped').last().waitFor();
   },
 );
@@ -114,9 +113,9 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
   await startAt(app, 'Garage', undefined, { user: users[1] });
 
   await catchSight(page.getByText('The dealer system has no such client.'), {
-    cause: () => button(page, 'TAVRIN').click(),
+    cause: () => findButton(page, 'TAVRIN').click(),
   });
-  await whenFree(button(page, 'LUNARO')).click();
+  await whenFree(findButton(page, 'LUNARO')).click();
   await page.getByText('Dealer account has successfully linked').waitFor();
   await page.getByTestId('CAR_CARD').first().waitFor();
   assert.equal(await getRouteName(page), 'Garage');
@@ -132,6 +131,6 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
   await page.getByTestId('GARAGE_SCREEN').getByText('Sorry, something went wrong').waitFor();
   assert.equal(await page.getByTestId('EMPTY_GARAGE').count(), 0);
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  await button(page, 'Try again').click();
+  await findButton(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
 });

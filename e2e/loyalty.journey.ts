@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { decodeQR } from 'qr/decode.js';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { communityProfileOfGuest, journey, withApp } from './support/journey';
 import { startAt } from './support/startAt';
 
@@ -23,8 +23,7 @@ journey(
     expectConsoleErrors(/status of 400.*\/activate/, /Error activating the certificate/);
     await page.addInitScript(COUNT_OVERLAYS);
     await startAt(app, 'Bonuses');
-    const button = (name: string) =>
-      whenFree(page.getByRole('button', { name, exact: true })).filter({ visible: true });
+    const button = (name: string) => whenFree(findButton(page, name)).filter({ visible: true });
     const entries = page.getByTestId('BONUS_ENTRY');
     const screen = page.getByTestId('CERTIFICATES');
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
+import { findButton } from './support/buttons';
 import { journey } from './support/journey';
 import { startAt } from './support/startAt';
 
@@ -24,7 +25,7 @@ journey('a guest finds two words inside a section and lands on their block', asy
 
 journey('a manual is fetched once, and its old copy opens when the new version is refused', async (app) => {
   const { page, texts, control } = app;
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const button = (name: string) => findButton(page, name);
   const open = () => startAt(app, 'ManualSearchSection', { modelId: 'model-12' }, { user: 'guest' });
   const readAfter = async (pressed: Locator) => {
     const [file] = await Promise.all([page.waitForEvent('download'), pressed.click()]);

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 
 import { fleetOwner } from '@sandbox/data/users';
 
+import { closeDialog } from './support/forms';
 import { type Journey, journey } from './support/journey';
 import { catchMarketingFields } from './support/marketing';
 import { pickDealer } from './support/pickDealer';
@@ -10,12 +11,6 @@ import { openRoute, startAt } from './support/startAt';
 
 const CAR_ID = 70101;
 const RECORDS = '/garage/v1/ServiceRecord';
-
-async function closeDialog({ page }: Journey, text: string) {
-  const dialog = page.getByRole('dialog').filter({ hasText: text });
-  await dialog.getByRole('button', { name: 'Close' }).last().click();
-  await dialog.waitFor({ state: 'hidden' });
-}
 
 const getForm = ({ page, texts }: Journey) => {
   const form = page.getByTestId('SCHEDULE_SERVICE');

@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
 
 import type { ShopOrder } from '@sandbox/data/shopOrders';
 
+import { findButton } from './support/buttons';
 import { type Journey, journey } from './support/journey';
 import { pickFiles } from './support/pickFiles';
 import { setGrade } from './support/setGrade';
 import { getRouteName, startAt } from './support/startAt';
 
 const PHOTO = 'app/assets/images/app/favicon.png';
-
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
 
 function findOrders({ page, texts, control }: Journey) {
   const form = page.getByTestId('ORDER_APPLICATION');
@@ -38,17 +36,17 @@ journey('a completed order is reviewed, and returned with photos after an upload
   app.expectConsoleErrors(/status of 503/, /Error on review shop order/);
   await startAt(app, 'MyOrders');
 
-  await button(card(52006), orderReview.review).click();
+  await findButton(card(52006), orderReview.review).click();
   const review = page.getByTestId('ORDER_REVIEW');
   await setGrade(review.getByRole('slider', { name: 'Кружка' }), 2);
   await review.getByRole('textbox').fill('Кружка со сколом');
   await control('faults', { path: '*/feedback', status: 503, times: 1 });
-  await button(review, texts.about.send).click();
+  await findButton(review, texts.about.send).click();
   await page.getByText(texts.errorBoundary.title).waitFor();
   const reviewed = catchEvent('shop_ReviewOrder');
-  await button(review, texts.about.send).click();
+  await findButton(review, texts.about.send).click();
   await review.waitFor({ state: 'detached' });
-  await button(card(52006), orderReview.review).waitFor({ state: 'detached' });
+  await findButton(card(52006), orderReview.review).waitFor({ state: 'detached' });
   assert.deepEqual((await readOrder(52006)).review, {
     comment: 'Кружка со сколом',
     items: [
@@ -60,15 +58,15 @@ journey('a completed order is reviewed, and returned with photos after an upload
   assert.deepEqual(await reviewed, (await readOrder(52006)).review);
 
   await card(52006).click();
-  await button(details, returnAndCancel.returnButton).click();
+  await findButton(details, returnAndCancel.returnButton).click();
   await explain('Другое', 'Скол на ручке');
-  const send = button(form, returnAndCancel.returnButton);
-  const add = button(form, texts.filePicker.addPhoto);
+  const send = findButton(form, returnAndCancel.returnButton);
+  const add = findButton(form, texts.filePicker.addPhoto);
   await add.click();
   assert.ok(await send.isDisabled());
   await pickFiles(page, texts.profile.selectPhoto, Array<string>(6).fill(PHOTO));
   await add.waitFor({ state: 'detached' });
-  await button(form, `${texts.profile.deletePhoto} 2`).click();
+  await findButton(form, `${texts.profile.deletePhoto} 2`).click();
   await add.waitFor();
 
   await control('faults', {
@@ -93,7 +91,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
     { reason: 'Другое', comment: 'Скол на ручке', images: 4 },
   );
 
-  await button(details, texts.common.back).click();
+  await findButton(details, texts.common.back).click();
   await card(52006).getByText(myOrders.states.SR).waitFor();
   assert.equal(await getRouteName(page), 'MyOrders');
 });
@@ -105,8 +103,8 @@ journey(
     const { createOrder, myOrders, returnAndCancel } = texts.shop;
     const { form, details, card, readOrder, catchEvent, explain } = findOrders(app);
     const cancelAtOnce = async (number: number) => {
-      await button(card(number), texts.common.doCancel).click();
-      await button(page.getByRole('alertdialog'), texts.common.alertOK).click();
+      await findButton(card(number), texts.common.doCancel).click();
+      await findButton(page.getByRole('alertdialog'), texts.common.alertOK).click();
     };
     app.expectConsoleErrors(/status of 409/);
     await startAt(app, 'MyOrders');
@@ -115,15 +113,18 @@ journey(
     await card(52011).getByText(myOrders.states.W).waitFor();
 
     await control('orders/52012', { status: 'ZO' });
-    await button(card(52012), createOrder.pay).click();
+    await findButton(card(52012), createOrder.pay).click();
     await page.getByText('Этот заказ не ждёт оплаты.').waitFor();
     await cancelAtOnce(52012);
     await page.getByText('Этот заказ уже нельзя отменить.').waitFor();
     await card(52012).getByText(myOrders.states.ZO).waitFor();
 
-    await button(card(52010), texts.common.doCancel).click();
+    await findButton(card(52010), texts.common.doCancel).click();
     await explain('Нашел дешевле', 'У дилера');
-    await Promise.all([catchEvent('shop_CancelOrder'), button(form, returnAndCancel.cancelButton).click()]);
+    await Promise.all([
+      catchEvent('shop_CancelOrder'),
+      findButton(form, returnAndCancel.cancelButton).click(),
+    ]);
     await details.getByText(myOrders.states.SR).waitFor();
     assert.equal(await form.count(), 0);
     assert.deepEqual((await readOrder(52010)).application, { reason: 'Нашел дешевле', comment: 'У дилера' });

@@ -3,13 +3,13 @@ import type { Page } from 'playwright-core';
 
 import { TARIFF_PROMO_CODE } from '@sandbox/data/tariffs';
 
-import { whenFree } from './support/buttons';
+import { findButton, whenFree } from './support/buttons';
 import { journey } from './support/journey';
 import { answerPayment, getProviderPage } from './support/payment';
 import { getRouteName, openRoute, startAt } from './support/startAt';
 import { unitCar as car } from './support/unit';
 
-const press = (page: Page, name: string) => whenFree(page.getByRole('button', { name, exact: true })).click();
+const press = (page: Page, name: string) => whenFree(findButton(page, name)).click();
 const tariff = (page: Page, screen: string, code: string) =>
   page.getByTestId(screen).getByTestId(`TARIFF.${code}`);
 

@@ -4,6 +4,7 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { fleetOwner } from '@sandbox/data/users';
 import { SEEDED_ACCESS_CODE } from '@sandbox/data/zelto';
 
+import { findButton } from './support/buttons';
 import { journey, type Journey } from './support/journey';
 import { openRoute, startAt } from './support/startAt';
 
@@ -75,7 +76,7 @@ journey('a fleet owner activates several cars, and a toast follows the job', asy
 journey('the slides count as seen only when they are finished or skipped', async (app) => {
   const { page, texts } = app;
   const slides = page.getByTestId('ZELTO_ONBOARDING');
-  const press = (name: string) => slides.getByRole('button', { name, exact: true }).click();
+  const press = (name: string) => findButton(slides, name).click();
   const isSeen = () => page.evaluate(() => localStorage.getItem('general:zavOnboardingFinished') === 'true');
   await startAt(app, 'ZeltoTelematicsOnboarding');
   await press(texts.common.close);
