@@ -29,7 +29,7 @@ journey(
     const searching = page.waitForRequest(/geosearch/);
     await sheet.getByTestId('SEARCH_INPUT').fill('Паркинг');
     assert.equal((await (await searching).allHeaders()).authorization, undefined);
-    await sheet.getByText('Казань, Образцовая улица, 2').waitFor();
+    await sheet.getByText('Казань, Вокзальная улица, 17').waitFor();
     await sheet.getByRole('button', { name: texts.common.cancel }).click();
 
     await page.getByRole('button', { name: remoteControl.findCar.onMap }).click();
@@ -50,7 +50,7 @@ journey(
     const { destinations, events } = await readCar(app);
     assert.deepEqual(
       destinations.map(({ name, address, lat, lon }) => [name, address, lat.toFixed(2), lon.toFixed(2)]),
-      [['Паркинг «Ярус»', 'Москва, Образцовая улица, 2', '55.77', '37.62']],
+      [['Паркинг «Ярус»', 'Москва, Вокзальная улица, 17', '55.77', '37.62']],
     );
     assert.deepEqual(events.find(({ func }) => func === 'SB00004')?.valueList, [
       { pValue: 'search_content', value: 'Паркинг' },

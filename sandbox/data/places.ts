@@ -22,6 +22,8 @@ const kinds = [
   { category: 'Кафе', names: ['Кафе «Привал»', 'Пекарня «Тёплый хлеб»'] },
 ];
 
+const streets = ['Садовая улица', 'Вокзальная улица', 'Заречный проезд', 'Кленовая аллея', 'Южное шоссе'];
+
 const DEGREES_PER_STEP = 0.011;
 
 export const places: Place[] = [
@@ -31,7 +33,7 @@ export const places: Place[] = [
         id: `place-${city.id}-${kind}-${index}`,
         name,
         category,
-        address: `${city.name}, Образцовая улица, ${kind * 10 + index + 1}`,
+        address: `${city.name}, ${streets[(kind + index) % streets.length]}, ${kind * 9 + index * 14 + 3}`,
         // Scattered around the centre, never two in one spot.
         latitude: city.latitude + DEGREES_PER_STEP * (((kind * 3 + index * 5) % 9) - 4),
         longitude: city.longitude + DEGREES_PER_STEP * 1.7 * (((kind * 5 + index * 4) % 9) - 4),

@@ -29,7 +29,7 @@ export const tariffs: Tariff[] = [
     price: 3900,
     min: 1,
     max: 3,
-    name: 'Управление на год',
+    name: 'Управление',
     services: control,
   },
   {
@@ -49,7 +49,7 @@ export const tariffs: Tariff[] = [
     price: 2900,
     min: 1,
     max: 3,
-    name: 'Мониторинг на год',
+    name: 'Мониторинг',
     services: monitoring,
   },
 ];

@@ -40,6 +40,6 @@ export function Heading({ level, number, text }: HeadingBlockData) {
 const styles = StyleSheet.create({
   circle: { width: 34, height: 34, borderWidth: 1, borderRadius: BORDER_RADIUS_ROUND },
   indented: { marginLeft: 12 },
-  numbered: { marginRight: 32 },
+  numbered: { alignSelf: 'center', marginRight: 32 },
   accent: { position: 'absolute', top: 0, bottom: 0, left: layoutPadding, width: 2 },
 });

@@ -69,7 +69,7 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
   },
   ZavozSettings: { params: seededUnit, shows: ({ telematics }) => telematics.support.title },
   ZavozTariff: [
-    { params: unitCar, shows: 'Управление на год' },
+    { params: unitCar, shows: ({ telematics }) => telematics.zavozTariffs.cancelTariff },
     {
       variant: 'booked',
       params: unitCar,
@@ -94,7 +94,7 @@ export const zavozTour: TourTable<ZavozRouteParams> = {
       vin: unitCar.vin,
       paymentUrl: (await control<{ url: string }>('payments', {})).url,
     }),
-    act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
+    act: (page) => getProviderPage(page).getByRole('button').first().waitFor(),
     shows: { testId: 'PAYMENT_PAGE' },
     isOneScreen: true,
   },

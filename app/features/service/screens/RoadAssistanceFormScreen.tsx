@@ -84,7 +84,7 @@ function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
         <Typography accessibilityRole="header" size={20}>
           {myGarage.info}
         </Typography>
-        <FormField control={control} name="VIN" label={common.vin} isDisabled />
+        <FormField control={control} name="VIN" label={common.vin} readOnly />
         <FormField
           control={control}
           name="plateNumber"

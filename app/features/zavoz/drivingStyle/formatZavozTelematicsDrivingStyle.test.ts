@@ -27,5 +27,5 @@ it('gives a tile to each figure that is neither missing nor zero', () => {
     durationMin: 61,
   };
   const { scoringData } = formatZavozTelematicsDrivingStyle(statistics, enUS);
-  expect(scoringData.map(({ text }) => text)).toEqual(['90.0 km/h', '1 Trip', '1 hour 1 minute']);
+  expect(scoringData.map(({ text }) => text)).toEqual(['90.0 km/h', '1 Trip', '1\u00a0hour 1\u00a0minute']);
 });

@@ -1,6 +1,7 @@
 import type { Locale } from 'date-fns';
 
 import type { ScoringStatistics } from '@/api/telematics/ScoringApi';
+import { noBreakSpace } from '@/services/constants/characters';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { formatNumber } from '@/services/utils/numberFormats';
 import { getDurationString } from '@/services/utils/texts';
@@ -27,6 +28,9 @@ export function formatZavozTelematicsDrivingStyle(
   const { common, telematics } = localizedStrings;
   const { tripForms } = telematics.zidaduSettings.drivingStyle;
   const formatSpeed = (speed: number) => `${speed.toFixed(1)} ${common.km}/${common.hourShort}`;
+  // A tile breaks its line between hours and minutes, not between a number and its unit.
+  const formatDuration = (minutes: number) =>
+    getDurationString(Math.trunc(minutes), dateLocale).replace(/(\d) /g, `$1${noBreakSpace}`) || '-';
   const tile = (field: keyof ScoringStatistics, icon: IconGlyph, format: (value: number) => string) => {
     const value = statistics?.[field];
     return value ? [{ icon, text: format(value) }] : [];
@@ -43,7 +47,7 @@ export function formatZavozTelematicsDrivingStyle(
         IconEnum.Car,
         (trips) => `${formatNumber(trips)} ${pluralize(trips, tripForms)}`,
       ),
-      ...tile('durationMin', IconEnum.Time, (time) => getDurationString(Math.trunc(time), dateLocale) || '-'),
+      ...tile('durationMin', IconEnum.Time, formatDuration),
       ...tile(
         'fuelConsumptionPer100Km',
         IconEnum.Fuel24,

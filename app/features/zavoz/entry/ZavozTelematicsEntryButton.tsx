@@ -49,7 +49,7 @@ export function ZavozTelematicsEntryButton({
     >
       <View style={[styles.card, altBackground]}>
         <View style={[styles.unit, green100BG]}>
-          <Typography fontWeight={600} numberOfLines={1}>
+          <Typography fontWeight={600} numberOfLines={2}>
             {carName || telematics.remoteControl.title}
           </Typography>
           <Typography size={12}>{`${common.vin}: ${vin}`}</Typography>

@@ -13,6 +13,8 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 
 export interface CardTitleRowProps {
   title: string;
+  /** Stands in place of an empty title. */
+  fallback?: ReactNode;
   /** What the buttons are about, for screen readers; the title by default. */
   subject?: string;
   onEdit: () => void;
@@ -32,6 +34,7 @@ export interface CardTitleRowProps {
 /** The first row of an entry's card: its name, a pencil and a bin. */
 export function CardTitleRow({
   title,
+  fallback,
   onEdit,
   removeAlertTitle,
   removeAlertDescription,
@@ -50,9 +53,15 @@ export function CardTitleRow({
 
   return (
     <View style={styles.row}>
-      <Typography accessibilityRole="header" size={20} fontWeight={600} style={sharedLayoutStyles.flex}>
-        {title}
-      </Typography>
+      <View style={sharedLayoutStyles.flex}>
+        {title ? (
+          <Typography accessibilityRole="header" size={20} fontWeight={600}>
+            {title}
+          </Typography>
+        ) : (
+          fallback
+        )}
+      </View>
       <StyledTouchableOpacity
         accessibilityLabel={`${common.edit}: ${subject}`}
         activeOpacity={0.3}

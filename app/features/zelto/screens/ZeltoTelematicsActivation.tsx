@@ -129,4 +129,4 @@ function VinField({ vin, isChecking, isAvailable, error, retry }: VinCheck & { v
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 20 } });
+const styles = StyleSheet.create({ fields: { gap: 20, paddingTop: 16 } });

@@ -52,7 +52,12 @@ export function FloatingLabel({
 
   return (
     <Animated.View style={[styles.label, { right: endSpace }, animatedStyle]}>
-      <Typography nativeID={id} size={isRaised ? 12 : 14} colorVariant={colorVariant} numberOfLines={1}>
+      <Typography
+        nativeID={id}
+        size={isRaised ? 12 : 14}
+        colorVariant={colorVariant}
+        numberOfLines={isRaised ? 1 : 2}
+      >
         {text}
       </Typography>
     </Animated.View>

@@ -41,8 +41,6 @@ export type HeaderWithBackButtonProps = PropsWithChildren<{
 }> &
   RightButtonProps;
 
-const GAP = 12;
-
 /** The top of pushed screens that draw a header of their own: back button, centred title, right button. */
 export function HeaderWithBackButton({
   text,
@@ -87,10 +85,11 @@ export function HeaderWithBackButton({
         numberOfLines={1}
         accessibilityRole="header"
         disabled={!!pointerEvents}
-        style={[sharedLayoutStyles.flex, !hasRightButton && styles.withoutRightButton, textStyle]}
+        style={[styles.title, textStyle]}
       >
         {text}
       </Typography>
+      {!hasRightButton && <View style={styles.counterweight} />}
       {children}
       {hasRightButton && (
         <HeaderButton
@@ -106,9 +105,10 @@ export function HeaderWithBackButton({
 }
 
 const styles = StyleSheet.create({
-  header: { gap: GAP, marginBottom: 12, zIndex: 100 },
+  header: { gap: 12, marginBottom: 12, zIndex: 100 },
   /** Where no status bar keeps the buttons off the edge, as in a browser. */
   atScreenEdge: { marginTop: 12 },
-  /** As much room as the back button takes on the other side. */
-  withoutRightButton: { marginRight: HEADER_BUTTON_DIM + GAP },
+  title: { flexGrow: 1, flexShrink: 1 },
+  /** Keeps the title in the middle, but gives way long before a long title is cut. */
+  counterweight: { width: HEADER_BUTTON_DIM, flexShrink: 1e6 },
 });

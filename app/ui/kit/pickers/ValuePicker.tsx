@@ -95,7 +95,7 @@ export function ValuePicker({
         />
         {arrows && renderArrow(arrows[1], 1, increase, 'NEXT')}
       </View>
-      <Typography size={14} textAlign="center">
+      <Typography size={14} textAlign="center" style={sharedLayoutStyles.mh12}>
         {middleValue === undefined ? ' ' : getCaption(middleValue)}
       </Typography>
     </View>

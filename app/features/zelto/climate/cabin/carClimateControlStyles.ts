@@ -7,6 +7,12 @@ import { CABIN_HEIGHT } from '../../carPictures/CabinPicture';
 
 const GAP = 8;
 const FRONT_SEATS = 0.445 * CABIN_HEIGHT;
+const STEERING_WHEEL = FRONT_SEATS + 2 * (CLIMATE_BUTTON_WIDTH + GAP);
+/** On a narrow phone the buttons move up, or they would touch that of the steering wheel. */
+const WINDSHIELD = Math.min(
+  0.18 * CABIN_HEIGHT,
+  CABIN_HEIGHT - STEERING_WHEEL - 2 * CLIMATE_BUTTON_WIDTH - GAP,
+);
 const SIDE = 0.3 * screenWidth;
 
 /** Where the buttons lie on the picture of the cabin. */
@@ -14,11 +20,11 @@ export const carClimateControlStyles = StyleSheet.create({
   /** Reaches out of a padded page to both edges of the screen. */
   image: { width: screenWidth, height: CABIN_HEIGHT, marginLeft: -layoutPadding, alignItems: 'center' },
   baseButton: { borderRadius: 16 },
-  topButton: { position: 'absolute', top: 0.18 * CABIN_HEIGHT, flexDirection: 'row', gap: GAP },
+  topButton: { position: 'absolute', top: WINDSHIELD, flexDirection: 'row', gap: GAP },
   bottomButton: { position: 'absolute', bottom: 0.08 * CABIN_HEIGHT },
   leftButton: { position: 'absolute', left: SIDE },
   rightButton: { position: 'absolute', right: SIDE },
-  steeringWheel: { bottom: FRONT_SEATS + 2 * (CLIMATE_BUTTON_WIDTH + GAP) },
+  steeringWheel: { bottom: STEERING_WHEEL },
   midTop: { bottom: FRONT_SEATS, gap: GAP },
   midBottom: { bottom: 0.23 * CABIN_HEIGHT, gap: GAP },
   sideMirrors: { position: 'absolute', top: 0.33 * CABIN_HEIGHT, right: 0.05 * screenWidth },

@@ -46,11 +46,24 @@ export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
   const { item, isLoading, isDeleting, removeAlertTitle, removeAlertDescription, children } = props;
   const { time, frequency } = usePlanTimeTexts(item);
   const isLocked = props.isDisabled || !!props.isDeleteDisabled;
+  const timeRow = (
+    <FrequencyRow frequency={frequency}>
+      <Typography
+        icon={IconEnum.Time}
+        size={20}
+        colorVariant={item.isEnabled ? 'primary400' : 'SecondaryText'}
+      />
+      <Typography fontWeight={600} colorVariant={item.isEnabled ? 'PrimaryText' : 'SecondaryText'}>
+        {time}
+      </Typography>
+    </FrequencyRow>
+  );
 
   return (
     <PlanCard>
       <CardTitleRow
         title={item.name ?? ''}
+        fallback={timeRow}
         subject={item.name || time}
         removeAlertTitle={removeAlertTitle}
         removeAlertDescription={removeAlertDescription}
@@ -62,16 +75,7 @@ export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
       >
         <RunButton {...props} />
       </CardTitleRow>
-      <FrequencyRow frequency={frequency}>
-        <Typography
-          icon={IconEnum.Time}
-          size={20}
-          colorVariant={item.isEnabled ? 'primary400' : 'SecondaryText'}
-        />
-        <Typography fontWeight={600} colorVariant={item.isEnabled ? 'PrimaryText' : 'SecondaryText'}>
-          {time}
-        </Typography>
-      </FrequencyRow>
+      {!!item.name && timeRow}
       {children}
       <PlanSwitch
         value={!!item.isEnabled}

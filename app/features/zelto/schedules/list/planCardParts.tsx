@@ -36,12 +36,10 @@ export function PlanCard({ children }: PropsWithChildren) {
 /** The children, a dot, and the days of a plan. */
 export function FrequencyRow({ frequency, children }: { frequency: string; children: ReactNode }) {
   return (
-    <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap4]}>
+    <View style={styles.frequency}>
       {children}
       <Typography icon={IconEnum.DotSmall} colorVariant="secondary500" />
-      <Typography colorVariant="SecondaryText" style={sharedLayoutStyles.flex}>
-        {frequency}
-      </Typography>
+      <Typography colorVariant="SecondaryText">{frequency}</Typography>
     </View>
   );
 }
@@ -52,4 +50,7 @@ export function PlanSwitch(props: Omit<SwitchWithTextProps, 'defaultText' | 'act
   return <SwitchWithText defaultText={common.inactive} activeText={common.active} {...props} />;
 }
 
-const styles = StyleSheet.create({ card: { gap: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16 },
+  frequency: { ...sharedLayoutStyles.rowCenter, flexWrap: 'wrap', columnGap: 4 },
+});
