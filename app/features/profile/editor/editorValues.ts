@@ -1,7 +1,7 @@
 import type { CommunityProfileResponse } from '@/api/community/userRecords';
 import type { TokenTraits } from '@/services/auth/tokens/tokenClaims';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
-import { createMask, showFormatted } from '@/ui/kit/forms/textFormats';
+import { PHONE_MASK } from '@/ui/kit/forms/formats/phoneMask';
+import { createMask, showFormatted } from '@/ui/kit/forms/formats/textFormats';
 
 import { type ChosenTags, getChosenTags, getPrivacyType, type PrivacyType } from '../fields/communityValues';
 import { getIdentityValues, type PersonalValues } from '../fields/personalValues';

@@ -7,7 +7,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
-import { focusNextField } from '@/ui/kit/forms/focusNextField';
+import { focusNextField } from '@/ui/kit/forms/focus/focusNextField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Textarea } from '@/ui/kit/forms/Textarea';

@@ -6,7 +6,7 @@ import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 import { toDigits } from '@/services/utils/phones';
-import { PHONE_DIGITS } from '@/ui/kit/forms/phoneMask';
+import { PHONE_DIGITS } from '@/ui/kit/forms/formats/phoneMask';
 
 const isComplete = (phone: string) => toDigits(phone).length >= PHONE_DIGITS;
 

@@ -9,11 +9,11 @@ import {
 } from '@/services/constants/validationRules';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { PHONE_MASK } from '@/ui/kit/forms/formats/phoneMask';
 import { Input } from '@/ui/kit/forms/Input';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { NameInput } from '@/ui/kit/forms/NameInput';
-import { PHONE_MASK } from '@/ui/kit/forms/phoneMask';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';

@@ -5,7 +5,7 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import type { IconGlyph } from '@/ui/theme/icons';
 
-import { keepFocusProps } from './keepFocus';
+import { keepFocusProps } from './focus/keepFocus';
 
 interface FieldGlyphProps {
   icon: IconGlyph;

@@ -1,6 +1,6 @@
+import type { TextFormat } from './formats/textFormats';
+import { useFormattedText } from './formats/useFormattedText';
 import { TextField, type TextFieldProps } from './TextField';
-import type { TextFormat } from './textFormats';
-import { useFormattedText } from './useFormattedText';
 
 export interface FormattedFieldProps extends Omit<TextFieldProps, 'selection' | 'onChange'> {
   format: TextFormat;

@@ -1,6 +1,6 @@
+import { createMask, createMoneyFormat, type MaskOptions, type MoneyOptions } from './formats/textFormats';
 import { FormattedField } from './FormattedField';
 import { TextField, type TextFieldProps } from './TextField';
-import { createMask, createMoneyFormat, type MaskOptions, type MoneyOptions } from './textFormats';
 
 // Reports are methods, since a field of a form may be typed more narrowly than what its control reports.
 interface TextSettings {

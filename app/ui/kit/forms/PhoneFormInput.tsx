@@ -4,9 +4,9 @@ import { useAuth } from '@/services/auth/useAuth';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 
+import { PHONE_MASK } from './formats/phoneMask';
 import { LegacyController } from './LegacyController';
 import type { UserFieldProps } from './NameInput';
-import { PHONE_MASK } from './phoneMask';
 import { useUserField } from './useUserField';
 
 /** The mandatory mobile phone number. Starts with the signed-in user's. */

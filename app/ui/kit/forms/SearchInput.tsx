@@ -11,8 +11,8 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useEffectsStyles } from '@/ui/theme/useEffectsStyles';
 
+import { keepFocusProps } from './focus/keepFocus';
 import { Input, type TextInputProps } from './Input';
-import { keepFocusProps } from './keepFocus';
 
 /** Room that the button takes from the text. */
 const BUTTON_SPACE = 48;

@@ -5,7 +5,7 @@ import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-import { focusNextField } from './focusNextField';
+import { focusNextField } from './focus/focusNextField';
 import { growingStyle } from './growingStyle';
 
 export const FIELD_HEIGHT = 42;

@@ -1,6 +1,6 @@
 import { phoneValidationRule } from '@/services/constants/validationRules';
 
-import { PHONE_DIGITS, PHONE_MASK } from './phoneMask';
+import { PHONE_DIGITS, PHONE_MASK } from './formats/phoneMask';
 
 /** A mandatory phone number, typed to its last digit. */
 export const phoneFieldSettings = {

@@ -7,7 +7,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { keepFocusProps } from '@/ui/kit/forms/keepFocus';
+import { keepFocusProps } from '@/ui/kit/forms/focus/keepFocus';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { useReactions } from './useReactions';
