@@ -43,7 +43,7 @@ export function ScheduleService() {
       useEffectsTheme={false}
       title={myGarage.scheduleService}
       testID="SCHEDULE_SERVICE"
-      contentContainerStyle={paddingBottomHorizontal}
+      contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.pt16]}
     >
       <QueryView
         query={lsCarsInfiniteQuery}

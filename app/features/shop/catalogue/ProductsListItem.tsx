@@ -32,7 +32,11 @@ export const ProductsListItem = memo(function ProductsListItem({ product, testID
     <View testID={testID} style={styles.tile}>
       <StyledTouchableOpacity onPress={() => navigateTo('ProductDetails', { productId: id })}>
         <View style={styles.band}>
-          <ResizableImage file={mainPhoto} contentFit="contain" style={styles.picture} />
+          <ResizableImage
+            file={mainPhoto}
+            contentFit="contain"
+            style={[styles.picture, !quantity && styles.underVeil]}
+          />
           {isPopular(product) && <PopularBadge style={styles.popular} />}
           {!quantity && (
             <View style={[StyleSheet.absoluteFill, sharedLayoutStyles.center, styles.veil]}>
@@ -42,7 +46,7 @@ export const ProductsListItem = memo(function ProductsListItem({ product, testID
                 colorVariant="SecondaryText"
                 style={styles.warning}
               />
-              <Typography size={16} fontWeight={700} colorVariant="SecondaryText">
+              <Typography size={16} textAlign="center" fontWeight={700} colorVariant="SecondaryText">
                 {shop.outOfStock}
               </Typography>
             </View>
@@ -100,6 +104,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: PICTURE_HEIGHT },
   popular: { position: 'absolute', left: 26, bottom: 10 },
   veil: { marginHorizontal: 16, borderRadius: 16, backgroundColor: '#FFFFFFB3' },
+  // Where the picture does not fill its band, the veil would be grey on a dark page.
+  underVeil: { borderRadius: 16, backgroundColor: '#F3F5FA' },
   warning: { fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   priceRow: { gap: 4 },

@@ -54,5 +54,6 @@ const Entry = (props: ButtonWithIconProps) => (
 
 const styles = StyleSheet.create({
   entries: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
-  entry: { gap: 8, paddingHorizontal: 12 },
+  // The longest Russian word needs the room on a narrow screen.
+  entry: { gap: 6, paddingHorizontal: 8 },
 });

@@ -25,7 +25,7 @@ import { shopSharedStyles } from '../shopSharedStyles';
 
 const MAX_COMMENT_LENGTH = 1000;
 
-const { flex, gap8, gap16 } = sharedLayoutStyles;
+const { flex, gap8, gap16, paddingHorizontal } = sharedLayoutStyles;
 
 /** A score for each product of a completed order, and a comment on the whole. */
 export function ShopOrderReviewScreen() {
@@ -74,7 +74,10 @@ export function ShopOrderReviewScreen() {
           query={query}
           loading={<Empty isLoading containerStyle={flex} />}
           empty={
-            <Empty text={order ? shop.orderReview.alreadySent : common.nothingFound} containerStyle={flex} />
+            <Empty
+              text={order ? shop.orderReview.alreadySent : common.nothingFound}
+              containerStyle={[flex, paddingHorizontal]}
+            />
           }
         />
       )}

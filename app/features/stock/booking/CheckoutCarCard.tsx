@@ -37,12 +37,16 @@ export function CheckoutCarCard({ car }: { car: StockCar }) {
           />
         )}
       </View>
-      <Typography size={32} fontWeight={600}>
-        {vehicle && formattedPrice(vehicle.price)}
-      </Typography>
-      <Typography size={12} colorVariant="SecondaryText">
-        {formatString(checkout.pricePrompt.prompt, brandName, modelName.toUpperCase(), year)}
-      </Typography>
+      {vehicle && (
+        <>
+          <Typography size={32} fontWeight={600}>
+            {formattedPrice(vehicle.price)}
+          </Typography>
+          <Typography size={12} colorVariant="SecondaryText">
+            {formatString(checkout.pricePrompt.prompt, brandName, modelName.toUpperCase(), year)}
+          </Typography>
+        </>
+      )}
     </View>
   );
 }

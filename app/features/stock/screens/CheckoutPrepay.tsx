@@ -68,7 +68,7 @@ export function CheckoutPrepay() {
       useKeyboardAwareScrollView
       testID="CHECKOUT_PREPAY"
       title={checkout.title}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12, sharedLayoutStyles.pt16]}
     >
       <SummaryRow
         label={profile.fullName}

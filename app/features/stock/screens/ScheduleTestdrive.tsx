@@ -53,7 +53,7 @@ export function ScheduleTestdrive() {
       testID="SCHEDULE_TESTDRIVE_SCREEN"
       title={arvel.scheduleTestdrive}
       useEffectsTheme={false}
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12, sharedLayoutStyles.pt8]}
     >
       <Typography size={14} colorVariant="SecondaryText">
         {NOTE}

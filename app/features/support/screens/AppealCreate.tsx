@@ -90,7 +90,7 @@ export function AppealCreate() {
       useEffectsTheme={false}
       contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.pt8, sharedLayoutStyles.gap12]}
     >
-      <Typography size={14} colorVariant="SecondaryText">
+      <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
         {appeals.channelDescription}
       </Typography>
       <QueryView isCompact query={dictionaries} needs={[cars.query, dealers]} loading={null} />
