@@ -51,7 +51,11 @@ const themes = { light: ThemeConfigEnum.Light, dark: ThemeConfigEnum.Dark };
 const brands = { arvel: BrandConfigEnum.Arvel, lunaro: BrandConfigEnum.Lunaro };
 
 export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' });
+  chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+    // Hinting rounds each letter to whole pixels: texts would be ragged, and wider than on a phone.
+    args: ['--font-render-hinting=none'],
+  });
 
 /** The app finds the entries in its stores when it next opens; later starts find what the app itself has left. */
 export async function fillStores(page: Page, entries: StoreEntries): Promise<void> {
