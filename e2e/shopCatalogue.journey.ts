@@ -33,13 +33,13 @@ journey(
     await filters.getByRole('textbox', { name: 'To' }).fill('1500');
     await filters.getByRole('button', { name: 'Одежда ARVEL' }).click();
     await filters.getByRole('checkbox', { name: common.selectAll }).click();
-    await filters.getByRole('checkbox', { name: 'Текстиль' }).click();
-    await Promise.all([askedFor('"to":1500},"discount":false,"material":["11"]'), apply.click()]);
+    for (const name of ['48', '56']) await filters.getByRole('checkbox', { name }).click();
+    await Promise.all([askedFor('"to":1500},"discount":false,"size":["48","56"]'), apply.click()]);
     await list.getByRole('button', { name: `${common.delete}: Футболки` }).click();
     await tile.getByText(/Бейсболка/).waitFor();
 
     await list.getByTestId('FILTER_BUTTON.BADGE').click();
-    await filters.getByRole('checkbox', { name: 'Текстиль', checked: true }).waitFor();
+    await filters.getByRole('checkbox', { name: '56', checked: true }).waitFor();
     await filters.getByRole('button', { name: shop.reset }).click();
     await apply.click();
     await list.getByTestId('FILTER_BUTTON.BADGE').waitFor({ state: 'detached' });

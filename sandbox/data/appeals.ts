@@ -60,11 +60,23 @@ const seeds: [status: number, text: string, more?: { prompts?: Prompt[]; IsReope
   [inWork, 'Машина стоит в сервисе вторую неделю.'],
   [considered, 'В счёте есть работы, о которых мы не договаривались.'],
   [completed, 'После ТО не сбросили напоминание о сервисе.'],
-  [completed, 'В салоне остались следы масла.', { prompts: [[9, { answer: 'not_contacted' }], [3]] }],
-  [completed, 'Не вернули старые детали.', { prompts: [[4]] }],
-  [completed, 'Долго ждала приёмки.', { prompts: [[12, { answer: 'contacted_ok', rating: 5 }]] }],
-  [cancelled, 'Обращение создано по ошибке.'],
-  [completed, 'Стук в подвеске.', { IsReopened: true, prompts: [[20, { answer: 'contacted_not_ok' }]] }],
+  [
+    completed,
+    'Машину выдали на день позже обещанного.',
+    { prompts: [[9, { answer: 'not_contacted' }], [3]] },
+  ],
+  [completed, 'Диагностика стоила дороже, чем в прайсе.', { prompts: [[4]] }],
+  [
+    completed,
+    'После ремонта в салоне остались следы масла.',
+    { prompts: [[12, { answer: 'contacted_ok', rating: 5 }]] },
+  ],
+  [cancelled, 'Не назвали срок готовности автомобиля.'],
+  [
+    completed,
+    'Дважды взяли плату за мойку.',
+    { IsReopened: true, prompts: [[20, { answer: 'contacted_not_ok' }]] },
+  ],
 ];
 
 const replyTexts = ['Здравствуйте! Мы приняли обращение в работу.', 'Мы всё исправили и приносим извинения.'];

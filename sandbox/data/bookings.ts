@@ -51,8 +51,13 @@ export function createBookings({ vehicles_vehicles: vehicles = [] }: StockCollec
     name: dealership,
     address: dealershipAddress,
   } = dealers.find(({ brandIds }) => brandIds.length > 1)!;
+  // The app names only the two brands that it sells.
+  const cars = vehicles.filter(({ data }) => {
+    const { brand, media } = data as Partial<StockVehicle>;
+    return media && brand?.id !== 'brand-tavrin';
+  });
   return states.map((state, index) => {
-    const listed = vehicles[(index * 8) % vehicles.length]!;
+    const listed = cars[(index * 4) % cars.length]!;
     const terms = { dealershipId, dealership, dealershipAddress, referalCode: index === 0 ? 'ZEZ2026' : '' };
     if (state !== 'expired')
       return createBooking(

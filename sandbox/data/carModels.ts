@@ -22,6 +22,9 @@ export interface CarModel {
   brandId: BrandCode;
   name: string;
   bodyType: string;
+  /** The colour that the model is advertised in. */
+  showColorId: number;
+  slogan: string;
   versions: CarVersion[];
 }
 
@@ -33,6 +36,8 @@ export const carModels: CarModel[] = [
     brandId: 301,
     name: 'X12',
     bodyType: 'Внедорожник 5-дв',
+    showColorId: 1,
+    slogan: 'Просторный салон, тихий ход и полный привод уже в базовой комплектации.',
     versions: [
       {
         ...petrol,
@@ -60,7 +65,9 @@ export const carModels: CarModel[] = [
     familyId: 14,
     brandId: 301,
     name: 'X14',
-    bodyType: 'Седан 5-дв',
+    bodyType: 'Кроссовер 5-дв',
+    showColorId: 3,
+    slogan: 'Лёгкий и экономичный: создан для города и тесных парковок.',
     versions: [
       {
         ...petrol,
@@ -79,6 +86,8 @@ export const carModels: CarModel[] = [
     brandId: 302,
     name: 'Y23',
     bodyType: 'Внедорожник 5-дв',
+    showColorId: 2,
+    slogan: 'Высокий просвет и багажник, в который входят коляска и лыжи.',
     versions: [
       {
         ...petrol,
@@ -97,6 +106,8 @@ export const carModels: CarModel[] = [
     brandId: 302,
     name: 'Y25',
     bodyType: 'Внедорожник 5-дв',
+    showColorId: 4,
+    slogan: 'Панорамная крыша и запас хода для путешествия через всю страну.',
     versions: [
       {
         ...petrol,
@@ -115,6 +126,8 @@ export const carModels: CarModel[] = [
     brandId: 340,
     name: 'T3',
     bodyType: 'Кроссовер 5-дв',
+    showColorId: 4,
+    slogan: 'Первый автомобиль, в котором есть всё нужное и ничего лишнего.',
     versions: [
       {
         ...petrol,
@@ -133,6 +146,8 @@ export const carModels: CarModel[] = [
     brandId: 301,
     name: 'X8',
     bodyType: 'Внедорожник 5-дв',
+    showColorId: 4,
+    slogan: 'Семь полноценных мест и свой климат для каждого ряда.',
     versions: [
       {
         ...petrol,

@@ -72,33 +72,60 @@ const createSeeds = (): Seed[] => [
 const post = { entity: 'community_post', entityId: 'post-album' } as const;
 const comment = { entity: 'community_post_comment', entityId: 'comment-2' } as const;
 
-/** Read long ago. Three rounds of them fill more than two pages. */
+/** Read long ago: the other kinds, once each. */
 const olderSeeds: Seed[] = [
-  { title: 'Профиль обновлён', description: 'Проверьте свои данные', type: 'profile_update' },
-  { title: 'Публикация проверена', description: 'Её видят все', type: 'community_post_status', ...post },
-  { title: 'У вас новый подписчик', description: 'Глеб читает вас', type: 'community_followers' },
+  { title: 'Профиль обновлён', description: 'Новый адрес почты сохранён', type: 'profile_update' },
+  {
+    title: 'Публикация проверена',
+    description: 'Ваш альбом появился в общей ленте',
+    type: 'community_post_status',
+    ...post,
+  },
+  {
+    title: 'У вас новый подписчик',
+    description: 'Глеб подписался на ваши публикации',
+    type: 'community_followers',
+  },
   {
     title: 'Ответ на комментарий',
-    description: 'Вам ответили',
+    description: 'Рита ответила на ваш комментарий',
     type: 'community_comment_comments',
     ...comment,
   },
-  { title: 'Публикацию оценили', description: 'Она нравится Рите', type: 'community_post_likes', ...post },
+  {
+    title: 'Публикацию оценили',
+    description: 'Рите нравится ваш альбом',
+    type: 'community_post_likes',
+    ...post,
+  },
   {
     title: 'Комментарий оценили',
-    description: 'Он нравится Глебу',
+    description: 'Глебу нравится ваш комментарий',
     type: 'community_comment_likes',
     ...comment,
   },
-  { title: 'Ограничение снято', description: 'Вы снова можете писать', type: 'community_profile_ban' },
+  {
+    title: 'Ограничение снято',
+    description: 'Вы снова можете писать в сообществе',
+    type: 'community_profile_ban',
+  },
   {
     title: 'Скидка на ТО',
     description: 'Запишитесь до конца месяца',
     type: 'advertisement',
     url: 'arvel://service/schedule',
   },
-  { title: 'Новинки магазина', description: 'Коврики и багажники', type: 'shop', url: 'arvel://shop' },
-  { title: 'Автомобиль не на охране', description: 'Проверьте двери', type: 'telematics_message' },
+  {
+    title: 'Новинки магазина',
+    description: 'Коврики в салон и боксы на крышу уже в продаже',
+    type: 'shop',
+    url: 'arvel://shop',
+  },
+  {
+    title: 'Автомобиль не на охране',
+    description: 'LUNARO Y23 стоит с незапертыми дверями',
+    type: 'telematics_message',
+  },
   {
     title: 'Задача выполнена',
     description: 'Карты помощи оформлены',
@@ -108,7 +135,7 @@ const olderSeeds: Seed[] = [
   },
   {
     title: 'Готовим машину к зиме',
-    description: 'Советы сервиса',
+    description: 'Что проверить до первых морозов: советы сервиса',
     type: 'news',
     entity: 'publication',
     entityId: 'news-winter',
@@ -122,8 +149,38 @@ const olderSeeds: Seed[] = [
   },
 ];
 
-const createOlderSeeds = () =>
-  [olderSeeds, olderSeeds, olderSeeds].flat().map((seed) => ({ ...seed, isRead: true }));
+const readers = [
+  'Анна',
+  'Игорь',
+  'Мария',
+  'Олег',
+  'Дарья',
+  'Пётр',
+  'Елена',
+  'Артём',
+  'Ольга',
+  'Денис',
+  'Нина',
+  'Роман',
+  'Юлия',
+];
+
+/** What comes day by day. With it the list fills more than two pages. */
+const everydaySeeds = readers.flatMap((name): Seed[] => [
+  {
+    title: 'Публикацию оценили',
+    description: `${name} ставит «Нравится» вашему альбому`,
+    type: 'community_post_likes',
+    ...post,
+  },
+  {
+    title: 'У вас новый подписчик',
+    description: `${name} теперь читает ваши публикации`,
+    type: 'community_followers',
+  },
+]);
+
+const createOlderSeeds = () => [...olderSeeds, ...everydaySeeds].map((seed) => ({ ...seed, isRead: true }));
 
 export const createNotifications = (): Notification[] => [
   ...[...createSeeds(), ...createOlderSeeds()].map((seed, index) => ({

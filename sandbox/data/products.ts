@@ -11,7 +11,9 @@ export interface Product extends ShopProductResponse {
   /** The section and the subcategory. */
   categoryIds: string[];
   color: keyof typeof productColors;
-  material: keyof typeof productMaterials;
+  material: (typeof productMaterials)[number];
+  /** Empty for all but clothes. */
+  size: string;
   /** Taken off sale: gone from the lists, and not to be ordered from a cart. */
   isDisabled: boolean;
 }
@@ -25,14 +27,19 @@ export interface Cart {
 }
 
 export const productColors = {
-  graphite: { name: 'Графит', hex: '39414F' },
-  blue: { name: 'Синий', hex: '3683F6' },
-  red: { name: 'Красный', hex: 'E4574C' },
-  teal: { name: 'Бирюзовый', hex: '3F9CB3' },
+  Графитовый: '39414F',
+  Синий: '3683F6',
+  Красный: 'E4574C',
+  Бирюзовый: '3F9CB3',
 };
 
-/** Ids that are numbers, as the real service has them for some filters. */
-export const productMaterials = { 11: 'Текстиль', 12: 'Керамика', 13: 'Полимер', 14: 'Бумага' };
+export const productMaterials = ['Текстиль', 'Керамика', 'Полимер', 'Бумага'] as const;
+
+/** By variant. They make ids that are digits, as the real service has them for some filters. */
+export const productSizes: Partial<Record<GoodsShape, string[]>> = {
+  shirt: ['48', '50', '52'],
+  cap: ['56', '58', '60'],
+};
 
 type Kind = [
   shape: GoodsShape,
@@ -45,19 +52,27 @@ type Kind = [
 ];
 
 const kinds: Kind[] = [
-  ['shirt', 'Футболка &quot;Дорога&quot;', 'Driver', 11, 1500, 11],
-  ['mug', 'Кружка', 'Driver', 21, 990, 12],
-  ['cap', 'Бейсболка', 'Driver', 12, 1290, 11],
-  ['umbrella', 'Зонт-трость', 'Driver', 22, 2490, 11],
-  ['backpack', 'Рюкзак &quot;Город &amp; горы&quot;', 'Driver', 23, 5900, 11],
-  ['mat', 'Коврики в салон', 'Vehicle', 11, 6400, 13],
-  ['roofbox', 'Бокс на крышу', 'Vehicle', 12, 38_900, 13],
-  ['charger', 'Зарядная станция', 'Vehicle', 21, 54_000, 13],
-  ['tracker', 'Телематика Zavoz', 'Vehicle', 22, 24_900, 13],
-  ['voucher', 'Сертификат на ТО', 'Vehicle', 23, 12_000, 14],
+  ['shirt', 'Футболка &quot;Дорога&quot;', 'Driver', 11, 1500, 'Текстиль'],
+  ['mug', 'Кружка', 'Driver', 21, 990, 'Керамика'],
+  ['cap', 'Бейсболка', 'Driver', 12, 1290, 'Текстиль'],
+  ['umbrella', 'Зонт-трость', 'Driver', 22, 2490, 'Текстиль'],
+  ['backpack', 'Рюкзак &quot;Город &amp; горы&quot;', 'Driver', 23, 5900, 'Текстиль'],
+  ['mat', 'Коврики в салон', 'Vehicle', 11, 6400, 'Полимер'],
+  ['roofbox', 'Бокс на крышу', 'Vehicle', 12, 38_900, 'Полимер'],
+  ['charger', 'Зарядная станция', 'Vehicle', 21, 54_000, 'Полимер'],
+  ['tracker', 'Телематика Zavoz', 'Vehicle', 22, 24_900, 'Полимер'],
+  ['voucher', 'Сертификат', 'Vehicle', 23, 12_000, 'Бумага'],
 ];
 
 const colors = Object.keys(productColors) as Product['color'][];
+
+/** The colour in the gender and number of the product's name. */
+function agreeWith(shape: GoodsShape, color: string): string {
+  const word = color.toLowerCase();
+  if (shape === 'mat') return word.replace(/й$/, 'е');
+  const isMasculine = ['umbrella', 'backpack', 'roofbox'].includes(shape);
+  return isMasculine ? word : word.replace(/ый$/, 'ая').replace(/ий$/, 'яя');
+}
 
 /** The service sends its HTML with the markup escaped. */
 const describe = (brand: string) =>
@@ -73,10 +88,11 @@ function createProduct(brand: 'arvel' | 'lunaro', index: number, id: number): Pr
   const rootId = shopRootCategories[`${brand}${root}`];
   const isCertificate = shape === 'voucher';
   const price = basePrice + variant * 200;
-  const { name: colorName, hex } = productColors[color];
+  const hex = productColors[color];
+  const size = productSizes[shape]?.[variant] ?? '';
   return {
     id: String(id),
-    name: `${title} ${brand.toUpperCase()}, ${isCertificate ? `ТО-${variant + 1}` : colorName.toLowerCase()}`,
+    name: `${title} ${brand.toUpperCase()}${isCertificate ? ` на ТО-${variant + 1}` : `, ${agreeWith(shape, color)}`}`,
     price,
     oldPrice: index % 4 === 2 ? Math.round(price * 0.125) * 10 : undefined,
     vendorCode: index % 9 === 8 ? '' : `${brand[0]!.toUpperCase()}C-${id}`,
@@ -87,15 +103,16 @@ function createProduct(brand: 'arvel' | 'lunaro', index: number, id: number): Pr
     tabs: index % 6 === 0 ? ['top-week'] : index % 6 === 1 ? ['top-month'] : [],
     type: isCertificate ? 'certificate' : 'product',
     properties: [
-      { name: 'Цвет', value: colorName },
-      { name: 'Материал', value: productMaterials[material] },
-      { name: 'Размер', value: shape === 'shirt' ? 'M' : '' },
+      { name: 'Цвет', value: color },
+      { name: 'Материал', value: material },
+      { name: 'Размер', value: size },
     ],
     description: describe(brand.toUpperCase()),
     rootCategoryId: String(rootId),
     categoryIds: [rootId + Math.floor(category / 10), rootId * 10 + category].map(String),
     color,
     material,
+    size,
     isDisabled: false,
   };
 }

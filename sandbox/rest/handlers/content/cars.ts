@@ -3,18 +3,23 @@ import type { CarImageResponse } from '@/api/content/carRecords';
 import { ModelsApi } from '@/api/content/ModelsApi';
 import { VersionsApi } from '@/api/content/VersionsApi';
 
-import { carColors, carModels } from '../../../data/carModels';
+import { carColors, carModels, findColor } from '../../../data/carModels';
 import { landscape } from '../../../pictures/pictures';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 
-/** A picture for every colour of every model; they suit all its versions. */
-const carImages: CarImageResponse[] = carModels.flatMap(({ familyId, brandId }) =>
-  carColors.map((color) => ({
-    image: landscape(`studio-${color.hex.slice(1)}`),
-    model: { lsId: familyId, brand: { lsId: brandId } },
-    version: null,
-    color: { lsId: color.id },
-  })),
+/**
+ * A picture for every colour of every model, for any version and for each. The first of a model stands in where
+ * the app knows no colour.
+ */
+const carImages: CarImageResponse[] = carModels.flatMap(({ familyId, brandId, versions, showColorId }) =>
+  [null, ...versions].flatMap((version) =>
+    [...new Set([findColor(showColorId), ...carColors])].map((color) => ({
+      image: landscape(`studio-${color.hex.slice(1)}`),
+      model: { lsId: familyId, brand: { lsId: brandId } },
+      version: version && { lsId: version.id },
+      color: { lsId: color.id },
+    })),
+  ),
 );
 
 /** Whether a list in the query names the value; a missing list names all. */
@@ -28,11 +33,11 @@ export const handlers = {
     carImageControllerFindMany: openToGuests(({ query }) =>
       paginate(
         carImages.filter(
-          ({ model, color }) =>
+          ({ model, version, color }) =>
             isWanted(query, 'filter[models][]', model!.lsId) &&
             isWanted(query, 'filter[brands][]', model!.brand.lsId) &&
             isWanted(query, 'filter[colors][]', color!.lsId) &&
-            isWanted(query, 'filter[versions][]', 0) &&
+            isWanted(query, 'filter[versions][]', version?.lsId ?? 0) &&
             isWanted(query, 'filter[tags][]', 'default'),
         ),
         query,

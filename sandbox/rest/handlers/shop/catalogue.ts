@@ -13,6 +13,7 @@ import {
   type Product,
   productColors,
   productMaterials,
+  productSizes,
   specialOffers,
 } from '../../../data/products';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
@@ -33,6 +34,7 @@ function matches(product: Product, filter: ShopCatalogFilterBodyDto): boolean {
     isAmong(filter.tabs, ...(product.tabs ?? [])) &&
     isAmong(filter.color, product.color) &&
     isAmong(filter.material, product.material) &&
+    isAmong(filter.size, product.size) &&
     product.name.toLowerCase().includes((filter.name ?? '').trim().toLowerCase()) &&
     product.price >= (from || 0) &&
     product.price <= (to || Infinity) &&
@@ -46,20 +48,19 @@ function findProducts({ world, body }: RestCall): Product[] {
   return world.products.filter((product) => !product.isDisabled && matches(product, filter));
 }
 
-/** An option that none of the products has is disabled. */
+/** An option that none of the products has is disabled. Its id is its name, since the app's chips show the id. */
 function describeFilters(products: Product[]): ShopFilterResponse[] {
-  const option = (field: 'color' | 'material', id: string, name: string) => ({
-    id,
-    name,
-    disabled: !products.some((product) => String(product[field]) === id),
-  });
-  const colors = Object.entries(productColors).map(([id, { name }]) => option('color', id, name));
-  const materials = Object.entries(productMaterials).map(([id, name]) => option('material', id, name));
+  const toOptions = (field: 'color' | 'material' | 'size', names: readonly string[]) =>
+    names.map((name) => ({ id: name, name, disabled: !products.some((product) => product[field] === name) }));
+  const colors = toOptions('color', Object.keys(productColors));
+  const materials = toOptions('material', productMaterials);
+  const sizes = toOptions('size', Object.values(productSizes).flat());
   return [
     { code: 'price', name: 'Цена', type: 'range' },
     { code: 'discount', name: 'Со скидкой', type: 'checkbox' },
     { code: 'out_of_stock', name: 'Нет в наличии', type: 'checkbox' },
     { code: 'material', name: 'Материал', type: 'checkbox_group', value: materials },
+    { code: 'size', name: 'Размер', type: 'checkbox_group', value: sizes },
     { code: 'color', name: 'Цвет', type: 'color', value: colors },
   ];
 }
