@@ -21,7 +21,7 @@ if (process.env.REACT_PROD_MODE === 'true') {
   const toReleased = (name) =>
     name
       .replace(/\/sandboxRelay$/, '/noRelay')
-      .replace(/\/developer\/(DeveloperStack|routesByName)$/, '/developer/noDeveloperTools');
+      .replace(/\/developer\/(DeveloperStack|logTap|routesByName)$/, '/developer/noDeveloperTools');
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, toReleased(name), platform);
 }

@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { test } from 'node:test';
 
 import { type Journey, launchBrowser, openPhone, type PhoneOptions } from './phone';
+import { watchSecrets } from './secrets';
 
 export type { Journey };
 
@@ -21,15 +22,18 @@ export const resultsFolder = 'e2e/.results';
 
 /**
  * Takes the steps through the built app at phone size, with a sandbox of their own. Any uncaught or console
- * error fails them. A script calls this by itself; a failure leaves a picture called `name`.
+ * error fails them, and so does a secret where others could read it. A script calls this by itself; a failure
+ * leaves a picture called `name`.
  */
 export async function withApp(run: Steps, options: PhoneOptions & { name?: string } = {}): Promise<void> {
   const browser = await launchBrowser();
   try {
     const phone = await openPhone(browser, options);
     try {
+      const listLeaks = await watchSecrets(phone);
       await run(phone);
       assert.deepEqual(phone.takeErrors(), [], 'the page reported errors');
+      assert.deepEqual(await listLeaks(), [], 'secrets have leaked');
     } catch (error) {
       mkdirSync(resultsFolder, { recursive: true });
       const path = `${resultsFolder}/${(options.name ?? 'script').replace(/\W+/g, '-')}.png`;

@@ -51,6 +51,7 @@ const UNRELEASED = [
   ['the gallery', 'GALLERY_SECTION', 'app/ui/gallery/GalleryScreen.tsx'],
   ['the test screen', 'TEST_SCREEN', 'app/shell/developer/TestScreen.tsx'],
   ['the way of the tour to every route', 'appRoutes', 'app/shell/developer/routesByName.ts'],
+  ['the tap on the log', 'appLogSink', 'app/shell/developer/logTap.ts'],
   ['the address of the sandbox', SANDBOX_ADDRESS, '.env.example'],
 ] as const;
 
