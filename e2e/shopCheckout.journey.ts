@@ -54,12 +54,12 @@ journey(
     await control('cart', { counts: { 1001: 2, 1002: 1 } });
     await startAt(app, 'ShopCreateOrder');
     await checkout.agree();
-    await checkout.chooseAddress('моск', 'образц', '7', 'г Москва, Образцовая улица, д 7');
+    await checkout.chooseAddress('моск', 'ольх', '7', 'г Москва, Ольховая улица, д 7');
 
     await screen.getByRole('button', { name: createOrder.delivery }).click();
     await delivery.getByText(createOrder.calculateCostSelectTarget).click();
     await delivery.getByRole('button', { name: createOrder.selectPickup, exact: true }).click();
-    const point = { name: 'Эскизный бульвар, 5', exact: true };
+    const point = { name: 'Яблоневый бульвар, 5', exact: true };
     const search = page.getByTestId('TARGET_SEARCH');
     const panel = page.getByTestId('TARGET_PANEL');
     // Until the map has been fitted to the city, that would take it away from the point.
@@ -99,7 +99,7 @@ journey(
     await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
     assert.equal(await screen.count(), 0);
     assert.deepEqual(await listBills(), [[3520, 'declined']]);
-    assert.doesNotMatch(JSON.stringify(await control('reports')), /"purchase"|Образцовая|Эскизный/);
+    assert.doesNotMatch(JSON.stringify(await control('reports')), /"purchase"|Ольховая|Яблоневый/);
 
     const card = page.getByTestId(`ORDER_${NEXT_NUMBER}`).filter({ hasText: /3\s?520/ });
     const payAgain = card.getByRole('button', { name: createOrder.pay });
@@ -134,7 +134,7 @@ journey(
     await recipient.getByTestId('PHONE_INPUT').fill('79000000777');
     await recipient.getByRole('radio', { name: texts.profile.phone }).click();
     await recipient.getByRole('button', { name: texts.common.save }).click();
-    await checkout.chooseAddress('Санкт', 'макет', '3', 'г Санкт-Петербург, Макетная улица, д 3');
+    await checkout.chooseAddress('Санкт', 'малин', '3', 'г Санкт-Петербург, Малиновая улица, д 3');
 
     await control('faults', { path: '*/calculation-delivery', status: 503 });
     await screen.getByRole('button', { name: createOrder.delivery }).click();
@@ -153,8 +153,8 @@ journey(
     const openDetails = async () => {
       await page.getByRole('button', { name: createOrder.byList, exact: true }).click();
       await page.getByTestId('ORDER_TARGET').getByRole('textbox').fill('проезд, 7');
-      await page.getByText('Образцовая улица, 1', { exact: true }).waitFor({ state: 'hidden' });
-      await page.getByText('Примерный проезд, 7').click();
+      await page.getByText('Ольховая улица, 1', { exact: true }).waitFor({ state: 'hidden' });
+      await page.getByText('Прибрежный проезд, 7').click();
       await page.getByRole('link', { name: '+7 (900) 000-03-02' }).waitFor();
     };
     await openDetails();
@@ -180,7 +180,7 @@ journey(
     );
     await checkout.pay.click();
     assert.deepEqual((await sent).postDataJSON().deliveryPoint, {
-      address: 'г Санкт-Петербург, Макетная улица, д 3, flat 17',
+      address: 'г Санкт-Петербург, Малиновая улица, д 3, flat 17',
     });
     await answerPayment(page, 'Pay');
     await checkout.closeDialog(createOrder.paymentResult.success.title, texts.common.back);
@@ -241,7 +241,7 @@ journey(
     await agree();
     await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
     await pay.click();
-    await closeDialog(texts.request.error.title);
+    await closeDialog(texts.connection.notConnection);
     await pay.click({ trial: true });
     await screen.getByRole('button', { name: texts.common.back }).click();
     await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();

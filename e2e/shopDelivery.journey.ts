@@ -13,7 +13,7 @@ journey(
     const { createOrder } = texts.shop;
     const button = (name: string) => page.getByRole('button', { name, exact: true });
     const card = page.getByTestId(`DELIVERY_METHOD_${deliveries.toPoint.id}`);
-    const firstPoint = page.getByText('Образцовая улица, 1', { exact: true });
+    const firstPoint = page.getByText('Ольховая улица, 1', { exact: true });
     app.expectConsoleErrors(/net::ERR_INTERNET_DISCONNECTED/);
     await startAt(app, 'ShopOrderDeliveryMethod', undefined, { store: storedDraft() });
     await card.click();

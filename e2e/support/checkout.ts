@@ -9,8 +9,8 @@ import type { StoreEntries } from './phone';
 
 const address = {
   city: 'Москва',
-  full: 'г Москва, Образцовая улица, д 7',
-  street: 'Образцовая улица',
+  full: 'г Москва, Ольховая улица, д 7',
+  street: 'Ольховая улица',
   house: '7',
 };
 

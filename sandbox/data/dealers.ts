@@ -64,11 +64,11 @@ export const findCity = (cityId: string) => [...cities, ...towns].find(({ id }) 
 
 /** Invented streets, for addresses that somebody looks up. */
 export const streets = [
-  'Образцовая улица',
-  'Примерный проезд',
-  'Учебная набережная',
-  'Макетная улица',
-  'Черновой переулок',
+  'Ольховая улица',
+  'Прибрежный проезд',
+  'Тихая набережная',
+  'Малиновая улица',
+  'Цветочный переулок',
 ];
 
 const alwaysOpen = { daysOff: [], isInCalculator: true, hasPromotions: true };
@@ -83,7 +83,7 @@ const namedDealers: Dealer[] = [
     cityId: 'moscow',
     name: 'Арвел Центр Север',
     brandIds: [301],
-    address: 'Москва, Образцовая улица, 1',
+    address: 'Москва, Ольховая улица, 1',
     phone: '+7 900 000-02-01',
     workingHours: '09:00-21:00',
     latitude: 55.8105,
@@ -97,7 +97,7 @@ const namedDealers: Dealer[] = [
     cityId: 'moscow',
     name: 'Два Бренда Юг',
     brandIds: [301, 302],
-    address: 'Москва, Примерный проезд, 12',
+    address: 'Москва, Прибрежный проезд, 12',
     phone: '+7 900 000-02-02',
     workingHours: '08:00-20:00',
     latitude: 55.6604,
@@ -111,7 +111,7 @@ const namedDealers: Dealer[] = [
     cityId: 'petersburg',
     name: 'Лунаро Нева',
     brandIds: [302, 340],
-    address: 'Санкт-Петербург, Учебная набережная, 5',
+    address: 'Санкт-Петербург, Тихая набережная, 5',
     phone: '+7 900 000-02-03',
     workingHours: '09:00-21:00',
     latitude: 59.9011,
@@ -125,7 +125,7 @@ const namedDealers: Dealer[] = [
     cityId: 'kazan',
     name: 'Таврин Казань',
     brandIds: [340, 301],
-    address: 'Казань, Макетная улица, 30',
+    address: 'Казань, Малиновая улица, 30',
     phone: '+7 900 000-02-04',
     workingHours: '09:00-20:00',
     latitude: 55.8214,
@@ -136,7 +136,7 @@ const namedDealers: Dealer[] = [
 const [ARVEL, LUNARO, TAVRIN] = [301, 302, 340] as const;
 
 /** Two showrooms under one roof. */
-const sharedSpot = { address: 'Москва, Макетная улица, 40', latitude: 55.7712, longitude: 37.7803 };
+const sharedSpot = { address: 'Москва, Малиновая улица, 40', latitude: 55.7712, longitude: 37.7803 };
 
 const furtherDealers: [cityId: string, name: string, brandIds: BrandCode[], peculiar?: Partial<Dealer>][] = [
   ['moscow', 'Арвел Восток', [ARVEL], sharedSpot],

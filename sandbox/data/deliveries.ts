@@ -13,11 +13,11 @@ export const deliveries = {
 } satisfies Record<string, ShopDeliveryResponse>;
 
 const STREETS = [
-  'Образцовая улица',
-  'Примерный проезд',
-  'Макетная улица',
-  'Пробный переулок',
-  'Эскизный бульвар',
+  'Ольховая улица',
+  'Прибрежный проезд',
+  'Малиновая улица',
+  'Прудовый переулок',
+  'Яблоневый бульвар',
 ];
 /** By the place of a city in `cities`; the third has none. */
 const POINT_COUNTS = [300, 12];

@@ -24,10 +24,10 @@ it('stands in for the services of other companies under the addresses of the set
   expect((await around('Заправки', '10,10~11,11')).data.features).toEqual([]);
 
   const headers = { authorization: `Token ${sandbox.settings.REACT_DADATA_TOKEN}` };
-  const address = await http.post(REACT_DADATA_API_URL!, { query: 'Казань Макетная 7' }, { headers });
+  const address = await http.post(REACT_DADATA_API_URL!, { query: 'Казань Малиновая 7' }, { headers });
   expect(address.data.suggestions[0].data).toMatchObject({
     city: 'Казань',
-    street: 'Макетная улица',
+    street: 'Малиновая улица',
     house: '7',
   });
 

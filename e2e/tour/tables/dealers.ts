@@ -16,7 +16,7 @@ const dealerSystemPoint: LSDealerPoint = {
   DealerPointId: 4207,
   Descr: 'Арвел Кольцо',
   City: 'Москва',
-  Address: 'Учебная набережная, 7',
+  Address: 'Тихая набережная, 7',
   WorktimeNotes: 'Ежедневно 09:00-21:00',
   CSI_last_30_days: 9.4,
   SSI_last_30_days: 3.9,

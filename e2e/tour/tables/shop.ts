@@ -29,7 +29,7 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
   ],
   ShopPaymentView: {
     params: ({ control }) => control<{ url: string }>('payments', {}),
-    act: (page) => getProviderPage(page).getByText('Decline').waitFor(),
+    act: (page) => getProviderPage(page).getByRole('button').first().waitFor(),
     shows: { testId: 'PAYMENT_PAGE' },
     isOneScreen: true,
   },
@@ -84,13 +84,13 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
       variant: 'list',
       store: storedDraft(),
       act: (page, { shop }) => page.getByRole('button', { name: shop.createOrder.byList }).click(),
-      shows: 'Примерный проезд, 2',
+      shows: 'Прибрежный проезд, 2',
       isOneScreen: true,
     },
   ],
   ShopOrderUserAddress: {
     act: (page) => typeAddress(page, 'Москва', 'улица', '7'),
-    shows: 'г Москва, Макетная улица, д 7',
+    shows: 'г Москва, Малиновая улица, д 7',
   },
   MyOrders: [
     { shows: '№52012' },
@@ -98,7 +98,7 @@ export const shopTour: TourTable<ShopRouteParams & Pick<TabRouteParams, 'Shop'>>
   ],
   CarStickerOrders: { shows: 'Гоночные полосы' },
   ShopOrderDetails: [
-    { params: { id: 'order-52006' }, shows: 'Москва, Эскизный бульвар, 5' },
+    { params: { id: 'order-52006' }, shows: 'Москва, Яблоневый бульвар, 5' },
     { variant: 'unpaid', params: { id: 'order-52012' }, shows: ({ shop }) => shop.orderDetails.bonuses },
     {
       variant: 'unknown',

@@ -29,7 +29,7 @@ it.each([
 
 it.each([
   ['', ['1', '2', '3']],
-  ['ОБРАЗЦОВАЯ', ['1']],
+  ['ОЛЬХОВАЯ', ['1']],
   ['северМОСК', ['1']],
   ['(', ['2']],
   ['a+l', ['2']],
@@ -37,7 +37,7 @@ it.each([
   ['null', []],
 ])('finds for "%s" the dealers %j', (text, ids) => {
   const dealers = [
-    dealer({ id: '1', name: 'Арвел Север', address: 'Москва, Образцовая улица' }),
+    dealer({ id: '1', name: 'Арвел Север', address: 'Москва, Ольховая улица' }),
     dealer({ id: '2', name: 'A+L (West)', address: null }),
     dealer({ id: '3' }),
   ].map((data) => ({ point, data }));

@@ -1,7 +1,12 @@
 import { withAddress, withAddressDetail, withMethod } from './deliveryChoices';
 import { initialShopOrderInfo, type ShopOrderInfo } from '../draft/shopOrderInfo';
 
-const home = { city: 'Москва', full: 'г Москва, Макетная улица, д 7', street: 'Макетная улица', house: '7' };
+const home = {
+  city: 'Москва',
+  full: 'г Москва, Малиновая улица, д 7',
+  street: 'Малиновая улица',
+  house: '7',
+};
 const toPoint = { id: 10, name: 'To a point', deliveryType: 'pvz' } as const;
 const toLocker = { id: 13, name: 'To a locker', deliveryType: 'pvz' } as const;
 const courier = { id: 11, name: 'Courier', deliveryType: 'courier' } as const;
@@ -10,7 +15,7 @@ const draft: ShopOrderInfo = {
   ...initialShopOrderInfo,
   address: { ...home, detail: { entrance: '', floor: '3', flat: '', full: 'Floor 3' } },
   delivery: { ...toPoint, price: 200 },
-  target: { id: 'point-1', address: 'Пробный переулок, 4' },
+  target: { id: 'point-1', address: 'Прудовый переулок, 4' },
 };
 
 test.each([
