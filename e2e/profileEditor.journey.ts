@@ -129,7 +129,7 @@ journey('records that do not load are not overwritten, and a save without an ans
     aboutMe: 'Новый текст',
     birthDate: '1988-04-12T00:00:00.000Z',
     gender: 'female',
-    photoId: 'file-portrait-3683F6-vera',
+    photoId: 'file-woman-3683F6-vera',
   });
   assert.deepEqual(await lastBody('communityProfileV3ControllerUpdate'), {
     tags: ['tag-trips', 'tag-advice'],

@@ -18,7 +18,7 @@ const owner: ContestWinnerResponse = {
   comUserId: 'member-vera',
   firstName: 'Вера',
   lastName: 'Дорожная',
-  photo: square('portrait-3683F6-vera'),
+  photo: square('woman-3683F6-vera'),
 };
 const friend: ContestWinnerResponse = {
   id: 'winner-gleb',
@@ -26,26 +26,31 @@ const friend: ContestWinnerResponse = {
   comUserId: 'member-gleb',
   firstName: 'Глеб',
   lastName: 'Тихий',
-  photo: square('portrait-63AEC1-gleb'),
+  photo: square('man-63AEC1-gleb'),
 };
 
-const winner = (key: string, lastName: string, firstName: string, color?: string): ContestWinnerResponse => ({
+const winner = (
+  key: string,
+  lastName: string,
+  firstName: string,
+  portrait?: string,
+): ContestWinnerResponse => ({
   id: `winner-${key}`,
   userId: `account-${key}`,
   comUserId: null,
   firstName,
   lastName,
-  photo: color ? square(`portrait-${color}-${key}`) : null,
+  photo: portrait ? square(`${portrait}-${key}`) : null,
 });
 
 /** One more than the contest's page lists. The last four are no members of the community. */
 const sixWinners = [
   friend,
-  { ...winner('rita', 'Озёрная', 'Рита', 'F39222'), comUserId: 'member-rita' },
-  winner('mark', 'Полевой', 'Марк', 'E4574C'),
+  { ...winner('rita', 'Озёрная', 'Рита', 'woman-F39222'), comUserId: 'member-rita' },
+  winner('mark', 'Полевой', 'Марк', 'man-E4574C'),
   winner('nina', 'Заречная', 'Нина'),
-  winner('oleg', 'Лесков', 'Олег', '5B6168'),
-  winner('yana', 'Снегирёва', 'Яна', '3683F6'),
+  winner('oleg', 'Лесков', 'Олег', 'man-5B6168'),
+  winner('yana', 'Снегирёва', 'Яна', 'woman-3683F6'),
 ];
 
 export const createContests = (): Contest[] => [
@@ -54,11 +59,11 @@ export const createContests = (): Contest[] => [
     title: 'Мой лучший маршрут',
     subTitle: 'Расскажите о дороге, которую хочется повторить',
     description:
-      'Опубликуйте в сообществе рассказ о поездке с фотографиями и отправьте ссылку на публикацию через форму участия.\n\nПобедителей выберет жюри. Правила: https://example.com/contests/route',
+      'Опубликуйте в сообществе рассказ о поездке с фотографиями и отправьте ссылку на публикацию через форму участия.\n\nПобедителей выберет жюри. Правила: https://club.example.com/konkurs',
     status: 'opened',
     dateStart: isoFromNow(-10),
     dateEnd: isoFromNow(20, 23, 59),
-    previewImage: landscape('road-3683F6-contest'),
+    previewImage: landscape('road-3683F6-contest-banner'),
     detailImage: landscape('road-3683F6-contest'),
     isDarkPreview: true,
     colorVariant: 'arvelPrimary200BG',
@@ -87,7 +92,7 @@ export const createContests = (): Contest[] => [
     status: 'opened',
     dateStart: isoFromNow(5),
     dateEnd: isoFromNow(40, 23, 59),
-    previewImage: landscape('winter-E4574C-contest'),
+    previewImage: landscape('winter-E4574C-contest-banner'),
     detailImage: landscape('winter-E4574C-contest'),
     isDarkPreview: true,
     colorVariant: 'lunaroPrimary200BG',
@@ -103,7 +108,7 @@ export const createContests = (): Contest[] => [
     status: 'closed',
     dateStart: isoFromNow(-5),
     dateEnd: isoFromNow(-2, 23, 59),
-    previewImage: landscape('city-63AEC1-contest'),
+    previewImage: landscape('city-63AEC1-contest-banner'),
     detailImage: landscape('city-63AEC1-contest'),
     isDarkPreview: true,
     colorVariant: 'arvelPrimary400BG',
@@ -134,7 +139,7 @@ export const createContests = (): Contest[] => [
     status: 'closed',
     dateStart: isoFromNow(-30),
     dateEnd: isoFromNow(-4, 23, 59),
-    previewImage: landscape('city-F39222-quiz'),
+    previewImage: landscape('city-F39222-quiz-banner'),
     detailImage: landscape('city-F39222-quiz'),
     isDarkPreview: true,
     colorVariant: 'lunaroPrimary400BG',
@@ -173,7 +178,7 @@ export const createContests = (): Contest[] => [
     status: 'closed',
     dateStart: isoFromNow(-15),
     dateEnd: isoFromNow(10, 23, 59),
-    previewImage: landscape('city-E4574C-track'),
+    previewImage: landscape('city-E4574C-track-banner'),
     detailImage: null,
     isDarkPreview: true,
     colorVariant: null,

@@ -19,15 +19,15 @@ const photo = (name: string): StoredPictureResponse => ({ id: `file-${name}`, im
 export const profiles: Profile[] = [
   {
     userId: OWNER_ID,
-    photo: photo('portrait-3683F6-vera'),
+    photo: photo('woman-3683F6-vera'),
     birthDate: '1988-04-12T00:00:00.000Z',
     gender: 'female',
-    aboutMe: 'Две машины, одна собака и бесконечные выходные за городом.',
+    aboutMe: 'Три машины, одна собака и бесконечные выходные за городом.',
     referralCode: 'VERA2024',
   },
   {
     userId: FRIEND_ID,
-    photo: photo('portrait-63AEC1-gleb'),
+    photo: photo('man-63AEC1-gleb'),
     birthDate: null,
     gender: 'male',
     aboutMe: 'Недавно за рулём Y25.',
@@ -35,7 +35,7 @@ export const profiles: Profile[] = [
   },
   {
     userId: CLUB_MEMBER_ID,
-    photo: photo('portrait-E4574C-timur'),
+    photo: photo('man-E4574C-timur'),
     birthDate: null,
     gender: 'male',
     aboutMe: 'В клубе с первого дня.',

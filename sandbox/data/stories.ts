@@ -86,6 +86,22 @@ const seeds: StorySeed[] = [
     pages: [{ title: 'Будьте вежливы', text: 'Спорить можно, обижать нельзя.' }],
   },
   {
+    id: 'story-first-post',
+    position: 'communityFeedHeader',
+    buttonText: 'Первый пост',
+    picture: 'road-E4574C-post',
+    pages: [{ title: 'Расскажите о поездке', text: 'Пара строк и фотография: большего не нужно.' }],
+  },
+  {
+    id: 'story-routes',
+    position: 'communityFeedHeader',
+    buttonText: 'Маршрут недели',
+    picture: 'winter-63AEC1-routes',
+    pages: [
+      { title: 'К замёрзшему озеру', text: 'Сто сорок километров, расчищенная дорога и кафе на полпути.' },
+    ],
+  },
+  {
     id: 'story-garage',
     position: 'garageMiddle',
     buttonText: 'Тёплый старт',
@@ -97,6 +113,24 @@ const seeds: StorySeed[] = [
         isFeedback: true,
         isComments: true,
       },
+    ],
+  },
+  {
+    id: 'story-pressure',
+    position: 'garageMiddle',
+    buttonText: 'Шины',
+    picture: 'winter-F39222-pressure',
+    pages: [
+      { title: 'Проверяйте раз в месяц', text: 'Норма указана на табличке в проёме водительской двери.' },
+    ],
+  },
+  {
+    id: 'story-visit',
+    position: 'garageMiddle',
+    buttonText: 'Перед визитом',
+    picture: 'city-63AEC1-visit',
+    pages: [
+      { title: 'Собираемся на сервис', text: 'Возьмите свидетельство о регистрации и освободите багажник.' },
     ],
   },
   {
@@ -268,6 +302,20 @@ const seeds: StorySeed[] = [
         ...button('Primary', 'Мои бонусы', 'profile/bonuses'),
       },
     ],
+  },
+  {
+    id: 'story-invite',
+    position: 'profileMiddle',
+    buttonText: 'Позовите друга',
+    picture: 'winter-63AEC1-invite',
+    pages: [{ title: 'Вместе веселее', text: 'Покажите другу свой QR-код, и он окажется в клубе.' }],
+  },
+  {
+    id: 'story-documents',
+    position: 'profileMiddle',
+    buttonText: 'Документы',
+    picture: 'city-F39222-documents',
+    pages: [{ title: 'Всегда с собой', text: 'Храните в профиле фото прав и свидетельства.' }],
   },
 ];
 

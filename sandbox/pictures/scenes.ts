@@ -3,8 +3,11 @@ import { goodsScenes } from './goods';
 import { createRandom, drawHills, drawRoad, drawSky, type Frame, pick } from './shapes';
 import { wraps } from './wraps';
 
+/** A banner carries texts on its left, so its car stands aside. */
+type SceneFrame = Frame & { isBanner?: boolean };
+
 /** Draws into the frame; `color` is the car's or the main one, `random` varies the rest. */
-type Scene = (frame: Frame, color: string, random: () => number) => string;
+type Scene = (frame: SceneFrame, color: string, random: () => number) => string;
 
 const SKIES = [
   ['#7FB8FF', '#EAF4FF'],
@@ -18,12 +21,12 @@ const SKINS = ['#F3CDB0', '#E8B48F', '#C98F6B'];
 /** On high pictures the scene lies in the lower part and leaves room for texts. */
 const getHorizon = ({ width, height }: Frame) => (height > width ? 0.72 : 0.66);
 
-const carOnRoad = (frame: Frame, color: string, horizon: number) =>
+const carOnRoad = (frame: SceneFrame, color: string, horizon: number) =>
   drawRoad(frame, horizon + 0.06) +
   drawCar(
     color,
-    { x: frame.width / 2, y: frame.height * (horizon + (1 - horizon) * 0.48) },
-    fitCar(frame.width, frame.height) * 0.85,
+    { x: frame.width * (frame.isBanner ? 0.71 : 0.5), y: frame.height * (horizon + (1 - horizon) * 0.48) },
+    fitCar(frame.width, frame.height) * (frame.isBanner ? 0.55 : 0.85),
   );
 
 const wrappedCar =
@@ -31,6 +34,18 @@ const wrappedCar =
   (frame, color) =>
     drawSky(frame, ['#C9D8EA', '#F4F8FD']) +
     drawCar(color, { x: frame.width / 2, y: frame.height * 0.82 }, frame.width * 0.96, wrap);
+
+const portrait =
+  (haircut: 'long' | 'short'): Scene =>
+  ({ width, height }, color, random) => {
+    const size = Math.min(width, height);
+    const [skin, hair] = [pick(SKINS, random), pick(['#3B2A20', '#7A4A2B', '#2B2F38', '#B98545'], random)];
+    return `<rect width="${width}" height="${height}" fill="${color}"/><rect width="${width}" height="${height}" fill="#FFF" opacity=".55"/>
+<g transform="translate(${width / 2} ${height / 2}) scale(${size / 100})">
+${haircut === 'long' ? `<rect x="-22" y="-28" width="44" height="52" rx="20" fill="${hair}"/>` : ''}
+<path d="M-36 52C-36 28-20 20 0 20C20 20 36 28 36 52Z" fill="${color}"/><rect x="-7" y="8" width="14" height="18" rx="6" fill="${skin}"/>
+<ellipse cy="-6" rx="16" ry="19" fill="${skin}"/><path d="M-18-6C-20-30 20-32 18-6C14-16 4-18-4-17C-10-16-16-13-18-6Z" fill="${hair}"/></g>`;
+  };
 
 const scenes: Record<string, Scene> = {
   ...Object.fromEntries(Object.entries(wraps).map(([name, wrap]) => [name, wrappedCar(wrap)])),
@@ -41,6 +56,9 @@ const scenes: Record<string, Scene> = {
 
   /** The same with the wide margins of the catalogue, whose pictures the garage crops. */
   studio: ({ width, height }, color) => drawCar(color, { x: width / 2, y: height * 0.79 }, width * 0.58),
+
+  /** The same in the middle of its frame, which the stock's cards crop both upright and wide. */
+  showroom: ({ width, height }, color) => drawCar(color, { x: width / 2, y: height * 0.69 }, width * 0.78),
 
   road: (frame, color, random) => {
     const horizon = getHorizon(frame);
@@ -75,7 +93,7 @@ const scenes: Record<string, Scene> = {
     const horizon = getHorizon(frame);
     const houses = Array.from({ length: 11 }, (_, index) => {
       const [x, side] = [(index * width) / 11, width / 11 + 1];
-      const top = height * (horizon - 0.12 - random() * 0.3);
+      const top = height * horizon - Math.min(width, height) * (0.12 + random() * 0.3);
       const windows = Array.from({ length: 12 }, (_unused, place) => {
         const [column, row] = [place % 3, Math.floor(place / 3)];
         const size = side / 7;
@@ -121,16 +139,8 @@ const scenes: Record<string, Scene> = {
     );
   },
 
-  portrait: ({ width, height }, color, random) => {
-    const size = Math.min(width, height);
-    const [skin, hair] = [pick(SKINS, random), pick(['#3B2A20', '#7A4A2B', '#2B2F38', '#B98545'], random)];
-    const isLong = random() < 0.5;
-    return `<rect width="${width}" height="${height}" fill="${color}"/><rect width="${width}" height="${height}" fill="#FFF" opacity=".55"/>
-<g transform="translate(${width / 2} ${height / 2}) scale(${size / 100})">
-${isLong ? `<rect x="-22" y="-28" width="44" height="52" rx="20" fill="${hair}"/>` : ''}
-<path d="M-36 52C-36 28-20 20 0 20C20 20 36 28 36 52Z" fill="${color}"/><rect x="-7" y="8" width="14" height="18" rx="6" fill="${skin}"/>
-<ellipse cy="-6" rx="16" ry="19" fill="${skin}"/><path d="M-18-6C-20-30 20-32 18-6C14-16 4-18-4-17C-10-16-16-13-18-6Z" fill="${hair}"/></g>`;
-  },
+  woman: portrait('long'),
+  man: portrait('short'),
 };
 
 /** A picture that fills a phone's screen carries white texts at its top. */
@@ -142,12 +152,12 @@ const shadeForTexts = ({ width, height }: Frame) =>
 
 /**
  * "city-3683F6-opening" is a city scene in that colour; whatever follows varies it. A name without a known scene is
- * a road, one without a colour gets its own.
+ * a road, one without a colour gets its own. One that ends in "-banner" leaves room for texts.
  */
 export function drawPicture(name: string, frame: Frame): string {
   const random = createRandom(name);
   const [kind = '', hex = ''] = name.split('-');
   const scene = (Object.hasOwn(scenes, kind) && scenes[kind]) || scenes.road!;
   const color = /^[\dA-F]{6}$/i.test(hex) ? `#${hex}` : pick(COLORS, random);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${scene(frame, color, random)}${shadeForTexts(frame)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${scene({ ...frame, isBanner: name.endsWith('-banner') }, color, random)}${shadeForTexts(frame)}</svg>`;
 }

@@ -17,16 +17,46 @@ const person = (values: Pick<Member, 'id' | 'name' | 'aboutMe'> & Partial<Member
   ...values,
 });
 
-const firstNames = ['Анна', 'Борис', 'Дарья', 'Егор', 'Злата'];
-const nicknames = ['на Y25', 'из Твери', 'и фаркоп', 'без пробок', '4×4'];
+/** Women and men in turn. */
+const readerNames = [
+  'Анна на Y25',
+  'Белов Борис',
+  'Дарья из Твери',
+  'Егор',
+  'Орлова Злата',
+  'Костя и фаркоп',
+  'Лебедева Мария',
+  'Никита 4×4',
+  'Ольга',
+  'Сомов Павел',
+  'Соня без пробок',
+  'Руслан',
+  'Крылова Татьяна',
+  'Дядя Юра',
+  'Алиса',
+  'Громов Виктор',
+  'Галина Петровна',
+  'Денис на X12',
+  'Ветрова Елена',
+  'Игорь',
+  'Ксения',
+  'Миша с Урала',
+  'Зорина Надежда',
+  'Степан',
+  'Юлия за рулём',
+];
+const SHIRTS = ['63AEC1', 'E4574C', '3683F6', 'F39222', '5B6168', '5E8F84', '5B6FB5'];
+
+const getPortrait = (index: number) =>
+  squarePhoto(`${index % 2 ? 'man' : 'woman'}-${SHIRTS[index % SHIRTS.length]}-${index}reader`);
 
 /** Readers who fill the lists of likers and followers. Every fifth has no photo. */
-export const crowd = Array.from({ length: 25 }, (_, index) =>
+export const crowd = readerNames.map((name, index) =>
   person({
     id: `member-crowd-${index + 1}`,
-    name: `${firstNames[index % 5]} ${nicknames[Math.floor(index / 5)]}`,
+    name,
     aboutMe: '',
-    photo: index % 5 === 4 ? null : squarePhoto(`portrait-crowd${index}`),
+    photo: index % 5 === 4 ? null : getPortrait(index),
     followingIds: [
       'member-arvel',
       ...(index < 6 ? ['member-vera'] : []),
@@ -40,8 +70,8 @@ export const members: Member[] = [
     id: 'member-vera',
     userId: OWNER_ID,
     name: 'Дорожная Вера',
-    aboutMe: 'Две машины, одна собака и бесконечные выходные за городом.',
-    photo: squarePhoto('portrait-3683F6-vera'),
+    aboutMe: 'Три машины, одна собака и бесконечные выходные за городом.',
+    photo: squarePhoto('woman-3683F6-vera'),
     tagIds: ['tag-trips', 'tag-advice'],
     followingIds: ['member-arvel', 'member-gleb', 'member-rita'],
   }),
@@ -50,7 +80,7 @@ export const members: Member[] = [
     userId: FRIEND_ID,
     name: 'Тихий Глеб',
     aboutMe: 'Недавно за рулём Y25.',
-    photo: squarePhoto('portrait-63AEC1-gleb'),
+    photo: squarePhoto('man-63AEC1-gleb'),
     backgroundId: communityBackgrounds[1]!.id,
     followingIds: ['member-arvel', 'member-vera'],
   }),
@@ -65,7 +95,7 @@ export const members: Member[] = [
     id: 'member-rita',
     name: 'Озёрная Рита',
     aboutMe: 'Собираю карту придорожных кафе: https://cafes.example.com/map #дорога',
-    photo: squarePhoto('portrait-F39222-rita'),
+    photo: squarePhoto('woman-F39222-rita'),
     backgroundId: communityBackgrounds[2]!.id,
     followingIds: ['member-vera'],
   }),
@@ -84,14 +114,14 @@ export const members: Member[] = [
     role: 'zez',
     aboutMe:
       'В клубе с первого дня. Проехал от Калининграда до Владивостока и обратно, сменил три комплекта шин и ни одной машины.\nСобираю попутчиков на зимний Байкал, отвечаю на вопросы о дальних поездках и ночёвках в дороге. #дорога',
-    photo: squarePhoto('portrait-E4574C-timur'),
+    photo: squarePhoto('man-E4574C-timur'),
     followingIds: ['member-arvel', 'member-rita'],
   }),
   person({
     id: 'member-blocker',
     name: 'Закрытый Лев',
     aboutMe: 'Пишу только для своих.',
-    photo: squarePhoto('portrait-5B6168-lev'),
+    photo: squarePhoto('man-5B6168-lev'),
     blockedIds: ['member-vera'],
   }),
   person({ id: 'member-await', name: 'Новикова Ия', aboutMe: '', status: 'await', backgroundId: null }),

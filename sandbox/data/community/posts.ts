@@ -3,6 +3,7 @@ import { ORIGIN } from '../../pictures/pictures';
 import { getBuildSettings } from '../../settings';
 import { isoFromNow } from '../dates';
 import { crowd } from './members';
+import { notes } from './notes';
 import { squarePhoto, tallPhoto, widePhoto } from './photos';
 import type { Post } from './records';
 
@@ -80,7 +81,7 @@ const createSpecialPosts = (): PostSeed[] => [
     id: 'post-dealer',
     authorId: 'member-dealer',
     text: 'По субботам проверяем аккумулятор бесплатно. Подробности: https://dealer.example.com/battery',
-    media: [widePhoto('service-3683F6-battery')],
+    media: [squarePhoto('service-3683F6-battery')],
     isAdvertising: true,
   },
   { id: 'post-repost-bare', authorId: 'member-vera', text: '', parentId: 'post-1' },
@@ -103,49 +104,16 @@ const createSpecialPosts = (): PostSeed[] => [
   { id: 'post-of-blocker', authorId: 'member-blocker', text: 'Встречаемся где обычно.' },
 ];
 
-const notes: [authorId: string, text: string, tagIds: string[], picture?: string][] = [
-  [
-    'member-rita',
-    'Нашла идеальное место для завтрака по дороге на север. Пироги с брусникой! #дорога',
-    ['tag-arvel', 'tag-trips'],
-    'road-F39222-cafe',
-  ],
-  ['member-gleb', 'Первая тысяча на Y25. Расход по трассе 7,4 литра, я доволен. #лунаро', ['tag-lunaro']],
-  [
-    'member-vera',
-    'Подскажите, какие коврики не скользят зимой? Собаке важно ваше мнение.',
-    ['tag-arvel', 'tag-questions'],
-    'winter-5B6168-dog',
-  ],
-  ['member-arvel', 'Собрали ответы на частые вопросы о гарантии. Спрашивайте в комментариях.', ['tag-arvel']],
-  [
-    'member-rita',
-    'Ночной город после дождя: стоит выбраться хотя бы ради отражений. #город',
-    ['tag-arvel', 'tag-trips'],
-    'city-E4574C-night',
-  ],
-  [
-    'member-gleb',
-    'Поставил напоминание о давлении в шинах на первое число. Рекомендую всем.',
-    ['tag-lunaro', 'tag-advice'],
-  ],
-];
-
 const regulars = ['member-vera', 'member-gleb', 'member-arvel', 'member-rita'];
-/** A note comes again with another picture, or a profile would be a wall of one. */
-const laterScenes = ['road', 'city', 'winter', 'service'];
 
 function createNote(index: number): PostSeed {
   const [authorId, text, tagIds, picture] = notes[index % notes.length]!;
-  const round = Math.floor(index / notes.length);
   return {
     id: `post-${index + 1}`,
     authorId,
-    text: round === 0 ? text : `${text}\n\nЗаметка ${round + 1}.`,
+    text,
     tagIds: [...tagIds],
-    media: picture
-      ? [widePhoto(round === 0 ? picture : `${laterScenes[round % laterScenes.length]}-note${index}`)]
-      : [],
+    media: picture ? [squarePhoto(picture)] : [],
     createdAt: isoFromNow(-2 - Math.floor(index / 2), 20 - (index % 2) * 6),
     likedBy: regulars.filter((id, place) => id !== authorId && (index + place) % 2 === 0),
   };
@@ -157,14 +125,13 @@ export const createPosts = (): Post[] =>
       id: 'post-pinned',
       authorId: 'member-arvel',
       text: 'Друзья, до встречи на набережной! Приезжайте с семьёй, программа в разделе «События». #встреча',
-      media: [widePhoto('city-3683F6-event')],
+      media: [squarePhoto('city-3683F6-event')],
       isAttached: true,
       createdAt: isoFromNow(-3),
       likedBy: ['member-vera', 'member-gleb', 'member-rita'],
     },
     ...createSpecialPosts().map((seed, index) => ({ ...seed, createdAt: isoFromNow(-1, 22 - index) })),
-    // Enough for several pages of the feed.
-    ...Array.from({ length: 36 }, (_, index) => createNote(index)),
+    ...notes.map((_, index) => createNote(index)),
   ].map(toPostRecord);
 
 /** Texts, photos, albums, videos and reposts in turn, a second apart, the first of them just written. */

@@ -1,5 +1,6 @@
 import type { CommunityUserSummary } from '@/api/community/userRecords';
 
+import { communityBackgrounds } from '../../data/community/catalogues';
 import type { Member } from '../../data/community/records';
 import type { User } from '../../data/users';
 import type { World } from '../../data/world';
@@ -20,7 +21,7 @@ export function openOwnMember(world: World, user: User): Member {
     agreeWithPolicy: false,
     aboutMe: '',
     photo: null,
-    backgroundId: null,
+    backgroundId: communityBackgrounds[0]!.id,
     tagIds: [],
     followingIds: [],
     blockedIds: [],
