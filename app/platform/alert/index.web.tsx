@@ -1,14 +1,15 @@
 import { askThroughOverlayDoor } from '../overlayDoor';
 import { type AlertButton, NO_BUTTON, type ShowAlert } from './types';
 
+/** The colours follow the page's colour scheme, which is the app's theme. */
 const looks = {
   dialog:
-    'box-sizing: border-box; width: min(320px, calc(100vw - 32px)); padding: 24px; border: 0; border-radius: 20px; color-scheme: light dark; font: 16px/1.4 system-ui, sans-serif; box-shadow: 0 8px 32px #0005',
+    'box-sizing: border-box; width: min(320px, calc(100vw - 32px)); padding: 24px; border: 0; border-radius: 20px; background: light-dark(#fff, #2b2f3a); font: 16px/1.4 system-ui, sans-serif; box-shadow: 0 8px 32px #0005',
   title: 'margin: 0 0 8px; font-size: 18px',
   message: 'margin: 0 0 24px; font-size: 14px',
   buttons: 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px',
   button: 'padding: 8px 12px; border: 0; background: none; font: inherit; font-weight: 600; cursor: pointer',
-  destructive: '; color: #d83a30',
+  destructive: '; color: light-dark(#d83a30, #ff8a80)',
 };
 
 function add<Name extends keyof HTMLElementTagNameMap>(

@@ -36,5 +36,5 @@ export function OnboardingSlide({ title, text, image, imageStyle }: OnboardingSl
 const styles = StyleSheet.create({
   picture: { zIndex: 1 },
   // Room for the longest text: the edge of the picture runs straight on from slide to slide.
-  texts: { minHeight: 155, paddingTop: 24, gap: 24 },
+  texts: { minHeight: 155, paddingTop: 24, paddingBottom: 12, gap: 12 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { noBreakSpace } from '@/services/constants/characters';
 import { useLocale } from '@/services/locale/useLocale';
 import { lookUp } from '@/services/utils/lookUp';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -55,7 +56,7 @@ export function PhoneVerification() {
       testID="PHONE_VERIFICATION"
     >
       <Typography>
-        {sentCode?.sentTo ? `${codeSentTo} ${sentCode.sentTo}.\n` : ''}
+        {sentCode?.sentTo ? `${codeSentTo} ${sentCode.sentTo.replaceAll(' ', noBreakSpace)}.\n` : ''}
         {`${typeCodeFrom} ${transport}`}
       </Typography>
       <CodeFieldWithCar

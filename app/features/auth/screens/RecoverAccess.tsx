@@ -11,6 +11,7 @@ import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { isSubmittable } from '../signIn/isSubmittable';
@@ -43,7 +44,7 @@ export function RecoverAccess() {
 
   return (
     <SignInLayout heading={recoverAccess.title} testID="RECOVER_ACCESS">
-      <Typography size={14} colorVariant="SecondaryText">
+      <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
         {recoverAccess.description}
       </Typography>
       <LegacyController

@@ -20,6 +20,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { usernameRegExp } from '@/ui/text/textLinks';
 
 import { FieldInputWithAvailabilityCheck } from '../signIn/FieldInputWithAvailabilityCheck';
@@ -69,7 +70,7 @@ export function SignUp() {
 
   return (
     <SignInLayout heading={auth.login.title} testID="SIGN_UP">
-      <Typography size={14} colorVariant="SecondaryText">
+      <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
         {auth.signup.description}
       </Typography>
       <FormProvider {...form}>

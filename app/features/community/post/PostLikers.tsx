@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { noBreakSpace } from '@/services/constants/characters';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { PressableRun } from '@/ui/text/PressableRun';
@@ -19,6 +20,11 @@ export function PostLikers({ post }: { post: CommunityPostResponse }) {
   const navigation = useAppNavigation();
   const openMember = useOpenMember();
   const named = post.likeUsers.slice(0, NAMED_LIKERS);
+  // The number never stands on a line by itself.
+  const more = formatString(community.feedLikedUsers.more, post.amountLikes - named.length).replace(
+    / (?=\d)/,
+    noBreakSpace,
+  );
   const openAll = () => navigation.push('PostLikedUsers', { id: post.id });
 
   return (
@@ -34,8 +40,7 @@ export function PostLikers({ post }: { post: CommunityPostResponse }) {
           </PressableRun>
         </Fragment>
       ))}
-      {post.amountLikes > NAMED_LIKERS &&
-        formatString(community.feedLikedUsers.more, post.amountLikes - named.length)}
+      {post.amountLikes > NAMED_LIKERS && more}
     </Typography>
   );
 }

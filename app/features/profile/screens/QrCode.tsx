@@ -23,6 +23,9 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useInviteLink } from '../invitations/useInviteLink';
 
+/** With a word joiner behind it: "QR-код" stays on one line. */
+const UNBREAKABLE_HYPHEN = '-\u2060';
+
 /** The user's invitation, for a friend to scan. */
 export function QrCode() {
   const { qr, profile, common, errorBoundary } = useLocale().translations;
@@ -53,7 +56,7 @@ export function QrCode() {
         ]}
       >
         <Typography accessibilityRole="header" size={32} style={styles.title}>
-          {qr.title}
+          {qr.title.replace('-', UNBREAKABLE_HYPHEN)}
         </Typography>
         <View style={sharedLayoutStyles.gap4}>
           <Typography>{qr.stepsTitle}</Typography>

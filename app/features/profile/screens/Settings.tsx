@@ -46,5 +46,5 @@ export function Settings() {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, marginBottom: 8 },
-  section: { marginBottom: 8 },
+  section: { marginTop: 16, marginBottom: 8 },
 });

@@ -6,6 +6,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { ProfileSetupStepsEnum } from '../ProfileSetupStepsEnum';
 import { SetupAccountPersonalStep } from '../setup/SetupAccountPersonalStep';
@@ -34,7 +35,9 @@ export function SetupAccount() {
       contentContainerStyle={styles.page}
     >
       <StepperWithDots optionLabels={profile.setup.steps} activeStep={step} />
-      <Typography colorVariant="SecondaryText">{profile.setup.description[step]}</Typography>
+      <Typography colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
+        {profile.setup.description[step]}
+      </Typography>
       {Body && <Body />}
       <TypographicButton variant="secondary" onClick={moveOn}>
         {common.skip}
