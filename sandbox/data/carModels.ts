@@ -65,7 +65,7 @@ export const carModels: CarModel[] = [
     familyId: 14,
     brandId: 301,
     name: 'X14',
-    bodyType: 'Кроссовер 5-дв',
+    bodyType: 'Седан 5-дв',
     showColorId: 3,
     slogan: 'Лёгкий и экономичный: создан для города и тесных парковок.',
     versions: [
