@@ -3,5 +3,7 @@ import type { Page } from 'playwright-core';
 /** The provider's page inside the app: it has the buttons "Pay" and "Decline", and after a refusal "Try again". */
 export const getProviderPage = (page: Page) => page.getByTestId('PAYMENT_PAGE').frameLocator('iframe');
 
-export const answerPayment = (page: Page, name: 'Pay' | 'Decline') =>
-  getProviderPage(page).getByRole('button', { name, exact: true }).click();
+const answers = { Pay: /^(Pay|Оплатить)$/, Decline: /^(Decline|Отклонить)$/ };
+
+export const answerPayment = (page: Page, answer: keyof typeof answers) =>
+  getProviderPage(page).getByRole('button', { name: answers[answer] }).click();

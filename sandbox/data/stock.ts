@@ -3,11 +3,11 @@ import type { CollectionItem, CollectionListResponse } from '@/api/client/respon
 import type { StockVehicle } from '@/api/stock/vehicleRecords';
 
 import { type BrandCode, brandNames } from './brands';
-import { carColors, carModels, findModel } from './carModels';
+import { carColors, carModels, findColor, findModel } from './carModels';
 import { dayFromNow } from './dates';
 import { dealers } from './dealers';
 import { baseOptions, getSpecifications } from './stockDetails';
-import { landscape } from '../pictures/pictures';
+import { ORIGIN, picture } from '../pictures/pictures';
 
 /** Collections of the stock platform by name; records point to each other by `CollectionReference`. */
 export type StockCollections = Record<string, CollectionListResponse['items']>;
@@ -25,10 +25,11 @@ const brandId = (code: BrandCode) => `brand-${brandNames[code].toLowerCase()}`;
 const modelId = (familyId: number) => `stock-model-${familyId}`;
 const pictureId = (hex: string) => `media-${hex.slice(1)}`;
 
-const SCENES = ['car', 'city', 'winter'];
+const SCENES = ['showroom', 'city', 'winter'];
 const pictureIds = (hex: string) =>
-  SCENES.map((scene) => (scene === 'car' ? pictureId(hex) : `${pictureId(hex)}-${scene}`));
-const draw = (scene: string, hex: string) => landscape(`${scene}-${hex.slice(1)}`).fullUrlOriginal;
+  SCENES.map((scene) => (scene === 'showroom' ? pictureId(hex) : `${pictureId(hex)}-${scene}`));
+const draw = (scene: string, hex: string) =>
+  picture(ORIGIN, `${scene}-${hex.slice(1)}`, 1200, 1000).fullUrlOriginal;
 
 const RENAMED_MODEL = 120;
 const UNPRICED_MODEL = 140;
@@ -48,7 +49,7 @@ const gaps: Record<number, Partial<StockVehicle>> = {
 };
 
 const stockTags = [
-  { id: 'stock-tag-ready', name: 'В наличии', backgroundColor: '#E6F5D4', fontColor: '#293038' },
+  { id: 'stock-tag-trade-in', name: 'Выгода за обмен', backgroundColor: '#E6F5D4', fontColor: '#293038' },
   { id: 'stock-tag-gift', name: 'Подарок', backgroundColor: '#CADFFF', fontColor: '#293038' },
 ];
 
@@ -86,7 +87,7 @@ function createVehicles(): CollectionItem[] {
         logisticStatus: refer('vehicles_logistic_statuses', logisticStatuses[index % 2]!.id),
         tags: stockTags.slice(0, index % 3).map(({ id }) => refer('vehicles_tags', id)),
         media: pictureIds(color.hex).map((id) => refer('media', id)),
-        images: [draw('car', color.hex)],
+        images: [draw('showroom', color.hex)],
         specifications: getSpecifications(version),
         baseOptions,
         price,
@@ -131,13 +132,13 @@ export const createStock = (): StockCollections => ({
   vehicles_exteriors: carColors.map(({ id, name, hex }) => item(`exterior-${id}`, { name, color: hex })),
   vehicles_logistic_statuses: logisticStatuses.map(({ id, name, color }) => item(id, { name, color })),
   vehicles_tags: stockTags.map(({ id, ...tag }) => item(id, tag)),
-  vehicles_marketing_info: carModels.map((model, index) =>
+  vehicles_marketing_info: carModels.map((model) =>
     item(`marketing-${model.familyId}`, {
       for: [refer('vehicles_models', modelId(model.familyId))],
-      media: [refer('media', pictureId(carColors[index % carColors.length]!.hex))],
+      media: [refer('media', pictureId(findColor(model.showColorId).hex))],
       name: model.name,
       priceMin: model.versions[0]!.price - 100_000,
-      description: 'Просторный салон, тихий ход и всё нужное уже в базовой комплектации.',
+      description: model.slogan,
       params: [{ id: 'positioning', value: model.bodyType }],
     }),
   ),

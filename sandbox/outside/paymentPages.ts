@@ -9,22 +9,59 @@ h1 { margin: 4px 0 24px; font-size: 32px }
 h2 { margin: 0; font-size: 20px }
 p { margin: 0; color: #6b7280 }
 .card { margin-bottom: 24px; padding: 20px; border-radius: 16px; background: linear-gradient(135deg, #3683f6, #1d3f8f); color: #fff; text-align: left }
-.card b { display: block; margin: 48px 0 4px; font-size: 18px; letter-spacing: 2px }
+.card b { display: block; margin: 48px 0 4px; font-size: min(18px, 4.4vw); letter-spacing: 1px; white-space: nowrap }
 button, a { display: block; box-sizing: border-box; width: 100%; margin-top: 12px; padding: 16px; border: 0; border-radius: 16px; background: #f1f3f8; color: inherit; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer }
-button:first-of-type { background: #293038; color: #fff }`;
+button:first-of-type { background: #293038; color: #fff }
+@media (prefers-color-scheme: dark) {
+  body, button, a { background: #252a36; color: #e9ebee }
+  main { background: #1a1e24 }
+  p { color: #9aa1ad }
+  button:first-of-type { background: #e9ebee; color: #1a1e24 }
+}`;
 
-function drawStep(payment: Payment, step: Payment['status']): string {
-  if (step === 'paid') return '<h2>Paid</h2>';
-  if (step === 'declined') return `<h2>Declined</h2><a href="${escape(payment.url)}">Try again</a>`;
+const wordsByLanguage = {
+  en: {
+    title: 'Payment',
+    bank: 'Sandbox Bank',
+    note: 'No money is moved',
+    pay: 'Pay',
+    decline: 'Decline',
+    paid: 'Paid',
+    declined: 'Declined',
+    retry: 'Try again',
+  },
+  ru: {
+    title: 'Оплата',
+    bank: 'Демо-банк',
+    note: 'Деньги не списываются',
+    pay: 'Оплатить',
+    decline: 'Отклонить',
+    paid: 'Оплачено',
+    declined: 'Платёж отклонён',
+    retry: 'Попробовать ещё раз',
+  },
+};
+
+type Language = keyof typeof wordsByLanguage;
+
+function drawStep(payment: Payment, step: Payment['status'], language: Language): string {
+  const words = wordsByLanguage[language];
+  if (step === 'paid') return `<h2>${words.paid}</h2>`;
+  if (step === 'declined')
+    return `<h2>${words.declined}</h2><a href="${escape(payment.url)}">${words.retry}</a>`;
   const { pathname } = new URL(payment.url);
-  return `<div class="card">Sandbox Bank<b>0000 0000 0000 0000</b>No money is moved</div>
-<form method="post"><button formaction="${pathname}/pay">Pay</button>
-<button formaction="${pathname}/decline">Decline</button></form>`;
+  return `<div class="card">${words.bank}<b>0000 0000 0000 0000</b>${words.note}</div>
+<form method="post"><button formaction="${pathname}/pay">${words.pay}</button>
+<button formaction="${pathname}/decline">${words.decline}</button></form>`;
 }
 
 /** Each page tells its parent window where it is: a browser would hide that from the app. */
-export const drawPaymentPage = (payment: Payment, step: Payment['status']): string => `<!doctype html>
-<html lang="en"><meta name="viewport" content="width=device-width"><title>Payment</title><style>${STYLE}</style>
+export const drawPaymentPage = (
+  payment: Payment,
+  step: Payment['status'],
+  language: Language,
+): string => `<!doctype html>
+<html lang="${language}"><meta name="viewport" content="width=device-width"><title>${wordsByLanguage[language].title}</title><style>${STYLE}</style>
 <main><p>${escape(payment.title)}</p><h1>${escape(payment.amount.toLocaleString('ru'))} ₽</h1>
-${drawStep(payment, step)}</main>
+${drawStep(payment, step, language)}</main>
 <script>parent.postMessage({ location: location.href }, '*')</script></html>`;

@@ -40,15 +40,18 @@ export function addPaymentRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   const find = ({ params }: FastifyRequest) =>
     sandbox.world.payments[`/pay/${(params as { id: string }).id}`] ??
     refuse(404, 'not_found', 'There is no such bill.');
+  const getLanguage = ({ headers }: FastifyRequest) =>
+    headers['accept-language']?.startsWith('ru') ? 'ru' : 'en';
   const html = 'text/html; charset=utf-8';
 
   app.get('/pay/:id', (request, reply) => {
     const payment = find(request);
-    return reply.type(html).send(drawPaymentPage(payment, payment.status === 'paid' ? 'paid' : 'open'));
+    const step = payment.status === 'paid' ? 'paid' : 'open';
+    return reply.type(html).send(drawPaymentPage(payment, step, getLanguage(request)));
   });
   app.get('/pay/:id/:marker', (request, reply) => {
     const payment = find(request);
-    return reply.type(html).send(drawPaymentPage(payment, payment.status));
+    return reply.type(html).send(drawPaymentPage(payment, payment.status, getLanguage(request)));
   });
   app.post('/pay/:id/:choice', (request, reply) => {
     const payment = find(request);
