@@ -1,8 +1,8 @@
 import { parseArgs } from 'node:util';
 
 import { formatPhone } from './auth/phone';
+import { SEEDED_ACCESS_CODE } from './data/telematics/zelto';
 import { dealerClients, fleetOwner, users } from './data/users';
-import { SEEDED_ACCESS_CODE } from './data/zelto';
 import { startSandbox } from './server';
 import { DEFAULT_PORT } from './settings';
 

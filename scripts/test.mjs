@@ -10,7 +10,7 @@ const exportForBrowser = () =>
   });
 
 // Node 20 takes no pattern here.
-const journeys = readdirSync('e2e')
+const journeys = readdirSync('e2e', { recursive: true })
   .filter((name) => name.endsWith('.journey.ts'))
   .map((name) => `e2e/${name}`);
 

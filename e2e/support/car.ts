@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
 import type { CarReport, CarSteering } from '@sandbox/car/carRoutes';
-import { SEEDED_ACCESS_CODE } from '@sandbox/data/zelto';
+import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
 
 import { whenFree } from './buttons';
 import type { Journey } from './journey';

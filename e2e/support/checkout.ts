@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 
 import type { ShopOrderInfo } from '@/features/shop/draft/shopOrderInfo';
 import { GeneralStorageKeysEnum as Keys } from '@/services/storage/generalStorageKeys';
-import { deliveries } from '@sandbox/data/deliveries';
-import { shopPayments } from '@sandbox/data/shopOrders';
+import { deliveries } from '@sandbox/data/shop/deliveries';
+import { shopPayments } from '@sandbox/data/shop/shopOrders';
 
 import type { StoreEntries } from './phone';
 

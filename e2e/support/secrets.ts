@@ -1,8 +1,8 @@
 import { TELEMATICS_SENT_MAP_HISTORY } from '@/services/constants/telematicsKeys';
 import type { LogSink } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
 import { users } from '@sandbox/data/users';
-import { SEEDED_ACCESS_CODE } from '@sandbox/data/zelto';
 
 import type { Journey } from './phone';
 

@@ -1,5 +1,5 @@
+import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
 import type { User } from '@sandbox/data/users';
-import { SEEDED_ACCESS_CODE } from '@sandbox/data/zelto';
 
 import { CONNECTED_VIN } from './car';
 import type { Ask } from './signedIn';

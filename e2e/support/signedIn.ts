@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
-import { VISIT_TO_RATE_ID } from '@sandbox/data/service';
+import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
 import { type User, users } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 import { TestClient } from '@sandbox/testing';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
-import { SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
+import { SEEDED_UNIT_ID } from '@sandbox/data/telematics/unitPast';
 import type { SimulatedUnit } from '@sandbox/unit/SimulatedUnit';
 import type { UnitSteering } from '@sandbox/unit/unitRoutes';
 

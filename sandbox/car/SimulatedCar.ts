@@ -13,9 +13,9 @@ import type { ZAVPreparationPlan, ZAVSchedulePlan, ZAVVehicleState } from '@/pla
 
 import { randomToken } from '../control/secrets';
 import type { Car } from '../data/cars';
-import { createCharges, createPreparationPlans } from '../data/plans';
-import { SEEDED_ACCESS_CODE } from '../data/zelto';
-import { createZones } from '../data/zones';
+import { createCharges, createPreparationPlans } from '../data/telematics/plans';
+import { SEEDED_ACCESS_CODE } from '../data/telematics/zelto';
+import { createZones } from '../data/telematics/zones';
 
 export interface CarCall {
   operation: string;

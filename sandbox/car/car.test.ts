@@ -3,8 +3,8 @@ import { io } from 'socket.io-client';
 
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 
+import { SEEDED_ACCESS_CODE } from '../data/telematics/zelto';
 import { fleetOwner, type User, users } from '../data/users';
-import { SEEDED_ACCESS_CODE } from '../data/zelto';
 import { type RunningSandbox, startSandbox } from '../server';
 import { TELEMATICS_PAGE_KEY } from '../settings';
 import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../testing';

@@ -3,8 +3,8 @@ import type { ZeltoPermission } from '@/api/telematics/zeltoVehicleRecords';
 import { createSimulatedCar, type SimulatedCar } from './SimulatedCar';
 import { randomToken } from '../control/secrets';
 import type { Car } from '../data/cars';
+import { ownerPermissions, shareableFunctions } from '../data/telematics/zelto';
 import type { World } from '../data/world';
-import { ownerPermissions, shareableFunctions } from '../data/zelto';
 import { describeCar } from '../rest/dealerCars';
 
 // The maker's platform: what the REST handlers and the car's own calls share.

@@ -4,8 +4,8 @@ import { ShopOrderResponseStatusEnum } from '@/api/shop/enumerations';
 
 import { findByPhone } from '../auth/accounts';
 import { normalizePhone } from '../auth/phone';
-import { createProducts, type Product } from '../data/products';
-import type { ShopOrder } from '../data/shopOrders';
+import { createProducts, type Product } from '../data/shop/products';
+import type { ShopOrder } from '../data/shop/shopOrders';
 import { users } from '../data/users';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';

@@ -1,8 +1,8 @@
 import type { AppConfig } from '@/services/constants/appConfig';
 
-import { CERTIFICATE_SERVICE_CATEGORY } from './service';
-import { shopRootCategories } from './shop';
-import { tariffs } from './tariffs';
+import { CERTIFICATE_SERVICE_CATEGORY } from './service/service';
+import { shopRootCategories } from './shop/shop';
+import { tariffs } from './telematics/tariffs';
 
 /** The remote app configuration; its ids lead to records of the other seeds. */
 export const appConfig: AppConfig = {

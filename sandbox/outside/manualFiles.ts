@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { getManualFileId } from '../data/manuals';
+import { getManualFileId } from '../data/service/manuals';
 import { readJson } from '../http/body';
 import { refuse } from '../Refusal';
 import { findOrRefuse } from '../rest/findOrRefuse';

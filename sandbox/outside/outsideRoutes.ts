@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { BrandCode } from '../data/brands';
 import { cities, dealers, findCity, streets } from '../data/dealers';
 import { type Place, places } from '../data/places';
-import { logisticStatuses } from '../data/stock';
+import { logisticStatuses } from '../data/stock/stock';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { assistanceTerms } from '../data/roadAssistance';
+import { assistanceTerms } from '../data/service/roadAssistance';
 import { refuse } from '../Refusal';
 import { writePdf } from '../rest/writePdf';
 

@@ -4,7 +4,7 @@ import type { ShopCartCheckResponse, ShopCartResponse } from '@/api/shop/cartRec
 
 import { findOrRefuse } from './findOrRefuse';
 import type { RestCall } from './handler';
-import type { Cart } from '../data/products';
+import type { Cart } from '../data/shop/products';
 import type { World } from '../data/world';
 
 /** A user has one cart, whatever id is named. A guest's call without an id makes a new one. */

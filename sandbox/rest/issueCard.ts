@@ -2,7 +2,7 @@ import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
 
 import type { Car } from '../data/cars';
 import { isoFromNow } from '../data/dates';
-import { createFirstCard } from '../data/roadAssistance';
+import { createFirstCard } from '../data/service/roadAssistance';
 import type { World } from '../data/world';
 import { Refusal, refuse } from '../Refusal';
 

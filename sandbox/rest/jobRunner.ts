@@ -7,9 +7,9 @@ import { describeCar } from './dealerCars';
 import { bindCar } from '../car/platform';
 import type { Car } from '../data/cars';
 import type { Job } from '../data/jobs';
-import { createFirstCard } from '../data/roadAssistance';
+import { createFirstCard } from '../data/service/roadAssistance';
+import { SEEDED_ACCESS_CODE } from '../data/telematics/zelto';
 import type { World } from '../data/world';
-import { SEEDED_ACCESS_CODE } from '../data/zelto';
 
 const STEP_SECONDS = 2;
 const STEPS_IN_QUEUE = 3;

@@ -1,6 +1,6 @@
 import type { RestCall } from './handler';
-import type { Cart } from '../data/products';
-import type { ShopOrder } from '../data/shopOrders';
+import type { Cart } from '../data/shop/products';
+import type { ShopOrder } from '../data/shop/shopOrders';
 import { openPayment } from '../outside/payments';
 
 export const countPieces = ({ lines }: Cart): number => lines.reduce((sum, { count }) => sum + count, 0);

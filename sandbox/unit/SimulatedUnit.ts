@@ -15,7 +15,7 @@ import type {
 
 import { unitCommands } from './unitCommands';
 import type { Car } from '../data/cars';
-import { createUnitPast, SEEDED_UNIT_ID } from '../data/unitPast';
+import { createUnitPast, SEEDED_UNIT_ID } from '../data/telematics/unitPast';
 import type { World } from '../data/world';
 import { refuse } from '../Refusal';
 import type { RestCall } from '../rest/handler';

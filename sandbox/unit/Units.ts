@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { SentCommand, TelematicsCommandState } from '@/api/telematics/unitRecords';
 
-import { travel } from '../data/unitPast';
+import { travel } from '../data/telematics/unitPast';
 import type { World } from '../data/world';
 import type { Gateway } from '../gateway/Gateway';
 import { refuse } from '../Refusal';

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import type { SendSettingDto, UnitSetting, UnitSettingItem } from '@/api/telematics/settingRecords';
 
-import { createUnitSettings, type UnitSettingsRecord } from '../data/unitSettings';
+import { createUnitSettings, type UnitSettingsRecord } from '../data/telematics/unitSettings';
 import type { World } from '../data/world';
 import { readJson } from '../http/body';
 import { refuse } from '../Refusal';

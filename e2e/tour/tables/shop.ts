@@ -1,6 +1,6 @@
 import type { ShopRouteParams } from '@/features/shop/routeParams';
 import type { TabRouteParams } from '@/navigation/routeParams';
-import { deliveries, listPickupPoints } from '@sandbox/data/deliveries';
+import { deliveries, listPickupPoints } from '@sandbox/data/shop/deliveries';
 
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { getProviderPage } from '../../support/payment';

@@ -1,5 +1,5 @@
 import type { SupportRouteParams } from '@/features/support/routeParams';
-import { VISIT_TO_RATE_ID } from '@sandbox/data/service';
+import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
 import { fleetOwner } from '@sandbox/data/users';
 
 import { setGrade } from '../../support/setGrade';

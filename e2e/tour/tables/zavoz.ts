@@ -1,6 +1,6 @@
 import type { ZavozRouteParams } from '@/features/zavoz/routeParams';
-import { TARIFF_PROMO_CODE, tariffs } from '@sandbox/data/tariffs';
-import { createUnitPast } from '@sandbox/data/unitPast';
+import { TARIFF_PROMO_CODE, tariffs } from '@sandbox/data/telematics/tariffs';
+import { createUnitPast } from '@sandbox/data/telematics/unitPast';
 
 import { getProviderPage } from '../../support/payment';
 import { seededUnit, unitCar } from '../../support/unit';

@@ -1,7 +1,7 @@
 import { DefaultApi } from '@/api/payments/DefaultApi';
 import { type BookingRequestForm, MobileApi } from '@/api/payments/MobileApi';
 
-import { createBooking } from '../../data/bookings';
+import { createBooking } from '../../data/stock/bookings';
 import { refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
 import { handlersFor, type RestCall } from '../handler';

@@ -1,4 +1,4 @@
-import { SEEDED_UNIT_ID } from '@sandbox/data/unitPast';
+import { SEEDED_UNIT_ID } from '@sandbox/data/telematics/unitPast';
 
 import { startAt } from '../../../e2e/support/startAt';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';

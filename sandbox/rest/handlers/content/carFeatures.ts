@@ -1,6 +1,6 @@
 import { CarFeaturesApi } from '@/api/content/CarFeaturesApi';
 
-import { carFeatures } from '../../../data/stockDetails';
+import { carFeatures } from '../../../data/stock/stockDetails';
 import { handlersFor, openToGuests, paginate } from '../../handler';
 
 export const handlers = handlersFor(CarFeaturesApi, {

@@ -1,7 +1,7 @@
 import { ManualsApi } from '@/api/content/ManualsApi';
 import { ManualsV2Api } from '@/api/content/ManualsV2Api';
 
-import { getManualFileId } from '../../../data/manuals';
+import { getManualFileId } from '../../../data/service/manuals';
 import { ORIGIN } from '../../../pictures/pictures';
 import { findOrRefuse } from '../../findOrRefuse';
 import { handlersFor, paginate, type RestCall } from '../../handler';

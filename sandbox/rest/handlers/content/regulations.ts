@@ -1,6 +1,6 @@
 import { CarMaintenanceRegulationApi } from '@/api/content/CarMaintenanceRegulationApi';
 
-import { getSetId, listOperations, regulationSets } from '../../../data/maintenance';
+import { getSetId, listOperations, regulationSets } from '../../../data/service/maintenance';
 import { findOrRefuse } from '../../findOrRefuse';
 import { handlersFor, paginate } from '../../handler';
 

@@ -1,7 +1,7 @@
 import { DocumentsApi } from '@/api/content/DocumentsApi';
 import { TopDealersApi } from '@/api/content/TopDealersApi';
 
-import { assistanceTerms } from '../../../data/roadAssistance';
+import { assistanceTerms } from '../../../data/service/roadAssistance';
 import { listTopDealers } from '../../../data/topDealers';
 import { refuse } from '../../../Refusal';
 import { handlersFor, paginate } from '../../handler';

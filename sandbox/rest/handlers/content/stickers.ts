@@ -1,7 +1,7 @@
 import type { CarStickerFormCreateDto } from '@/api/content/carRecords';
 import { CarStickersApi } from '@/api/content/CarStickersApi';
 
-import { stickers, WRAPPED_MODEL_ID } from '../../../data/stickers';
+import { stickers, WRAPPED_MODEL_ID } from '../../../data/shop/stickers';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate } from '../../handler';
 

@@ -4,7 +4,7 @@ import { type NpsFormDto, NPSFormsApi } from '@/api/forms/NPSFormsApi';
 import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
 import { SurveysApi } from '@/api/forms/SurveysApi';
 
-import { SurveyState } from '../../../data/service';
+import { SurveyState } from '../../../data/service/service';
 import { earlierSurveyAnswers, type SurveyAnswer } from '../../../data/surveys';
 import { refuse } from '../../../Refusal';
 import { findDealerCar, findDealerVisit } from '../../dealerCars';

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
+import { readDealerMoment, toDealerDate } from '../../../data/dates';
 import {
   additionalWorks,
   calculate,
@@ -11,8 +12,7 @@ import {
   listServiceBook,
   timeRecordsByDealer,
   VIN_WITHOUT_VERSION,
-} from '../../../data/calculator';
-import { readDealerMoment, toDealerDate } from '../../../data/dates';
+} from '../../../data/service/calculator';
 import { refuse } from '../../../Refusal';
 import { findDealerCar } from '../../dealerCars';
 import { readBrand } from '../../dealerSystem';

@@ -1,7 +1,7 @@
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
 import { readDealerMoment, toDealerDate } from '../../../data/dates';
-import { serviceCategories } from '../../../data/service';
+import { serviceCategories } from '../../../data/service/service';
 import { refuse } from '../../../Refusal';
 import {
   describeCar,

@@ -15,7 +15,7 @@ import {
   productMaterials,
   productSizes,
   specialOffers,
-} from '../../../data/products';
+} from '../../../data/shop/products';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 

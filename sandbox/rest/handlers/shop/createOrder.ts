@@ -4,9 +4,14 @@ import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
 import type { ShopOrderCreateDto, ShopOrderCreateResponse } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
 
-import { calculateDelivery } from '../../../data/deliveries';
-import type { Cart } from '../../../data/products';
-import { FIRST_ORDER_NUMBER, findPromoCode, type ShopOrder, shopPayments } from '../../../data/shopOrders';
+import { calculateDelivery } from '../../../data/shop/deliveries';
+import type { Cart } from '../../../data/shop/products';
+import {
+  FIRST_ORDER_NUMBER,
+  findPromoCode,
+  type ShopOrder,
+  shopPayments,
+} from '../../../data/shop/shopOrders';
 import { refuse } from '../../../Refusal';
 import { checkCart, findCart, toCartResponse } from '../../carts';
 import { readRecord } from '../../findOrRefuse';

@@ -1,6 +1,6 @@
 import { ShopModelInfoApi } from '@/api/shop/ShopModelInfoApi';
 
-import { modelInfo } from '../../../data/stockDetails';
+import { modelInfo } from '../../../data/stock/stockDetails';
 import { handlersFor, openToGuests } from '../../handler';
 
 export const handlers = handlersFor(ShopModelInfoApi, {

@@ -1,8 +1,8 @@
 import type { CalculationDeliveryDto } from '@/api/shop/deliveryRecords';
 import { ShopOrdersInfoApi } from '@/api/shop/ShopOrdersInfoApi';
 
-import { calculateDelivery, deliveries, listPickupPoints } from '../../../data/deliveries';
-import { findPromoCode, shopPayments } from '../../../data/shopOrders';
+import { calculateDelivery, deliveries, listPickupPoints } from '../../../data/shop/deliveries';
+import { findPromoCode, shopPayments } from '../../../data/shop/shopOrders';
 import { refuse } from '../../../Refusal';
 import { findCart } from '../../carts';
 import { readRecord } from '../../findOrRefuse';

@@ -1,7 +1,7 @@
 import type { OrderCancelDto, OrderRefundDto, ShopOrderFeedbackCreateDto } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
 
-import type { ShopOrder } from '../../../data/shopOrders';
+import type { ShopOrder } from '../../../data/shop/shopOrders';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { UnifiedFormOrderEntityEnum } from '@/api/shop/enumerations';
 import { type CreateUnifiedFormOrderDto, UnifiedFormApi } from '@/api/shop/UnifiedFormApi';
 
-import { stickers } from '../../../data/stickers';
+import { stickers } from '../../../data/shop/stickers';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate } from '../../handler';

@@ -3,7 +3,7 @@ import { addMonths } from 'date-fns/addMonths';
 import type { BookTariffDto, GetPaymentWidgetDto, TariffResponse } from '@/api/telematics/tariffRecords';
 import { TelematicsTariffConnectionApi } from '@/api/telematics/TelematicsTariffConnectionApi';
 
-import { type Tariff, TARIFF_PROMO_CODE, type TariffBooking } from '../../../data/tariffs';
+import { type Tariff, TARIFF_PROMO_CODE, type TariffBooking } from '../../../data/telematics/tariffs';
 import type { World } from '../../../data/world';
 import { openPayment } from '../../../outside/payments';
 import { refuseWithStatus200 } from '../../../Refusal';

@@ -4,7 +4,7 @@ import { ZeltoTelematicsVehicleApi } from '@/api/telematics/ZeltoTelematicsVehic
 import { normalizePhone } from '../../../auth/phone';
 import { findOwnCars, openAccount, ZeltoCode } from '../../../car/platform';
 import type { SharedAccess, SimulatedCar } from '../../../car/SimulatedCar';
-import { shareableFunctions } from '../../../data/zelto';
+import { shareableFunctions } from '../../../data/telematics/zelto';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../handler';
 import { refuseWith, requireOwnCar, succeed } from '../../zeltoReplies';

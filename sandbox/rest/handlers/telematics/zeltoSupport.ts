@@ -1,6 +1,6 @@
 import { type SendProblemDto, SupportTelematicsApi } from '@/api/telematics/SupportTelematicsApi';
 
-import { problemReasons } from '../../../data/zeltoSupport';
+import { problemReasons } from '../../../data/telematics/zeltoSupport';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, paginate } from '../../handler';

@@ -3,7 +3,7 @@ import { ExternalCarsApi } from '@/api/users/ExternalCarsApi';
 
 import { findColor, findModel } from '../../../data/carModels';
 import type { Car } from '../../../data/cars';
-import { getDueMonths } from '../../../data/maintenance';
+import { getDueMonths } from '../../../data/service/maintenance';
 import type { World } from '../../../data/world';
 import { refuse } from '../../../Refusal';
 import { describeCar, type DealerCar, findDealerCars, findDealerClient } from '../../dealerCars';

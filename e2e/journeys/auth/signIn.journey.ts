@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+
+import { users } from '@sandbox/data/users';
+
+import { whenFree } from '../../support/buttons';
+import { communityProfileOfGuest, journey } from '../../support/journey';
+import { createPin } from '../../support/lock';
+
+const [owner] = users as [(typeof users)[0]];
+
+const getField = (page: Page, screen: string, name: string) =>
+  page.getByTestId(screen).getByTestId(`${name}_INPUT`);
+
+journey(
+  'by phone, on the way to a linked screen: a wrong password, a lost connection, the right one',
+  async (app) => {
+    const { page, open, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
+    await open('arvel://documents');
+    await page.getByTestId('SIGN_IN_OFFER').getByRole('button', { name: 'Login' }).click();
+    await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Wrong-2024');
+    await page.keyboard.press('Enter');
+    await page.getByText('The provided credentials are invalid').waitFor();
+
+    await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
+    await page.context().setOffline(true);
+    const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
+    await signIn.click();
+    await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
+
+    await page.context().setOffline(false);
+    await signIn.click();
+    await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
+    await createPin(page);
+    await page.getByText('Свидетельство X12').waitFor();
+  },
+);
+
+journey('with a dealer’s account, once the right brand is chosen', async (app) => {
+  const { page, open, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login\/dealer/);
+  await open('arvel://auth/login-by-dealer');
+  await getField(page, 'LOGIN_BY_DEALER', 'LOGIN').fill('owner-lunaro');
+  await getField(page, 'LOGIN_BY_DEALER', 'PASSWORD').fill('Dealer-2024');
+  const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
+  await signIn.click();
+  await page.getByText('The dealer authentication is failed').waitFor();
+
+  await page.getByRole('button', { name: 'LUNARO' }).click();
+  await signIn.click();
+  await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
+});
+
+journey('with a forgotten password: the code leads to a new one', async (app) => {
+  const { page, open, control, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest);
+  await open('arvel://auth/login-by-phone');
+  await page.getByRole('link', { name: 'Restore access' }).click();
+  await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
+  await page.keyboard.press('Enter');
+  await page.getByText('Verification code was sent to').waitFor();
+  const { code } = await control<{ code: string }>(`codes/last?phone=${owner.phone}`);
+  await page.getByTestId('CODE_INPUT').fill(code);
+
+  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD').fill('Garage-2026');
+  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD_AGAIN').fill('Garage-2026');
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('Create a PIN').waitFor();
+});

@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import { users } from '@sandbox/data/users';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { catchSight } from '../../support/passingSights';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+
+const PHOTO = 'sandbox/pictures/carWash.jpg';
+
+/** From its free right edge to the left, by mouse. */
+async function swipeLeft(row: Locator): Promise<void> {
+  await row.scrollIntoViewIfNeeded();
+  const { mouse } = row.page();
+  const { x, y, width } = (await row.boundingBox())!;
+  await mouse.move(x + width - 8, y + 8);
+  await mouse.down();
+  await mouse.move(x + 60, y + 8, { steps: 12 });
+  await mouse.up();
+}
+
+journey('a comment is answered with a photo, marked, reported and swiped away', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 500/, /Warning on delete comment/);
+  await page.clock.install();
+  await startAt(app, 'PostComments', { postId: 'post-3' });
+  const comment = (text: string) => page.getByTestId('COMMENT').filter({ hasText: text }).first();
+  const failNext = (path: string, method: string, message?: string) =>
+    control('faults', { path, method, status: 500, times: 1, body: message && { message } });
+  const greeting = comment('Собаке привет!');
+
+  await findButton(greeting, 'Dislike').click();
+  await greeting.getByText('Dislikes: 1').waitFor();
+  await findButton(greeting, 'Like').click();
+  await greeting.getByText('Likes: 1', { exact: true }).waitFor();
+  await greeting.getByText('Dislikes: 0').waitFor();
+
+  const send = page.getByTestId('SEND_MESSAGE_BUTTON');
+  await send.click();
+  await page.getByText('This field is required').waitFor();
+  await findButton(greeting, 'Answer').click();
+  await page.getByText('Ваш ответ @Озёрная Рита').waitFor();
+  await page.getByTestId('COMMENT_INPUT').fill('Передам! #собака');
+  const [library] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    findButton(page, 'Add a photo').click(),
+  ]);
+  await library.setFiles([PHOTO, PHOTO]);
+  // Both have one name, and only one is to go.
+  await findButton(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
+
+  await failNext('/community/v3/posts/post-3/comments', 'POST');
+  await catchSight(page.getByText('Failed on demand'), { cause: () => send.click() });
+  await send.click();
+  await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
+  await findButton(page, 'See 1 answer').nth(1).click();
+  const answer = comment('Передам!');
+  await answer.getByTestId('COMMENT.PHOTO').waitFor();
+  assert.equal(await answer.getByTestId('COMMENT.PHOTO').count(), 1);
+
+  await findButton(greeting, 'Report').click();
+  await findButton(page.getByTestId('REPORT_FORM'), 'Report').click();
+  await page.getByText('We will check your report and review comment').waitFor();
+  await page.getByRole('dialog').getByText('Close').click();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+
+  await swipeLeft(answer);
+  await page.getByText('Are you sure you want to delete').waitFor();
+  // In words of its own: the toast of the first failure may still be there.
+  await failNext('/community/v3/comments/*', 'DELETE', 'Not deleted');
+  await catchSight(page.getByText('Not deleted'), { cause: () => findButton(page, 'Delete').click() });
+  // The keyboard's way to the same question.
+  await findButton(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
+  await findButton(page, 'Delete').click();
+  await page.getByText('Передам!').waitFor({ state: 'detached' });
+});
+
+journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of (404|500)/);
+  const ask = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
+  const detail = page.getByTestId('POST_DETAIL');
+  const heart = detail.getByTestId('LIKE_ICON');
+  const wasLiked = (await heart.getAttribute('aria-pressed')) === 'true';
+
+  const saved = page.waitForResponse(
+    (answer) => answer.url().endsWith('/post-5/like') && answer.request().method() !== 'OPTIONS',
+  );
+  await heart.click();
+  await heart.and(page.locator(`[aria-pressed="${!wasLiked}"]`)).waitFor();
+  await saved;
+  assert.equal((await ask<{ isLike: boolean }>('/community/v3/posts/post-5')).isLike, !wasLiked);
+
+  await detail.getByRole('link', { name: '#город' }).first().click();
+  const feed = page.getByTestId('POST_FEED');
+  await findButton(feed, '#город').waitFor();
+  const post = (text: string) => feed.getByTestId('FEED_POST').filter({ hasText: text }).first();
+  await post('Ночной город после дождя').getByTestId('REPOST_ICON').click();
+
+  const form = page.getByTestId('CREATE_REPOST');
+  await form.getByRole('textbox').fill('Какие огни! #город');
+  await control('faults', { path: '/community/v2/reposts', method: 'POST', status: 500, times: 1 });
+  await findButton(form, 'Post').click();
+  await page.getByText('Failed on demand').waitFor();
+  await page.getByRole('dialog').getByText('Close').click();
+  await whenFree(findButton(form, 'Post')).click();
+  await findButton(page, 'Great').click();
+  await post('Какие огни!').getByTestId('CARD_REPOST').waitFor();
+
+  const { data: newest } = await ask<{ data: { id: string }[] }>(
+    '/community/v3/find?filter[type]=post&filter[str]=Какие огни',
+  );
+  await openRoute(page, 'CommunityPostDetail', { id: newest[0]!.id });
+  await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
+  await findButton(page.getByRole('dialog'), 'Delete').click();
+  await detail.waitFor({ state: 'detached' });
+  await post('Какие огни!').waitFor({ state: 'detached' });
+  assert.equal(await getRouteName(page), 'Community');
+});
+
+journey(
+  'the search shows whom one follows, then members and posts; likers come page by page',
+  async (app) => {
+    const { page, control, expectConsoleErrors } = app;
+    expectConsoleErrors(/status of 503/);
+    await startAt(app, 'Community');
+    await page.getByTestId('COMMUNITY.SEARCH_BUTTON').click();
+    const members = page.getByTestId('SEARCH_RESULTS.USER');
+    const field = page.getByTestId('COMMUNITY_SEARCH').getByRole('textbox');
+    await members.getByTestId('MEMBER_ROW').first().waitFor();
+
+    await control('faults', { path: '/community/v3/find', method: 'GET', status: 503, times: 4 });
+    await field.fill('Тимур');
+    await findButton(members, 'Try again').click();
+    await members.getByText('Северов Тимур').waitFor();
+
+    await field.fill('пустая трасса');
+    await members.getByText('No results found').waitFor();
+    await page.getByText('Posts', { exact: true }).click();
+    const lastLikers = page.waitForResponse(/\/likes\?.*skip%5D=20/);
+    await page.getByTestId('SEARCH_RESULTS.POST').getByText('and more 23').getByRole('link').first().click();
+
+    // The first two pages do not fill the list's reach, so the third comes without any scrolling.
+    await lastLikers;
+    await page.getByTestId('POST_LIKERS').getByTestId('MEMBER_ROW').nth(10).waitFor();
+  },
+);

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+
+import { getFingers, getMiddle } from '../../support/fingers';
+import { journey } from '../../support/journey';
+import { comeBackLater } from '../../support/lock';
+import { getRouteName, startAt } from '../../support/startAt';
+
+const findPost = (page: Page, text: string) =>
+  page.getByTestId('FEED_POST').filter({ hasText: text }).first();
+const playButton = (scope: Locator) => scope.getByRole('button', { name: 'Play the video' }).first();
+
+const waitForPlaying = (page: Page, count: number) =>
+  page.waitForFunction(
+    (expected) =>
+      [...document.querySelectorAll('video')].filter((video) => !video.paused && video.currentTime > 0)
+        .length === expected,
+    count,
+  );
+
+/** Else a clip could stop by its own end, and the journey would take that for the app's doing. */
+const loopVideos = (page: Page) =>
+  page.addInitScript("addEventListener('play', ({ target }) => (target.loop = true), true)");
+
+journey(
+  'a guest scrolls over photos, plays one video at a time, and is asked to sign in at the heart',
+  async (app) => {
+    const { page, control } = app;
+    await loopVideos(page);
+    await startAt(app, 'Community', undefined, { user: 'guest' });
+    const first = findPost(page, 'Утро, пустая трасса');
+    await playButton(first).scrollIntoViewIfNeeded();
+    assert.equal(await page.locator('video').count(), 0);
+
+    app.expectConsoleErrors(/\/clips\//);
+    await control('faults', { path: '/clips/*', status: 503, times: 1 });
+    const refusal = page.waitForRequest(/\/clips\//);
+    await playButton(first).tap();
+    await refusal;
+    await playButton(first).tap();
+    await waitForPlaying(page, 1);
+
+    // The repost shows the very same video.
+    const fingers = await getFingers(page);
+    const scrollOn = () => fingers.swipe({ x: 200, y: 650 }, { x: 200, y: 250 });
+    const repost = findPost(page, 'Вот так и надо');
+    while (!(await repost.isVisible())) await scrollOn();
+    await waitForPlaying(page, 0);
+    await playButton(repost).tap();
+    await waitForPlaying(page, 1);
+
+    const countPages = async () =>
+      (await control<unknown[]>('requests?operation=communityPostV3ControllerFindMany')).length;
+    while ((await countPages()) < 3) await scrollOn();
+    await waitForPlaying(page, 0);
+
+    await page.getByTestId('LIKE_ICON').last().dispatchEvent('click');
+    await page.waitForURL(/onboarding/);
+  },
+);
+
+journey(
+  'two fingers lift a photo, a double tap likes it, and a video stops at a swipe and under the lock',
+  async (app) => {
+    const { page } = app;
+    await loopVideos(page);
+    await startAt(app, 'CommunityPostDetail', { id: 'post-album' });
+    const post = findPost(page, 'Выходные в пяти кадрах');
+    const photo = post.getByTestId('COMMUNITY.PHOTO').first();
+    const frame = (await photo.boundingBox())!;
+    const { x, y } = await getMiddle(photo);
+    const fingers = await getFingers(page);
+
+    await fingers.putDown({ x: x - 40, y }, { x: x + 40, y });
+    await fingers.moveTo({ x: x - 80, y: y + 30 }, { x: x + 80, y: y + 30 });
+    const lifted = page.getByTestId('COMMUNITY.LIFTED_PHOTO');
+    await page.waitForFunction(
+      ([view, width]) => Math.abs(view!.getBoundingClientRect().width - 2 * width) < 2,
+      [await lifted.elementHandle(), frame.width] as const,
+    );
+    const middle = await getMiddle(lifted);
+    assert.deepEqual([Math.round(middle.x - x) || 0, Math.round(middle.y - y)], [0, 30]);
+    await fingers.lift();
+    await lifted.waitFor({ state: 'detached' });
+
+    await page.mouse.dblclick(x, y);
+    await post.locator('[data-testid="LIKE_ICON"][aria-pressed="true"]').waitFor();
+
+    const turnPage = (way: number) => fingers.swipe({ x: x + 150 * way, y }, { x: x - 150 * way, y });
+    await turnPage(1);
+    await playButton(post).tap();
+    await waitForPlaying(page, 1);
+    await turnPage(-1);
+    await waitForPlaying(page, 0);
+
+    await playButton(post).tap();
+    await waitForPlaying(page, 1);
+    await comeBackLater(page);
+    await waitForPlaying(page, 0);
+    assert.equal(await getRouteName(page), 'Lock');
+  },
+);

@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import type { CommunityUserResponse } from '@/api/community/userRecords';
+import type { CommunityReport } from '@sandbox/data/community/records';
+
+import { findButton } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { catchSight } from '../../support/passingSights';
+import { openRoute, startAt } from '../../support/startAt';
+
+const waitForCount = (page: Page, list: 'FOLLOWERS' | 'FOLLOWING', count: number) =>
+  page
+    .getByTestId(`PROFILE_${list}`)
+    .getByText(String(count), { exact: true })
+    .filter({ visible: true })
+    .waitFor();
+
+journey('a member is followed, blocked and reported, each after a failure', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of (404|503)/);
+  const failOnce = (path: string, message: string) =>
+    control('faults', {
+      path: `/community/v3/profile/${path}`,
+      method: 'POST',
+      status: 503,
+      body: { message },
+      times: 1,
+    });
+  const button = (name: string) => findButton(page, name);
+  const dialog = page.getByRole('dialog');
+  const findOption = async (name: string) => {
+    await dialog.waitFor({ state: 'hidden' });
+    await button('Profile options').click();
+    const option = dialog.getByRole('button', { name });
+    await option.click({ trial: true });
+    return option;
+  };
+  const pick = async (name: string) => (await findOption(name)).click();
+  const complain = async () => {
+    await pick('Report');
+    const form = page.getByTestId('REPORT_FORM');
+    await form.getByRole('radio', { name: 'Рассылает спам' }).click();
+    await form.getByRole('textbox').fill('Спам');
+    await form.getByText('must be at least 5').waitFor();
+    assert.ok(await form.getByRole('button').isDisabled());
+    await form.getByRole('textbox').fill('Спам!');
+    await form.getByRole('button').click();
+  };
+
+  await page.clock.install();
+  const ask = await startAt(app, 'CommunityProfile', { id: 'member-dealer' });
+  await page.getByTestId('PROFILE_TILE.post-dealer').waitFor();
+
+  await failOnce('followings/add', 'Не вышло подписаться');
+  await catchSight(page.getByText('Не вышло подписаться'), { cause: () => button('Follow').click() });
+  await Promise.all([page.waitForResponse(/followings\/add/), button('Follow').click()]);
+  await button('You subscribed').waitFor();
+  await waitForCount(page, 'FOLLOWERS', 1);
+
+  await failOnce('*/add-to-blacklist', 'Не вышло заблокировать');
+  const block = await findOption('Block');
+  await catchSight(page.getByText('Не вышло заблокировать'), { cause: () => block.click() });
+  const isBlockedAnswer = async (response: { url(): string; json(): Promise<CommunityUserResponse> }) =>
+    response.url().endsWith('/users/member-dealer') &&
+    !!(await response.json().catch(() => undefined))?.isBlocked;
+  await Promise.all([page.waitForResponse(isBlockedAnswer), pick('Block')]);
+
+  await failOnce('*/set-report', '');
+  await complain();
+  await dialog.getByText('Could not send the report').waitFor();
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await complain();
+  await dialog.getByText('Thank you!').waitFor();
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  const reports = await control<CommunityReport[]>('community/reports');
+  assert.deepEqual(
+    reports.map(({ subjectId, reason, description }) => [subjectId, reason, description]),
+    [['member-dealer', 'reason-spam', 'Спам!']],
+  );
+
+  await Promise.all([page.waitForResponse(/remove-from-blacklist/), pick('Unlock')]);
+  const { isFollow, isBlocked } = await ask<CommunityUserResponse>('/community/v1/users/member-dealer');
+  assert.deepEqual({ isFollow, isBlocked }, { isFollow: true, isBlocked: false });
+
+  await openRoute(page, 'CommunityProfile', { id: 'member-of-nothing' });
+  await page.getByText("Looks like this user doesn't exist").waitFor();
+  await button('Back').click();
+  await page.waitForURL(/\/community$/);
+});
+
+journey('the own profile keeps its view, and people leave its lists only for good', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  const ask = await startAt(app, 'CommunityMyProfile');
+  const button = (name: string) => findButton(page, name);
+
+  await page.getByTestId('PROFILE_TILE.post-album').hover();
+  await page.mouse.wheel(390, 0);
+  await page.waitForFunction(() => localStorage.getItem('general:profileView') === '1');
+
+  await page.getByTestId('PROFILE_FOLLOWERS').click();
+  await control('faults', {
+    path: '/community/v3/profile/followers/remove',
+    method: 'POST',
+    status: 503,
+    times: 1,
+  });
+  await Promise.all([page.waitForResponse(/followers\/remove/), button('Delete: Тихий Глеб').click()]);
+  await waitForCount(page, 'FOLLOWERS', 8);
+  await Promise.all([page.waitForResponse(/followers\/remove/), button('Delete: Тихий Глеб').click()]);
+  await waitForCount(page, 'FOLLOWERS', 7);
+
+  await page.getByTestId('COMMUNITY_PEOPLE_LIST').getByTestId('PROFILE_FOLLOWING').click();
+  await button('Команда ARVEL').waitFor();
+  assert.equal(await button('Unfollow: Команда ARVEL').count(), 0);
+  await Promise.all([page.waitForResponse(/followings\/remove/), button('Unfollow: Озёрная Рита').click()]);
+  await waitForCount(page, 'FOLLOWING', 2);
+  const me = await ask<CommunityUserResponse>('/community/v3/profile');
+  assert.deepEqual([me.amountFollowers, me.amountFollowings], [7, 2]);
+
+  await button('Back').click();
+  const card = page.getByTestId('PROFILE_CARD.post-album');
+  await card.waitFor();
+  assert.ok((await card.boundingBox())!.x < 390, 'the rows must still be the page in view');
+  await card.getByText('#выходные').first().click();
+  await page.waitForURL(/\/community$/);
+});

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+
+import { type Journey, journey } from '../../support/journey';
+import { getRouteName, startAt } from '../../support/startAt';
+
+const PHOTO = 'sandbox/pictures/carWash.jpg';
+
+async function fillPapers({ page }: Journey) {
+  await page.context().grantPermissions(['camera']);
+  for (const side of ['front', 'back']) {
+    await page.getByRole('button', { name: `Photo of the ${side} side of the STS` }).click();
+    const [camera] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByText('Take a photo').click(),
+    ]);
+    await camera.setFiles(PHOTO);
+    await page.getByText(`Photo of the ${side} side of the STS`).waitFor({ state: 'hidden' });
+  }
+  await page.getByRole('checkbox').click({ position: { x: 8, y: 16 } });
+}
+
+async function confirm({ page }: Journey) {
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click();
+}
+
+journey('a car is added past a refused VIN and a dropped request', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/ERR_.*AccessRequest/);
+  await startAt(app, 'AddCar');
+  await fillPapers(app);
+
+  const vin = page.getByLabel('VIN code*');
+  await vin.fill('xlny25b18r0000777');
+  await page.getByText('Автомобиль ARVEL с таким VIN не найден').waitFor();
+  assert.ok(await page.getByRole('button', { name: 'Submit' }).isDisabled());
+  await page.getByRole('button', { name: 'LUNARO' }).click();
+  await page.getByText('XLNY25B18R0000777 LUNARO').waitFor();
+  assert.equal(await vin.inputValue(), 'XLNY25B18R0000777');
+
+  await control('faults', { path: '/garage/v1/AccessRequest', method: 'POST', kind: 'drop' });
+  await confirm(app);
+  await page.getByText('Failed to add XLNY25B18R0000777').waitFor();
+  assert.equal(await getRouteName(page), 'AddCar');
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText('Заявка принята').waitFor();
+  assert.notEqual(await getRouteName(page), 'AddCar');
+});
+
+journey('no request goes out for an unverified VIN, and a refusal leads to the garage', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503.*ValidateVinNumber/);
+  await startAt(app, 'AddCar');
+  await fillPapers(app);
+
+  await control('faults', { path: '/sales/v1/CheckInfo/*', status: 503 });
+  await page.getByLabel('VIN code*').fill('XAVX12E47N0000101');
+  await confirm(app);
+  await page.getByText(app.texts.request.error.title).waitFor();
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await confirm(app);
+  await page.getByText('XAVX12E47N0000101 ARVEL X12').waitFor();
+  assert.deepEqual(await control('requests?operation=v1AccessRequestPost'), []);
+
+  await confirm(app);
+  await page.getByText('Этот автомобиль уже есть в вашем гараже').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByTestId('GARAGE_SCREEN').waitFor();
+});

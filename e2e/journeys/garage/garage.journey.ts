@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+
+import type { UserJobResponse } from '@/api/users/jobRecords';
+import { fleetOwner, users } from '@sandbox/data/users';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { catchSight } from '../../support/passingSights';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+
+journey('the carousel loads a fleet page by page; a brand is changed only with its token', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  await page.clock.install();
+  const registration = page.waitForResponse(
+    (answer) => answer.request().method() === 'POST' && answer.url().endsWith('/users/v1/cars'),
+    { timeout: 0 },
+  );
+  const ask = await startAt(app, 'Garage', undefined, { user: fleetOwner });
+  const cards = page.getByTestId('CAR_CARD');
+  await cards.first().getByText('Main').waitFor();
+  await cards.filter({ hasText: 'P0001005' }).getByText('Manufacturer recall').waitFor();
+  assert.ok(
+    await cards.filter({ hasText: 'P0001121' }).getByRole('button').isDisabled(),
+    'known to the telematics only',
+  );
+
+  // The fourth car was unknown to the backend.
+  await registration;
+  await ask('/users/v1/cars/by-vin/XAVX14F00P0001004');
+
+  await cards.last().scrollIntoViewIfNeeded();
+  await cards.filter({ hasText: 'P0001008' }).waitFor();
+  assert.equal(await cards.filter({ hasText: 'P0001007' }).count(), 0, "another owner's car");
+
+  expectConsoleErrors(/status of (400|503)/, /Brand change error|refresh access token/);
+  await catchSight(page.getByText('To access brand TAVRIN'), {
+    cause: () => findButton(page, 'Tavrin').click(),
+  });
+  await control('faults', { path: '/oauth2/token', status: 503 });
+  await catchSight(page.getByText('Please contact us or try again'), {
+    cause: () => whenFree(findButton(page, 'Lunaro')).click(),
+  });
+  assert.equal(await findButton(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+
+  await whenFree(findButton(page, 'Lunaro')).click();
+  await cards.filter({ hasText: 'P0001101' }).waitFor();
+  await whenFree(findButton(page, 'ARVEL')).click();
+  // Not the client's own: it is listed by the login, which changes with the brand.
+  await cards.filter({ hasText: 'P0001003' }).waitFor();
+});
+
+journey(
+  "a fleet's list is searched, ticked and extended, and its job is followed to the end",
+  async (app) => {
+    const { page, control } = app;
+    const job = await control<UserJobResponse>('jobs', {
+      type: 'activate_vidod_card',
+      count: 6,
+      stepSeconds: 0,
+    });
+    await page.clock.install();
+    await startAt(app, 'Garage', undefined, { user: fleetOwner });
+    await findButton(page, 'Show as a list').click();
+    const row = (serial: string) => page.getByTestId('CAR_LIST.ITEM').filter({ hasText: serial });
+    await page.getByText(/All \d+ cars/).waitFor();
+    await findButton(page, 'Show more').click();
+    await row('P0001008').getByRole('checkbox').click();
+
+    const search = page.getByTestId('CAR_LIST').getByRole('textbox');
+    await search.fill('no such car');
+    await row('P0001008').waitFor({ state: 'detached' });
+    await search.fill('P0001050');
+    await row('P0001050').getByRole('checkbox').click();
+    await findButton(page, 'Clear').click();
+    assert.ok(await row('P0001008').getByRole('checkbox').isChecked(), 'the tick has outlasted the search');
+    await page.getByTestId('CONNECT_SERVICES').waitFor();
+
+    await row('P0001002').getByRole('button', { name: 'Roadside assistance' }).click();
+    const screen = page.getByTestId('JOB_DETAIL');
+    const logRows = screen.getByTestId('JOB_LOG.ITEM');
+    await screen.getByText('Job in queue').waitFor();
+    await control(`jobs/${job.id}/advance`, { items: 2 });
+    await screen.getByText('Ready 2 in 6').waitFor();
+    await logRows.nth(1).waitFor();
+
+    await control(`jobs/${job.id}/advance`, {});
+    await screen.getByText('Ready 6 in 6').waitFor();
+    await logRows.nth(5).waitFor();
+
+    await findButton(page, 'Which statuses to show?').click();
+    const filter = page.getByRole('dialog');
+    await filter.getByRole('checkbox', { name: 'Success' }).click();
+    await filter.getByRole('checkbox', { name: 'Skipped' }).click();
+    await filter.getByText('Close').click();
+    await logRows.nth(1).waitFor({ state: 'detached' });
+    await catchSight(page.getByText('Problem report successfully sent'), {
+      cause: () => findButton(page, 'Report a problem').click(),
+    });
+
+    await control('jobs', { type: 'activate_telematics', stepSeconds: 0 });
+    await openRoute(page, 'JobsList');
+    await page.getByTestId('JOBS_LIST').getByText('Telematics activation').click();
+    await findButton(page, 'Stop execution').click();
+    await page.getByText('The job was stopped').last().waitFor();
+  },
+);
+
+journey('an empty garage is linked to a brand, a wrong one first', async (app) => {
+  const { page, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 40[0-4]/, /linkage was failed/);
+  await page.clock.install();
+  await startAt(app, 'Garage', undefined, { user: users[1] });
+
+  await catchSight(page.getByText('The dealer system has no such client.'), {
+    cause: () => findButton(page, 'TAVRIN').click(),
+  });
+  await whenFree(findButton(page, 'LUNARO')).click();
+  await page.getByText('Dealer account has successfully linked').waitFor();
+  await page.getByTestId('CAR_CARD').first().waitFor();
+  assert.equal(await getRouteName(page), 'Garage');
+});
+
+journey('cars that cannot be loaded do not look like an empty garage', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/, /503/);
+  await control('faults', { path: '/users/v1/external/cars', status: 503 });
+  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503 });
+  await startAt(app, 'Garage');
+
+  await page.getByTestId('GARAGE_SCREEN').getByText('Sorry, something went wrong').waitFor();
+  assert.equal(await page.getByTestId('EMPTY_GARAGE').count(), 0);
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await findButton(page, 'Try again').click();
+  await page.getByTestId('CAR_CARD').nth(2).waitFor();
+});

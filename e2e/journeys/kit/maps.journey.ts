@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { openInGallery } from '../../support/gallery';
+import { journey } from '../../support/journey';
+import { untilStill } from '../../support/untilStill';
+
+const X = 200;
+const STEPS = 12;
+
+/**
+ * A drag stands still before it ends. Else a guess at its speed decides where the sheet goes, and the uneven
+ * steps of a busy machine can turn that guess around.
+ */
+const standStill = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+async function dragByFinger(page: Page, from: number, to: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: X, y: from }] });
+  for (let step = 1; step <= STEPS; step += 1) {
+    const y = from + ((to - from) * step) / STEPS;
+    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y }] });
+  }
+  await standStill(page);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y: to + 1 }] });
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function dragByMouse(page: Page, from: number, to: number) {
+  await page.mouse.move(X, from);
+  await page.mouse.down();
+  await page.mouse.move(X, to, { steps: STEPS });
+  await standStill(page);
+  await page.mouse.move(X, to + 1);
+  await page.mouse.up();
+}
+
+journey('a sheet follows finger and mouse, and gives way to a card', async (app) => {
+  const { page } = app;
+  const stage = await openInGallery(app, 'Sheets with snap points', 'GALLERY.SHEET_STAGE');
+  const restAt = async (index: number) => {
+    await page.getByText(`A sheet at snap point ${index};`).waitFor();
+    await untilStill(stage.locator('input').first());
+  };
+  const card = page.getByTestId('GALLERY.SHEET_CARD');
+  await restAt(0);
+  await stage.getByRole('button', { name: 'Expand' }).click();
+  await restAt(2);
+  const { y: top, height } = (await stage.boundingBox())!;
+  const bottom = top + height - 16;
+
+  for (const drag of [dragByFinger, dragByMouse]) {
+    // Both drags begin on a row of the list.
+    await drag(page, top + 140, bottom);
+    await restAt(0);
+    await drag(page, bottom, top + 130);
+    await restAt(2);
+    assert.equal(await card.count(), 0, 'a drag has pressed a row');
+  }
+
+  await stage.getByRole('button', { name: 'Place 3', exact: true }).click();
+  await restAt(-1);
+  assert.equal(await stage.getByRole('textbox').count(), 0, 'the closed sheet is still within reach');
+  await card.getByRole('button', { name: 'Dismiss' }).click();
+  await card.waitFor({ state: 'detached' });
+  await restAt(0);
+
+  await stage.getByRole('button', { name: 'Expand' }).click();
+  await restAt(2);
+  await stage.getByRole('button', { name: 'Place 3', exact: true }).click();
+  await restAt(-1);
+  await stage.getByRole('button', { name: 'Hide' }).hover();
+  await dragByMouse(page, (await card.boundingBox())!.y, bottom + 100);
+  await restAt(0);
+});
+
+journey(
+  'a cluster comes apart down to a shared spot; a press on a marker is none on the map',
+  async (app) => {
+    const { page } = app;
+    const map = await openInGallery(app, 'Clustered map', 'GALLERY.CLUSTERED_MAP');
+    const marker = (number: number) => map.getByRole('button', { name: `Point ${number}`, exact: true });
+    await marker(10).waitFor();
+    assert.ok((await map.getByRole('button').count()) < 150, 'markers outside the view are drawn');
+
+    await map.getByRole('button', { name: '4', exact: true }).click();
+    await map.getByRole('button', { name: '2', exact: true }).click();
+    await marker(2).press('Enter');
+    await page.getByText('chosen: Point 2').waitFor();
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({ latitude: 55.7545, longitude: 37.6235 });
+    await map.locator('.map-own-position').waitFor();
+    await page.getByRole('button', { name: 'My location' }).click();
+    await marker(1).click();
+    await page.getByText('chosen: Point 1').waitFor();
+
+    await map.click({ position: { x: 40, y: 40 } });
+    await page.getByText('chosen: none').waitFor();
+  },
+);
+
+journey('a map without its style still frames a trip, whose segments can be pressed', async (app) => {
+  const { page, control } = app;
+  app.expectConsoleErrors(/status of 503.*\/map\//);
+  await control('faults', { path: '/map/*', status: 503 });
+  const map = await openInGallery(app, 'Shapes on maps', 'GALLERY.SHAPES_MAP');
+  const [start, end] = ['Start', 'End'].map((word) => map.getByRole('img', { name: `${word} of the trip` }));
+
+  // Waits until the camera has come to rest.
+  await end!.scrollIntoViewIfNeeded();
+  const [from, to] = [(await start!.boundingBox())!, (await end!.boundingBox())!];
+  assert.ok(from.x - to.x > 50, 'the fit that was asked for before the map had loaded is lost');
+  await page.mouse.click(from.x + from.width / 2, from.y + from.height / 2);
+  await page.getByText(/pressed: [01]$/).waitFor();
+});

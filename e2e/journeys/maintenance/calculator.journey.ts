@@ -1,0 +1,177 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import assert from 'node:assert/strict';
+
+import { chooseOption, getCalculator } from '../../support/calculator';
+import { closeDialog } from '../../support/forms';
+import { type Journey, journey } from '../../support/journey';
+import { catchMarketingFields } from '../../support/marketing';
+import { startAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
+
+const OPERATIONS = '/garage/v1/ServiceMaintenanceCalculatorNew';
+const visitDay = format(addDays(new Date(), 3), 'yyyy-MM-dd');
+
+async function chooseMoment({ page, texts }: Journey, time: string) {
+  await page.getByRole('button', { name: texts.carService.visitDate }).click();
+  const field = page.getByRole('dialog').locator('input');
+  await field.fill(visitDay);
+  await field.press('Enter');
+  await chooseOption(page, texts.carService.visitTime, time);
+}
+
+/** Presses the last step's button and gives the query of the order. */
+async function sendOrder({ page, texts }: Journey) {
+  const [request] = await Promise.all([
+    page.waitForRequest(/CreateMaintenanceOrder/),
+    page.getByRole('button', { name: texts.myGarage.scheduleService }).click(),
+  ]);
+  return Object.fromEntries(new URL(request.url()).searchParams);
+}
+
+journey(
+  'an owner prices a maintenance at a dealer from the map, and books it after a refusal',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { screen, next, atStep, confirmCost } = getCalculator(page, texts);
+    const map = page.getByTestId('CALCULATOR_TO.MAP');
+    await startAt(app, 'CalculatorTO');
+
+    await screen.getByRole('button', { name: 'X16' }).waitFor();
+    await screen.getByRole('button', { name: 'Семейный X12' }).click();
+    await screen.getByText('ТО-3 (30 000 км)').waitFor();
+    await screen.getByLabel(texts.calculatorTO.typeStep.mileage).fill('35000');
+    await screen.getByText('ТО-4 (40 000 км)').waitFor();
+    await next.click();
+
+    await screen.getByRole('button', { name: texts.common.expand }).click();
+    // A press on a row that is still out of sight would scroll to it, which raises the sheet once more.
+    const dealers = page.getByTestId('CALCULATOR_TO.DEALERS');
+    await page.waitForFunction(
+      (sheet) => sheet!.getBoundingClientRect().top < 200,
+      await dealers.elementHandle(),
+    );
+    await untilStill(dealers);
+    await dealers.getByRole('button', { name: 'Два Бренда Юг' }).click();
+    const marker = map.getByRole('button', { name: 'Два Бренда Юг' });
+    const pick = page.getByRole('button', { name: texts.dealers.picker.pickDealer });
+    await marker.click();
+    await pick.waitFor();
+    await page.goBack();
+    await marker.click();
+    await pick.click();
+
+    await screen.getByText(texts.calculatorTO.costStep.auxiliaryWork).click();
+    await screen.getByRole('checkbox', { name: 'кондиционера' }).click();
+    await screen.getByRole('checkbox', { name: 'лакокрасочного' }).click();
+    await screen.getByText(/^25\s460/).waitFor();
+    await confirmCost();
+    await screen.getByRole('checkbox', { name: texts.calculatorTO.contactsStep.agree }).click();
+    await next.click();
+    await chooseMoment(app, '10:30');
+    // The second press falls where the next step has its button.
+    await next.dblclick();
+    await atStep(7);
+    assert.deepEqual(await control('requests?operation=CreateMaintenanceOrderPost'), []);
+
+    const refusal = { ErrorInfo: 'Это время уже занято' };
+    await control('faults', {
+      path: `${OPERATIONS}/Create*`,
+      method: 'POST',
+      times: 1,
+      status: 200,
+      body: refusal,
+    });
+    const refused = await sendOrder(app);
+    await closeDialog(app, refusal.ErrorInfo);
+    const [{ clientDescr: _, phone: __, email: ___, ...order }, fields] = await Promise.all([
+      sendOrder(app),
+      catchMarketingFields(page, 'ZayavkaNaTo'),
+    ]);
+    assert.deepEqual(
+      [fields.carID, fields.iDOfCar, fields.additionalWork, fields.sum],
+      [70101, undefined, ['3', '12'], 25460],
+    );
+    await closeDialog(app, texts.alerts.requestSent);
+    await screen.waitFor({ state: 'detached' });
+
+    assert.deepEqual({ ...refused, ...order }, refused);
+    assert.deepEqual(order, {
+      dealerPointId: '4202',
+      vin: 'XAVX12E47N0000101',
+      licensePlate: 'А101АА77',
+      carId: '70101',
+      carTypeId: '301',
+      familyId: '12',
+      orderDatetime: `${visitDay}T10:30:00`,
+      serviceBookId: '1202',
+      serviceBookColumnId: '120204',
+      additionalWorks: '3,12',
+      price: '25460',
+    });
+  },
+);
+
+journey(
+  'a guest finds the car by its VIN, and gets no further while the calculation fails',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { modelsStep, typeStep, costStep, contactsStep } = texts.calculatorTO;
+    const { screen, next, confirmCost } = getCalculator(page, texts);
+    const lookUp = async (vin: string) => {
+      await screen.getByLabel(modelsStep.vinPlaceholder).fill(vin);
+      await next.click();
+    };
+    app.expectConsoleErrors(/status of 503/);
+    await startAt(app, 'CalculatorTO', undefined, { user: 'guest' });
+
+    await lookUp('123456');
+    await screen.getByText('Автомобиль с таким VIN не найден').waitFor();
+    await lookUp('000999');
+    await screen.getByText(modelsStep.vinError).waitFor();
+    await lookUp('000103');
+    await screen.getByText('X14 1.5 Город').waitFor();
+    await chooseOption(page, typeStep.chooseType, 'ТО-2');
+    await next.click();
+
+    await control('faults', { path: `${OPERATIONS}/GetCalculation`, status: 503 });
+    await screen.getByPlaceholder(texts.arvel.chooseCity).click();
+    await screen.getByPlaceholder(texts.arvel.search, { exact: true }).fill('выездной');
+    await screen.getByText('Арвел Центр Север').waitFor({ state: 'detached' });
+    await screen.getByRole('button', { name: texts.arvel.choseDealer }).click();
+
+    await screen.getByText(costStep.auxiliaryWork).click();
+    const tick = screen.getByRole('checkbox', { name: 'кондиционера' });
+    await tick.click();
+    const retry = screen.getByRole('button', { name: texts.common.tryAgain });
+    await retry.waitFor();
+    assert.ok(await next.isDisabled());
+    await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+    await tick.click();
+    await confirmCost();
+
+    await screen.getByRole('checkbox', { name: contactsStep.agree }).click();
+    assert.ok(await next.isDisabled());
+    const { lastName, name, middleName, phone } = texts.profile;
+    const entries = {
+      [lastName]: 'Иванов',
+      [name]: 'Иван',
+      [middleName]: 'Ильич',
+      [phone]: '9001112233',
+      [texts.myGarage.licensePlate]: 'А777АА77',
+    };
+    for (const [label, text] of Object.entries(entries))
+      await screen.getByLabel(`${label}*`, { exact: true }).fill(text);
+    await next.click();
+    await chooseMoment(app, '19:00');
+    await next.click();
+
+    const { carId, vin, email, additionalWorks, clientDescr } = await sendOrder(app);
+    await closeDialog(app, texts.alerts.requestSent);
+    assert.deepEqual(
+      [carId, vin, email, additionalWorks, clientDescr],
+      [undefined, 'XAVX14A22K0000103', '', '', 'Иванов Иван Ильич'],
+    );
+  },
+  { context: { timezoneId: 'America/New_York' } },
+);

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+
+import { fleetOwner } from '@sandbox/data/users';
+
+import { carWithoutUnit, journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+journey(
+  "a car's details lead to its timeline, a done and a planned maintenance, and its warranty",
+  async (app) => {
+    const { page, texts, expectConsoleErrors } = app;
+    const { guarantee, historyTO } = texts;
+    expectConsoleErrors(carWithoutUnit);
+    await startAt(app, 'CarDetails', { carId: 71013 }, { user: fleetOwner });
+    await page.getByTestId('NEXT_MAINTENANCE').filter({ hasText: '№4' }).click();
+
+    const details = page.getByTestId('MAINTENANCE_DETAILS');
+    const look = async (number: number, text: string | RegExp) => {
+      await page.getByTestId(`TIMELINE.ROW.${number}`).getByRole('button').click();
+      await details.getByText(text).first().waitFor();
+      await details.getByTestId('CLOSE_BUTTON').click();
+      await details.waitFor({ state: 'detached' });
+    };
+    await look(3, /12.800.₽/);
+    await look(4, 'Масло в коробке передач');
+    await look(4, historyTO.forNextMaintenance);
+
+    // The track slides, so that the marker of an old car ends on the screen.
+    await page.waitForFunction(() => {
+      const { x, width } = document.querySelector('[data-testid="TIMELINE.MARKER"]')!.getBoundingClientRect();
+      const fill = document
+        .querySelector('[data-testid="TIMELINE.MARKER"]')!
+        .parentElement!.getBoundingClientRect();
+      return fill.x < -10 && Math.abs(x + width / 2 - 0.62 * innerWidth) < 1;
+    });
+
+    await page.getByRole('button', { name: guarantee.title }).click();
+    const first = page.getByTestId(/^GUARANTEE\.\w+Guarantee$/).first();
+    await first.getByText(guarantee.status.active, { exact: true }).waitFor();
+    await first.getByText(guarantee.extendedGuarantee.name, { exact: true }).waitFor();
+  },
+);
+
+journey('the history opens a work order, which keeps its way out when it cannot be loaded', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  await startAt(app, 'ServiceHistory', { carId: 70101 });
+  const order = page.getByTestId('WORK_ORDER');
+  await page.getByText('ЗН-880102').click();
+  await order.getByText('Моторное масло, 5 л').waitFor();
+  assert.ok(
+    await order.getByRole('button', { name: texts.carService.satisfactionSurveyComplete }).isDisabled(),
+  );
+  await order.getByRole('button', { name: texts.common.back }).click();
+  await order.waitFor({ state: 'detached' });
+
+  await control('faults', { path: '/garage/v1/WorkOrder*', status: 503 });
+  await page.getByText('ЗН-880101').click();
+  await order.getByTestId('LOAD_FAILURE').waitFor();
+  await order.getByTestId('CLOSE_BUTTON').click();
+  await order.waitFor({ state: 'detached' });
+});

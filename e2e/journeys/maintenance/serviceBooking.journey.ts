@@ -1,0 +1,144 @@
+import { parse } from 'date-fns/parse';
+import assert from 'node:assert/strict';
+
+import { fleetOwner } from '@sandbox/data/users';
+
+import { closeDialog } from '../../support/forms';
+import { type Journey, journey } from '../../support/journey';
+import { catchMarketingFields } from '../../support/marketing';
+import { pickDealer } from '../../support/pickDealer';
+import { openRoute, startAt } from '../../support/startAt';
+
+const CAR_ID = 70101;
+const RECORDS = '/garage/v1/ServiceRecord';
+
+const getForm = ({ page, texts }: Journey) => {
+  const form = page.getByTestId('SCHEDULE_SERVICE');
+  return {
+    form,
+    plate: form.getByLabel(texts.myGarage.vehicleRegistration),
+    send: form.getByRole('button', { name: texts.about.send }),
+    dealer: (name: string) => form.getByRole('button', { name: `${texts.carService.dealer}, ${name}` }),
+  };
+};
+
+journey(
+  'a visit lands at the chosen dealer, also back at the first one, and can be cancelled',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    expectConsoleErrors(/net::ERR_.*ServiceRecord/);
+    const { form, plate, send, dealer } = getForm(app);
+    const bookAt = async (name: string, preset: string) => {
+      await plate.fill('М777ММ199');
+      await page.getByTestId('MILEAGE_INPUT').fill('28300');
+      await page.getByTestId('COMMENT_INPUT').fill('a "knock"');
+      await dealer(preset).click();
+      await pickDealer(app, name);
+      await dealer(name).waitFor();
+      const [request] = await Promise.all([
+        page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().includes(RECORDS)),
+        send.click(),
+      ]);
+      const { wd: _, wt: __, ...values } = Object.fromEntries(new URL(request.url()).searchParams);
+      assert.deepEqual(values, {
+        carid: `${CAR_ID}`,
+        lp: 'М777ММ199',
+        m: '28300',
+        catid: '2',
+        contactTypeId: '4',
+      });
+      assert.equal(request.postData(), '"a \\"knock\\""');
+      await closeDialog(app, texts.alerts.requestSent);
+      await form.waitFor({ state: 'detached' });
+    };
+
+    // A link gives its ids as text.
+    const link = { carId: `${CAR_ID}`, categoryId: '2' };
+    await startAt(app, 'ScheduleService', link);
+    await bookAt('Два Бренда Юг', 'Арвел Центр Север');
+    await openRoute(page, 'ScheduleService', link);
+    await bookAt('Арвел Центр Север', 'Два Бренда Юг');
+
+    await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
+    const records = page.getByTestId('SERVICE_RECORDS');
+    await records.getByText('Два Бренда Юг').waitFor();
+    await records.getByText('Арвел Центр Север').waitFor();
+
+    const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
+    const fault = { path: RECORDS, method: 'DELETE' };
+    await control('faults', { ...fault, times: 1, status: 200, body: { ErrorInfo: 'Отмена недоступна' } });
+    await cancel.click();
+    await closeDialog(app, 'Отмена недоступна');
+    await page.route(`**${RECORDS}`, (route) => route.abort(), { times: 1 });
+    await cancel.click();
+    await closeDialog(app, texts.connection.notConnection);
+    await cancel.click();
+    await closeDialog(app, 'Запись на сервис отменена');
+    await records.waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'a car that the search hides is still handed on, and a refused booking keeps its form',
+  async (app) => {
+    const { page, texts, control } = app;
+    const params = {
+      nextScreen: 'ScheduleService',
+      additionalParams: { categoryId: 1, notificationTitle: 'Пора на ТО' },
+    } as const;
+    await startAt(app, 'CarPicker', params, { user: fleetOwner });
+    const picker = page.getByTestId('CAR_PICKER');
+    const goOn = picker.getByRole('button', { name: texts.common.continue });
+    await goOn.click();
+    await picker.getByText(texts.carPicker.pickCarIsNeeded).waitFor();
+
+    // One page does not fill the screen, so nobody could scroll for the second.
+    await picker.getByText('P0001008').waitFor();
+
+    const search = picker.getByTestId('SEARCH_INPUT');
+    await search.fill('0001077');
+    const car = picker.getByRole('radio').filter({ hasText: 'P0001077' });
+    await car.click();
+    await search.fill('0001012');
+    await car.waitFor({ state: 'detached' });
+    await goOn.click();
+
+    const { plate, send, dealer } = getForm(app);
+    await dealer('Два Бренда Юг').waitFor();
+    assert.equal(await plate.inputValue(), 'Т077ТТ777');
+    await page.getByTestId('MILEAGE_INPUT').fill('1200');
+    await control('faults', { path: RECORDS, method: 'POST', status: 200, body: { ErrorInfo: 'Мест нет' } });
+    const [reached] = await Promise.all([
+      page.waitForResponse(
+        (answer) => answer.request().method() === 'PATCH' && answer.url().endsWith('/set-reached'),
+      ),
+      send.click(),
+    ]);
+    await closeDialog(app, 'Мест нет');
+    assert.ok(reached.ok());
+    assert.equal(await page.getByTestId('MILEAGE_INPUT').inputValue(), '1200');
+    assert.deepEqual(await control('requests?path=/garage/v1/Dealer/ChangeDealer'), []);
+  },
+);
+
+journey('a visit waits for the dealer that was asked for, and is never booked into the past', async (app) => {
+  const { page, texts, control } = app;
+  const { form, send, dealer } = getForm(app);
+  app.expectConsoleErrors(/status of 503.*external\/dealers/);
+  await control('faults', { path: '*/external/dealers', status: 503 });
+  await page.clock.install();
+  await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 });
+  await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  const retry = form.getByRole('button', { name: texts.common.tryAgain });
+  await retry.waitFor();
+  assert.ok(await send.isDisabled());
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await retry.click();
+  await dealer('Два Бренда Юг').waitFor();
+
+  const later = Date.now() + 16 * 60_000;
+  await page.clock.setSystemTime(later);
+  const [fields] = await Promise.all([catchMarketingFields(page, 'ZayavkaNaServis'), send.click()]);
+  assert.deepEqual([fields.dealer, fields.iDOfCar, fields.typeOfRepair], ['4202', CAR_ID, 2]);
+  assert.ok(parse(String(fields.dateAndTime), 'dd.MM.yyyy HH:mm:ss.SSS', later).getTime() > later);
+});

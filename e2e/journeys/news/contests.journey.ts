@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+
+import type { ContestApplicationBody, ContestResponse } from '@/api/users/contestRecords';
+import { isoFromNow } from '@sandbox/data/dates';
+
+import { whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { getRouteName, startAt } from '../../support/startAt';
+
+journey('a contest lists five of its six winners, and all of them in a sheet', async (app) => {
+  const { page, texts } = app;
+  await startAt(app, 'ContestDetail', { id: 'contest-quiz' });
+  const fifth = page.getByRole('button', { name: 'Лесков Олег' });
+  assert.ok(await fifth.isDisabled(), 'a winner without a community profile takes no press');
+  assert.equal(await page.getByText('Снегирёва Яна').count(), 0);
+
+  await page.getByText(texts.contests.showWinnersList).tap();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText('Снегирёва Яна').waitFor();
+  await sheet.getByText('Озёрная Рита').tap();
+  await page.waitForURL(/community\/profile\/member-rita/);
+  assert.equal(await getRouteName(page), 'CommunityProfile');
+});
+
+journey('an application with a dealer from the map is refused after the end, then accepted', async (app) => {
+  const { page, texts, control } = app;
+  const id = 'contest-route';
+  const ask = await startAt(app, 'ContestDetail', { id });
+  await page.getByRole('button', { name: texts.common.book }).tap();
+
+  const form = page.getByTestId('CONTEST_REGISTRATION');
+  const link = form.getByLabel(texts.contests.linkToPost);
+  const send = form.getByRole('button', { name: texts.about.send });
+  await link.fill('example.com/post');
+  await form.getByText(texts.system.validation.invalidLinkFormat).waitFor();
+  await link.fill('HTTPS://example.com/post');
+  await form.getByRole('button', { name: texts.manual.model }).tap();
+  await page.getByText('Y25', { exact: true }).tap();
+
+  await form.getByRole('button', { name: texts.carService.dealer }).tap();
+  await page.getByTestId('DEALERS_LIST').getByPlaceholder(texts.common.search).tap();
+  await page.getByRole('button', { name: texts.dealers.picker.pickDealer }).first().tap();
+  await form.getByRole('button', { name: `${texts.carService.dealer}, ` }).waitFor();
+
+  assert.ok(await send.isDisabled(), 'the consent is still missing');
+  await form.getByRole('checkbox').tap({ position: { x: 12, y: 20 } });
+
+  app.expectConsoleErrors(/status of 400/);
+  await control('contests', { id, dateEnd: isoFromNow(-1) });
+  await send.tap();
+  await form.getByText(`${texts.errorBoundary.title} Приём заявок завершён.`).waitFor();
+  assert.ok(await whenFree(send).isDisabled(), 'a field must change first');
+
+  await control('contests', { id, dateEnd: isoFromNow(1) });
+  await link.fill('https://example.com/post');
+  await send.tap();
+  assert.ok(await page.getByRole('button', { name: texts.contests.applicationSend }).isDisabled());
+  assert.equal(await getRouteName(page), 'ContestDetail');
+
+  const { applications } = await ask<ContestResponse>(`/users/v1/contest/${id}`);
+  const [{ data }] = applications as [ContestApplicationBody];
+  assert.deepEqual(
+    [data.lastName, data.phoneNumber, data.carModel],
+    ['Дорожная', '+7 (900) 000-00-01', { name: 'Y25', id: '2' }],
+  );
+  assert.match(data.dealerPointId, /^\d+$/);
+});

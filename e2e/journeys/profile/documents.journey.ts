@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+const FAMILY_CAR = '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0101';
+const photos = ['sandbox/pictures/carWash.jpg', 'sandbox/pictures/greenCar.png'];
+
+journey('a document outlasts a failed send, and is enlarged, shared and deleted', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { common } = texts;
+  expectConsoleErrors(/status of 503.*\/v1\/documents/);
+  const ask = await startAt(app, 'Documents', { carId: FAMILY_CAR });
+  const list = page.getByTestId('DOCUMENTS');
+  const dialog = page.getByRole('dialog');
+  const press = (name: string) => whenFree(findButton(page, name)).last().click();
+
+  await list.getByText('Свидетельство X12').waitFor();
+  await press(texts.documents.newDocument);
+  await page.getByTestId('FIELD.type').click();
+  await page.getByText('ОСАГО').click();
+  await page.getByTestId('FIELD.value').fill('ХХХ 0000000001');
+  await page.getByTestId('FIELD.name').fill('Полис');
+  await press(texts.filePicker.addPhoto);
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText(texts.profile.selectPhoto).click(),
+  ]);
+  await chooser.setFiles(photos);
+
+  await control('faults', { path: '/users/v1/documents', method: 'POST', status: 503, times: 1 });
+  await press(common.save);
+  await dialog.getByText(texts.about.errorRequest).waitFor();
+  await press(common.close);
+  await dialog.waitFor({ state: 'detached' });
+  await press(common.save);
+  await dialog.getByText('Документ добавлен').waitFor();
+  await press(common.close);
+  await dialog.waitFor({ state: 'detached' });
+
+  await list.getByText('Полис').click();
+  const sheet = page.getByRole('dialog', { name: 'Полис', exact: true });
+  await sheet.getByRole('button', { name: 'Photo 2' }).click();
+  await sheet.waitFor({ state: 'detached' });
+  // Pictures that were fetched with the token are shown from blobs.
+  await dialog.locator('img[src^="blob:"]').first().waitFor();
+  await page.keyboard.press('Escape');
+
+  const saved: Promise<string>[] = [];
+  const allSaved = page.waitForEvent('download', (download) => saved.push(download.path()) === photos.length);
+  await sheet.getByRole('button', { name: common.share }).click();
+  await allSaved;
+  for (const path of await Promise.all(saved))
+    assert.equal(readFileSync(path).readUInt16BE(), 0xffd8, 'a JPEG');
+
+  await sheet.getByRole('button', { name: common.delete }).click();
+  await sheet.waitFor({ state: 'detached' });
+  await press(common.delete);
+  await list.getByText('Полис').waitFor({ state: 'detached' });
+  assert.doesNotMatch(JSON.stringify(await ask('/users/v1/documents')), /Полис/);
+});

@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { decodeQR } from 'qr/decode.js';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+/** Counts the overlays that are ever put on the page, however briefly. */
+const COUNT_OVERLAYS = `{
+  globalThis.overlays = new Set();
+  new MutationObserver(() =>
+    document.querySelectorAll('[data-testid=CERTIFICATE_OVERLAY]').forEach((overlay) => overlays.add(overlay)),
+  ).observe(document, { childList: true, subtree: true });
+}`;
+
+journey(
+  'bonuses are read to the end; a certificate arrives once, is refused and then activated',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    const { certificates, common, bonuses } = texts;
+    expectConsoleErrors(/status of 400.*\/activate/, /Error activating the certificate/);
+    await page.addInitScript(COUNT_OVERLAYS);
+    await startAt(app, 'Bonuses');
+    const button = (name: string) => whenFree(findButton(page, name)).filter({ visible: true });
+    const entries = page.getByTestId('BONUS_ENTRY');
+    const screen = page.getByTestId('CERTIFICATES');
+
+    for (const last of [19, 24]) {
+      await button(common.showMore).click();
+      await entries.nth(last).waitFor();
+    }
+    await entries.last().getByText(bonuses.cardLabels.account_registration).waitFor();
+    assert.equal(await button(common.showMore).count(), 0);
+
+    await button(certificates.title).click();
+    await page.waitForFunction('overlays.size === 1');
+    await page.getByTestId('CERTIFICATE_OVERLAY').waitFor({ state: 'detached' });
+    await button(common.back).click();
+    await screen.waitFor({ state: 'detached' });
+    await button(certificates.title).click();
+    await screen.getByText('CERT-3000').waitFor();
+    await screen.getByTestId('CERTIFICATE_CARDS').evaluate((cards) => (cards.scrollLeft = 208));
+    await screen.getByText('CERT-3000').waitFor({ state: 'detached' });
+
+    await button(certificates.activate).click();
+    const activate = whenFree(
+      page.getByTestId('CERTIFICATE_ACTIVATION').getByRole('button', { name: certificates.activate }),
+    );
+    await activate.click();
+    await page.getByText(texts.about.thisFieldRequired).waitFor();
+    await page.getByRole('radio', { name: 'XAVX14A22K0000103' }).click();
+    // As the end of a scroll does that is reported late, when the covered cards have no position.
+    await screen.getByTestId('CERTIFICATE_CARDS').dispatchEvent('scroll');
+    await control('faults', { path: '*/activate', method: 'POST', status: 400, times: 1 });
+    await activate.click();
+    await page.getByText(texts.errorBoundary.title).waitFor();
+    await activate.click();
+
+    await page.getByTestId('CERTIFICATE_ACTIVATION').waitFor({ state: 'detached' });
+    // The cards are measured again first.
+    await page.waitForTimeout(500);
+    await button(certificates.signUpTo).waitFor();
+    await screen.getByText('ARVEL X14').waitFor();
+    assert.equal(await page.evaluate('overlays.size'), 1);
+  },
+);
+
+journey('the code of a privilege is issued with one request', async (app) => {
+  const { page, texts, control } = app;
+  await startAt(app, 'Privileges');
+  const open = () => page.getByTestId('PRIVILEGES').getByTestId('PRIVILEGE.privilege-1').click();
+  const barcode = page.getByTestId('PRIVILEGE_CODE').getByRole('img', { name: /^\d{12}$/ });
+  assert.ok(await page.getByTestId('PRIVILEGE.privilege-3').isDisabled());
+
+  await open();
+  const code = await barcode.getAttribute('aria-label');
+  assert.equal(
+    (await control<unknown[]>('requests?path=/users/v1/privilege/privilege-1')).filter(isRead).length,
+    1,
+  );
+
+  await page.getByRole('button', { name: texts.common.back }).filter({ visible: true }).click();
+  await barcode.waitFor({ state: 'detached' });
+  await open();
+  assert.equal(await barcode.getAttribute('aria-label'), code);
+});
+
+const isRead = (request: unknown) => (request as { method: string }).method === 'GET';
+
+/** Like a camera, which also reads a light code on a dark ground. */
+async function scan(code: Locator, isDark: boolean): Promise<string> {
+  const picture = `data:image/png;base64,${(await code.screenshot()).toString('base64')}`;
+  const { width, height, data } = await code.page().evaluate(
+    async ([address, filter]) => {
+      const image = Object.assign(new Image(), { src: address });
+      await image.decode();
+      const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+      canvas.filter = filter!;
+      canvas.drawImage(image, 0, 0);
+      return {
+        width: image.width,
+        height: image.height,
+        data: [...canvas.getImageData(0, 0, image.width, image.height).data],
+      };
+    },
+    [picture, isDark ? 'invert(1)' : 'none'],
+  );
+  return decodeQR({ width, height, data: Uint8Array.from(data) });
+}
+
+test(
+  'an invitation is scanned in both themes, and leads a guest to a sign-up with its code',
+  { timeout: 240_000 },
+  async () => {
+    const links = new Set<string>();
+    for (const theme of ['light', 'dark'] as const) {
+      await withApp(
+        async (app) => {
+          await startAt(app, 'QrCode');
+          const box = app.page.getByTestId('INVITATION_CODE');
+          await box.getByRole('button', { name: app.texts.common.share }).click({ trial: true });
+          links.add(await scan(box, theme === 'dark'));
+        },
+        { theme, name: `invitation ${theme}` },
+      );
+    }
+    const [link = ''] = links;
+    assert.equal(links.size, 1);
+
+    await withApp(async ({ page, open, expectConsoleErrors }) => {
+      expectConsoleErrors(communityProfileOfGuest);
+      await open(link);
+      await page.getByTestId('SIGN_UP').getByText('invite-1c0001').waitFor();
+    });
+  },
+);
+
+journey('the gifts ask again for failed certificates, and lead to the rules and the shop', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 500.*certificates/);
+  const isAt = (name: string) => page.waitForFunction(`appRoutes.getCurrentName() === "${name}"`);
+  await startAt(app, 'Profile');
+  const gifts = page.getByTestId('PROFILE_SCREEN').getByText(texts.zez.myGifts);
+  const screen = page.getByTestId('BONUSES');
+
+  // The request and its one retry.
+  await control('faults', { path: '*/certificates', method: 'GET', times: 2, status: 500 });
+  let failures = 0;
+  await Promise.all([
+    page.waitForResponse((response) => response.status() === 500 && ++failures === 2),
+    gifts.click(),
+  ]);
+  await screen.getByTestId('BACK_BUTTON').click();
+  await screen.waitFor({ state: 'detached' });
+  await gifts.click();
+  await screen.getByRole('button', { name: texts.certificates.title }).waitFor();
+
+  await screen.getByText(texts.bonuses.howSpend).click();
+  await page.getByText(texts.bonuses.readRules).click();
+  await isAt('WebViewModal');
+  await page.getByRole('dialog').filter({ hasText: texts.bonuses.modalText }).waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: texts.common.close }).last().click();
+  await screen.getByText(texts.bonuses.howSpend).click();
+  await page.getByRole('button', { name: texts.bonuses.goToShop }).click();
+  await isAt('Shop');
+});

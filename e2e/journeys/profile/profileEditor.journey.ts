@@ -1,0 +1,166 @@
+import assert from 'node:assert/strict';
+
+import type { CommunityProfileResponse } from '@/api/community/userRecords';
+import type { ProfileResponse } from '@/api/users/ProfileApi';
+
+import { whenFree } from '../../support/buttons';
+import { communityProfileOfGuest, type Journey, journey } from '../../support/journey';
+import { pickFiles } from '../../support/pickFiles';
+import { openRoute, prepareStart, start, startAt } from '../../support/startAt';
+
+const PHOTO = 'app/assets/images/app/favicon.png';
+
+function findEditor({ page, texts }: Journey) {
+  const editor = page.getByTestId('PROFILE_EDITING_SCREEN');
+  const button = (name: string) => editor.getByRole('button', { name, exact: true });
+  return {
+    editor,
+    button,
+    field: (label: string) => editor.getByRole('textbox', { name: label, exact: true }),
+    save: () => whenFree(button(texts.common.save)).click(),
+  };
+}
+
+journey(
+  'the owner changes name, photo, birth date, topics and phone',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { community, profile } = texts;
+    const { editor, button, field, save } = findEditor(app);
+    const ask = await startAt(app, 'Profile');
+    await page.getByTestId('PROFILE_SCREEN.EDIT_BUTTON').click();
+    await editor.getByText('12.04.1988').waitFor();
+
+    await field(profile.phone).fill('9000000002');
+    await field(profile.phone).press('Enter');
+    await editor.getByText(profile.phoneChange.cannotUsePhone).waitFor();
+    await field(profile.phone).fill('9115556677');
+    await field(profile.name).fill('');
+    await field(profile.name).pressSequentially('Варя');
+
+    await editor.getByText('12.04.1988').click();
+    await page.getByTestId('BIRTH_DATE.DATA_PICKER').fill('1990-05-17');
+    await page.getByRole('button', { name: 'Готово' }).click();
+
+    await button('Photo').tap();
+    const upload = page.waitForResponse(
+      (answer) => answer.url().includes('/files/') && answer.request().method() === 'POST',
+    );
+    await pickFiles(page, profile.selectPhoto, PHOTO);
+    const { id: photoId } = (await (await upload).json()) as { id: string };
+
+    await editor.getByText(community.community, { exact: true }).click();
+    await editor.getByRole('radio', { name: profile.name, exact: true }).click();
+    await button('Советы').click();
+    await button('Вопросы').click();
+    await editor.getByRole('radio', { name: `${community.profile.profileAppearance} 2` }).click();
+    await save();
+
+    await page.getByText('+7 (911) 555-66-77.').waitFor();
+    const checks = await control<unknown[]>('requests?path=/api/profile/phone/is-available');
+    assert.equal(checks.length, 2, 'each phone is asked for once, and the own one never');
+    const { code } = await control<{ code: string }>('codes/last?phone=79115556677');
+    await page.getByTestId('CODE_INPUT').fill(code);
+    await page.getByTestId('PHONE_VERIFICATION').waitFor({ state: 'detached' });
+    await editor.getByText('17.05.1990').waitFor({ state: 'attached' });
+
+    // The phone is the token's now, so this save leads back.
+    await save();
+    await editor.waitFor({ state: 'detached' });
+    const tab = page.getByTestId('PROFILE_SCREEN');
+    await tab.getByText('Варя').waitFor();
+    await tab.getByText('+7 (911) 555-66-77').waitFor();
+
+    const stored = await ask<ProfileResponse>('/users/v1/profile');
+    assert.deepEqual([stored.photo?.id, stored.birthDate?.slice(0, 10)], [photoId, '1990-05-17']);
+    const { tags, backgroundImage } = await ask<CommunityProfileResponse>('/community/v3/profile');
+    assert.deepEqual(
+      tags?.map(({ id }) => id),
+      ['tag-trips', 'tag-questions'],
+    );
+    assert.equal(backgroundImage?.id, 'city-63AEC1-bg');
+    await openRoute(page, 'CommunityPostDetail', { id: 'post-album' });
+    await page.getByText('Варя', { exact: true }).first().waitFor();
+  },
+  // West of Greenwich, midnight in UTC is the day before.
+  { context: { timezoneId: 'America/Los_Angeles' } },
+);
+
+journey('records that do not load are not overwritten, and a save without an answer says so', async (app) => {
+  const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+  const { common, connection, profile } = texts;
+  const { editor, button, field, save } = findEditor(app);
+  const countWrites = async (operation: string) =>
+    (await control<unknown[]>(`requests?operation=${operation}`)).length;
+  const mend = () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+
+  expectConsoleErrors(/status of 503/, /net::ERR_.*\/api\/profile/);
+  await prepareStart(app, {});
+  for (const path of ['/community/v3/profile', '/users/v1/profile']) {
+    await control('faults', { path, method: 'GET', status: 503 });
+  }
+  await start(app, {});
+  await openRoute(page, 'UserProfileEdit');
+  await editor.getByText(profile.partlyLoaded).waitFor();
+  assert.equal(await field(profile.name).inputValue(), 'Вера');
+
+  await field(profile.name).fill('Варя');
+  await field(profile.setup.aboutMe).fill('Новый текст');
+  await save();
+  await editor.getByText(profile.partlySaved).waitFor();
+  assert.equal(await countWrites('profileControllerUpdate'), 0);
+  assert.equal(await countWrites('communityProfileV3ControllerUpdate'), 0);
+
+  await mend();
+  await button(common.tryAgain).click();
+  await editor.getByText('12.04.1988').waitFor();
+  await editor.getByText('Советы').waitFor({ state: 'attached' });
+
+  await control('faults', { path: '/api/profile', method: 'PATCH', kind: 'drop' });
+  await save();
+  await editor.getByText(connection.notConnection).waitFor();
+  await mend();
+  await save();
+  await editor.waitFor({ state: 'detached' });
+
+  const lastBody = async (operation: string) =>
+    (await control<{ body: unknown }[]>(`requests?operation=${operation}`)).at(-1)?.body;
+  assert.deepEqual(await lastBody('profileControllerUpdate'), {
+    aboutMe: 'Новый текст',
+    birthDate: '1988-04-12T00:00:00.000Z',
+    gender: 'female',
+    photoId: 'file-woman-3683F6-vera',
+  });
+  assert.deepEqual(await lastBody('communityProfileV3ControllerUpdate'), {
+    tags: ['tag-trips', 'tag-advice'],
+    backgroundImageId: 'road-3683F6-bg',
+    privacyType: 'full_name',
+  });
+});
+
+journey('the account is deleted at the second attempt, which signs the user out', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { deleteAccount } = texts.profile;
+  const { button } = findEditor(app);
+  const answer = async (name: string) => {
+    await button(deleteAccount.button).click();
+    await page.getByRole('alertdialog').getByRole('button', { name }).click();
+  };
+
+  // What the sign-out still sends is refused: its account is gone.
+  expectConsoleErrors(/status of 500.*\/api\/profile\/delete/, /status of 401/, communityProfileOfGuest);
+  await startAt(app, 'UserProfileEdit');
+  await control('faults', { path: '/api/profile/delete', method: 'DELETE', status: 500, times: 1 });
+
+  await answer(texts.common.alertCancel);
+  await answer(texts.common.alertOK);
+  const failure = page.getByText(`${deleteAccount.error}: Failed on demand`);
+  await failure.waitFor();
+  await failure.waitFor({ state: 'hidden' });
+  await answer(texts.common.alertOK);
+  await page.waitForFunction(() => !localStorage.getItem('profile:refresh_token'));
+  await page.getByTestId('TAB_NEWS').waitFor();
+
+  const requests = await control<{ method: string }[]>('requests?path=/api/profile/delete');
+  assert.equal(requests.filter(({ method }) => method === 'DELETE').length, 2);
+});

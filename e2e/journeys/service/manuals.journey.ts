@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import { findButton } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+journey('a guest finds two words inside a section and lands on their block', async (app) => {
+  const { page, texts } = app;
+  const manual = page.getByTestId('MANUAL');
+  const section = page.getByTestId('MANUAL_SECTION');
+  await startAt(app, 'ManualSearchSection', { modelId: 'model-12' }, { user: 'guest' });
+  await manual.getByText('Органы управления').waitFor();
+
+  await manual.getByPlaceholder(texts.manual.enterTitle).pressSequentially('Большую дистанцию');
+  await manual.getByText('Трогайтесь плавно').click();
+  const block = await section.getByText('Трогайтесь плавно').elementHandle();
+  await page.waitForFunction((text) => text!.getBoundingClientRect().bottom < innerHeight, block);
+  assert.ok((await section.getByText('Мороз, снег').boundingBox())!.y < 0);
+
+  await section.getByRole('button', { name: 'Обкатка' }).click();
+  await page.getByText('Первые 1500 км').waitFor();
+  assert.equal(await section.count(), 2, 'the former section lies below');
+});
+
+journey('a manual is fetched once, and its old copy opens when the new version is refused', async (app) => {
+  const { page, texts, control } = app;
+  const button = (name: string) => findButton(page, name);
+  const open = () => startAt(app, 'ManualSearchSection', { modelId: 'model-12' }, { user: 'guest' });
+  const readAfter = async (pressed: Locator) => {
+    const [file] = await Promise.all([page.waitForEvent('download'), pressed.click()]);
+    return Buffer.concat(await (await file.createReadStream()).toArray()).toString();
+  };
+  let fetches = 0;
+  page.on('request', (request) => (fetches += Number(request.url().includes('/downloads/'))));
+  app.expectConsoleErrors(/status of 404.*\/downloads\//, /Error downloading manual/);
+  // With new tabs blocked the browser saves the file, which shows its content.
+  await page.addInitScript('window.open = () => null');
+
+  await open();
+  assert.match(await readAfter(button('Download the manual')), /^%PDF.*Edition 1/s);
+  assert.match(await readAfter(button('Open the manual')), /Edition 1/);
+  assert.equal(fetches, 1);
+
+  await control('manuals', { id: 'manual-12' });
+  await control('faults', { path: '/downloads/*', status: 404, times: 1 });
+  await open();
+  const notice = page.getByText(texts.manual.manualOutdated);
+  const update = button('Download the new version of the manual');
+  await notice.waitFor();
+  await update.click();
+  assert.match(await readAfter(page.getByText(texts.manual.openOldVersion)), /Edition 1/);
+
+  assert.match(await readAfter(update), /Edition 2/);
+  await button('Open the manual').waitFor();
+  assert.equal(await notice.count(), 0);
+});

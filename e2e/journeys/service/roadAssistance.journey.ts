@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+
+import { fleetOwner } from '@sandbox/data/users';
+
+import { whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+
+const familyCar = { carId: 70101, vin: 'XAVX12E47N0000101', brand: 301 };
+
+journey('an owner is refused a card, mends the phone and finds the card on return', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 400.*road-assistance/, /Create PAT card error/);
+  await startAt(app, 'RoadAssistance', familyCar);
+  const screen = page.getByTestId('ROAD_ASSISTANCE');
+  const field = (name: string) => page.getByTestId(`FIELD.${name}`);
+  const send = whenFree(page.getByRole('button', { name: texts.about.send, exact: true }));
+  const dialog = page.getByRole('dialog');
+
+  await screen.getByRole('button', { name: texts.myGarage.activate }).click();
+  await field('plateNumber').fill('123');
+  await page.getByText(texts.carService.invalidLicensePlate).waitFor();
+  await field('plateNumber').fill('');
+  await field('middleName').fill('Петровна');
+  await field('phone').fill('+7 (900) 12');
+  await send.click();
+  await dialog.getByText(/11 цифр\s+Исправьте данные/).waitFor();
+  await dialog.getByRole('button', { name: texts.lock.buttons.repeat }).click();
+  await dialog.waitFor({ state: 'detached' });
+
+  await field('phone').fill('+7 (900) 123 45 67');
+  const [order] = await Promise.all([
+    page.waitForRequest(
+      (request) => request.method() === 'POST' && request.url().endsWith('/road-assistance'),
+    ),
+    send.click(),
+  ]);
+  assert.deepEqual(order.postDataJSON(), {
+    lastName: 'Дорожная',
+    firstName: 'Вера',
+    middleName: 'Петровна',
+    phone: '+79001234567',
+    VIN: familyCar.vin,
+    plateNumber: '',
+  });
+  await dialog.getByText(texts.myGarage.cardActivated).waitFor();
+  await dialog.getByRole('button', { name: texts.common.close }).last().click();
+  await screen.getByText('77000000101').waitFor();
+  await screen.getByText(texts.carService.roadsideAssistanceCommon.prolongationCondition).waitFor();
+});
+
+journey(
+  'the cards of many cars are ordered past a lost request, and a toast follows the job',
+  async (app) => {
+    const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+    expectConsoleErrors(/ERR_.*activate-vidod/);
+    const vin = 'XAVX14F00P0001002';
+    await startAt(app, 'VidodCardsActivation', { isAll: false, vinList: [vin] }, { user: fleetOwner });
+    const connect = whenFree(page.getByRole('button', { name: texts.common.connect, exact: true }));
+
+    await control('faults', { path: '*/activate-vidod', method: 'POST', kind: 'drop' });
+    await connect.click();
+    await page.getByText(texts.connection.notConnection).waitFor();
+    await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+
+    const [answer] = await Promise.all([
+      page.waitForResponse(
+        (response) => response.request().method() === 'POST' && response.url().endsWith('/activate-vidod'),
+      ),
+      connect.click(),
+    ]);
+    await page.waitForURL(/\/garage$/);
+    await page.getByText(texts.jobs.goToDetail).waitFor();
+
+    await control(`jobs/${((await answer.json()) as { id: string }).id}/advance`, {});
+    await openRoute(page, 'RoadAssistance', { carId: 71002, vin, search: vin, brand: 301 });
+    await page.getByTestId('ASSISTANCE_CARD').getByText('77000001002').waitFor();
+  },
+);
+
+journey('terms without a file are asked for again instead of being opened', async (app) => {
+  const { page, texts, control, sandboxUrl } = app;
+  const { accordion } = texts.myGarage.vidod;
+  const path = '*/documents/by-slug/*';
+  await control('faults', { path, method: 'GET', status: 200, body: {} });
+  await startAt(app, 'ServiceRoadsideAssistance', undefined, { user: 'guest' });
+  const terms = page.getByText(accordion.fullTerms);
+  await page.getByText(accordion.more).click();
+  await terms.click();
+  await page.getByText(texts.errorBoundary.title).waitFor();
+
+  // Nothing shows when the document has come, but for the press that opens it.
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  while ((await getRouteName(page)) !== 'WebViewPDF') await terms.dispatchEvent('click');
+  const viewer = await page.getByTestId('WEB_VIEW_PDF').locator('iframe').getAttribute('src');
+  const file = new URL(viewer!).searchParams.get('url')!;
+  assert.match(file, /\/files\/.*ARVEL_assistance/);
+  assert.match(await (await fetch(file)).text(), /^%PDF/);
+});
+
+journey('every entry of the service menu opens its screen', async (app) => {
+  const { page, texts } = app;
+  const { myGarage, carService, arvel } = texts;
+  // The maintenance tile counts the cars that have loaded.
+  await startAt(app, 'Garage');
+  await page.getByText('Семейный X12').first().waitFor();
+  await openRoute(page, 'ServiceMenu');
+  const menu = page.getByTestId('SERVICE_MENU');
+  const entries = {
+    Offers: myGarage.specialOffers,
+    ManualModelPicker: carService.guide,
+    ServiceArvelWarranty: carService.arvelWarranty,
+    DealersMap: myGarage.location.mapLabel,
+    ServiceRoadsideAssistance: carService.roadsideAssistance,
+    ServiceVehicleIndicators: arvel.indicators,
+    TopDealers: carService.topDealers.bestDealersForMonth,
+    CarPicker: carService.maintenanceRegulations,
+  };
+
+  for (const [route, name] of Object.entries(entries)) {
+    await menu.getByRole('button', { name, exact: true }).click();
+    await menu.waitFor({ state: 'hidden' });
+    assert.equal(await getRouteName(page), route);
+    await page
+      .getByRole('button', { name: texts.common.back, exact: true })
+      .filter({ visible: true })
+      .last()
+      .click();
+    await menu.waitFor();
+  }
+});

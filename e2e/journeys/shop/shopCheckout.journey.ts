@@ -1,0 +1,251 @@
+import assert from 'node:assert/strict';
+
+import { deliveries } from '@sandbox/data/shop/deliveries';
+import type { Payment } from '@sandbox/outside/payments';
+
+import { storedDraft, typeAddress } from '../../support/checkout';
+import { type Journey, journey } from '../../support/journey';
+import { answerPayment } from '../../support/payment';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+
+const ORDERS = '/shop/v1/orders';
+/** Follows those of the seeds. */
+const NEXT_NUMBER = 52_013;
+
+function getCheckout({ page, texts, control, sandboxUrl }: Journey) {
+  const { createOrder } = texts.shop;
+  const screen = page.getByTestId('CREATE_ORDER_SCREEN');
+  return {
+    screen,
+    delivery: page.getByTestId('ORDER_DELIVERY'),
+    pay: screen.getByTestId('PAY_BUTTON'),
+    /** As digits: the struck-through sum, if there is one, and then the total. */
+    total: (...sums: number[]) =>
+      screen.getByTestId('ORDER_TOTAL').filter({
+        hasText: new RegExp(`^${sums.map((sum) => [...String(sum)].join('\\s?')).join('\\D+')}\\s₽$`),
+      }),
+    agree: () => screen.getByRole('checkbox').click({ position: { x: 12, y: 12 } }),
+    chooseAddress: async (city: string, street: string, house: string, suggestion: string) => {
+      await screen.getByRole('button', { name: createOrder.recipientAddress }).click();
+      await typeAddress(page, city, street, house);
+      await page.getByRole('button', { name: suggestion }).click();
+    },
+    choosePayment: async () => {
+      await screen.getByRole('button', { name: createOrder.paymentMethod }).click();
+      await page.getByTestId('ORDER_CHOICE').getByRole('button', { name: texts.common.select }).click();
+      await screen.getByText(createOrder.paymentMethods[8]).waitFor();
+    },
+    endFaults: () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' }),
+    listBills: async () =>
+      (await control<Payment[]>('payments')).map(({ amount, status }) => [amount, status]),
+    closeDialog: (text: string, name = texts.common.close) =>
+      page.getByRole('dialog').filter({ hasText: text }).getByRole('button', { name }).last().click(),
+  };
+}
+
+journey(
+  'an owner orders to a point on the map, once for two presses, and pays from the list',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { createOrder, myOrders } = texts.shop;
+    const checkout = getCheckout(app);
+    const { screen, pay, total, listBills, closeDialog, delivery } = checkout;
+    app.expectConsoleErrors(/status of 503.*calculation-delivery/, /status of 404.*check-promo/);
+    await control('cart', { counts: { 1001: 2, 1002: 1 } });
+    await startAt(app, 'ShopCreateOrder');
+    await checkout.agree();
+    await checkout.chooseAddress('моск', 'ольх', '7', 'г Москва, Ольховая улица, д 7');
+
+    await screen.getByRole('button', { name: createOrder.delivery }).click();
+    await delivery.getByText(createOrder.calculateCostSelectTarget).click();
+    await delivery.getByRole('button', { name: createOrder.selectPickup, exact: true }).click();
+    const point = { name: 'Яблоневый бульвар, 5', exact: true };
+    const search = page.getByTestId('TARGET_SEARCH');
+    const panel = page.getByTestId('TARGET_PANEL');
+    // Until the map has been fitted to the city, that would take it away from the point.
+    await page.locator('.map-cluster').nth(5).waitFor();
+    await search.getByRole('button').click();
+    await search.getByRole('textbox').fill('БУЛЬВАР, 5');
+    await search.getByRole('button', point).click();
+    await panel.getByText(point.name).click();
+    await page.keyboard.press('Escape');
+    await panel.waitFor({ state: 'hidden' });
+    await page.locator('.map-marker').and(page.getByRole('button', point)).click();
+    await control('faults', { path: '*/calculation-delivery', status: 503 });
+    await panel.getByRole('button', { name: texts.common.select }).click();
+    await delivery.waitFor({ state: 'detached' });
+    await checkout.choosePayment();
+
+    const retry = screen.getByRole('button', { name: texts.common.tryAgain });
+    await retry.waitFor();
+    assert.ok(await pay.isDisabled());
+    assert.equal(await screen.getByText(createOrder.free).count(), 0);
+    await checkout.endFaults();
+    await retry.click();
+    await total(4270).waitFor();
+
+    const code = screen.getByTestId('PROMO_CODE_INPUT');
+    await code.fill('NOTHING');
+    await screen.getByText(createOrder.promocode.invalid).waitFor();
+    await code.fill('ROOF15');
+    await screen.getByText(createOrder.promocode.noApplicableItemsInCart).waitFor();
+    await code.fill('shirt25');
+    await total(4270, 3520).waitFor();
+
+    await pay.click({ trial: true });
+    await pay.evaluate((button: HTMLElement) => [button, button].forEach((same) => same.click()));
+    await answerPayment(page, 'Decline');
+    await closeDialog(createOrder.paymentResult.error.title, texts.common.back);
+    await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
+    assert.equal(await screen.count(), 0);
+    assert.deepEqual(await listBills(), [[3520, 'declined']]);
+    assert.doesNotMatch(JSON.stringify(await control('reports')), /"purchase"|Ольховая|Яблоневый/);
+
+    const card = page.getByTestId(`ORDER_${NEXT_NUMBER}`).filter({ hasText: /3\s?520/ });
+    const payAgain = card.getByRole('button', { name: createOrder.pay });
+    await payAgain.click();
+    await answerPayment(page, 'Pay');
+    await closeDialog(createOrder.paymentResult.success.title, texts.common.back);
+    await card.getByText(myOrders.states.P).waitFor();
+    assert.equal(await payAgain.count(), 0);
+  },
+);
+
+journey(
+  'a guest looks at a point in the list, then orders by the free courier to a typed address',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { createOrder } = texts.shop;
+    const checkout = getCheckout(app);
+    const { screen, delivery } = checkout;
+    const method = ({ id }: { id: number }) => delivery.getByTestId(`DELIVERY_METHOD_${id}`);
+    app.expectConsoleErrors(/status of 503.*calculation-delivery/);
+    await startAt(app, 'ProductDetails', { productId: '1002' }, { user: 'guest' });
+    await page.getByRole('button', { name: texts.shop.addToCart }).click();
+    await page.getByTestId('CART_COUNT').waitFor();
+    await openRoute(page, 'ShopCreateOrder');
+    await checkout.total(990).waitFor();
+
+    await screen.getByRole('button', { name: createOrder.recipientData }).click();
+    const recipient = page.getByTestId('ORDER_RECIPIENT');
+    const person = { lastName: 'Гостев', firstName: 'Иван', patronymic: 'Ильич' };
+    for (const [name, text] of Object.entries(person))
+      await recipient.getByTestId(`FIELD.${name}`).fill(text);
+    await recipient.getByTestId('PHONE_INPUT').fill('79000000777');
+    await recipient.getByRole('radio', { name: texts.profile.phone }).click();
+    await recipient.getByRole('button', { name: texts.common.save }).click();
+    await checkout.chooseAddress('Санкт', 'малин', '3', 'г Санкт-Петербург, Малиновая улица, д 3');
+
+    await control('faults', { path: '*/calculation-delivery', status: 503 });
+    await screen.getByRole('button', { name: createOrder.delivery }).click();
+    const retry = { name: texts.common.tryAgain };
+    await method(deliveries.courier).getByRole('button', retry).waitFor();
+    await method(deliveries.freeCourier).getByRole('button', retry).waitFor();
+    assert.equal(await delivery.getByText(createOrder.free).count(), 0);
+    await checkout.endFaults();
+    await method(deliveries.courier).getByRole('button', retry).click();
+    await method(deliveries.courier)
+      .getByText(/^450\s₽/)
+      .waitFor();
+
+    await method(deliveries.toPoint).click();
+    await delivery.getByRole('button', { name: createOrder.selectPickup, exact: true }).click();
+    const openDetails = async () => {
+      await page.getByRole('button', { name: createOrder.byList, exact: true }).click();
+      await page.getByTestId('ORDER_TARGET').getByRole('textbox').fill('проезд, 7');
+      await page.getByText('Ольховая улица, 1', { exact: true }).waitFor({ state: 'hidden' });
+      await page.getByText('Прибрежный проезд, 7').click();
+      await page.getByRole('link', { name: '+7 (900) 000-03-02' }).waitFor();
+    };
+    await openDetails();
+    await page.getByRole('button', { name: createOrder.onMap }).click();
+    await page.getByTestId('TARGET_SEARCH').waitFor();
+    await openDetails();
+    await page.getByTestId('TARGET_DETAILS').getByRole('button', { name: texts.common.select }).click();
+    await method(deliveries.toPoint)
+      .getByText(/^240\s₽/)
+      .waitFor();
+    assert.equal(await page.getByTestId('ORDER_TARGET').count(), 0);
+
+    await method(deliveries.freeCourier).getByText(createOrder.free).click();
+    await delivery.getByRole('button', { name: createOrder.specifyAddress }).click();
+    await delivery.getByTestId('FIELD.flat').fill('17');
+    await delivery.getByRole('button', { name: texts.common.save }).click();
+    await delivery.getByRole('button', { name: texts.common.back }).click();
+    await checkout.choosePayment();
+    await checkout.agree();
+
+    const sent = page.waitForRequest(
+      (request) => request.method() === 'POST' && request.url().endsWith(ORDERS),
+    );
+    await checkout.pay.click();
+    assert.deepEqual((await sent).postDataJSON().deliveryPoint, {
+      address: 'г Санкт-Петербург, Малиновая улица, д 3, flat 17',
+    });
+    await answerPayment(page, 'Pay');
+    await checkout.closeDialog(createOrder.paymentResult.success.title, texts.common.back);
+    await page.getByTestId('MY_ORDERS').waitFor();
+    assert.deepEqual(await checkout.listBills(), [[990, 'paid']]);
+  },
+);
+
+journey('a price that changes under the checkout is told in the cart, and then paid', async (app) => {
+  const { page, texts, control } = app;
+  const { screen, pay, total, agree, listBills, closeDialog } = getCheckout(app);
+  await control('cart', { counts: { 1002: 1 } });
+  const ask = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
+  const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
+  await submit.click();
+  await total(1440).waitFor();
+  await agree();
+  await control('products/1002', { price: 1200 });
+  await pay.click();
+  await screen.waitFor({ state: 'detached' });
+  assert.equal(await getRouteName(page), 'ShopCart');
+  await closeDialog(texts.shop.cart.priceChanged);
+  await submit.click();
+  await total(1650).waitFor();
+  await agree();
+  await pay.click();
+  await answerPayment(page, 'Pay');
+  await closeDialog(texts.shop.createOrder.paymentResult.success.title, texts.common.back);
+  assert.deepEqual(await listBills(), [[1650, 'paid']]);
+  assert.deepEqual((await ask<{ products: unknown[] }>('/shop/v1/cart')).products, []);
+});
+
+journey(
+  'certificates need no delivery, and an order whose answer is lost stands once in the list',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { createOrder } = texts.shop;
+    const { screen, pay, total, agree, listBills, closeDialog } = getCheckout(app);
+    app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
+    await control('cart', { counts: { 1010: 1 } });
+    // The list lies beneath with its old answer, so only the checkout can have it read again.
+    await startAt(app, 'MyOrders', undefined, { store: storedDraft() });
+    await page.getByTestId(`ORDER_${NEXT_NUMBER - 1}`).waitFor();
+    await openRoute(page, 'ShopCreateOrder');
+    await screen.getByText(createOrder.recipientHint).click();
+
+    const recipient = page.getByTestId('ORDER_RECIPIENT');
+    const save = recipient.getByRole('button', { name: texts.common.save });
+    await recipient.getByTestId('FIELD.email').fill('');
+    await recipient.getByRole('radio', { name: texts.profile.email }).click();
+    await save.and(page.locator(':disabled')).waitFor();
+    await recipient.getByRole('radio', { name: texts.profile.phone }).click();
+    await recipient.getByTestId('FIELD.firstName').fill('Надежда');
+    await save.click();
+    await screen.getByText('Дорожная Надежда Павловна').waitFor();
+
+    await total(12_000).waitFor();
+    await agree();
+    await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+    await pay.click();
+    await closeDialog(texts.connection.notConnection);
+    await pay.click({ trial: true });
+    await screen.getByRole('button', { name: texts.common.back }).click();
+    await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();
+    assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
+    assert.deepEqual(await listBills(), [[12_000, 'open']]);
+  },
+);

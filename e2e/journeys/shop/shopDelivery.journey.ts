@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+
+import { deliveries } from '@sandbox/data/shop/deliveries';
+
+import { storedDraft } from '../../support/checkout';
+import { journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+journey(
+  'a search shows its first point, and one chosen without a network is priced when it is back',
+  async (app) => {
+    const { page, texts } = app;
+    const { createOrder } = texts.shop;
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
+    const card = page.getByTestId(`DELIVERY_METHOD_${deliveries.toPoint.id}`);
+    const firstPoint = page.getByText('Ольховая улица, 1', { exact: true });
+    app.expectConsoleErrors(/net::ERR_INTERNET_DISCONNECTED/);
+    await startAt(app, 'ShopOrderDeliveryMethod', undefined, { store: storedDraft() });
+    await card.click();
+    await button(createOrder.selectPickup).click();
+    await button(createOrder.byList).click();
+
+    await firstPoint.hover();
+    await page.mouse.wheel(0, 4000);
+    await firstPoint.waitFor({ state: 'detached' });
+    await page.getByTestId('ORDER_TARGET').getByRole('textbox').fill('улица');
+    await firstPoint.click();
+
+    await page.context().setOffline(true);
+    await button(texts.common.select).click();
+    await card.getByText(texts.connection.notConnection).waitFor();
+    assert.equal(await page.getByText(createOrder.free).count(), 0);
+    await page.context().setOffline(false);
+    await card.getByText(/^150\s₽/).waitFor();
+  },
+);

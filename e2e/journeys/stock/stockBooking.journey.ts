@@ -1,0 +1,211 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import type { BookingRequestForm } from '@/api/payments/MobileApi';
+import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { dealers } from '@sandbox/data/dealers';
+
+import { whenFree } from '../../support/buttons';
+import { journey, type Journey } from '../../support/journey';
+import { answerPayment } from '../../support/payment';
+import { pickDealer } from '../../support/pickDealer';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+
+const vehicleId = 'vehicle-12-1';
+const BOOKING_PATH = '/payments/pay-service/api/v1/mobile/forms/booking-request';
+
+const consent = (form: Locator) => form.getByRole('checkbox').click({ position: { x: 12, y: 20 } });
+
+async function choose(form: Locator, label: string, option: string | RegExp) {
+  const list = form.page().getByRole('dialog');
+  await form.getByRole('button', { name: label }).click();
+  await list.getByText(option).first().click();
+  await list.waitFor({ state: 'hidden' });
+}
+
+const listRequests = ({ control }: Journey) => control<Record<string, unknown>[]>('dealer-requests');
+
+journey(
+  'a car is booked with a right code after a wrong one, refused once, and by one request',
+  async (app) => {
+    const { page, texts, control } = app;
+    const form = page.getByTestId('CHECKOUT');
+    const summary = page.getByTestId('CHECKOUT_PREPAY');
+    const code = form.getByTestId('PROMO_CODE_INPUT');
+    const proceed = form.getByRole('button', { name: texts.checkout.confirmButton });
+    app.expectConsoleErrors(/status of 409/);
+    const ask = await startAt(app, 'StockCarDetail', { vehicleId });
+    await page.getByRole('button', { name: texts.carStock.book, exact: true }).click();
+    await form.getByText('ARVEL X12', { exact: true }).waitFor();
+    await form.getByRole('button', { name: texts.checkout.benefitLabel }).waitFor();
+    await choose(form, texts.checkout.city, 'Москва');
+    await consent(form);
+
+    // Pressed before the check has even begun.
+    await code.fill('WRONG');
+    await proceed.dispatchEvent('click');
+    await form.getByText(texts.shop.createOrder.promocode.invalid).waitFor();
+    assert.ok(await whenFree(proceed).isDisabled());
+    assert.equal(await getRouteName(page), 'Checkout');
+    await code.fill('ZEZ2026');
+    await form.getByText(texts.checkout.termsRules.familiar).waitFor();
+    await proceed.click();
+
+    const book = summary.getByRole('button', { name: texts.carStock.book, exact: true });
+    await consent(summary);
+    await control('faults', {
+      path: BOOKING_PATH,
+      status: 409,
+      body: { message: 'Попробуйте позже' },
+      times: 1,
+    });
+    await book.click();
+    await summary.getByText('Попробуйте позже').waitFor();
+
+    await whenFree(book).click({ trial: true });
+    const [request] = await Promise.all([
+      page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(BOOKING_PATH)),
+      book.evaluate((button: HTMLElement) => [button.click(), button.click()]),
+    ]);
+    await form.waitFor({ state: 'detached' });
+    assert.equal(await getRouteName(page), 'StockCarDetail');
+    const {
+      dealership,
+      dealership_id: dealershipId,
+      dealership_address: address,
+      ...buyer
+    } = request.postDataJSON() as BookingRequestForm;
+    assert.deepEqual([typeof dealership, typeof dealershipId, !!address], ['string', 'number', true]);
+    assert.deepEqual(
+      [buyer.phone, buyer.region, buyer.promo, buyer.vehicle_id, 'benefit' in buyer],
+      ['+79000000001', 'Москва', 'ZEZ2026', vehicleId, false],
+    );
+    const sent = await control<{ method: string }[]>(`requests?path=${BOOKING_PATH}`);
+    assert.equal(sent.filter(({ method }) => method === 'POST').length, 2);
+    const { items } = await ask<{ items: unknown[] }>(
+      `/stock/v1/collections/vehicles_vehicles?id.eq=${vehicleId}`,
+    );
+    assert.deepEqual(items, []);
+
+    await openRoute(page, 'BookingCarsList');
+    const booked = page.getByTestId('BOOKED_CAR').first();
+    await booked.getByText(/You booked \w+ X12/).waitFor();
+    await booked.getByText(texts.shop.myOrders.bookingStatuses.not_paid).waitFor();
+    await booked.getByText(dealership).click();
+    await page.getByTestId('SHOP_DEALER_INFO').getByText(`point${dealershipId}@example.com`).waitFor();
+  },
+);
+
+journey('a payment after a refusal is recorded with the referrer, who is spent', async (app) => {
+  const { page, texts, control } = app;
+  const referrerKey = `general:${GeneralStorageKeysEnum.CAR_REFERRER}`;
+  const { url } = await control<{ url: string }>('payments', {
+    markers: { success: 'success-booking', failure: 'fail-booking' },
+  });
+  const bookingData = { bookingRequestId: 'booking-request-2' };
+  const ask = await startAt(
+    app,
+    'CheckoutPaymentView',
+    { url, vehicleId, bookingData },
+    { store: { [referrerKey]: 'friend' } },
+  );
+
+  await answerPayment(page, 'Decline');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('Ошибка оплаты').waitFor();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'hidden' });
+  await page.getByTestId('PAYMENT_PAGE').frameLocator('iframe').getByText('Try again').click();
+  const [record] = await Promise.all([
+    page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith('/booking-car')),
+    answerPayment(page, 'Pay'),
+  ]);
+  assert.deepEqual(record.postDataJSON(), { ...bookingData, userInvitingId: 'friend' });
+
+  await dialog.getByText('Спасибо за бронирование!').waitFor();
+  await dialog.getByRole('button', { name: texts.common.back }).click();
+  await page.waitForFunction("appRoutes.getCurrentName() === 'StockListModels'");
+  await page.waitForFunction((key) => localStorage.getItem(key) === null, referrerKey);
+  const { data } = await ask<{ data: BookingCarResponse[] }>('/shop/v1/booking-car');
+  assert.equal(
+    data.find(({ bookingRequestId }) => bookingRequestId === bookingData.bookingRequestId)?.status,
+    'paid',
+  );
+});
+
+journey('a guest opens a car by its link and asks for an offer, first without a network', async (app) => {
+  const { page, texts } = app;
+  const form = page.getByTestId('SPECIAL_OFFER');
+  const dialog = page.getByRole('dialog');
+  const closeDialog = () => dialog.getByRole('button', { name: texts.common.close }).last().click();
+  app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
+  await startAt(app, 'News', undefined, { user: 'guest' });
+  await app.open(`arvel://shop/car-stock/car-detail/${vehicleId}`);
+  await page.getByTestId('GET_OFFER_BTN').click();
+  await form.getByTestId('PHONE_INPUT').fill('+7 (900) 123-45-67');
+  await choose(form, texts.checkout.city, 'Москва');
+  await consent(form);
+
+  await page.context().setOffline(true);
+  await form.getByTestId('CALL_ME_BTN').click();
+  await dialog.getByText(texts.connection.notConnection).waitFor();
+  await closeDialog();
+  await page.context().setOffline(false);
+  await form.getByTestId('CALL_ME_BTN').click();
+  await dialog.getByText(texts.request.success.title).waitFor();
+  await closeDialog();
+  await form.waitFor({ state: 'detached' });
+  const requests = await listRequests(app);
+  assert.deepEqual(
+    requests.map(({ kind, vehicle_model: model, city }) => [kind, model, city]),
+    [['offer', 'X12', 'Москва']],
+  );
+});
+
+journey('a test drive of the second brand is refused, then taken; so is a call', async (app) => {
+  const { page, texts, control } = app;
+  const form = page.getByTestId('SCHEDULE_TESTDRIVE_SCREEN');
+  const send = form.getByTestId('SCHEDULE_TESTDRIVE_BUTTON');
+  const dialog = page.getByRole('dialog');
+  const answer = async (title: string, name: string) => {
+    await dialog.getByText(title).waitFor();
+    await dialog.getByRole('button', { name }).last().click();
+    await dialog.waitFor({ state: 'hidden' });
+  };
+  const dealer = dealers.find(({ brandIds, latitude }) => brandIds.join() === '302' && latitude)!;
+  await startAt(app, 'ScheduleTestdrive');
+  await form.getByText(/^X\d+/).waitFor();
+  await form.getByRole('button', { name: 'LUNARO', exact: true }).click();
+  await form.getByText(/^Y\d+/).waitFor();
+  await form.getByRole('button', { name: texts.carService.dealer }).click();
+  await pickDealer(app, dealer.name);
+  await form.getByRole('button', { name: `${texts.carService.dealer}, ${dealer.name}` }).waitFor();
+  await consent(form);
+
+  await control('faults', {
+    path: '/sales/v1/AddRequest/Testdrive',
+    status: 200,
+    body: { ErrorInfo: 'Нет мест' },
+    times: 1,
+  });
+  await send.click();
+  await answer('Ваша заявка не отправлена', texts.common.tryAgain);
+  await whenFree(send).click();
+  await answer('Ваша заявка отправлена!', texts.common.close);
+  await form.waitFor({ state: 'detached' });
+
+  const call = page.getByTestId('ORDER_CALL_SCREEN');
+  await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
+  await consent(call);
+  await call.getByRole('button', { name: texts.arvel.sendRequest }).click();
+  await answer('Ваша заявка отправлена!', texts.common.close);
+  assert.equal(await getRouteName(page), 'News');
+  assert.deepEqual(
+    (await listRequests(app)).map(({ kind, brandId, DealerPointId }) => [kind, brandId, DealerPointId]),
+    [
+      ['testDrive', 302, dealer.pointId],
+      ['call', 302, dealer.pointId],
+    ],
+  );
+});

@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+
+import type { Appeal } from '@sandbox/data/appeals';
+import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
+
+import { whenFree } from '../../support/buttons';
+import { choose, closeDialog, findPicker } from '../../support/forms';
+import { type Journey, journey } from '../../support/journey';
+import { catchMarketingFields } from '../../support/marketing';
+import { pickDealer } from '../../support/pickDealer';
+import { setGrade } from '../../support/setGrade';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { findSurveyParts } from '../../support/surveys';
+
+const findAppeal = async ({ control }: Journey, id: number) =>
+  ((await control('appeals')) as Appeal[]).find(({ FeedbackId }) => FeedbackId === id)!;
+
+async function leaveChat({ page, texts }: Journey) {
+  await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+  await page.getByText(texts.appeals.giveRating).first().waitFor({ state: 'detached' });
+}
+
+/** From the intro of a visit's survey to the form of the appeal that low grades offer. */
+async function rateVisitBadly(app: Journey) {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { dialog, save, slider, textbox, tick, readBodies } = findSurveyParts(app);
+  expectConsoleErrors(/status of 500.*v1\/csi/, /Error on sending CSI form/);
+  await startAt(app, 'CSIFeedbackOnboarding', { workOrderId: VISIT_TO_RATE_ID });
+  await page.getByRole('button', { name: texts.csiOnboaring.buttonText }).click();
+
+  await textbox(texts.carService.survey.surprisedQuestion).fill('Не будет отправлено');
+  await setGrade(slider('качеством работ'), 3);
+  await tick('checkbox', 'Другое');
+  await save.click();
+  await page.getByText(/«Что вас не устроило\?»/).waitFor();
+  assert.equal(await page.getByText(texts.about.thisFieldRequired).count(), 2);
+  await textbox('Другое').fill('Салон грязный');
+  await tick('radio', 'Нет');
+  await textbox('задержали').fill('На два часа');
+
+  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, status: 500 });
+  await save.click();
+  await closeDialog(app, 'Error on sending CSI form');
+  const [told] = await Promise.all([catchMarketingFields(page, 'Csi'), save.click()]);
+  assert.equal(told.iDOfApplication, VISIT_TO_RATE_ID);
+  assert.ok(told.iDOfCarModel, 'the car is found by the VIN of the work order');
+  await dialog.getByRole('button', { name: texts.appeals.createAppeal }).waitFor();
+  assert.equal(await getRouteName(page), 'News');
+  await dialog.getByRole('button', { name: texts.appeals.createAppeal }).click();
+
+  assert.deepEqual((await readBodies('handlerFormControllerCsiHandler')).at(-1), {
+    wid: VISIT_TO_RATE_ID,
+    ctid: 3,
+    sliders: [
+      { id: '3', value: 3 },
+      { id: '1', value: 10 },
+    ],
+    primaryAnswers: [
+      { id: '22', isActive: true },
+      { id: '41', isActive: true },
+      { id: '42', isActive: false },
+      { id: '43', isActive: false },
+    ],
+    secondaryAnswers: [
+      { id: '51', isActive: false },
+      { id: '52', isActive: false },
+      { id: '53', isActive: true, textValue: 'Салон грязный' },
+      { id: '61', isActive: true, textValue: 'На два часа' },
+    ],
+  });
+}
+
+journey(
+  'low grades lead to an appeal, which is refused, sent again, completed, opened by its link and rated',
+  async (app) => {
+    const { page, texts, control, open } = app;
+    const { appeals, askQuestion } = texts;
+    const comment = 'Сказали "завтра"\nи пропали';
+    await rateVisitBadly(app);
+
+    await choose(page, askQuestion.model, /LUNARO/);
+    await choose(page, askQuestion.direction, 'Сервис');
+    await choose(page, askQuestion.type, 'Жалоба');
+    await choose(page, askQuestion.reason, 'Сроки ремонта');
+    await page.getByTestId('COMMENT_FIELD').fill(comment);
+    await findPicker(page, texts.carService.dealer).click();
+    await pickDealer(app, 'Лунаро Нева');
+
+    // The other direction has a type and a reason of the same numbers.
+    const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
+    await send.click({ trial: true });
+    await choose(page, askQuestion.direction, 'Продажи');
+    assert.ok(await send.isDisabled());
+    await choose(page, askQuestion.type, 'Консультация');
+
+    const path = '/garage/v1/MasterMessage/NewMessage';
+    await control('faults', { path, status: 200, body: { ErrorInfo: 'Дилер занят' }, times: 1 });
+    await send.click();
+    await closeDialog(app, 'Дилер занят');
+    await send.click();
+    await page.getByTestId('COMMENT_FIELD').waitFor({ state: 'detached' });
+    await openRoute(page, 'MyAppeals');
+    await page.getByText('№9010').waitFor();
+    assert.equal(await page.getByText('№9009').count(), 0, 'reopened and completed');
+    await page.getByText('№9010').click();
+    await page.getByText(appeals.waitAppeals).waitFor();
+    const { MessageText, DealerDescr, FeedbackTypeDescr, FeedbackReasonDescr } = await findAppeal(app, 9010);
+    assert.deepEqual(
+      [MessageText, DealerDescr, FeedbackTypeDescr, FeedbackReasonDescr],
+      [comment, 'Лунаро Нева', 'Консультация', undefined],
+    );
+
+    await control('appeals', { id: 9010, reply: 'Готово, приезжайте', complete: true });
+    await open('arvel://appeals/chat/9010');
+    await page.getByText('Готово, приезжайте').waitFor();
+    await page.getByText(appeals.giveRating).waitFor();
+    await leaveChat(app);
+    await openRoute(page, 'AppealChat', { id: '9010' });
+    await page.getByText(appeals.contatedOk).click();
+    await page.getByRole('button', { name: appeals.rate, exact: true }).click();
+    await page.getByText(appeals.appealClosed).waitFor();
+
+    const { history, verdicts } = await findAppeal(app, 9010);
+    assert.deepEqual(verdicts, [{ kind: 'confirmed', comment: appeals.noComments, rating: 5 }]);
+    assert.deepEqual(
+      history.map((point) => [point.messageId, point.answer, point.rating, point.comment]),
+      [[1, 'contacted_ok', 5, '']],
+    );
+  },
+);
+
+journey(
+  'a rating that fails halfway says so, and a second try on the next visit does not reopen the appeal again',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    const { appeals } = texts;
+    expectConsoleErrors(/status of 500/);
+    await startAt(app, 'AppealChat', { id: 9005 });
+    const body = { message: 'Оценка не записана' };
+    await control('faults', { path: '/users/v1/appeals/*', method: 'PATCH', status: 500, body, times: 1 });
+
+    await page.getByText(appeals.contactedNotOk).click();
+    await page.getByPlaceholder(texts.community.yourComment).fill('Следы остались');
+    const rate = page.getByRole('button', { name: appeals.rate, exact: true });
+    await rate.click();
+    await page.getByText(body.message).waitFor();
+    assert.equal(await page.getByPlaceholder(texts.community.yourComment).inputValue(), 'Следы остались');
+
+    await leaveChat(app);
+    await openRoute(page, 'AppealChat', { id: 9005 });
+    await page.getByText(appeals.contactedNotOk).click();
+    await rate.click();
+    await page.getByText(appeals.waitAppeals).waitFor();
+    await rate.waitFor({ state: 'detached' });
+
+    const { history, verdicts } = await findAppeal(app, 9005);
+    assert.deepEqual(verdicts, [{ kind: 'reopened', comment: 'Следы остались' }]);
+    assert.deepEqual(
+      history.map(({ answer }) => answer),
+      ['contacted_not_ok', 'not_contacted'],
+    );
+  },
+);

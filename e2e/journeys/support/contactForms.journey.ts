@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { choose, closeDialog, findPicker } from '../../support/forms';
+import { journey } from '../../support/journey';
+import { pickDealer } from '../../support/pickDealer';
+import { startAt } from '../../support/startAt';
+
+journey(
+  'a guest writes to the manufacturer and to the developers, each first without a network',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    const { about, askQuestion, profile, support } = texts;
+    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
+    const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
+    const sendTwice = async (name: string) => {
+      const button = whenFree(findButton(page, name));
+      await page.context().setOffline(true);
+      await button.click();
+      await closeDialog(app, about.errorRequest);
+      await page.context().setOffline(false);
+      await button.click();
+    };
+
+    await startAt(app, 'SupportEntry', undefined, { user: 'guest' });
+    await page.getByText(support.contactZelto).click();
+    await page.getByLabel(`${profile.name}*`).fill('Олег');
+    await page.getByLabel(`${profile.phone}*`).pressSequentially('9161234567');
+    await page.getByLabel(`${profile.email}*`).fill('oleg@example.com');
+    await choose(page, askQuestion.direction, 'Гарантия');
+    await choose(page, askQuestion.type, 'Условия');
+    await findPicker(page, askQuestion.reason).waitFor();
+    await page.getByLabel('LUNARO', { exact: true }).click();
+    await findPicker(page, askQuestion.reason).waitFor({ state: 'detached' });
+
+    assert.ok(await findPicker(page, texts.carService.dealer).isDisabled());
+    await page.getByLabel(`${texts.myGarage.vinNumber}*`).fill('XLNY23C31P0000777');
+    await findPicker(page, texts.carService.dealer).click();
+    await pickDealer(app, 'Лунаро Нева');
+    await choose(page, texts.checkout.city, 'Москва');
+    await choose(page, askQuestion.direction, 'Владение');
+    await page.getByTestId('TEXT_AREA').fill('Какой бензин заливать?');
+    await agree('CHECKBOX');
+    await sendTwice(about.send);
+    await closeDialog(app, 'Ваш вопрос принят');
+    assert.deepEqual(await control('dealer-requests'), [
+      {
+        kind: 'support',
+        brandId: 302,
+        ClientCity: 'Москва',
+        ClientEmail: 'oleg@example.com',
+        ClientName: 'Олег',
+        ClientPhone: '+79161234567',
+        DealerPointId: 4203,
+        DirectionId: 2,
+        TypeId: 1,
+        Notes: 'Какой бензин заливать?',
+        Vin: 'XLNY23C31P0000777',
+      },
+    ]);
+
+    assert.equal(await page.getByText(support.contactDealer).count(), 0);
+    await page.getByText(support.writeToDevelopers).click();
+    await page.getByTestId('NAME_INPUT').fill('Олег');
+    await page.getByTestId('EMAIL_INPUT').fill('oleg@example.com');
+    await page.getByTestId('SUBJECT_INPUT').fill('Карта');
+    await page.getByTestId('DESCRIPTION_INPUT').fill('Не хватает масштаба');
+    await agree('AGREE_CHECKBOX');
+    await sendTwice(texts.common.save);
+    await closeDialog(app, about.successRequest);
+    await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
+    const messages = (await control('developer-messages')) as object[];
+    assert.deepEqual(
+      messages.map((message) => Object.keys(message).sort()),
+      [['appVersion', 'description', 'device', 'email', 'name', 'subject']],
+    );
+  },
+);
+
+journey(
+  'a question starts at the personal dealer, and a car of the other brand starts its choices anew',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { about, askQuestion, carService, checkout, myGarage } = texts;
+    const dealer = (name: string) =>
+      page.getByRole('button', { name: `${carService.dealer}${name}`, exact: true });
+    await startAt(app, 'AskQuestion', { vin: 'XAVX12E47N0000101' });
+    await dealer(', Арвел Центр Север').waitFor();
+    await page.getByTestId('TEXT_AREA').fill('Какой бензин заливать?');
+    await page.getByTestId('CHECKBOX').click({ position: { x: 12, y: 20 } });
+    await choose(page, checkout.city, 'Москва');
+    await choose(page, askQuestion.direction, 'Автомобиль');
+    await choose(page, askQuestion.type, 'Эксплуатация');
+    const send = whenFree(page.getByRole('button', { name: about.send, exact: true }));
+    await send.click({ trial: true });
+
+    await choose(page, myGarage.addToCar, /LUNARO/);
+    await dealer('').click();
+    await pickDealer(app, 'Лунаро Нева');
+    await choose(page, askQuestion.direction, 'Владение');
+    assert.ok(await send.isDisabled(), 'both brands have dealers in the former city, yet it is cleared');
+    await choose(page, checkout.city, 'Москва');
+
+    await control('faults', {
+      path: '*/AddRequest/Support',
+      status: 200,
+      body: { ErrorInfo: 'Отказано' },
+      times: 1,
+    });
+    await send.click();
+    await closeDialog(app, 'Отказано');
+    await send.click();
+    await closeDialog(app, 'Ваш вопрос принят');
+    const [request] = (await control('dealer-requests')) as object[];
+    assert.deepEqual(request, {
+      ...request,
+      brandId: 302,
+      ClientPhone: '+79000000001',
+      DealerPointId: 4203,
+      Notes: 'Какой бензин заливать?',
+      Vin: 'XLNY23C31P0000102',
+    });
+  },
+);

@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+
+import { journey } from '../../support/journey';
+import { catchNotifications, receivePush } from '../../support/pushes';
+import { openRoute, startAt } from '../../support/startAt';
+
+const refused = /status of 500/;
+
+async function swipeAway(page: Page, row: Locator) {
+  await row.hover();
+  const { x, y, width, height } = (await row.boundingBox())!;
+  await page.mouse.move(x + width - 30, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 180, y + height / 2, { steps: 12 });
+  await page.mouse.up();
+  await row.getByTestId('SWIPE_ROW.PANEL').click();
+}
+
+journey(
+  'the bell follows what is pushed, read, deleted and cleared; a failed delete brings the item back',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    expectConsoleErrors(refused);
+    await catchNotifications(page);
+    await startAt(app, 'Notifications');
+    const rows = page.getByTestId('NOTIFICATION');
+    const row = (title: string) => rows.filter({ hasText: title }).first();
+    const back = () => page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+    const bell = page.getByTestId('NOTIFICATIONS_BUTTON').filter({ visible: true });
+    const bellShows = (count: number) => bell.getByText(String(count), { exact: true }).waitFor();
+
+    await row('Поздравляем').waitFor();
+    await back();
+    await bellShows(3);
+    await receivePush(page, 'Новость', { type: 'news' });
+    await bellShows(4);
+
+    await bell.click();
+    await page.getByRole('button', { name: texts.community.community, exact: true }).last().click();
+    await row('Поздравляем').waitFor({ state: 'hidden' });
+    await row('Новый комментарий').getByText('Новый комментарий').click();
+    await page.waitForURL(/post-3/);
+    await back();
+    await page.waitForURL(/\/notifications/);
+    await row('Новый комментарий').getByTestId('NOTIFICATION.UNREAD').waitFor({ state: 'detached' });
+    await back();
+    await bellShows(2);
+
+    await bell.click();
+    await page.getByText(texts.notifications.showRead).click();
+    await page.getByText(texts.notifications.showUnread).click();
+    await row('Начислены').waitFor({ state: 'hidden' });
+    await control('faults', {
+      path: '/notifications/v1/notifications/delete',
+      status: 500,
+      body: { message: 'Не удалось удалить' },
+      times: 1,
+    });
+    await swipeAway(page, row('Поздравляем'));
+    await page.getByText('Не удалось удалить').waitFor();
+    await row('Поздравляем').getByRole('button', { name: texts.common.delete }).press('Enter');
+    await row('Поздравляем').waitFor({ state: 'hidden' });
+    await back();
+    await bellShows(1);
+
+    await bell.click();
+    await row('Как прошёл визит').waitFor();
+    await page.getByText('Очистить уведомления').click();
+    await page.getByText(texts.notifications.empty).waitFor();
+    await back();
+    await bell.getByText(/\d/).waitFor({ state: 'detached' });
+  },
+);
+
+journey('quick flips reach the service in order, and a refused one turns back', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(refused);
+  await catchNotifications(page);
+  await startAt(app, 'SupportEntry');
+  const { news, bonusAccrual, communityLikes } = texts.notifications;
+  const flip = (name: string, checked?: boolean) => page.getByRole('switch', { name, exact: true, checked });
+
+  // The first change is held back until the second flip has been made.
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  const isChange = (request: { method(): string }) => request.method() === 'PATCH';
+  await page.route('**/v1/configs', async (route) => {
+    if (isChange(route.request())) await held;
+    await route.continue();
+  });
+  await openRoute(page, 'NotificationSettings');
+  await flip(news.title, true).click();
+  await flip(bonusAccrual.title, true).click();
+  await flip(news.title, false).waitFor();
+  const second = page.waitForResponse(
+    (answer) => isChange(answer.request()) && answer.request().postDataJSON().bonuses === false,
+  );
+  release();
+  const sent = (await second).request().postDataJSON();
+  assert.deepEqual([sent.news, sent.community_likes, Object.keys(sent).length], [false, true, 7]);
+
+  const body = { message: 'Не сохранено' };
+  await control('faults', { path: '/notifications/v1/configs', method: 'PATCH', status: 500, body });
+  await flip(communityLikes.title, true).click();
+  await page.getByText(body.message).waitFor();
+  await flip(communityLikes.title, true).waitFor();
+  await flip(bonusAccrual.title, false).waitFor();
+});

@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+
+import { fleetOwner } from '@sandbox/data/users';
+
+import { whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { catchMarketingFields } from '../../support/marketing';
+import { setGrade } from '../../support/setGrade';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { findSurveyParts } from '../../support/surveys';
+
+journey(
+  'a survey with nested questions outlasts a lost network and a failed save, then is completed',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    const { save, card, slider, textbox, tick, closeDialog, readBodies } = findSurveyParts(app);
+    expectConsoleErrors(/status of 500.*surveys\/save/, /ERR_INTERNET_DISCONNECTED/);
+    await startAt(app, 'Surveys');
+    const club = card('Куда поедем с клубом?');
+    await club.getByRole('button').click();
+
+    await textbox('Что запомнилось?').fill('Забудется вместе с вопросом');
+    await setGrade(slider('прошлая встреча'), 6);
+    await page.getByText('1.1. Что пошло не так?').waitFor();
+    await tick('radio', 'Не поеду');
+    await textbox('Почему?').fill('Тоже забудется');
+    await page.getByRole('radio', { name: 'Зимний лес' }).click();
+    await textbox('Что пошло не так?').fill('Долго ждали');
+    assert.ok(await save.isDisabled(), 'the nested choice is required');
+    await page.getByRole('checkbox', { name: 'Палатку' }).click();
+
+    await page.context().setOffline(true);
+    await Promise.all([page.waitForResponse(/surveys\/2041/), page.context().setOffline(false)]);
+
+    await control('faults', {
+      path: '*/surveys/save',
+      method: 'POST',
+      times: 1,
+      status: 500,
+      body: { message: 'Сбой' },
+    });
+    await save.click();
+    await page.getByText('Сбой').waitFor();
+    await save.dblclick();
+    await closeDialog(texts.appSurvey.success.custom.title);
+
+    const bodies = await readBodies('customSurveyControllerSave');
+    assert.ok(bodies.length <= 2, 'two presses are one request');
+    assert.deepEqual(bodies.at(-1), {
+      id: '2041',
+      questions: [
+        { id: '10', value: '101' },
+        { id: '11', value: ['112'] },
+        { id: '12', value: 10 },
+        { id: '30', value: 6 },
+        { id: '31', value: 'Долго ждали' },
+      ],
+    });
+
+    await club.waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: texts.common.completed }).click();
+    await club.waitFor();
+    await card('Зимняя эксплуатация').scrollIntoViewIfNeeded();
+    await card(texts.appSurvey.feedback.ssi).waitFor();
+  },
+);
+
+journey('a purchase with top grades needs the comment, and is rated once', async (app) => {
+  const { page, texts } = app;
+  const { save, card, textbox, closeDialog, readBodies } = findSurveyParts(app);
+  await startAt(app, 'Surveys', undefined, { user: fleetOwner });
+  const offer = card(texts.carService.buyCarFeedbackAction);
+  const comment = textbox(texts.carService.survey.surprisedQuestion);
+  await offer.getByRole('button').click();
+
+  await save.click();
+  await page.getByText(texts.about.thisFieldRequired).waitFor();
+  await comment.fill('Цветами');
+  const [told] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
+  assert.ok(told.vIN && told.dealer, 'the car and its details are told');
+  await closeDialog('Ваши ответы переданы дилеру');
+  await offer.waitFor({ state: 'detached' });
+  assert.deepEqual(await readBodies('handlerFormControllerSsiHandler'), [
+    {
+      did: 71002,
+      ctid: 3,
+      comment: 'Цветами',
+      sliders: [
+        { id: '1', value: 10, textValue: 'Цветами' },
+        { id: '2', value: 10, textValue: 'Цветами' },
+      ],
+      primaryAnswers: [{ id: '31', isActive: true }],
+      secondaryAnswers: [],
+    },
+  ]);
+
+  await openRoute(page, 'SSISurvey', { lsCarId: '71002' });
+  await comment.fill('Ещё раз');
+  await save.click();
+  await closeDialog('Анкета уже заполнена');
+  assert.equal(await comment.inputValue(), 'Ещё раз');
+});
+
+journey('a guest sends the survey about the app, first without a network', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
+  const { appSurvey } = texts;
+  const { slider, textbox, closeDialog, readBodies } = findSurveyParts(app);
+  expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
+  await startAt(app, 'AppSurveyOnboarding', undefined, { user: 'guest' });
+  await page.getByRole('button', { name: appSurvey.onboarding.button }).click();
+
+  const wish = page.getByRole('group', { name: appSurvey.rangeQuestions.first }).getByRole('textbox');
+  await wish.fill('Скрыто, но отправлено');
+  await setGrade(slider(appSurvey.rangeQuestions.first), 9);
+  await wish.waitFor({ state: 'detached' });
+  await page.getByText(appSurvey.sourceQuestion.options.social).click();
+  await page.getByText(appSurvey.frequencyQuestion.options.never).click();
+  await textbox(appSurvey.feedback.title).fill('Спасибо');
+
+  const submit = whenFree(page.getByRole('button', { name: appSurvey.submit }));
+  await page.context().setOffline(true);
+  await submit.click();
+  await closeDialog(appSurvey.error.title);
+  await page.context().setOffline(false);
+  await submit.click();
+  await closeDialog(appSurvey.success.title);
+  assert.equal(await getRouteName(page), 'News');
+
+  const [body, ...others] = await readBodies('npsFormControllerCreate');
+  assert.deepEqual(others, []);
+  assert.equal(Object.keys(body!).length, 28);
+  assert.match(String(body!.deviceId), /^NAME: .+ ID: .+$/);
+  assert.deepEqual(body, {
+    ...body,
+    gradeNps: 9,
+    gradeNpsText: 'Скрыто, но отправлено',
+    gradeGarage: 5,
+    sources: ['social'],
+    frequency: 'newer',
+    comment: 'Спасибо',
+  });
+});

@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { policies } from '@sandbox/data/policies';
+import { type User, users } from '@sandbox/data/users';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { storedDraft } from '../../support/checkout';
+import { carWithoutUnit, type Journey, journey } from '../../support/journey';
+import { askAsUser } from '../../support/signedIn';
+import { openRoute, startAt } from '../../support/startAt';
+import { reportUntil, UNIT_VIN } from '../../support/unit';
+
+const [vera, gleb] = users as [User, User];
+
+const ALARM = 'Door Invasion';
+
+const button = (page: Page, name: string) => whenFree(findButton(page, name));
+
+const listFiles = (page: Page) =>
+  page.evaluate(async () => {
+    const list = async (entry: FileSystemHandle): Promise<string[]> => {
+      if (!(entry instanceof FileSystemDirectoryHandle)) return [entry.name];
+      const names: string[] = [];
+      for await (const inner of entry.values()) names.push(...(await list(inner)));
+      return names;
+    };
+    return list(await navigator.storage.getDirectory());
+  });
+
+/** Leaves a draft, a file, a view of the garage, a post on its way and an alarm. Gives the function that lets the post arrive. */
+async function leaveTraces(app: Journey) {
+  const { page, texts } = app;
+  await page.addInitScript('window.open = () => null');
+  await startAt(app, 'CarDetails', { carId: 70101 }, { store: storedDraft() });
+  await Promise.all([
+    page.waitForEvent('download'),
+    page.getByRole('button', { name: 'Digital service book' }).click(),
+  ]);
+  assert.equal((await listFiles(page)).length, 1);
+
+  await openRoute(page, 'Garage');
+  await button(page, 'Show as a list').click();
+  await page.getByTestId('CAR_LIST').waitFor();
+
+  let answerPost!: () => void;
+  const mayAnswer = new Promise<void>((resolve) => (answerPost = resolve));
+  const isPost = (request: { method(): string; url(): string }) =>
+    request.method() === 'POST' && request.url().endsWith('/v3/posts');
+  await page.route('**/community/v3/posts', async (route) => {
+    if (isPost(route.request())) await mayAnswer;
+    await route.continue();
+  });
+  await openRoute(page, 'CreatePost');
+  await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Первая поездка');
+  await page.getByRole('checkbox', { name: 'Советы' }).tap();
+  await Promise.all([page.waitForRequest(isPost), button(page, texts.common.share).tap()]);
+
+  await reportUntil(app, { event: { code: 'INTRUSION_DOORS', alarm: true } }, page.getByText(ALARM).first());
+  return async () => {
+    const answered = page.waitForResponse((response) => isPost(response.request()));
+    answerPost();
+    assert.ok((await answered).ok());
+  };
+}
+
+const waysToTheSignIn: Record<string, (app: Journey) => Promise<unknown>> = {
+  'her sign-in was ended': async ({ page, control }) => {
+    await control('tokens', { revoke: true });
+    await page.clock.setSystemTime(Date.now() + 56 * 60_000);
+    await control('gateway/drop', {});
+  },
+  'a link has opened the sign-in over hers': ({ page }) => openRoute(page, 'LoginByPhone'),
+};
+
+for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
+  journey(`Gleb finds nothing of Vera after ${way}`, async (app) => {
+    const { page, texts, control } = app;
+    app.expectConsoleErrors(carWithoutUnit, /socket\.io/, /status of 401/, /status of 400.*\/oauth2\/token/);
+    await page.clock.install();
+    const answerPost = await leaveTraces(app);
+    await reachSignIn(app);
+
+    const form = page.getByTestId('LOGIN_BY_PHONE');
+    await form.waitFor();
+    const ask = await askAsUser(app, gleb);
+    await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+    await form.getByTestId('PHONE_INPUT').fill(gleb.phone);
+    await form.getByTestId('PASSWORD_INPUT').fill(gleb.password);
+    await page.keyboard.press('Enter');
+    await page.getByText(`${gleb.firstName}!\nCreate a PIN`).waitFor();
+    assert.equal(await page.getByTestId('COMMUNITY.POST_DESCRIPTION').count(), 0);
+    await answerPost();
+    await page.keyboard.type('24682468');
+    await openRoute(page, 'Profile');
+    await page.getByText(gleb.lastName).first().waitFor();
+
+    assert.equal(await page.getByText(ALARM).count(), 0);
+    assert.equal(await page.getByText(texts.community.onFirstPublishModal.title).count(), 0);
+    assert.doesNotMatch(
+      await page.locator('body').innerText(),
+      new RegExp(`${vera.lastName}|${UNIT_VIN}|Семейный`),
+    );
+    const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    assert.doesNotMatch(stored, /Ольховая|telematics_token|account_id|carousel_mode|FirstPost|REFRESH_FEED/);
+    assert.deepEqual(await listFiles(page), []);
+    assert.ok((await control<{ userId: string }[]>('gateway')).every(({ userId }) => userId !== vera.id));
+  });
+}

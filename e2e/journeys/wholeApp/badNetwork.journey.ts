@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+
+import { whenFree } from '../../support/buttons';
+import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
+import { journey } from '../../support/journey';
+import { pickDealer } from '../../support/pickDealer';
+import { startAt } from '../../support/startAt';
+
+journey('a command whose answer is lost goes once, and shows when the network is back', async (app) => {
+  const { page, texts } = app;
+  const lock = page.getByTestId('ZELTO_LOCK_BUTTON');
+  const lockThatIs = (isOpen: boolean) => whenFree(lock.and(page.locator(`[aria-pressed="${isOpen}"]`)));
+  app.expectConsoleErrors(/net::ERR_|socket\.io/i);
+  // The car's pushes are lost with the answer.
+  await page.routeWebSocket(/car-updates/, () => undefined);
+  await page.route('**/sandbox/car/unlockDoors', async (route) => {
+    await route.fetch();
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'Garage');
+
+  await hold(lockThatIs(false));
+  await Promise.all([page.getByText(texts.telematics.messageCodes.CV10).waitFor(), enterAccessCode(page)]);
+  await lockThatIs(false).waitFor();
+  await page.context().setOffline(false);
+  await lockThatIs(true).waitFor();
+  assert.deepEqual(await listCommands(app), ['unlockDoors() ok']);
+});
+
+journey('a visit is not booked at the old dealer when the change to the new one is lost', async (app) => {
+  const { page, texts, control } = app;
+  app.expectConsoleErrors(/net::ERR_.*ChangeDealer/);
+  await startAt(app, 'ScheduleService', { carId: 70101, categoryId: 2 });
+  await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  await page.getByRole('button', { name: `${texts.carService.dealer}, Арвел Центр Север` }).click();
+  await pickDealer(app, 'Два Бренда Юг');
+
+  await control('faults', { path: '/garage/v1/Dealer/ChangeDealer*', kind: 'drop' });
+  await page.getByRole('button', { name: texts.about.send }).click();
+  await page.getByRole('dialog').getByText(texts.connection.notConnection).waitFor();
+  const sent = await control<{ method: string }[]>('requests?path=/garage/v1/ServiceRecord');
+  assert.ok(sent.every(({ method }) => method !== 'POST'));
+});

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../../support/journey';
+import { findBlemishes, findWait } from '../../tour/inspections';
+
+const wide = '<p style="width:500px">Wide</p>';
+const list = (content: string) => `<div style="height:100vh;overflow:hidden auto">${content}</div>`;
+
+const blemishCases: [name: string, html: string, isBlemished: boolean][] = [
+  ['plain words', '<p>Nancy drives 12 km</p>', false],
+  ['a missing value', '<p>Hello, undefined!</p>', true],
+  ['a missing number in a field', '<input value="NaN km">', true],
+  ['an unfilled text for screen readers', '<button aria-label="Page {0}"></button>', true],
+  ['a trace on a screen below', '<div style="display:none"><p>Invalid Date</p></div>', false],
+  ['a wide text in a list', list(wide), true],
+  ['a button pushed out of its row', list('<button style="margin-left:380px">OK</button>'), true],
+  ['a row that scrolls', list(`<div style="overflow:auto hidden">${wide}</div>`), false],
+  ['a row that slides', list(`<div style="transform:translateX(-40px)">${wide}</div>`), false],
+];
+
+const waitCases: [name: string, html: string, isWait: boolean][] = [
+  ['a spinner', '<p role="progressbar">…</p>', true],
+  ['a skeleton', '<p aria-hidden="true" aria-busy="true">…</p>', true],
+  ['a bar of steps', '<p role="progressbar" aria-valuenow="2">…</p>', false],
+  ['a spinner on another tab', '<div style="visibility:hidden"><p role="progressbar">…</p></div>', false],
+];
+
+journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
+  for (const [name, html, isBlemished] of blemishCases) {
+    await page.setContent(html);
+    assert.equal((await page.evaluate(findBlemishes)).length > 0, isBlemished, name);
+  }
+  for (const [name, html, isWait] of waitCases) {
+    await page.setContent(html);
+    assert.equal(!!(await page.evaluate(findWait)), isWait, name);
+  }
+});

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+
+import { whenFree } from '../../support/buttons';
+import { hold } from '../../support/car';
+import { type Journey, journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
+
+async function openRemoteControl(app: Journey) {
+  await steerUnit(app, { delayMs: 0 });
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  const engine = app.page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+  const offering = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
+  return { start: offering('Start'), stop: offering('Stop'), spinner: engine.getByRole('progressbar') };
+}
+
+journey('the engine is started and stopped by a hold, and a failure is told in words', async (app) => {
+  const { page } = app;
+  const { start, stop } = await openRemoteControl(app);
+
+  await start.click();
+  await hold(start);
+  await page.getByText('The engine is successfully started').waitFor();
+
+  await steerUnit(app, { next: { outcome: 'timeout' } });
+  await hold(stop);
+  await page.getByText('Command has timed out').waitFor();
+
+  await hold(stop);
+  await start.waitFor();
+  assert.deepEqual(await listUnitCommands(app), [
+    'POSITION SUCCESS',
+    'REMOTEON SUCCESS',
+    'REMOTEOFF TIMEOUT',
+    'REMOTEOFF SUCCESS',
+  ]);
+});
+
+journey('a command that ends while the gateway is down is still seen to its end', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/socket\.io/);
+  const { start, stop, spinner } = await openRemoteControl(app);
+  const progress = page.getByText('Starting...');
+  await steerUnit(app, { next: { outcome: 'never' } });
+  await hold(start);
+  await spinner.waitFor();
+
+  // Elsewhere in the app a toast stands in for the spinner.
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await progress.waitFor();
+  await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+  await progress.waitFor({ state: 'detached' });
+
+  let reopenGateway!: () => void;
+  const reopened = new Promise<void>((resolve) => (reopenGateway = resolve));
+  await page.route('**/socket.io/**', (route) => reopened.then(() => route.continue()));
+  await control('gateway/drop', {});
+  await steerUnit(app, { endCommands: true });
+  reopenGateway();
+
+  await page.getByText('The engine is successfully started').waitFor();
+  await stop.waitFor();
+});
+
+journey('a disabled service and a lost network each take the place of the controls', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
+  expectConsoleErrors(/ERR_INTERNET_DISCONNECTED|socket\.io/i);
+  const { remoteControl } = texts.telematics;
+  const { start } = await openRemoteControl(app);
+  const check = page.getByRole('button', { name: remoteControl.blockOfflineCommandAction });
+  await start.waitFor();
+
+  await steerUnit(app, { isServiceDisabled: true });
+  await hold(start);
+  await check.click();
+  await page.getByText(remoteControl.notAvailable, { exact: true }).waitFor();
+
+  await steerUnit(app, { isServiceDisabled: false });
+  await check.click();
+  await start.waitFor();
+
+  await page.context().setOffline(true);
+  await page.getByText(remoteControl.networkOffline).waitFor();
+  await start.waitFor({ state: 'detached' });
+  await page.context().setOffline(false);
+  await start.waitFor();
+  assert.ok((await listUnitCommands(app)).every((command) => command.startsWith('POSITION')));
+});

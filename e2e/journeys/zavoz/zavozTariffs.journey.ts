@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { TARIFF_PROMO_CODE } from '@sandbox/data/telematics/tariffs';
+
+import { findButton, whenFree } from '../../support/buttons';
+import { journey } from '../../support/journey';
+import { answerPayment, getProviderPage } from '../../support/payment';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { unitCar as car } from '../../support/unit';
+
+const press = (page: Page, name: string) => whenFree(findButton(page, name)).click();
+const tariff = (page: Page, screen: string, code: string) =>
+  page.getByTestId(screen).getByTestId(`TARIFF.${code}`);
+
+journey(
+  'a tariff is booked once, past a wrong promo code and a lost page, and paid after a refusal',
+  async (app) => {
+    const { page, control, expectConsoleErrors } = app;
+    expectConsoleErrors(
+      /Error on book zavoz tariff/,
+      /Error on get payment widget/,
+      /status of 503.*payment-widget/,
+    );
+    await startAt(app, 'ZavozTelematicsRemoteControl', car);
+    await press(page, 'Tariffs');
+    await press(page, 'Choose a tariff');
+    await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
+
+    const promoCode = page.getByRole('textbox', { name: 'Promocode' });
+    await promoCode.fill('SUMMER');
+    await page.getByRole('slider', { name: 'Period count' }).press('ArrowRight');
+    await page.getByText(/^580\s₽$/).waitFor();
+    await press(page, 'Continue');
+    await press(page, 'Pay the tariff');
+    await page.getByText('Промокод не найден').waitFor();
+
+    await press(page, 'Back');
+    await promoCode.fill(TARIFF_PROMO_CODE);
+    await press(page, 'Continue');
+    await control('faults', {
+      path: '*/payment-widget',
+      status: 503,
+      body: { message: 'Банк занят' },
+      times: 1,
+    });
+    await press(page, 'Pay the tariff');
+    await page.getByText('Банк занят').waitFor();
+    // The service would refuse a second booking.
+    await press(page, 'Pay the tariff');
+
+    await getProviderPage(page).getByText('522 ₽').waitFor();
+    await answerPayment(page, 'Decline');
+    await getProviderPage(page).getByText('Try again').click();
+    await answerPayment(page, 'Pay');
+    await page
+      .getByRole('dialog')
+      .filter({ hasText: 'The payment was successful!' })
+      .getByRole('button', { name: 'Back' })
+      .click();
+    await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
+    assert.equal(await getRouteName(page), 'ZavozTelematicsRemoteControl');
+
+    await press(page, 'Tariffs');
+    await tariff(page, 'ZAVOZ_TARIFF', 'monitoring-month').getByText('Cancel tariff').waitFor();
+  },
+);
+
+journey(
+  'a tariff that is paid and left before the app has heard of it is not offered for payment again',
+  async (app) => {
+    const { page, control } = app;
+    const ask = await startAt(app, 'News');
+    await ask('/telematics/v1/tariffs/book', { vin: car.vin, tariffCode: 'monitoring-year', count: 1 });
+    await control('faults', { path: '*/active-bookings/*', status: 200, body: { isPaid: false } });
+    await openRoute(page, 'ZavozTariff', car);
+
+    await press(page, 'Pay the tariff');
+    await answerPayment(page, 'Pay');
+    await getProviderPage(page).getByText('Paid').waitFor();
+    await press(page, 'Back');
+    await page.getByRole('button', { name: 'Choose a tariff' }).waitFor();
+  },
+);

@@ -1,0 +1,199 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+
+import type { ZAVClimateParams } from '@/platform/telematicsSdk/types';
+import type { CarReport } from '@sandbox/car/carRoutes';
+
+import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
+import { type Journey, journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+/** Longer than changes are gathered for. */
+const BURST_TIME = 1500;
+
+async function listClimateCalls({ control }: Journey) {
+  const { calls } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
+  return calls
+    .filter(({ operation }) => !operation.startsWith('get'))
+    .map(({ operation, args, outcome }) => ({ operation, outcome, ...(args[0] as ZAVClimateParams) }));
+}
+
+/** Over when the car has confirmed what the button shows, and the screen is free again. */
+const untilConfirmed = (page: Page, name: string) =>
+  page.locator(`[data-testid="CLIMATE.${name}"][aria-pressed="true"]:enabled`).waitFor();
+
+/** The page's timers stand from now on, so that no burst ends while the journey still adds to it. */
+async function stopClock(page: Page): Promise<void> {
+  // At the present moment: a leap would break the connection over which the car reports.
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.setFixedTime(now);
+  await page.clock.pauseAt(now);
+  await page.clock.setSystemTime(now);
+}
+
+async function endBurst(page: Page): Promise<void> {
+  await page.clock.runFor(BURST_TIME);
+  await page.clock.resume();
+}
+
+journey(
+  'the hub shows a door and the alarm as the car reports them, and opens its service page',
+  async (app) => {
+    const { page, texts } = app;
+    await startAt(app, 'ZeltoTelematicsRemoteControl');
+    const hub = page.getByTestId('ZELTO_HUB');
+    const door = hub.getByTestId('CAR.REAR_LEFT_DOOR_OPEN');
+    const alarm = page.getByText(texts.telematics.remoteControl.alarm);
+    await hub.getByText(texts.common.literPer100Km).waitFor();
+
+    await steerCar(app, { state: { backLeftDoor: 1, powerTrunkDoorState: 3, alarm: true } });
+    await Promise.all([alarm.waitFor(), door.waitFor(), hub.getByTestId('CAR.TRUNK_OPEN').waitFor()]);
+    assert.equal(await hub.getByTestId(/_OPEN$/).count(), 2);
+
+    await steerCar(app, { state: { backLeftDoor: 0, alarm: false } });
+    await Promise.all([alarm.waitFor({ state: 'hidden' }), door.waitFor({ state: 'hidden' })]);
+
+    await hub.getByRole('button', { name: texts.telematics.profile.mySubscriptions }).click();
+    await page.frameLocator('iframe').getByText(CONNECTED_VIN).waitFor();
+  },
+);
+
+journey(
+  'a seat gets warm although the task has gone stale and the car reports in between',
+  async (app) => {
+    const { page } = app;
+    await steerCar(app, { delayMs: 0, state: { driverVentilationLevel: 1 } });
+    await page.clock.install();
+    await startAt(app, 'ZeltoTelematicsClimateControl');
+    const seat = page.getByTestId('CLIMATE.driverSeatHeatingLevel');
+    await untilConfirmed(page, 'driverVentilationLevel');
+    await page.getByTestId('CLIMATE.steeringWheelHeating').click();
+    await enterAccessCode(page);
+    await untilConfirmed(page, 'steeringWheelHeating');
+
+    await steerCar(app, { expireTask: true });
+    const place = await seat.boundingBox();
+    await seat.click();
+    await page.getByTestId('CLIMATE.LEVELS.2').click({ trial: true });
+    const middle = await page.getByTestId('CLIMATE.LEVELS.2').boundingBox();
+    assert.ok(
+      Math.hypot(middle!.x - place!.x, middle!.y - place!.y) < 1,
+      'the levels open over their button',
+    );
+
+    await stopClock(page);
+    await page.getByTestId('CLIMATE.LEVELS.3').dispatchEvent('click');
+    await steerCar(app, { state: { steeringWheelHeating: false } });
+    // The cache tells of the car's report by a timer without delay.
+    const wheelIsUnconfirmed = page.locator(
+      '[data-testid="CLIMATE.steeringWheelHeating"][aria-pressed="mixed"]',
+    );
+    for (let elapsed = 0; !(await wheelIsUnconfirmed.isVisible()); elapsed += 1) {
+      assert.ok(elapsed < 900, 'the report has not come while the change waited');
+      await page.clock.runFor(1);
+      await setTimeout(20);
+    }
+    await endBurst(page);
+    await enterAccessCode(page);
+    await untilConfirmed(page, 'driverSeatHeatingLevel');
+
+    const seatCalls = (await listClimateCalls(app)).filter(
+      ({ operation }) => operation === 'controlSeatsClimate',
+    );
+    assert.deepEqual(
+      seatCalls.map(({ outcome, driverSeatHeatingLevel }) => [outcome, driverSeatHeatingLevel]),
+      [
+        ['A00089', 3],
+        ['ok', 3],
+      ],
+    );
+    await page.locator('[data-testid="CLIMATE.driverVentilationLevel"][aria-pressed="false"]').waitFor();
+  },
+  { context: { viewport: { width: 1100, height: 844 } } },
+);
+
+journey(
+  'the pickers send one command for a burst, none when the car moves them, and a refusal is undone',
+  async (app) => {
+    const { page, texts } = app;
+    await steerCar(app, { delayMs: 0, state: { frontConditioner: 1, driverSetTemperature: 20 } });
+    await page.clock.install();
+    await startAt(app, 'ZeltoTelematicsClimateControl');
+    const untilShown = (picker: string, value: string) =>
+      page
+        .getByTestId(`CLIMATE.${picker}.STRIP`)
+        .and(page.locator(`[aria-valuetext="${value}"]:not([aria-disabled="true"])`))
+        .waitFor();
+    await untilShown('TEMPERATURE', '20');
+    await steerCar(app, { state: { driverSetTemperature: 25 } });
+    await untilShown('TEMPERATURE', '25');
+
+    const strip = page.getByTestId('CLIMATE.DURATION.STRIP');
+    await strip.hover();
+    const { y, height } = (await strip.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(385, y + height / 2, { steps: 10 });
+    await page.mouse.up();
+    await untilShown('DURATION', '5');
+
+    await stopClock(page);
+    for (let step = 0; step < 3; step += 1)
+      await page.getByTestId('CLIMATE.TEMPERATURE.NEXT').dispatchEvent('click');
+    await endBurst(page);
+    await enterAccessCode(page);
+    await page.getByText(texts.telematics.commands.submitClimate.success).waitFor();
+    await untilShown('TEMPERATURE', '26.5');
+    assert.deepEqual(await listClimateCalls(app), [
+      {
+        operation: 'controlClimate',
+        outcome: 'ok',
+        duration: 5,
+        enable: true,
+        autoConditioner: true,
+        temperature: 26.5,
+      },
+    ]);
+
+    await steerCar(app, { fail: { operation: 'controlClimate', code: 'A00084' } });
+    const purification = page.getByRole('switch', { name: texts.telematics.climate.airPurification });
+    await purification.click();
+    await page.getByText(texts.telematics.messageCodes.A00084).waitFor();
+    await purification.and(page.getByRole('switch', { checked: false, disabled: false })).waitFor();
+  },
+);
+
+journey('an air conditioner without temperatures goes on cooling once it is told to', async (app) => {
+  const { page, texts } = app;
+  const { allCoolingSystems, allHeatingSystems, cooling } = texts.telematics.climate;
+  await steerCar(app, { delayMs: 0, vehicle: { airConditionerType: 0 } });
+  await startAt(app, 'ZeltoTelematicsClimateControl');
+  const power = page.getByTestId('CLIMATE.isClimateControlEnabled');
+  const switchOn = async (name: string) => {
+    await page.getByRole('switch', { name }).click();
+    await untilConfirmed(
+      page,
+      name === allHeatingSystems ? 'driverSeatHeatingLevel' : 'driverVentilationLevel',
+    );
+  };
+
+  await page.getByRole('button', { name: cooling, exact: true }).click();
+  await enterAccessCode(page);
+  await page.getByText(texts.telematics.commands.submitClimate.success).waitFor();
+  await power.click();
+  await untilConfirmed(page, 'isClimateControlEnabled');
+  await switchOn(allHeatingSystems);
+  await switchOn(allCoolingSystems);
+
+  assert.deepEqual(
+    (await listClimateCalls(app)).map(({ operation, temperature }) => `${operation} ${temperature}`),
+    [
+      'controlClimate 18',
+      'controlClimate 18',
+      'onePressCooling 32',
+      'onePressHeating 32',
+      'onePressHeating 18',
+      'onePressCooling 18',
+    ],
+  );
+});

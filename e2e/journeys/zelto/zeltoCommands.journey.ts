@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+
+import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
+import { type Journey, journey } from '../../support/journey';
+import { openRoute, startAt } from '../../support/startAt';
+
+async function openGarage(app: Journey) {
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'Garage');
+  const { page } = app;
+  await page.getByTestId('ZELTO_RESOURCES').waitFor();
+  const button = (name: string) => page.getByTestId(`ZELTO_${name}_BUTTON`);
+  const shows = (name: string, isActive: boolean) =>
+    button(name)
+      .and(page.locator(`[aria-pressed="${isActive}"][aria-busy="false"]`))
+      .waitFor();
+  return { button, shows, codeScreen: page.getByTestId('ZELTO_CODE_SETUP') };
+}
+
+journey('only a whole hold and the right code start the engine', async (app) => {
+  const { page } = app;
+  const { button, shows, codeScreen } = await openGarage(app);
+
+  await button('ENGINE').click();
+  await hold(button('ENGINE'));
+  await codeScreen.getByRole('button', { name: 'Back' }).click();
+  await shows('ENGINE', false);
+
+  await hold(button('ENGINE'));
+  await enterAccessCode(page, '111111');
+  await page.getByText('The car control code is incorrect').waitFor();
+  assert.deepEqual(await listCommands(app), []);
+  await enterAccessCode(page);
+  await page.getByText('The engine is successfully started').waitFor();
+  await shows('ENGINE', true);
+
+  // A touch that the system takes away sends nothing; one that is lifted does, and so does a held key.
+  const touches = await page.context().newCDPSession(page);
+  for (const type of ['touchCancel', 'touchEnd'] as const) {
+    await button('LOCK').click({ trial: true });
+    const { x, y } = (await button('LOCK').boundingBox())!;
+    await touches.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: x + 25, y: y + 25 }],
+    });
+    await waitOutHold(page);
+    await touches.send('Input.dispatchTouchEvent', { type, touchPoints: [] });
+  }
+  await shows('LOCK', true);
+  await button('WINDOWS').focus();
+  await page.keyboard.down('Enter');
+  await waitOutHold(page);
+  await page.keyboard.up('Enter');
+  await shows('WINDOWS', true);
+  assert.deepEqual(await listCommands(app), [
+    'startEngine(10) ok',
+    'unlockDoors() ok',
+    'ventilateWindows() ok',
+  ]);
+});
+
+journey('a stale task asks for the code, a stale token is renewed once, a refusal is told', async (app) => {
+  const { page } = app;
+  const { button, shows } = await openGarage(app);
+  await hold(button('LOCK'));
+  await enterAccessCode(page);
+  await shows('LOCK', true);
+
+  await hold(button('ENGINE'));
+  await page.getByText('The door is not locked').waitFor();
+
+  await steerCar(app, { expireTask: true, omitState: true });
+  await button('WINDOWS').click();
+  await hold(page.getByRole('dialog').getByRole('button', { name: 'Open' }));
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await enterAccessCode(page);
+  await shows('WINDOWS', true);
+
+  await steerCar(app, { expireToken: true });
+  await hold(button('LOCK'));
+  await shows('LOCK', false);
+  await steerCar(app, { fail: { code: 'A00000', times: 3 } });
+  await hold(button('TRUNK'));
+  await page.getByText('token expired, please log in again').waitFor();
+
+  assert.deepEqual(await listCommands(app), [
+    'unlockDoors() ok',
+    'startEngine(10) 11',
+    'openWindows() A00089',
+    'openWindows() ok',
+    'lockDoors() A00000',
+    'lockDoors() ok',
+    'openPowerTrunkDoor() A00000',
+    'openPowerTrunkDoor() A00000',
+  ]);
+});
+
+journey('the car is found on the map past the code, with no dialog in the way', async (app) => {
+  const { page } = app;
+  const { button, codeScreen } = await openGarage(app);
+  await button('FIND_CAR').click();
+  await page.getByRole('button', { name: 'Find the car on map' }).click();
+  await codeScreen.waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await enterAccessCode(page);
+  await page.waitForFunction("appRoutes.getCurrentName() === 'ZeltoTelematicsMap'");
+});
+
+journey('a command that ends after the sign-out leaves nothing behind', async (app) => {
+  const { page, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 401/);
+  const { button } = await openGarage(app);
+  let letThrough!: () => void;
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/sandbox/car/startEngine', (route) => isLetThrough.then(() => route.continue()));
+
+  await hold(button('ENGINE'));
+  await enterAccessCode(page);
+  await page.getByText('Starting...').waitFor();
+  await openRoute(page, 'Logout');
+  await button('ENGINE').waitFor({ state: 'detached' });
+  await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
+  letThrough();
+  await page.getByText('Starting...').waitFor({ state: 'detached' });
+
+  assert.equal(await page.getByText('The engine is successfully started').count(), 0);
+  const keys = await page.evaluate(() => Object.keys(localStorage).join());
+  assert.doesNotMatch(keys, /task_id|telematics_token/);
+});
+
+journey('a car that could not be connected says so, and is connected at a press', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  await control('faults', { path: '/telematics/v1/zelto/account/login', method: 'POST', status: 503 });
+  await startAt(app, 'Garage');
+  const notice = page
+    .getByTestId('LOAD_FAILURE')
+    .filter({ hasText: texts.telematics.remoteControl.unreachable });
+  await notice.waitFor();
+
+  await control('reset', {});
+  // A list of cars that arrives just now makes an attempt of its own, so the button may have gone.
+  const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
+  await notice.or(engine).waitFor();
+  await notice.getByRole('button').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
+  await engine.waitFor();
+  assert.equal(await notice.count(), 0);
+});

@@ -1,0 +1,161 @@
+import assert from 'node:assert/strict';
+
+import type { CarReport } from '@sandbox/car/carRoutes';
+
+import { whenFree } from '../../support/buttons';
+import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
+import { type Journey, journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
+
+function getPlanScreens({ page, texts, control }: Journey) {
+  const list = page.getByTestId('ZELTO_PLAN_LIST');
+  const editor = page.getByTestId('ZELTO_PLAN_EDITOR');
+  return {
+    list,
+    editor,
+    card: (text: string) => list.getByTestId('ZELTO_PLAN_CARD').filter({ hasText: text }),
+    check: (name: string) => editor.getByRole('checkbox', { name }).click(),
+    submit: () => whenFree(editor.getByRole('button', { name: texts.common.save })).click(),
+    readCar: () => control<CarReport>(`cars/${CONNECTED_VIN}`),
+    setTime: async (label: string, time: string) => {
+      await editor.getByRole('button', { name: label }).click();
+      await page.getByLabel(texts.common.chooseTime).fill(time);
+      await page.getByRole('button', { name: texts.common.apply }).click();
+    },
+  };
+}
+
+journey(
+  'no drive can be added after a failed read; one on Monday 01:30 in Moscow reaches the car as Sunday 22:30',
+  async (app) => {
+    const { page, texts } = app;
+    const { list, editor, card, check, submit, readCar, setTime } = getPlanScreens(app);
+    const { edit, list: listTexts } = texts.telematics.driveSchedule;
+    const add = list.getByRole('button', { name: listTexts.add });
+    await steerCar(app, {
+      delayMs: 0,
+      fail: { operation: 'getDrivePreparationConfig', code: 'A00081', times: 2 },
+    });
+    await startAt(app, 'ZeltoTelematicsDriveList');
+
+    const retry = list.getByRole('button', { name: texts.common.tryAgain });
+    await retry.waitFor();
+    assert.equal(await add.count(), 0);
+    await retry.click();
+    await add.last().click();
+
+    await submit();
+    await editor.getByText(texts.about.thisFieldRequired).waitFor();
+    await setTime(edit.startTime, '01:30');
+    await check(texts.common.oneTime);
+    await check('Monday');
+    await submit();
+    await enterAccessCode(page);
+
+    await editor.waitFor({ state: 'detached' });
+    await card('01:30').getByText('Mon').waitFor();
+    const { drives } = await readCar();
+    assert.deepEqual(
+      drives.map(({ startTime, weekDays }) => ({ startTime, weekDays })),
+      [{ startTime: 1350, weekDays: [7] }],
+    );
+  },
+  { context: { timezoneId: 'Europe/Moscow' } },
+);
+
+journey(
+  'the switches of charging plans follow their plans through a refusal and a new order, and an edit west of UTC moves the day',
+  async (app) => {
+    const { page, texts } = app;
+    const { editor, card, submit, readCar, setTime } = getPlanScreens(app);
+    const { edit } = texts.telematics.chargeSchedule;
+    await steerCar(app, { delayMs: 0, fail: { code: 'A00084' } });
+    await startAt(app, 'ZeltoTelematicsChargeList');
+    const toggle = (time: string, checked: boolean) =>
+      card(time).getByRole('switch', { checked, disabled: false });
+
+    await toggle('15:00', true).click();
+    await enterAccessCode(page);
+    await toggle('15:00', true).click();
+    await toggle('15:00', false).waitFor();
+    await toggle('01:00', false).click();
+    await toggle('01:00', true).waitFor();
+    await toggle('15:00', false).waitFor();
+
+    await card('01:00').getByRole('button', { name: texts.common.edit }).click();
+    await editor.getByLabel(edit.duration).fill('-5');
+    await submit();
+    await editor.getByText(edit.negativeDuration).waitFor();
+    await editor.getByLabel(edit.duration).fill('0');
+    await setTime(edit.startTime, '21:00');
+    await submit();
+    await editor.waitFor({ state: 'detached' });
+
+    const { charges } = await readCar();
+    assert.deepEqual(
+      charges.map(({ startTime, weekDays, duration, isEnabled }) => [
+        startTime,
+        weekDays,
+        duration,
+        isEnabled,
+      ]),
+      [
+        [120, [7], 0, true],
+        [1200, [1, 2, 3, 4, 5], 390, false],
+      ],
+    );
+  },
+  // Five hours behind UTC all year.
+  { context: { timezoneId: 'America/Bogota' } },
+);
+
+journey(
+  'a preparation plan is created, started, stopped and deleted',
+  async (app) => {
+    const { page, texts } = app;
+    const { list, editor, card, check, submit, readCar, setTime } = getPlanScreens(app);
+    const { preparation, remoteControl } = texts.telematics;
+    await steerCar(app, { delayMs: 0 });
+    await startAt(app, 'ZeltoTelematicsPreparationList');
+    await list.getByRole('button', { name: preparation.list.add }).click();
+
+    await editor.getByLabel(preparation.edit.name).fill('На дачу');
+    await setTime(preparation.edit.startTime, '05:00');
+    await check('Friday');
+    await submit();
+    await editor.getByText(remoteControl.preparationOptionRequired).waitFor();
+    await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+    await submit();
+    await enterAccessCode(page);
+
+    // The seeded plan starts twenty minutes earlier.
+    await page.getByText(texts.telematics.messageCodes.A03001).waitFor();
+    await setTime(preparation.edit.startTime, '09:00');
+    await submit();
+    await editor.waitFor({ state: 'detached' });
+
+    const plan = card('На дачу');
+    const bin = plan.getByRole('button', { name: texts.common.delete });
+    await plan.getByRole('button', { name: 'Start now' }).click();
+    const stop = plan.getByRole('button', { name: 'Stop now' });
+    await stop.waitFor();
+    const { state, plans } = await readCar();
+    assert.deepEqual(
+      [state.frontConditioner, state.rearWindowAirDefrost, plans.at(-1)?.id],
+      [true, true, '2'],
+    );
+    assert.ok(await bin.isDisabled());
+    assert.ok(await card('На работу').getByRole('button', { name: 'Start now' }).isDisabled());
+
+    await stop.click();
+    await bin.click();
+    await page.getByRole('alertdialog').getByRole('button', { name: texts.common.alertOK }).click();
+    await plan.waitFor({ state: 'detached' });
+    const after = await readCar();
+    assert.deepEqual(
+      [after.state.frontConditioner, after.plans.map(({ name }) => name)],
+      [false, ['На работу']],
+    );
+  },
+  { context: { timezoneId: 'UTC' } },
+);

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+
+import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
+import type { ZeltoSharedAccess } from '@/api/telematics/zeltoSharingRecords';
+import type { CarReport } from '@sandbox/car/carRoutes';
+import { users } from '@sandbox/data/users';
+
+import { whenFree } from '../../support/buttons';
+import { CONNECTED_VIN, enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
+import { journey } from '../../support/journey';
+import { shareCar } from '../../support/shareCar';
+import { askAsUser } from '../../support/signedIn';
+import { startAt } from '../../support/startAt';
+
+const friend = users[1]!;
+const ACCESSES = `/telematics/v1/zelto/vehicle/authority?vin=${CONNECTED_VIN}`;
+
+journey('an owner shares the car, changes the access and takes it back at the second try', async (app) => {
+  const { page, texts, control } = app;
+  const { activation, messageCodes, shareAccess } = texts.telematics;
+  const form = page.getByTestId('SHARE_ACCESS');
+  const card = page.getByTestId('SHARE_LIST.ITEM');
+  const ask = await startAt(app, 'ZeltoTelematicsShareList');
+  const readAccesses = async () => (await ask<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES)).body!;
+  const readGranted = async () =>
+    (await readAccesses())[0]?.authorityList?.filter(({ state }) => state).map(({ id }) => id);
+
+  // A refusal of the functions is no empty list: there is no form that could send none.
+  await control('faults', { path: '*/remote-control/items', status: 200, body: { code: 'A00085' } });
+  await page.getByRole('button', { name: shareAccess.edit.title }).click();
+  await form.getByTestId('LOAD_FAILURE').waitFor();
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await form.getByRole('button', { name: texts.common.tryAgain }).click();
+
+  const phone = form.getByTestId('PHONE_INPUT');
+  await phone.fill('+7 (900) 000-00-01');
+  await form.getByText(shareAccess.edit.wrongUser).waitFor();
+  await phone.fill('+7 (900) 000-00-99');
+  await form.getByText(shareAccess.edit.noUser).waitFor();
+  await form.getByRole('checkbox', { name: 'Центральный замок' }).click();
+  await phone.fill('+7 (900) 000-00-02');
+  await form.getByRole('button', { name: activation.setupCodeButton }).click();
+  await enterAccessCode(page);
+  await card.getByText('Тихий Глеб').waitFor();
+  assert.deepEqual(await readGranted(), [1, 2]);
+
+  await card.getByRole('button', { name: texts.common.edit }).click();
+  await form.getByRole('checkbox', { name: 'Климат' }).click();
+  await form.getByRole('button', { name: texts.common.save }).click();
+  await card.getByText('Климат').waitFor();
+  assert.deepEqual(await readGranted(), [1, 2, 4]);
+  assert.equal(await page.getByTestId('SHARE_LIST').count(), 1);
+
+  const revoke = async () => {
+    await card.getByRole('button', { name: texts.common.delete }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: texts.common.alertOK }).click();
+  };
+  await control('faults', { path: '*/permissions/remove', status: 200, body: { code: 'A00085' }, times: 1 });
+  await Promise.all([page.getByText(messageCodes.A00085).waitFor(), revoke()]);
+  await revoke();
+  await page.getByText(shareAccess.list.empty).waitFor();
+  assert.deepEqual(await readAccesses(), []);
+  const { events } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
+  assert.deepEqual([...new Set(events.map(({ func }) => func))], ['SB00013', 'SB00014']);
+});
+
+journey('a friend has a shared car with the granted functions alone, until it is taken back', async (app) => {
+  const { page, texts } = app;
+  const askAsOwner = await askAsUser(app, users[0]!);
+  await shareCar(askAsOwner, friend, [2]);
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'ZeltoTelematicsRemoteControl', undefined, { user: friend });
+  const hub = page.getByTestId('ZELTO_HUB');
+  const lock = hub.getByTestId('ZELTO_LOCK_BUTTON');
+
+  await hold(lock);
+  await enterAccessCode(page);
+  await whenFree(lock).and(page.locator('[aria-pressed="true"]')).waitFor();
+  assert.ok(await hub.getByTestId('ZELTO_ENGINE_BUTTON').isDisabled());
+  assert.equal(await hub.getByText(texts.telematics.shareAccess.title).count(), 0);
+
+  const { body } = await askAsOwner<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES);
+  await askAsOwner('/telematics/v1/zelto/vehicle/permissions/remove', { id: body![0]!.id }, 'PATCH');
+  await Promise.all([page.getByText(texts.telematics.messageCodes.A00088).waitFor(), hold(lock)]);
+  const commands = (await listCommands(app)).filter((call) => call.includes('Doors'));
+  assert.deepEqual(commands, ['unlockDoors() ok', 'lockDoors() A00088']);
+});

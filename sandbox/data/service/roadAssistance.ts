@@ -1,0 +1,41 @@
+import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
+
+import { isoFromNow } from '../dates';
+
+const CARD_LIFE_DAYS = 365;
+
+/** The first card of a car, issued so many days ago. */
+export const createFirstCard = (vin: string, daysAgo = 0): VidodCardResponse => ({
+  provider: 'vidod',
+  cardNumber: `7700${vin.slice(-7)}`,
+  validUntil: isoFromNow(CARD_LIFE_DAYS - daysAgo),
+  typeCard: 'rsa',
+});
+
+/** By VIN; README.md tells which car shows which rule of the activation. */
+export const createRoadAssistanceCards = (): Record<string, VidodCardResponse> => {
+  const card = (vin: string, daysAgo: number, fields?: Partial<VidodCardResponse>) => ({
+    [vin]: { ...createFirstCard(vin, daysAgo), ...fields },
+  });
+  return {
+    ...card('XLNY23C31P0000102', 215, { provider: 'zirir' }),
+    ...card('XAVX12F00P0001001', 180),
+    ...card('XAVX12F00P0001005', 180),
+    ...card('XAVX12F00P0001013', 140, { typeCard: 'sara', maintenanceNumber: 3 }),
+    ...card('XAVX14F00P0001016', CARD_LIFE_DAYS + 4),
+  };
+};
+
+/** By VIN: a renewal that lies ahead, and one that has failed. */
+export const createRoadAssistanceTasks = (): Record<string, RoadAssistanceTaskResponse> => ({
+  XAVX12F00P0001005: { startDate: isoFromNow(CARD_LIFE_DAYS - 180) },
+  XAVX14F00P0001016: { startDate: isoFromNow(-4) },
+});
+
+/** The titles of the programmes' terms, by the slug of their document. */
+export const assistanceTerms = new Map([
+  ['ARVEL_assistance', 'ARVEL Assistance'],
+  ['LUNARO_assistance', 'LUNARO Assistance'],
+  ['TAVRIN_assistance', 'TAVRIN Assistance'],
+  ['lunaro-assistance', 'LUNARO Assistance Premium'],
+]);

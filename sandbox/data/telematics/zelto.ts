@@ -1,0 +1,70 @@
+import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
+import type { CustomerConfigDto } from '@/api/telematics/zeltoAccountRecords';
+import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
+
+import type { Car } from '../cars';
+
+/** Of every car that is activated from the start. */
+export const SEEDED_ACCESS_CODE = '246810';
+
+/** What the maker's platform remembers beside the cars' bindings. */
+export const createZeltoPlatform = (cars: Car[]) => ({
+  accountHolders: cars.flatMap(({ ownerId, telematics }) =>
+    ownerId && telematics?.system === 'zelto' ? [ownerId] : [],
+  ),
+  tokens: [] as { token: string; userId: string }[],
+  events: [] as ZAVEventRecord[],
+  /** By user. */
+  configs: {} as Record<string, CustomerConfigDto>,
+  problemReports: [] as (SendProblemDto & { fileTypes: string[] })[],
+  lastAccessId: 0,
+  lastZoneId: 100,
+});
+
+/** Permissions of the platform: each group with the ordinals of its leaves, whose ids are the two numbers joined. */
+const groups: Record<number, [first: number, last: number]> = {
+  201: [1, 3],
+  202: [1, 1],
+  203: [1, 3],
+  204: [1, 16],
+  205: [1, 2],
+  206: [1, 3],
+  207: [1, 3],
+  208: [1, 2],
+  209: [3, 9],
+  210: [3, 7],
+  211: [1, 1],
+  212: [1, 0],
+  213: [1, 0],
+  214: [1, 8],
+  215: [1, 2],
+  216: [1, 0],
+  230: [1, 15],
+  301: [1, 2],
+  401: [1, 1],
+};
+
+const grant = (id: number, parentId: number) => ({ id, parentId, state: 1 });
+
+/** All of them, as the owner of a car has. */
+export const ownerPermissions = [
+  ...[1, 2, 3, 4].map((id) => grant(id, 0)),
+  grant(101, 1),
+  ...Object.entries(groups).flatMap(([group, [first, last]]) => [
+    grant(Number(group), Number(group[0])),
+    ...Array.from({ length: last - first + 1 }, (_, index) =>
+      grant(Number(`${group}${first + index}`), Number(group)),
+    ),
+  ]),
+];
+
+/** What an owner can share, with the groups of permissions that each gives. The first is part of every access. */
+export const shareableFunctions = [
+  { id: 1, name: 'Состояние автомобиля', chooseType: 1, groups: [101] },
+  { id: 2, name: 'Центральный замок', chooseType: 0, groups: [203] },
+  { id: 3, name: 'Запуск двигателя', chooseType: 0, groups: [201] },
+  { id: 4, name: 'Климат', chooseType: 0, groups: [204, 208, 209, 210, 214, 215] },
+  { id: 5, name: 'Окна, люк и багажник', chooseType: 0, groups: [205, 206, 207] },
+  { id: 6, name: 'Поиск автомобиля', chooseType: 0, groups: [202, 211, 301] },
+  { id: 7, name: 'Расписания', chooseType: 0, groups: [212, 213, 216, 230] },
+] as const;
