@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { AuthProvider } from './AuthProvider';
+import { userLeftListeners } from './sessionListeners';
 import { useAuth } from './useAuth';
 
 let mockReportedUser: object | null = null;
@@ -32,4 +33,11 @@ it('names the owner in crash reports only while the app is unlocked', () => {
 
   act(() => result.current.setIsPinAuth(false));
   expect(mockReportedUser).toBeNull();
+});
+
+it('leaves no unlock to whoever signs in over the user', async () => {
+  const { result } = renderHook(useAuth, { wrapper });
+  act(() => result.current.setIsPinAuth(true));
+  await act(async () => userLeftListeners.notify());
+  expect(result.current.isPinAuth).toBe(false);
 });

@@ -11,7 +11,7 @@ import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 
 import { AuthContext, type AuthContextValue, type UserData } from './authContext';
 import { checkIsPinExpired, setPinExpiration } from './pinUnlock';
-import { dealerSystemVisitListeners, sessionEndListeners } from './sessionListeners';
+import { dealerSystemVisitListeners, sessionEndListeners, userLeftListeners } from './sessionListeners';
 import { clearServerData } from './signOut/clearServerData';
 import { signOut } from './signOut/signOut';
 import { readUserData } from './userData';
@@ -101,6 +101,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const handleSessionEnd = useEffectEvent(handleLogout);
   useEffect(() => sessionEndListeners.add(() => handleSessionEnd()), []);
+  // Leaving the app prolongs an unlock: whoever signs in over this user would get one without ever choosing a PIN.
+  useEffect(() => userLeftListeners.add(() => setIsPinAuth(false)), []);
 
   const actualizeToken = () => {
     const stored = storage.getAccessToken() ?? null;

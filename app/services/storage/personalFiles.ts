@@ -5,8 +5,8 @@ import { watchDeparture } from '@/services/auth/tokens/watchSession';
 
 const getPersonalFolder = (root: string) => `${root.replace(/\/$/, '')}/personal/`;
 
-/** Where the share sheet, the pickers and the picture tools leave their copies. The rest of the cache is in use. */
-const COPY_FOLDERS = ['shared', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'VideoThumbnails'];
+/** Where the share sheet, the picker and the picture tools leave their copies. The rest of the cache is in use. */
+const COPY_FOLDERS = ['shared', 'ImagePicker', 'ImageManipulator', 'VideoThumbnails'];
 
 /** Downloads a file that goes at the sign-out. `root` is one of the app's folders, `name` a single segment. */
 export async function downloadPersonalFile(

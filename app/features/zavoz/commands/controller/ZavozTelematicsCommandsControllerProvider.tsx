@@ -2,6 +2,7 @@ import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { useAuth } from '@/services/auth/useAuth';
 import { socket } from '@/services/realtime/socket';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
@@ -44,6 +45,8 @@ export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWit
       follower.forgetAll();
     };
   }, [follower, isAuth]);
+  // Also when another user signs in over this one, for whom `isAuth` never falls.
+  useEffect(() => userLeftListeners.add(() => follower.forgetAll()), [follower]);
 
   return <CommandsControllerContext.Provider value={follower}>{children}</CommandsControllerContext.Provider>;
 }
