@@ -17,8 +17,13 @@ export function useNetReachable(): void {
         if (isInternetReachable) {
           dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
         } else if (isInternetReachable === false) {
-          const message = localizedStrings.connection.slowConnection;
-          dispatch({ actionType: 'distinct-id-push', id: TOAST_ID, type: ToastType.Error, message });
+          dispatch({
+            actionType: 'distinct-id-push',
+            id: TOAST_ID,
+            type: ToastType.Error,
+            message: localizedStrings.connection.slowConnection,
+            outlivesSignOut: true,
+          });
         }
       }),
     [dispatch],
