@@ -65,6 +65,8 @@ export async function prepareStart(app: Journey, { user, store }: StartOptions):
 export async function start({ page, texts, open }: Journey, { user }: StartOptions): Promise<void> {
   await open();
   await page.getByTestId('TAB_NEWS').waitFor({ state: 'attached', timeout: 60_000 });
+  // The tabs are made behind the cover.
+  await page.getByTestId('BOOTSTRAP_COVER').waitFor({ state: 'detached' });
   if (user !== 'guest') return;
   const notice = page.getByRole('dialog').filter({ hasText: texts.profile.authModal.title });
   await notice.getByRole('button', { name: texts.common.close }).last().click();
