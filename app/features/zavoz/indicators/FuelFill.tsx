@@ -16,12 +16,16 @@ export function FuelFill({ level }: { level: number }) {
     if (!Number.isNaN(level))
       height.set(withTiming(Math.min(Math.max(level, 0), 100), { duration: FILL_TIME }));
   }, [height, level]);
-  const rise = useAnimatedStyle(() => ({ height: `${height.get()}%` }));
+  // Moved and squeezed: a changing height would lay the screen out anew in every frame.
+  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: `${100 - height.get()}%` }] }));
+  const squeeze = useAnimatedStyle(() => ({ transform: [{ scaleY: height.get() / 100 }] }));
 
   return (
     <View style={styles.clip}>
       <Animated.View style={[styles.fill, rise]}>
-        <LinearGradient colors={getFuelColors(level)} style={StyleSheet.absoluteFill} />
+        <Animated.View style={[styles.colors, squeeze]}>
+          <LinearGradient colors={getFuelColors(level)} style={StyleSheet.absoluteFill} />
+        </Animated.View>
       </Animated.View>
     </View>
   );
@@ -30,12 +34,17 @@ export function FuelFill({ level }: { level: number }) {
 const styles = StyleSheet.create({
   clip: {
     ...StyleSheet.absoluteFill,
-    justifyContent: 'flex-end',
     padding: INSET,
     paddingBottom: 0,
     borderRadius: INDICATOR_RADIUS,
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  fill: { borderTopLeftRadius: INDICATOR_RADIUS, borderTopRightRadius: INDICATOR_RADIUS, overflow: 'hidden' },
+  fill: {
+    flex: 1,
+    borderTopLeftRadius: INDICATOR_RADIUS,
+    borderTopRightRadius: INDICATOR_RADIUS,
+    overflow: 'hidden',
+  },
+  colors: { flex: 1, transformOrigin: 'center top' },
 });

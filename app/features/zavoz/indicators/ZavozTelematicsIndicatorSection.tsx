@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type IndicatorRow, useZavozTelematicsIndicators } from './useZavozTelematicsIndicators';
 import { ZavozTelematicsIndicatorCard } from './ZavozTelematicsIndicatorCard';
-import { useZavozTelematicsState } from '../live/useZavozTelematicsState';
+import { useZavozTelematicsValue } from '../live/useZavozTelematicsState';
 
 /** For each column, the place of its one high card. */
 const bigCards = [0, 1, 0];
@@ -33,7 +33,7 @@ export function ZavozTelematicsIndicatorSection({ unitId }: { unitId: string }) 
 
 type IndicatorProps = IndicatorRow & { unitId: string; isBig: boolean };
 
-/** Reads the state itself, so that a report draws the cards again but not the grid. */
+/** Reads its value itself, so that a report draws only the cards that it changes. */
 function ZavozTelematicsIndicator({
   unitId,
   stateKey,
@@ -43,7 +43,7 @@ function ZavozTelematicsIndicator({
   activeStateValue,
   isBig,
 }: IndicatorProps) {
-  const value = useZavozTelematicsState(unitId).get(stateKey);
+  const value = useZavozTelematicsValue(unitId, stateKey);
   const look = getLook?.(value);
 
   return (

@@ -1,5 +1,5 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { aLogger } from '@/services/logger/aLogger';
@@ -12,6 +12,7 @@ import {
   getTelematicsStateQueryKey,
 } from '../queries';
 import { createStateRecorder } from './createStateRecorder';
+import { LiveStates } from './LiveStates';
 import { useUnitMessages } from './useUnitMessages';
 import { useUnits } from './useUnits';
 import { ZavozTelematicsStateContext } from './useZavozTelematicsState';
@@ -23,6 +24,8 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
   const [recordStates] = useState(createStateRecorder);
   const reads = useQueries({ queries: units.map(({ id }) => getTelematicsStateOptions(id)) });
   const states = recordStates(new Map(units.map(({ id }, index) => [id, reads[index]?.data])));
+  const [live] = useState(() => new LiveStates());
+  useLayoutEffect(() => live.set(states), [live, states]);
 
   useUnitMessages(units, ({ type, data }, { id }) => {
     if (type === 'status' && Array.isArray(data)) {
@@ -53,7 +56,5 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
     return () => void socket.io.off('reconnect', listen);
   }, []);
 
-  return (
-    <ZavozTelematicsStateContext.Provider value={states}>{children}</ZavozTelematicsStateContext.Provider>
-  );
+  return <ZavozTelematicsStateContext.Provider value={live}>{children}</ZavozTelematicsStateContext.Provider>;
 }

@@ -1,6 +1,6 @@
 import type { TelematicsStatus } from '@/api/telematics/unitRecords';
 
-import type { TelematicsStates } from './useZavozTelematicsState';
+import type { TelematicsStates } from './LiveStates';
 import { getTelematicsStateMap } from '../state/getTelematicsStateMap';
 
 type StateLists = Map<string, readonly TelematicsStatus[] | undefined>;

@@ -9,7 +9,7 @@ import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { getTelematicsEventsQueryKey, getZavozTelematicsHasActiveEventQueryKey } from '../events/queries';
 import { getTelematicsLocationQueryKey } from '../queries';
-import { useZavozTelematicsStates } from './useZavozTelematicsState';
+import { useZavozTelematicsStates, useZavozTelematicsValue } from './useZavozTelematicsState';
 import { ZavozTelematicsNotifier } from './ZavozTelematicsNotifier';
 import { ZavozTelematicsStateProvider } from './ZavozTelematicsStateProvider';
 
@@ -52,10 +52,14 @@ const push = (zavozUnitId: string, type: string, data?: unknown) =>
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
 
-async function renderStates() {
+function signIn() {
   mockAuth.isAuth = true;
   toasts = [];
   client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+}
+
+async function renderStates() {
+  signIn();
   const states = renderHook(useZavozTelematicsStates, { wrapper });
   await waitFor(() => expect([states.result.current.a?.size, states.result.current.b?.size]).toEqual([1, 1]));
   return states;
@@ -74,6 +78,22 @@ it('builds anew only the state that a message has changed', async () => {
   await push('1', 'status', [{ code: 'HOOD', value: 'CLOSED' }, null, { code: 'HOOD', value: 'OPEN' }]);
   await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('OPEN'));
   expect(result.current.b).toBe(before.b);
+});
+
+it('draws the reader of one value again only when that value changes', async () => {
+  signIn();
+  const useHood = jest.fn(() => useZavozTelematicsValue('a', 'HOOD'));
+  const { result } = renderHook(useHood, { wrapper });
+  await waitFor(() => expect(result.current).toBe('CLOSED'));
+  useHood.mockClear();
+
+  await push('1', 'status', [
+    { code: 'HOOD', value: 'CLOSED' },
+    { code: 'FUEL_VALUE', value: 40 },
+  ]);
+  await push('1', 'status', [{ code: 'HOOD', value: 'OPEN' }]);
+  await waitFor(() => expect(result.current).toBe('OPEN'));
+  expect(useHood).toHaveBeenCalledTimes(1);
 });
 
 it('tells of events, leads from an alarm to its car and outdates the dot', async () => {

@@ -1,16 +1,23 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 
+import { LiveStates, type TelematicsStates } from './LiveStates';
 import type { TelematicsStateMap } from '../state/getTelematicsStateMap';
 
-/** By unit id. */
-export type TelematicsStates = Partial<Record<string, TelematicsStateMap>>;
-
-export const ZavozTelematicsStateContext = createContext<TelematicsStates>({});
+export const ZavozTelematicsStateContext = createContext(new LiveStates());
 
 const unknownState: TelematicsStateMap = new Map();
 
-export const useZavozTelematicsStates = () => useContext(ZavozTelematicsStateContext);
+function useLiveStates<Part>(select: (states: TelematicsStates) => Part): Part {
+  const live = useContext(ZavozTelematicsStateContext);
+  return useSyncExternalStore(live.subscribe, () => select(live.get()));
+}
+
+export const useZavozTelematicsStates = () => useLiveStates((states) => states);
 
 /** The live state of a unit; empty while it is not known. */
 export const useZavozTelematicsState = (unitId: string): TelematicsStateMap =>
-  useZavozTelematicsStates()[unitId] ?? unknownState;
+  useLiveStates((states) => states[unitId] ?? unknownState);
+
+/** One value of it: the caller is not drawn again for the many reports that change only others. */
+export const useZavozTelematicsValue = (unitId: string, code: string) =>
+  useLiveStates((states) => states[unitId]?.get(code));

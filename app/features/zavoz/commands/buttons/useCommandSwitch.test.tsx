@@ -18,7 +18,8 @@ jest.mock('@/services/logger/aLogger');
 jest.mock('@/services/auth/tokens/watchSession', () => ({ watchSession: () => () => true }));
 jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
 jest.mock('../../live/useZavozTelematicsState', () => ({
-  useZavozTelematicsState: () => new Map([['ENGINE_STATE', mockUnit.engine]]),
+  useZavozTelematicsValue: (_: string, code: string) =>
+    code === 'ENGINE_STATE' ? mockUnit.engine : undefined,
 }));
 jest.mock('@/services/backend/registry/telematics', () => ({
   TelematicsUnitsApi: {

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 
-import { useZavozTelematicsState } from '../../live/useZavozTelematicsState';
+import { useZavozTelematicsValue } from '../../live/useZavozTelematicsState';
 import { useZavozTelematicsOfflineMode } from '../../offline/serviceAvailability';
 import { getTelematicsLocationQueryKey, getTelematicsStateQueryKey } from '../../queries';
 import { useZavozTelematicsCommandsController } from '../controller/useZavozTelematicsCommandsController';
@@ -25,7 +25,7 @@ export function useCommandSwitch({
   const sendCommand = useSendCommand(unitId);
   const { registerActiveCommand } = useZavozTelematicsCommandsController();
   const setIsServiceAvailable = useZavozTelematicsOfflineMode();
-  const value = useZavozTelematicsState(unitId).get(stateKey);
+  const value = useZavozTelematicsValue(unitId, stateKey);
   const isActive = activeStateValue !== undefined && value === activeStateValue;
   const nextCommand = isActive ? deactivateCommandKey : activateCommandKey;
   const showsEffectOf = (command: string) =>
