@@ -1,7 +1,7 @@
 import type { Locator } from 'playwright-core';
 
 import { startAt } from '../../../e2e/support/startAt';
-import { printFrames, traceFrames } from '../frames';
+import { printFrames, toAndFro, traceFrames } from '../frames';
 import { measureScrolling } from '../measureScrolling';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';
 
@@ -38,7 +38,7 @@ function timeFirstFrame(frame: Element) {
 }
 
 async function playVideo(phone: SlowPhone) {
-  const { page, session } = phone;
+  const { page } = phone;
   const video = (await openFeed(phone)).getByTestId('COMMUNITY.VIDEO').first();
   await video.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await page.waitForTimeout(1000);
@@ -47,23 +47,13 @@ async function playVideo(phone: SlowPhone) {
   await video.tap();
   const firstFrame = await timer.evaluate(({ milliseconds }) => milliseconds);
 
-  const frames = await traceFrames(page, async () => {
-    for (const yDistance of [-ROCKING, ROCKING, -ROCKING, ROCKING]) {
-      await session.send('Input.synthesizeScrollGesture', {
-        x: 195,
-        y: 422,
-        yDistance,
-        speed: 400,
-        gestureSourceType: 'mouse',
-      });
-    }
-  });
+  const frames = await traceFrames(phone, { by: 'wheel', strokes: toAndFro(ROCKING, 2), speed: 400 });
   return { firstFrame, frames };
 }
 
 export async function measure(): Promise<void> {
   await measureScrolling('five pages of mixed posts', {
-    distance: FIVE_PAGES,
+    strokes: [FIVE_PAGES],
     cardTestId: CARD,
     openList: openFeed,
   });

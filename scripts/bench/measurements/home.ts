@@ -3,7 +3,7 @@ import { measureScrolling } from '../measureScrolling';
 
 export const measure = () =>
   measureScrolling('the home', {
-    distance: 2000,
+    strokes: [2000],
     openList: async (phone) => {
       await startAt(phone, 'News');
       await phone.page.getByTestId('CONTESTS').getByRole('button').first().waitFor();

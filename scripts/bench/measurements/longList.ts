@@ -5,7 +5,7 @@ const CARD = 'GALLERY.LONG_LIST_CARD';
 
 export const measure = () =>
   measureScrolling('1,000 cards', {
-    distance: 9000,
+    strokes: [9000],
     cardTestId: CARD,
     openList: async (phone) => {
       await startAt(phone, 'Test', { screen: 'Gallery' });

@@ -1,33 +1,49 @@
+import { DEFAULT_MAP_CENTER_POINT } from '@/ui/map/mapConstants';
+
 import { openInGallery } from '../../../e2e/support/gallery';
-import { printFrames, traceFrames } from '../frames';
+import { type Movement, printFrames, traceFrames } from '../frames';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';
 
 const RUNS = 3;
 /** Pixels. */
 const DISTANCE = 460;
-const STEPS = 120;
+const panning: Movement = { by: 'drag', strokes: [DISTANCE, -DISTANCE, DISTANCE], speed: 230 };
 
-async function panOnce(phone: SlowPhone) {
-  const { page } = phone;
+async function tracePanning(phone: SlowPhone) {
+  // What the opening has set off is not to be measured.
+  await phone.page.waitForTimeout(3000);
+  return traceFrames(phone, panning);
+}
+
+async function panOurMap(phone: SlowPhone) {
   const map = await openInGallery(phone, 'Clustered map', 'GALLERY.CLUSTERED_MAP');
   const marker = map.getByRole('button', { name: 'Point 10', exact: true });
   await marker.waitFor({ timeout: 60_000 });
-  // What the opening has set off is not to be measured.
-  await page.waitForTimeout(3000);
 
-  const frames = await traceFrames(page, async () => {
-    const { x, y, width, height } = (await map.boundingBox())!;
-    await page.mouse.move(x + width / 2, y + height - 20);
-    await page.mouse.down();
-    // The browser takes one step with each frame.
-    await page.mouse.move(x + width / 2, y + height - 20 - DISTANCE, { steps: STEPS });
-    await page.mouse.up();
-  });
+  const frames = await tracePanning(phone);
   if (await marker.isVisible()) throw new Error('The map has not moved');
   return frames;
 }
 
+/** The library alone: the same ground, camera and size, without the app and its markers. */
+async function panBareMap(phone: SlowPhone) {
+  const { page, sandboxUrl } = phone;
+  await page.setContent('<div id="map" style="position: fixed; inset: 186px 16px 138px"></div>');
+  await page.addScriptTag({ path: 'node_modules/maplibre-gl/dist/maplibre-gl.js' });
+  const { lat, lon } = DEFAULT_MAP_CENTER_POINT;
+  const options = {
+    container: 'map',
+    style: `${sandboxUrl}/map/style.json`,
+    center: [lon, lat],
+    zoom: 10,
+  };
+  await page.evaluate(`new maplibregl.Map(${JSON.stringify(options)}).once('idle').then(() => {})`);
+  return tracePanning(phone);
+}
+
 export async function measure(): Promise<void> {
   console.log('Panning over 1,000 points; CPU slowed four times, median of three runs');
-  printFrames(median(await measureRuns(RUNS, panOnce), (run) => run.longShare));
+  printFrames(median(await measureRuns(RUNS, panOurMap), (run) => run.longShare));
+  console.log('The same on a bare map, which shows what this machine needs to draw the ground');
+  printFrames(median(await measureRuns(RUNS, panBareMap), (run) => run.longShare));
 }

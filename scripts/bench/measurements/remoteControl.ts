@@ -1,16 +1,21 @@
 import { startAt } from '../../../e2e/support/startAt';
 import { steerUnit, UNIT_VIN } from '../../../e2e/support/unit';
+import { untilStill } from '../../../e2e/support/untilStill';
+import { toAndFro } from '../frames';
 import { measureScrolling } from '../measureScrolling';
 
 const MESSAGES_PER_SECOND = 5;
 
 export const measure = () =>
   measureScrolling('the remote control of a unit that reports five times a second', {
-    distance: 900,
+    // The screen is short: one way down would meet three reports.
+    strokes: toAndFro(900, 5),
     openList: async (phone) => {
       const { page } = phone;
       await startAt(phone, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
       await page.getByTestId('ZAVOZ_COMMAND.HORN_ON').waitFor();
+      // The small map is the last to come, and then flies to the car.
+      await untilStill(page.getByTestId('ZAVOZ_REMOTE_CONTROL').locator('.map-marker'));
 
       let count = 0;
       const reports = setInterval(() => {

@@ -30,4 +30,8 @@ async function openWholeGrid(phone: SlowPhone): Promise<Locator> {
 }
 
 export const measure = () =>
-  measureScrolling(`a grid of ${TILES} tiles`, { distance: 9000, cardTestId: TILE, openList: openWholeGrid });
+  measureScrolling(`a grid of ${TILES} tiles`, {
+    strokes: [9000],
+    cardTestId: TILE,
+    openList: openWholeGrid,
+  });
