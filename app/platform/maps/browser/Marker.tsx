@@ -1,28 +1,38 @@
-import type { Marker as LibraryMarker } from 'maplibre-gl';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Image } from 'react-native';
+import type { ImageURISource } from 'react-native';
 
 import { getNearestAngle } from '../geometry';
 import { CENTRE_ANCHOR } from '../mapDefaults';
-import type { MapPoint, MarkerProps } from '../types';
+import type { MarkerProps } from '../types';
 import { toLngLat, useBrowserMap, useCameraValue } from './browserMap';
+import type { MarkerLayer, MarkerPlace } from './MarkerLayer';
 
 /** Pixels beyond the map's edge from which a marker may still reach into view. */
 export const MARKER_REACH = 64;
 
 /** Gives the function that stops it on the way. */
-function glide(marker: LibraryMarker, { lat, lon }: MapPoint, duration: number): () => void {
-  const from = marker.getLngLat();
+function glide(layer: MarkerLayer, marker: HTMLElement, place: MarkerPlace, duration: number): () => void {
+  const to = place.point;
+  const from = layer.getPoint(marker) ?? to;
   const startedAt = performance.now();
   let frame = 0;
   const step = () => {
-    const share = duration > 0 ? Math.min(1, (performance.now() - startedAt) / duration) : 1;
-    marker.setLngLat([from.lng + share * (lon - from.lng), from.lat + share * (lat - from.lat)]);
+    const share = duration > 0 && from !== to ? Math.min(1, (performance.now() - startedAt) / duration) : 1;
+    const point = {
+      lat: from.lat + share * (to.lat - from.lat),
+      lon: from.lon + share * (to.lon - from.lon),
+    };
+    layer.place(marker, { ...place, point });
     if (share < 1) frame = requestAnimationFrame(step);
   };
   step();
   return () => cancelAnimationFrame(frame);
+}
+
+/** A bundled picture is its address and size here. `Image` would measure itself, in the middle of a pan. */
+function Picture({ uri, width, height }: ImageURISource) {
+  return <img alt="" draggable={false} height={height} src={uri} width={width} />;
 }
 
 function ShownMarker({
@@ -37,28 +47,17 @@ function ShownMarker({
   label,
   onPress,
 }: MarkerProps) {
-  const { library, map } = useBrowserMap();
-  const [marker] = useState(() =>
-    new library.Marker({
-      element: document.createElement('div'),
-      anchor: 'top-left',
-      subpixelPositioning: true,
-    }).setLngLat(toLngLat(point)),
-  );
+  const { markers } = useBrowserMap();
+  const [marker] = useState(() => document.createElement('div'));
   const { lat, lon } = point;
   const isTurning = heading !== undefined;
 
-  useLayoutEffect(() => {
-    marker.addTo(map);
-    // The library calls every marker a button with a name of its own.
-    ['role', 'aria-label', 'tabindex'].forEach((name) => marker.getElement().removeAttribute(name));
-    return () => void marker.remove();
-  }, [map, marker]);
-  useEffect(() => glide(marker, { lat, lon }, glideDuration), [glideDuration, lat, lon, marker]);
-  useLayoutEffect(() => {
-    marker.getElement().style.setProperty('z-index', String(zIndex));
-    marker.setRotationAlignment(isTurning ? 'map' : 'viewport');
-  }, [isTurning, marker, zIndex]);
+  useLayoutEffect(() => markers.add(marker), [marker, markers]);
+  useLayoutEffect(
+    () => glide(markers, marker, { point: { lat, lon }, isTurning }, glideDuration),
+    [glideDuration, isTurning, lat, lon, marker, markers],
+  );
+  useLayoutEffect(() => marker.style.setProperty('z-index', String(zIndex)), [marker, zIndex]);
 
   const [angle, setAngle] = useState(heading ?? 0);
   const nearestAngle = getNearestAngle(angle, heading ?? 0);
@@ -70,7 +69,7 @@ function ShownMarker({
     transformOrigin: `${100 * anchor.x}% ${100 * anchor.y}%`,
     transition: `rotate ${turnDuration}ms linear`,
   };
-  const picture = image ? <Image aria-hidden source={image} /> : children;
+  const picture = image ? <Picture {...(image as ImageURISource)} /> : children;
   return createPortal(
     onPress ? (
       <button
@@ -91,7 +90,7 @@ function ShownMarker({
         {picture}
       </div>
     ),
-    marker.getElement(),
+    marker,
   );
 }
 

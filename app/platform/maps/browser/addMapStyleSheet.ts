@@ -1,15 +1,16 @@
 // Our markers, and the part of the library's style sheet that our maps need. The whole sheet would be
 // loaded with the first page, by everybody.
 const rules = `
-.maplibregl-canvas, .maplibregl-marker { left: 0; position: absolute; top: 0; }
+.maplibregl-canvas, .map-markers, .map-markers > * { left: 0; position: absolute; top: 0; }
 .maplibregl-canvas { outline: none; z-index: -2; }
-.maplibregl-marker { height: 0; width: 0; will-change: transform; }
 .maplibregl-canvas-container { cursor: grab; isolation: isolate; touch-action: none; user-select: none; }
 .maplibregl-ctrl-bottom-right { bottom: 0; position: absolute; right: 0; z-index: 2; }
 .maplibregl-ctrl-attrib { background: rgb(255 255 255 / 60%); color: #333; font: 11px sans-serif; padding: 1px 5px; }
 .maplibregl-ctrl-attrib a { color: inherit; }
 .maplibregl-ctrl-attrib-button, .maplibregl-attrib-empty { display: none; }
+.map-markers { will-change: transform; }
 .map-marker { background: none; border: 0; display: block; padding: 0; pointer-events: none; position: absolute; width: max-content; }
+.map-marker > img { display: block; }
 button.map-marker { border-radius: 20px; cursor: pointer; pointer-events: auto; }
 button.map-marker::before { content: ''; inset: -4px; position: absolute; }
 .map-cluster { border: 2px solid #fff; border-radius: 20px; box-shadow: 0 1px 4px rgb(0 0 0 / 30%); box-sizing: border-box; color: #fff; font: 600 14px/36px sans-serif; min-width: 40px; padding: 0 6px; }

@@ -2,11 +2,13 @@ import type * as MapLibrary from 'maplibre-gl';
 import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
 
 import type { MapPoint } from '../types';
+import type { MarkerLayer } from './MarkerLayer';
 import type { ShapeLayer } from './ShapeLayer';
 
 export interface BrowserMap {
   library: typeof MapLibrary;
   map: MapLibrary.Map;
+  markers: MarkerLayer;
   shapes: ShapeLayer;
   recolor(mapStyle: string | undefined, isNight: boolean): void;
 }

@@ -5,6 +5,7 @@ import type { MapCamera } from '../types';
 import { addMapStyleSheet } from './addMapStyleSheet';
 import { type BrowserMap, toLibraryZoom, toLngLat } from './browserMap';
 import { getLayerColors } from './layerColors';
+import { MarkerLayer } from './MarkerLayer';
 import { ShapeLayer } from './ShapeLayer';
 
 const BARE_GROUND: StyleSpecification = {
@@ -55,7 +56,7 @@ export function openMap(
     void map.once('style.load', () => {
       hasStyle = true;
       const recolor = createRecolor(map);
-      onReady({ library, map, recolor, shapes: new ShapeLayer(map) });
+      onReady({ library, map, recolor, markers: new MarkerLayer(map), shapes: new ShapeLayer(map) });
     });
   };
   // Without its code or without WebGL the map stays an empty area; the screen around it works on.
