@@ -31,6 +31,13 @@ export async function measureRuns<Figures>(
   }
 }
 
+/** For a long preparation, which is not measured. */
+export async function atFullSpeed({ session }: SlowPhone, prepare: () => Promise<unknown>): Promise<void> {
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await prepare();
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+}
+
 /** The run in the middle, by one of its figures. */
 export const median = <Figures>(runs: Figures[], getFigure: (figures: Figures) => number): Figures =>
   [...runs].sort((a, b) => getFigure(a) - getFigure(b))[Math.floor(runs.length / 2)]!;

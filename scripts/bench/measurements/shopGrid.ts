@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 
 import { startAt } from '../../../e2e/support/startAt';
 import { measureScrolling } from '../measureScrolling';
-import type { SlowPhone } from '../slowPhone';
+import { atFullSpeed, type SlowPhone } from '../slowPhone';
 
 const TILES = 500;
 const TILE = 'PRODUCT_ITEM_';
@@ -16,13 +16,18 @@ async function openWholeGrid(phone: SlowPhone): Promise<Locator> {
   await firstTile.waitFor();
 
   // All pages are fetched beforehand: the grid is measured at its full length, and waits for no answer.
-  await page.waitForFunction(
-    ([list, lastTile]) => {
-      list.scrollTop = list.scrollHeight;
-      return list.querySelector(`[data-testid="${lastTile}"]`);
-    },
-    [(await grid.elementHandle())!, `${TILE}${TILES}`] as const,
-    { polling: 100, timeout: 300_000 },
+  const element = (await grid.elementHandle())!;
+  await atFullSpeed(phone, () =>
+    page.waitForFunction(
+      ([list, lastTile]) => {
+        // Like a finger, never quite still: a list looks for its end only when it moves.
+        const end = list.scrollHeight - list.clientHeight;
+        list.scrollTop = list.scrollTop < end - 1 ? end : end - 20;
+        return list.querySelector(`[data-testid="${lastTile}"]`);
+      },
+      [element, `${TILE}${TILES}`] as const,
+      { polling: 100, timeout: 300_000 },
+    ),
   );
   await grid.evaluate((list) => (list.scrollTop = 0));
   await grid.getByTestId(`${TILE}20`).waitFor();
