@@ -11,9 +11,10 @@ function readLocation({ data, origin }: MessageEvent): string | undefined {
   return new URL(address).origin === origin ? address : undefined;
 }
 
-export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebViewProps) {
+export function WebView({ ref, url, style, isLoadingShown, renderFailure, ...callbacks }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const address = toWebAddress(url);
 
   useImperativeHandle(ref, () => ({
@@ -47,6 +48,8 @@ export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebVi
 
   const handleLoad = () => {
     setIsLoading(false);
+    // A frame tells of no failure: it loads the browser's own error page. Only a lost network gives that away.
+    if (renderFailure && !navigator.onLine) return setHasFailed(true);
     try {
       report(frame.current?.contentWindow?.location.href ?? '');
     } catch {
@@ -55,9 +58,15 @@ export function WebView({ ref, url, style, isLoadingShown, ...callbacks }: WebVi
     }
   };
 
+  const retry = () => {
+    setHasFailed(false);
+    setIsLoading(true);
+  };
+
   return (
     <View aria-busy={isLoading && !!address} style={[styles.box, style]}>
-      {address ? (
+      {hasFailed && renderFailure?.(retry)}
+      {address && !hasFailed ? (
         <iframe
           allow="payment; fullscreen"
           onLoad={handleLoad}

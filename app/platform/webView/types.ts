@@ -42,6 +42,6 @@ export interface WebViewProps {
   onMessage?: (text: string) => void;
   /** A link that is no web page (a bank's app, a telephone number), which the view never follows. A browser opens those itself. */
   onOtherLink?: (address: string) => void;
-  /** Lies over a page that could not be loaded. A browser does not tell, and draws a notice of its own. */
+  /** Lies over a page that could not be loaded. In a browser only when the network is lost. */
   renderFailure?: (retry: () => void) => ReactElement;
 }

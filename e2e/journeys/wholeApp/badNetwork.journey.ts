@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 
-import { whenFree } from '../../support/buttons';
+import type { Payment } from '@sandbox/outside/payments';
+
+import { findButton, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
+import { answerPayment, getProviderPage } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
 import { startAt } from '../../support/startAt';
 
@@ -42,4 +45,25 @@ journey('a visit is not booked at the old dealer when the change to the new one 
   await page.getByRole('dialog').getByText(texts.connection.notConnection).waitFor();
   const sent = await control<{ method: string }[]>('requests?path=/garage/v1/ServiceRecord');
   assert.ok(sent.every(({ method }) => method !== 'POST'));
+});
+
+journey('a payment page that loses the network says so, and pays only when asked again', async (app) => {
+  const { page, texts, control } = app;
+  const { pay, paymentResult } = texts.shop.createOrder;
+  const retry = findButton(page.getByTestId('PAYMENT_PAGE'), texts.common.tryAgain);
+  app.expectConsoleErrors(/net::ERR_|socket\.io/i);
+  await startAt(app, 'MyOrders');
+  await findButton(page.getByTestId('ORDER_52012'), pay).click();
+  await getProviderPage(page).getByText('Decline').waitFor();
+
+  await page.context().setOffline(true);
+  await answerPayment(page, 'Pay');
+  await retry.waitFor();
+  await page.context().setOffline(false);
+  await retry.click();
+  await getProviderPage(page).getByText('Decline').waitFor();
+  assert.equal((await control<Payment[]>('payments')).at(-1)?.status, 'open');
+
+  await answerPayment(page, 'Pay');
+  await page.getByRole('dialog').getByText(paymentResult.success.title).waitFor();
 });
