@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { CurvedTransition } from 'react-native-reanimated';
 
 import { useBonusesAmountQuery } from '@/features/profile/bonuses/queries';
@@ -16,6 +16,9 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { shopSharedStyles } from '../shopSharedStyles';
 
+/** A browser moves a copy of the card, and reports an error when another screen covers it meanwhile. */
+const transition = Platform.OS === 'web' ? undefined : CurvedTransition;
+
 /** What points could pay of the order. Paying with them is switched off. */
 export function BonusCard({ cap }: { cap: number }) {
   const { formatString, shop } = useLocale().translations;
@@ -25,7 +28,7 @@ export function BonusCard({ cap }: { cap: number }) {
 
   return (
     <Animated.View
-      layout={CurvedTransition}
+      layout={transition}
       style={[shopSharedStyles.surface, altBackgroundWithBorder, styles.card]}
     >
       <InfoBlock
