@@ -5,6 +5,7 @@ import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
 
 const readCar = (app: Journey) => steerCar(app, {});
 
@@ -56,7 +57,14 @@ journey(
       { pValue: 'search_content', value: 'Паркинг' },
     ]);
 
-    await sheet.getByTestId('SEARCH_BUTTON').click();
+    // The list's sheet is on its way back. A click that has to wait for it scrolls, and that raises the sheet.
+    const clear = sheet.getByTestId('SEARCH_BUTTON');
+    await page.waitForFunction(
+      (button) => button!.getBoundingClientRect().bottom <= innerHeight,
+      await clear.elementHandle(),
+    );
+    await untilStill(clear);
+    await clear.click();
     await sheet.getByRole('button', { name: remoteControl.findCar.makeRoute }).waitFor();
     await sheet.getByTestId('SEARCH_INPUT').click();
     await sheet.getByText(location.searchHistory).waitFor();
