@@ -37,13 +37,13 @@ journey('the carousel loads a fleet page by page; a brand is changed only with i
     cause: () => findButton(page, 'Tavrin').click(),
   });
   await control('faults', { path: '/oauth2/token', status: 503 });
-  await catchSight(page.getByText('Please contact us or try again'), {
-    cause: () => whenFree(findButton(page, 'Lunaro')).click(),
-  });
+  const lunaro = whenFree(findButton(page, 'Lunaro'));
+  await lunaro.waitFor();
+  await catchSight(page.getByText('Please contact us or try again'), { cause: () => lunaro.click() });
   assert.equal(await findButton(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
-  await whenFree(findButton(page, 'Lunaro')).click();
+  await lunaro.click();
   await cards.filter({ hasText: 'P0001101' }).waitFor();
   await whenFree(findButton(page, 'ARVEL')).click();
   // Not the client's own: it is listed by the login, which changes with the brand.
@@ -94,9 +94,10 @@ journey(
     await filter.getByRole('checkbox', { name: 'Skipped' }).click();
     await filter.getByText('Close').click();
     await logRows.nth(1).waitFor({ state: 'detached' });
-    await catchSight(page.getByText('Problem report successfully sent'), {
-      cause: () => findButton(page, 'Report a problem').click(),
-    });
+    // The rows are also gone while the filtered ones load, and these would not come under a standing clock.
+    const report = findButton(page, 'Report a problem');
+    await report.click({ trial: true });
+    await catchSight(page.getByText('Problem report successfully sent'), { cause: () => report.click() });
 
     await control('jobs', { type: 'activate_telematics', stepSeconds: 0 });
     await openRoute(page, 'JobsList');
@@ -112,8 +113,10 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
   await page.clock.install();
   await startAt(app, 'Garage', undefined, { user: users[1] });
 
+  const wrongBrand = findButton(page, 'TAVRIN');
+  await wrongBrand.click({ trial: true });
   await catchSight(page.getByText('The dealer system has no such client.'), {
-    cause: () => findButton(page, 'TAVRIN').click(),
+    cause: () => wrongBrand.click(),
   });
   await whenFree(findButton(page, 'LUNARO')).click();
   await page.getByText('Dealer account has successfully linked').waitFor();

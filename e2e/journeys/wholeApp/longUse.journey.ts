@@ -15,9 +15,7 @@ const ROUTES = [
   'Shop',
   'Profile',
 ];
-const ROUNDS = 2;
-/** A toast or a fading screen may still be there. */
-const MOST_COUNTS = 8;
+const MOST_ROUNDS = 8;
 
 journey(
   'rounds through the tabs and their main screens leave nothing behind',
@@ -27,8 +25,8 @@ journey(
     const count = await watchLeftovers(page);
     const visitor = new Visitor(app);
     const stops = ROUTES.map((name) => listStops().find(({ route }) => route === name)!);
-    const walk = async (rounds: number) => {
-      for (const stop of Array.from({ length: rounds }, () => stops).flat()) {
+    const walk = async () => {
+      for (const stop of stops) {
         await visitor.seeContent(stop, stop.params);
         await openByName(page, 'News');
       }
@@ -37,17 +35,20 @@ journey(
     await startAt(app, 'News');
 
     // Tabs stay once they have been opened, and so do answers.
-    await walk(1);
+    await walk();
     const before = await count();
-    await walk(ROUNDS);
 
-    let grown: string[] = [];
-    for (let counts = 0; counts === 0 || (grown.length > 0 && counts < MOST_COUNTS); counts += 1) {
-      grown = Object.entries(await count())
-        .filter(([kind, now]) => now - before[kind]! >= ROUNDS)
-        .map(([kind, now]) => `${kind}: ${before[kind]} -> ${now}`);
+    // A leak grows with every round. What came once (a late query, a toast, a fading screen) falls behind that.
+    let growing = Object.entries(before);
+    for (let rounds = 1; growing.length > 0 && rounds <= MOST_ROUNDS; rounds += 1) {
+      await walk();
+      const now = await count();
+      growing = growing.filter(([kind, first]) => now[kind]! - first >= rounds);
     }
-    assert.deepEqual(grown, []);
+    assert.deepEqual(
+      growing.map(([kind]) => kind),
+      [],
+    );
   },
   { timeout: 240_000 },
 );
