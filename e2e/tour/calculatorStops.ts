@@ -5,7 +5,7 @@ import { getCalculator } from '../support/calculator';
 const walkTo =
   (step: number): Stop['act'] =>
   async (page, texts) => {
-    const { screen, next, atStep, confirmCost } = getCalculator(page, texts);
+    const { screen, next, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
     const moves = [
       async () => {
         await screen.getByRole('button', { name: 'X16' }).waitFor();
@@ -13,7 +13,7 @@ const walkTo =
       },
       () => next.click(),
       async () => {
-        await screen.getByRole('button', { name: texts.common.expand }).click();
+        await raiseDealers();
         await screen.getByRole('button', { name: texts.arvel.choseDealer }).first().click();
       },
       confirmCost,

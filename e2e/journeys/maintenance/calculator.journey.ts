@@ -7,7 +7,6 @@ import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { startAt } from '../../support/startAt';
-import { untilStill } from '../../support/untilStill';
 
 const OPERATIONS = '/garage/v1/ServiceMaintenanceCalculatorNew';
 const visitDay = format(addDays(new Date(), 3), 'yyyy-MM-dd');
@@ -33,7 +32,7 @@ journey(
   'an owner prices a maintenance at a dealer from the map, and books it after a refusal',
   async (app) => {
     const { page, texts, control } = app;
-    const { screen, next, atStep, confirmCost } = getCalculator(page, texts);
+    const { screen, next, dealers, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
     const map = page.getByTestId('CALCULATOR_TO.MAP');
     await startAt(app, 'CalculatorTO');
 
@@ -44,14 +43,7 @@ journey(
     await screen.getByText('ТО-4 (40 000 км)').waitFor();
     await next.click();
 
-    await screen.getByRole('button', { name: texts.common.expand }).click();
-    // A press on a row that is still out of sight would scroll to it, which raises the sheet once more.
-    const dealers = page.getByTestId('CALCULATOR_TO.DEALERS');
-    await page.waitForFunction(
-      (sheet) => sheet!.getBoundingClientRect().top < 200,
-      await dealers.elementHandle(),
-    );
-    await untilStill(dealers);
+    await raiseDealers();
     await dealers.getByRole('button', { name: 'Два Бренда Юг' }).click();
     const marker = map.getByRole('button', { name: 'Два Бренда Юг' });
     const pick = page.getByRole('button', { name: texts.dealers.picker.pickDealer });
