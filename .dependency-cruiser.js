@@ -58,6 +58,24 @@ module.exports = {
       from: { path: '^app/features/([^/]+)/' },
       to: { path: '^app/features/[^/]+/screens/', pathNot: '^app/features/$1/' },
     },
+    {
+      name: 'garage-shows-its-tab',
+      comment:
+        'What a feature wants to know of the cars stands in features/cars; of the garage it takes what its tab shows.',
+      severity: 'error',
+      from: { path: '^app/features/', pathNot: '^app/features/garage/' },
+      to: {
+        path: '^app/features/garage/',
+        pathNot: '^app/features/garage/(cards/|tab/|jobs/useAnnounceJob)',
+      },
+    },
+    {
+      name: 'cars-know-no-garage',
+      comment: 'The data of the cars serves every feature, the garage first of all.',
+      severity: 'error',
+      from: { path: '^app/features/cars/' },
+      to: { path: '^app/features/garage/' },
+    },
   ],
   options: {
     doNotFollow: { path: 'node_modules' },

@@ -1,4 +1,4 @@
-import { trackLoginEventToLS } from '@/features/garage/trackLoginEventToLS';
+import { trackLoginEventToLS } from '@/features/cars/dealerSystem/trackLoginEventToLS';
 import { dealerSystemVisitListeners } from '@/services/auth/sessionListeners';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';

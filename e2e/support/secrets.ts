@@ -1,4 +1,4 @@
-import { TELEMATICS_SENT_MAP_HISTORY } from '@/services/constants/telematicsKeys';
+import { TELEMATICS_SENT_MAP_HISTORY } from '@/features/zelto/telematicsKeys';
 import type { LogSink } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import { readJson } from '../http/body';
 import { refuse } from '../Refusal';
-import type { RestCall } from '../rest/handler';
+import type { RestCall } from '../rest/routing/handler';
 import type { Sandbox } from '../Sandbox';
 import { drawPaymentPage } from './paymentPages';
 

@@ -2,7 +2,7 @@ import type { FeedbackDirection } from '@/api/sales/requestRecords';
 
 import type { Appeal } from '../data/appeals';
 import { refuse, refuseWithStatus200 } from '../Refusal';
-import type { RestCall } from './handler';
+import type { RestCall } from './routing/handler';
 
 export const decline = (ErrorInfo: string) => refuseWithStatus200({ ErrorInfo });
 

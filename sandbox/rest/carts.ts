@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ShopCartCheckResponse, ShopCartResponse } from '@/api/shop/cartRecords';
 
 import { findOrRefuse } from './findOrRefuse';
-import type { RestCall } from './handler';
+import type { RestCall } from './routing/handler';
 import type { Cart } from '../data/shop/products';
 import type { World } from '../data/world';
 

@@ -1,4 +1,4 @@
-import type { RestCall } from './handler';
+import type { RestCall } from './routing/handler';
 
 /** The caller's among these records; a guest is refused. */
 export function listOwn<Item extends { userId: string }>(call: RestCall, items: readonly Item[]): Item[] {

@@ -1,4 +1,4 @@
-import type { RestCall } from './handler';
+import type { RestCall } from './routing/handler';
 import type { Cart } from '../data/shop/products';
 import type { ShopOrder } from '../data/shop/shopOrders';
 import { openPayment } from '../outside/payments';

@@ -1,6 +1,6 @@
 import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 
-import type { RestCall } from './handler';
+import type { RestCall } from './routing/handler';
 import { findBoundCar, findSharedAccess, isPermitted, listPermissions, ZeltoCode } from '../car/platform';
 import type { SimulatedCar } from '../car/SimulatedCar';
 import { refuseWithStatus200 } from '../Refusal';

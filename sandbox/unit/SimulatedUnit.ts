@@ -18,7 +18,7 @@ import type { Car } from '../data/cars';
 import { createUnitPast, SEEDED_UNIT_ID } from '../data/telematics/unitPast';
 import type { World } from '../data/world';
 import { refuse } from '../Refusal';
-import type { RestCall } from '../rest/handler';
+import type { RestCall } from '../rest/routing/handler';
 
 export type UnitState = Record<string, TelematicsStatus['value']>;
 

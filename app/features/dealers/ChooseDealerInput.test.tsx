@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ name: 'OrderCall', params: mockParams }),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@/features/garage/queries', () => ({
+jest.mock('@/features/cars/dealerSystem/queries', () => ({
   useLSClientInfoQuery: () => ({ data: { PersonalDealerPointId: 1 } }),
 }));
 jest.mock('./queries', () => ({ useExternalDealerPointsListQuery: () => ({}) }));

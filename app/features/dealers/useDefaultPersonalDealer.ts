@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-import { useLSClientInfoQuery } from '@/features/garage/queries';
+import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import type { DealerMapPoint } from './points/DealerMapPoint';

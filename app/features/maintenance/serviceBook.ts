@@ -1,6 +1,6 @@
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { parseWarrantyDate } from '@/features/garage/cars/parseWarrantyDate';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { parseWarrantyDate } from '@/features/cars/parseWarrantyDate';
 
 /** Local midnight of the day on which the car's warranty began; nothing when the dealer's text names no day. */
 export function getPurchaseDate(car?: Pick<ClientCar, 'warrantyBeginDate'>): Date | undefined {

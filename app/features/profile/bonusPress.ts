@@ -1,5 +1,5 @@
 import { BonusLogResponseEntityEnum } from '@/api/bonuses/enumerations';
-import { findDealerSystemCar } from '@/features/garage/dealerSystemCar';
+import { findDealerSystemCar } from '@/features/cars/dealerSystem/dealerSystemCar';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { navigateTo } from '@/navigation/navigationRef';
 import { CommentsV3Api } from '@/services/backend/registry/community';

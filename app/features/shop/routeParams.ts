@@ -1,11 +1,11 @@
 import type { CollectionItem } from '@/api/client/responses';
 import type { ShopCatalogFilterBodyDto } from '@/api/shop/catalogRecords';
+import type { ShopPickupPointResponse } from '@/api/shop/deliveryRecords';
 import type { StockNamedRecord } from '@/api/stock/vehicleRecords';
 import type { RouteId } from '@/navigation/routeId';
 
 import type { EcomOrder } from './ecommerce/ecomRecords';
 import type { ShopFilterProductsMode } from './filterState/ShopFilterProductsMode';
-import type { ShopPickupPoint } from './queries/deliveryQueries';
 
 export type ShopRouteParams = {
   ShopOrderRecipientConfig: undefined;
@@ -27,7 +27,7 @@ export type ShopRouteParams = {
   ShopCart: undefined;
   ProductFilters: { filters?: ShopCatalogFilterBodyDto; mode?: ShopFilterProductsMode } | undefined;
   ShopCreateOrder: undefined;
-  ShopOrderTargetConfig: { target?: ShopPickupPoint } | undefined;
+  ShopOrderTargetConfig: { target?: ShopPickupPointResponse } | undefined;
   ShopOrderUserAddress: undefined;
   MyOrders: undefined;
   CarStickerOrders: undefined;

@@ -4,9 +4,12 @@ import { useMemo } from 'react';
 import { CustomSurveyResponseTriggerTypeEnum, SurveyResponseTypeEnum } from '@/api/forms/enumerations';
 import type { OpenSurvey } from '@/api/forms/surveyRecords';
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
-import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import {
+  RATED_VISIT_TYPE,
+  useUserCarsMaintenancesQuery,
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveysApi } from '@/services/backend/registry/forms';

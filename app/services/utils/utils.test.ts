@@ -8,7 +8,6 @@ import { lookUp } from './lookUp';
 import { formatNumber, formatPlainNumber, formattedPrice } from './numberFormats';
 import { defaultGetNextPageParam, getInfinityPageGenerator, pageItemGenerator } from './paging';
 import { prettifyPhone } from './phones';
-import { filterEmptyValues } from './stockFilter';
 import { computeValueIfTruthy, getPositiveGradesSlider, getValueIfTruthy } from './values';
 import { getPdfLink } from './webPages';
 import { withTimeout } from './withTimeout';
@@ -105,16 +104,6 @@ test.each([
   [{ ...sizes, video: { fullUrlOriginal: 'film' } }, ['image'], '3'],
 ])('address of %j for %j', (file, kinds, address) => {
   expect(getImageUri(file, kinds)).toBe(address);
-});
-
-test('the filter for new cars leaves out what is empty', () => {
-  const values = { price: { gt: 0, lt: 5 }, exteriors: [], versions: [7], colour: '', model: { eq: 1 } };
-  expect(filterEmptyValues(values)).toEqual({ price: { lt: 5 }, version: { eq: [7] }, model: { eq: 1 } });
-  expect(filterEmptyValues({ price: { gt: 0 }, exteriors: [1] })).toEqual({
-    price: {},
-    exterior: { eq: [1] },
-  });
-  expect(filterEmptyValues({ price: null })).toEqual({});
 });
 
 test('brands of the dealer system', () => {

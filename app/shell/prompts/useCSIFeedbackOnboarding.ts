@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
 
-import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
+import {
+  RATED_VISIT_TYPE,
+  useUserCarsMaintenancesQuery,
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAuth } from '@/services/auth/useAuth';

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { getLSClientInfoQueryOptions } from '@/features/garage/queries';
+import { getLSClientInfoQueryOptions } from '@/features/cars/dealerSystem/queries';
 import type { UserData } from '@/services/auth/authContext';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { watchDeparture } from '@/services/auth/tokens/watchSession';

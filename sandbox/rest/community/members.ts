@@ -5,7 +5,7 @@ import type { Member } from '../../data/community/records';
 import type { User } from '../../data/users';
 import type { World } from '../../data/world';
 import { refuse } from '../../Refusal';
-import type { RestCall } from '../handler';
+import type { RestCall } from '../routing/handler';
 
 /** The user's community profile; the first look at it makes one for a new account. */
 export function openOwnMember(world: World, user: User): Member {

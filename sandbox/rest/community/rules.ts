@@ -2,12 +2,12 @@ import { CommunityPostReportDtoReasonEnum } from '@/api/community/enumerations';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import type { CommunityPostReportDto } from '@/api/community/postRecords';
 
+import { findViewer, hasBlocked, requireMember } from './members';
 import type { Member, Post } from '../../data/community/records';
 import type { World } from '../../data/world';
 import { Refusal, refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
-import type { RestCall } from '../handler';
-import { findViewer, hasBlocked, requireMember } from './members';
+import type { RestCall } from '../routing/handler';
 
 const MAX_TEXT_LENGTH = 1300;
 const MAX_FILES = 5;

@@ -1,7 +1,7 @@
 import { BonusesApi } from '@/api/bonuses/BonusesApi';
 
-import { handlersFor, paginate, type RestCall } from '../handler';
 import { listOwn } from '../listOwn';
+import { handlersFor, paginate, type RestCall } from '../routing/handler';
 
 const EXPIRES_SOON_MS = 60 * 24 * 3600 * 1000;
 

@@ -2,7 +2,7 @@ import { FilesApi, type FilesUpdateResizeFieldsDto } from '@/api/files/FilesApi'
 
 import { refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
-import { handlersFor } from '../handler';
+import { handlersFor } from '../routing/handler';
 import { receiveUpload } from '../uploads';
 
 export const handlers = handlersFor(FilesApi, {

@@ -10,8 +10,8 @@ import { PushNotificationsApi } from '@/api/notifications/PushNotificationsApi';
 import { defaultNotificationConfig, type Notification } from '../../data/notifications';
 import { refuse } from '../../Refusal';
 import { readRecord } from '../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../handler';
 import { listOwn } from '../listOwn';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../routing/handler';
 
 const listNotifications = (call: RestCall) => listOwn(call, call.world.notifications);
 

@@ -2,7 +2,7 @@ import { type OfferForm, OfferFormsApi } from '@/api/offerForms/OfferFormsApi';
 
 import { refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
-import { handlersFor } from '../handler';
+import { handlersFor } from '../routing/handler';
 
 export const handlers = handlersFor(OfferFormsApi, {
   v1FormPost: ({ world, body }) => {

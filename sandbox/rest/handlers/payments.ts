@@ -4,7 +4,7 @@ import { type BookingRequestForm, MobileApi } from '@/api/payments/MobileApi';
 import { createBooking } from '../../data/stock/bookings';
 import { refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
-import { handlersFor, type RestCall } from '../handler';
+import { handlersFor, type RestCall } from '../routing/handler';
 
 const NEEDED = [
   'first_name',

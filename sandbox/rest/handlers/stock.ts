@@ -5,7 +5,7 @@ import { stockApis } from '@/api/stock/stockApis';
 
 import { refuse } from '../../Refusal';
 import { readRecord } from '../findOrRefuse';
-import type { Handler, Handlers, RestCall } from '../handler';
+import type { Handler, Handlers, RestCall } from '../routing/handler';
 
 const CONDITION = /^(\w+)\.(eq|gt|lt)$/;
 const DEFAULT_PAGE_SIZE = 20;

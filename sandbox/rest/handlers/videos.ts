@@ -2,7 +2,7 @@ import { VideoApi, type VideoPreviewDto } from '@/api/videos/VideoApi';
 
 import { refuse } from '../../Refusal';
 import { findOrRefuse, readRecord } from '../findOrRefuse';
-import { handlersFor } from '../handler';
+import { handlersFor } from '../routing/handler';
 
 export const handlers = handlersFor(VideoApi, {
   videoControllerSetPreview: ({ params, body, world }) => {

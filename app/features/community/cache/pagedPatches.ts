@@ -1,13 +1,6 @@
-import type { InfiniteData, QueryClient, QueryFilters } from '@tanstack/react-query';
+import type { QueryClient, QueryFilters } from '@tanstack/react-query';
 
-import { notificationKeysEnum } from '@/features/support/notifications/bellQueries';
-
-type Pages<Item> = InfiniteData<{ data: Item[] }>;
-
-const changeItems =
-  <Item>(change: (items: Item[]) => Item[]) =>
-  (entry?: Pages<Item>) =>
-    entry && { ...entry, pages: entry.pages.map((page) => ({ ...page, data: change(page.data) })) };
+import { type CachedPages, changePagedItems } from '@/services/query/changePagedItems';
 
 /** Lays what `patch` gives over every item of the paged entries that match. */
 export function setOptimisticPaginatedQueryData<Item>(
@@ -15,20 +8,8 @@ export function setOptimisticPaginatedQueryData<Item>(
   entries: QueryFilters,
   patch: (item: Item) => Partial<Item> | undefined,
 ): void {
-  client.setQueriesData<Pages<Item>>(
+  client.setQueriesData<CachedPages<Item>>(
     entries,
-    changeItems((items) => items.map((item) => ({ ...item, ...patch(item) }))),
-  );
-}
-
-/** Keeps in the notification list of exactly this filter only what `isKept`. */
-export function filterOptimisticNotificationsInPagination<Item>(
-  client: QueryClient,
-  filter: object,
-  isKept: (notification: Item) => boolean,
-): void {
-  client.setQueryData<Pages<Item>>(
-    [notificationKeysEnum.notificationsAll, filter],
-    changeItems((items) => items.filter(isKept)),
+    changePagedItems((items) => items.map((item) => ({ ...item, ...patch(item) }))),
   );
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { CommunityUserResponseRoleEnum } from '@/api/community/enumerations';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
 import { useLocale } from '@/services/locale/useLocale';

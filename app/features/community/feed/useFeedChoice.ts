@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { useRouteResult } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 /** The brand on the map: the caller's, else that of the user's cars, until the user chooses another. */

@@ -3,8 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LSDealerPoint } from '@/api/garage/dealerRecords';
-import { useFavoriteDealerPromotionsQuery } from '@/features/garage/personalDealerQueries';
-import { useLSClientInfoQuery } from '@/features/garage/queries';
+import { useFavoriteDealerPromotionsQuery } from '@/features/cars/dealerSystem/personalDealerQueries';
+import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { BrandNames } from '@/services/constants/brands';
 import { layoutPadding, UXTapZone } from '@/services/constants/layout';

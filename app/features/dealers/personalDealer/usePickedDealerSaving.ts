@@ -1,4 +1,4 @@
-import { useChangeDealerMutation } from '@/features/garage/personalDealerQueries';
+import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
 import { useRouteResult } from '@/navigation/useWayBack';
 import { type SendOptions, useSend } from '@/ui/kit/requests/useSend';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-import { useLSClientInfoQuery } from '@/features/garage/queries';
+import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';

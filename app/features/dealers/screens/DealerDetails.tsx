@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 
-import { useDealerPromotionsQuery } from '@/features/garage/personalDealerQueries';
+import { useDealerPromotionsQuery } from '@/features/cars/dealerSystem/personalDealerQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { BrandNames } from '@/services/constants/brands';

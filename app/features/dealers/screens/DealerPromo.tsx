@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
-import { useDealerPromotionsQuery } from '@/features/garage/personalDealerQueries';
+import { useDealerPromotionsQuery } from '@/features/cars/dealerSystem/personalDealerQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { layoutWidth } from '@/services/constants/layout';
 import { Typography } from '@/ui/kit/basics/Typography';

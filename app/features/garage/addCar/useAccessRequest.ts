@@ -1,4 +1,5 @@
 import type { FormFile } from '@/api/client/formFields';
+import { useAccessRequestCarMutation } from '@/features/cars/carMutations';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -12,7 +13,6 @@ import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import type { AddCarValues } from './addCarForm';
-import { useAccessRequestCarMutation } from '../cars/carMutations';
 
 const PAUSE_BEFORE_GARAGE = 300;
 

@@ -1,7 +1,6 @@
 import type { CarStickerResponse } from '@/api/content/carRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-
-import type { ClientCar } from '../cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 
 /** Shared by the controls over the page and the order sheet. */
 export interface CarPaintFormValues {

@@ -1,6 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { type CarImagesMap, extractCarImageOrFallback } from '@/features/cars/carImages/carImageMap';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarName } from '@/features/cars/getCarName';
 import { layoutWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import {
@@ -10,11 +14,6 @@ import {
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
-
-import { type CarImagesMap, extractCarImageOrFallback } from '../carImages/carImageMap';
-import { CarPicture } from '../carImages/CarPicture';
-import type { ClientCar } from '../cars/ClientCar';
-import { getCarName } from '../cars/getCarName';
 
 /** Room at the left for the box or the radio button that picks the car. */
 const CHOICE_WIDTH = 36;

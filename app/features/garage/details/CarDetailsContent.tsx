@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { CarDetailsHistoryTOSection } from '@/features/maintenance/timeline/CarDetailsHistoryTOSection';
 import { SmallNewsCarousel } from '@/features/news/publications/SmallNewsCarousel';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -15,7 +16,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { CarMenu } from './CarMenu';
-import type { ClientCar } from '../cars/ClientCar';
 import { GarageTechDetails } from './techData/GarageTechDetails';
 import { ShortAccordion } from './techData/ShortAccordion';
 import { ShortGarageTechDetails } from './techData/ShortGarageTechDetails';

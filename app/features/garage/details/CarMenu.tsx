@@ -1,3 +1,4 @@
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { useCarsWarrantyData } from '@/features/maintenance/warranty/useCarsWarrantyData';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -6,7 +7,6 @@ import { PageLoader } from '@/ui/media/uploads/PageLoader';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { useServiceBook } from './useServiceBook';
-import type { ClientCar } from '../cars/ClientCar';
 
 interface CarMenuProps {
   carId: number;

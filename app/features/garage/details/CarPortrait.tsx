@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
+import { ANY_CAR_VERSION_KEY } from '@/features/cars/carImages/carImageMap';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
+import { useCarImagesQuery } from '@/features/cars/carImages/queries';
 import { screenWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Container } from '@/ui/kit/layout/Container';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
-
-import { ANY_CAR_VERSION_KEY } from '../carImages/carImageMap';
-import { CarPicture } from '../carImages/CarPicture';
-import { useCarImagesQuery } from '../carImages/queries';
 
 interface CarPortraitProps {
   car: ExternalCarDetailResponse;

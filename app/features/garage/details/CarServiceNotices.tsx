@@ -1,9 +1,12 @@
+import {
+  useCarServiceEvents,
+  useScheduledServiceRecordsQuery,
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { ServiceRecordItem } from '@/features/maintenance/visits/ServiceRecordItem';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 
-import { useCarServiceEvents, useScheduledServiceRecordsQuery } from '../serviceVisitQueries';
 import { ServiceButton } from './ServiceButton';
-import { ServiceRecordItem } from './ServiceRecordItem';
 
 interface CarServiceNoticesProps {
   carId: number;

@@ -1,4 +1,5 @@
 import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
+import type { useCarsController } from '@/features/cars/useCarsController';
 import { ZavozTelematicsEntryButton } from '@/features/zavoz/entry/ZavozTelematicsEntryButton';
 import { useTelematicsProfileQuery, useZavozTelematicsAvailabilityQuery } from '@/features/zavoz/queries';
 import { useZeltoTelematicsAvailabilityQuery } from '@/features/zelto/queries';
@@ -7,8 +8,6 @@ import { useLocale } from '@/services/locale/useLocale';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { IconEnum } from '@/ui/theme/icons';
-
-import type { useCarsController } from '../cars/useCarsController';
 
 interface CarTelematicsEntriesProps {
   garage: ReturnType<typeof useCarsController>;

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ServiceEventResponse } from '@/api/users/externalCarRecords';
+import { calculatorTOSharedStyles } from '@/features/maintenance/calculator/calculatorTOSharedStyles';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -9,7 +10,6 @@ import { ButtonIcon } from '@/ui/kit/buttons/ButtonIcon';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonText } from '@/ui/kit/buttons/ButtonText';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 

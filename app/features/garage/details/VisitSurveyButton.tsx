@@ -1,5 +1,9 @@
 import { View } from 'react-native';
 
+import {
+  RATED_VISIT_TYPE,
+  useUserCarsMaintenancesQuery,
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -7,8 +11,6 @@ import { ButtonText } from '@/ui/kit/buttons/ButtonText';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
-
-import { RATED_VISIT_TYPE, useUserCarsMaintenancesQuery } from '../serviceVisitQueries';
 
 /** Asks to rate the car's recent visit. Only the first visit with an open survey counts. */
 export function VisitSurveyButton({ carId }: { carId: number }) {

@@ -1,4 +1,7 @@
 import { basePaths } from '@/api/client/basePaths';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
+import { getCarName } from '@/features/cars/getCarName';
 import { openDocument } from '@/features/service/documents/openDocument';
 import { useCarDocumentQuery } from '@/features/service/documents/useCarDocumentQuery';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -11,10 +14,6 @@ import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
-
-import type { ClientCar } from '../cars/ClientCar';
-import { getCarMarketingBody } from '../cars/getCarMarketingBody';
-import { getCarName } from '../cars/getCarName';
 
 /** Analytics must not learn which car it is. */
 function withoutIdentity({ vin: _, licensePlate: __, mainInfo, ...car }: Partial<ClientCar> = {}) {

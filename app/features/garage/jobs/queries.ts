@@ -3,12 +3,11 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import type { PagedListResponse } from '@/api/client/responses';
 import { UserJobLogStatusEnum, UserJobStatusEnum, type UserJobTypeEnum } from '@/api/users/enumerations';
 import type { UserJobLogResponse, UserJobResponse } from '@/api/users/jobRecords';
+import type { ByVin } from '@/features/cars/ClientCar';
 import { JobsApi } from '@/services/backend/registry/users';
 import { readList, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
-
-import type { ByVin } from '../cars/ClientCar';
 
 /** Ids of a car's running jobs. */
 export type RunningJobs = Partial<Record<UserJobTypeEnum, string>>;

@@ -1,3 +1,5 @@
+import { getCarByIdQueryKey, useCarByIdQuery } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -13,8 +15,6 @@ import { useRefreshControl } from '@/ui/kit/listStates/useRefreshControl';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { getCarByIdQueryKey, useCarByIdQuery } from '../cars/lsCarQueries';
-import { useCarsController } from '../cars/useCarsController';
 import { CarDetailsContent } from '../details/CarDetailsContent';
 import { CarPortrait } from '../details/CarPortrait';
 import { CarServiceNotices } from '../details/CarServiceNotices';

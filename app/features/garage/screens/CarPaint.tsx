@@ -1,6 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
+import { useBackendModelsQuery } from '@/features/cars/modelQueries';
 import { useLocale } from '@/services/locale/useLocale';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -13,7 +14,6 @@ import { CarPaintBottomSheet } from '../carPaint/order/CarPaintBottomSheet';
 import { Showroom } from '../carPaint/Showroom';
 import { useCarPaintPage } from '../carPaint/useCarPaintPage';
 import { useCarStickersQuery } from '../carPaint/useCarStickersQuery';
-import { useBackendModelsQuery } from '../cars/modelQueries';
 
 /** The one model that the page can show. */
 const MODEL_NAME = 'X12';

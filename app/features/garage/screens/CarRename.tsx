@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { renameCachedCar } from '@/features/cars/backendCarQueries';
+import { useUpdateUserCarMutation } from '@/features/cars/carMutations';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 
-import { renameCachedCar } from '../cars/backendCarQueries';
-import { useUpdateUserCarMutation } from '../cars/carMutations';
-import { useCarsController } from '../cars/useCarsController';
 import { CarEditForm } from '../editing/CarEditForm';
 import { useCarEdit } from '../editing/useCarEdit';
 

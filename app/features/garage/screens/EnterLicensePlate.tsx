@@ -1,14 +1,14 @@
+import { useEditCarMutation } from '@/features/cars/carMutations';
+import { getGarageCarsQueryKey, useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
+import { getLsCarsQueryKey } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { licensePlatePattern, licensePlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
 
-import { useEditCarMutation } from '../cars/carMutations';
-import { getLsCarsQueryKey } from '../cars/lsCarQueries';
-import { useCarsController } from '../cars/useCarsController';
 import { CarEditForm } from '../editing/CarEditForm';
 import { useCarEdit } from '../editing/useCarEdit';
-import { getGarageCarsQueryKey, useLSClientInfoQuery } from '../queries';
 
 /** Changes a car's licence plate in the dealer system. */
 export function EnterLicensePlate() {

@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { getPoliciesQueryKey } from '@/features/auth/queries';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import {
   useZeltoTelematicsInfo,
   ZeltoTelematicsInfoContext,
@@ -14,7 +15,6 @@ import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
 
 import { MyGarage } from './MyGarage';
-import type { ClientCar } from '../cars/ClientCar';
 
 const mockNavigate = jest.fn();
 let mockCars: ClientCar[];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { FavoriteDealerSection } from '@/features/dealers/personalDealer/FavoriteDealerSection';
 import { StoriesCarousel } from '@/features/news/stories/StoriesCarousel';
 import { storiesCarouselStyles } from '@/features/news/stories/storiesCarouselStyles';
@@ -24,7 +25,6 @@ import { IconEnum } from '@/ui/theme/icons';
 import { GarageSectionTitle } from './GarageSectionTitle';
 import { ActionCard } from '../cards/ActionCard';
 import { Card, CardSize } from '../cards/Card';
-import type { ClientCar } from '../cars/ClientCar';
 
 const { hidden, mt16, rowBetween } = sharedLayoutStyles;
 

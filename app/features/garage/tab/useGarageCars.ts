@@ -1,5 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap';
+import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
+import { useScheduledServiceRecordsQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { isRefusal } from '@/services/errors/errorMessages';
@@ -8,11 +12,7 @@ import { whileOnline } from '@/services/query/whileOnline';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
 import type { LoadFailureProps } from '@/ui/kit/requests/LoadFailure';
 
-import { getCarImagesRequestParam } from '../carImages/carImageMap';
-import { useManyCarImagesQuery } from '../carImages/queries';
-import { useCarsController } from '../cars/useCarsController';
 import { getBaseJobItemsCheckQueryKey } from '../jobs/queries';
-import { useScheduledServiceRecordsQuery } from '../serviceVisitQueries';
 
 type Trouble = Pick<LoadFailureProps, 'failure' | 'onRetry'>;
 

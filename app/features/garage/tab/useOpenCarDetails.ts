@@ -1,7 +1,6 @@
+import { type CarImagesMap, extractCarImageOrFallback } from '@/features/cars/carImages/carImageMap';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-
-import { type CarImagesMap, extractCarImageOrFallback } from '../carImages/carImageMap';
-import type { ClientCar } from '../cars/ClientCar';
 
 /** Only a car of the dealer system has details. They find it again by searching for its VIN. */
 export function useOpenCarDetails(car: ClientCar, images?: CarImagesMap) {

@@ -1,6 +1,6 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 
-import { useServiceCategoriesQuery } from '@/features/garage/serviceVisitQueries';
+import { useServiceCategoriesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useLocale } from '@/services/locale/useLocale';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { InputBase } from '@/ui/kit/forms/InputBase';

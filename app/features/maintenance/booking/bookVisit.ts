@@ -2,8 +2,8 @@ import { format } from 'date-fns/format';
 
 import type { LSServiceCategory } from '@/api/garage/serviceRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { formatMindboxDateTime } from '@/services/marketing/mindboxFormats';

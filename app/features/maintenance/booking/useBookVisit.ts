@@ -1,9 +1,9 @@
 import { formatISO } from 'date-fns/formatISO';
 
+import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
+import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
+import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { getDealerPointId } from '@/features/dealers/points/externalDealers';
-import { useChangeDealerMutation } from '@/features/garage/personalDealerQueries';
-import { useLSClientInfoQuery } from '@/features/garage/queries';
-import { getServiceRecordsQueryKey } from '@/features/garage/serviceVisitQueries';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import type { DealerMapPoint } from '@/features/dealers/points/DealerMapPoint';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { BrandNames } from '@/services/constants/brands';
 import { licensePlatePattern } from '@/services/constants/validationRules';

@@ -2,11 +2,12 @@ import type { PropsWithChildren, ReactNode } from 'react';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonWithText, type ButtonWithTextProps } from '@/ui/kit/buttons/ButtonWithText';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { KeyboardAwareScrollView } from '@/ui/kit/keyboard/KeyboardAwareScrollView';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+
+import { calculatorTOSharedStyles } from './calculatorTOSharedStyles';
 
 type StepPageProps = PropsWithChildren<{
   /** Stands at the bottom, above the button. */

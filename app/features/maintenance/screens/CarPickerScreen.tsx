@@ -2,12 +2,12 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
+import { getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap';
+import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import type { ExternalCarsPage } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { CarListItemCard } from '@/features/garage/cards/CarListItemCard';
-import { getCarImagesRequestParam } from '@/features/garage/carImages/carImageMap';
-import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import type { ExternalCarsPage } from '@/features/garage/cars/lsCarQueries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';

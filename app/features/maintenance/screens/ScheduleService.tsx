@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Controller, useWatch, FormProvider } from 'react-hook-form';
 
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { useServiceCategoriesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
-import { useServiceCategoriesQuery } from '@/features/garage/serviceVisitQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { licensePlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 
-import { useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
+import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LSWorkOrder } from '@/api/garage/serviceRecords';
-import { useWorkOrderByIdQuery } from '@/features/garage/serviceVisitQueries';
+import { useWorkOrderByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';

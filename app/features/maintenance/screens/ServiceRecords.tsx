@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { ServiceRecordItem } from '@/features/garage/details/ServiceRecordItem';
 import {
   getServiceRecordsQueryKey,
   useScheduledServiceRecordsQuery,
-} from '@/features/garage/serviceVisitQueries';
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -18,6 +17,7 @@ import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { useRefreshControl } from '@/ui/kit/listStates/useRefreshControl';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
+import { ServiceRecordItem } from '../visits/ServiceRecordItem';
 import { useCancelVisit } from '../visits/useCancelVisit';
 
 /** The visits that are booked for one car. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
-import { IconLine } from '@/features/garage/cards/IconLine';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
@@ -14,6 +13,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { getSurveyState } from './getSurveyState';
+import { IconLine } from './IconLine';
 
 /** A past visit, which leads to its work order and, while that is open, to its survey. */
 export function ServiceHistoryItem({ historyItem: visit }: { historyItem: LSServiceHistoryItem }) {

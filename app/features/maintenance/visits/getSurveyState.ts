@@ -1,5 +1,5 @@
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
-import { RATED_VISIT_TYPE } from '@/features/garage/serviceVisitQueries';
+import { RATED_VISIT_TYPE } from '@/features/cars/dealerSystem/serviceVisitQueries';
 
 import { CsiStatusIdEnum } from '../csiStatus';
 

@@ -1,11 +1,11 @@
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
-import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
 import {
   getServiceRecordsQueryKey,
   useDeleteServiceRecordsMutation,
-} from '@/features/garage/serviceVisitQueries';
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
+import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';

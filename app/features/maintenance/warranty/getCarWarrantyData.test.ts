@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 
 import { getCarWarrantyData } from './getCarWarrantyData';
 

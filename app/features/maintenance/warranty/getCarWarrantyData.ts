@@ -2,7 +2,7 @@ import { addYears } from 'date-fns/addYears';
 
 import type { MaintenanceRegulationSet } from '@/api/content/carRecords';
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { BrandCodesEnum } from '@/services/constants/brands';
 
 import type { CarWarrantyData } from './CarWarrantyData';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { calculatorTOSharedStyles } from '@/features/maintenance/calculator/calculatorTOSharedStyles';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { BigCard } from '@/ui/kit/cards/BigCard';
 import { CarCategoryCard } from '@/ui/kit/cards/CarCategoryCard';

@@ -1,7 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { View, StyleSheet } from 'react-native';
 
-import type { LSUserCar } from '@/features/garage/cars/lsCarQueries';
+import type { LSUserCar } from '@/features/cars/lsCarQueries';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';

@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
 import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { userDocumentLabel } from '@/services/constants/userDocumentLabel';

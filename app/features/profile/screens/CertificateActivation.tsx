@@ -1,7 +1,7 @@
 import { useForm, FormProvider, useController } from 'react-hook-form';
 import { FlatList } from 'react-native';
 
-import { useLSUserCarsQuery } from '@/features/garage/cars/lsCarQueries';
+import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';

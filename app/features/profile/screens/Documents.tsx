@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { UserDocumentResponse } from '@/api/users/documentRecords';
+import { getBackendUserCarsQueryKey } from '@/features/cars/backendCarQueries';
 import { Card, CardSize } from '@/features/garage/cards/Card';
-import { getBackendUserCarsQueryKey } from '@/features/garage/cars/backendCarQueries';
 import type { RouteId } from '@/navigation/routeId';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { UXTapZone } from '@/services/constants/layout';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
-import { useLSCarsInfiniteQuery } from '@/features/garage/cars/lsCarQueries';
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useLSCarsInfiniteQuery } from '@/features/cars/lsCarQueries';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { StoriesCarousel } from '@/features/news/stories/StoriesCarousel';
 import { navigateTo } from '@/navigation/navigationRef';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';

@@ -1,5 +1,5 @@
 import type { ModelResponse } from '@/api/content/carRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import type { RouteId } from '@/navigation/routeId';
 
 /** The model whose manual is offered first. `wantedId` is the dealer system's, and counts only for an owner. */

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { useAllManualSectionDetailQuery } from '@/features/garage/manualQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
@@ -16,6 +15,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
+import { useAllManualSectionDetailQuery } from '../manuals/manualQueries';
 import { SectionCard } from '../manuals/SectionCard';
 import { readBlocks, type SectionBlocks } from '../manuals/sectionContent';
 import { useScrollToBlock } from '../manuals/useScrollToBlock';

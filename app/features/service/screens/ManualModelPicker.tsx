@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useBackendModelsQuery } from '@/features/garage/cars/modelQueries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useBackendModelsQuery } from '@/features/cars/modelQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { AssistantCardProviderEnum } from '@/api/users/enumerations';
-import { useRoadAssistanceCardByCarIdQuery } from '@/features/garage/roadAssistance/queries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -10,6 +9,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
 import { Waiting } from '../information/Waiting';
 import { RAMKAssistanceSection, TERRAssistanceSection } from '../roadAssistance/card/providerSections';
+import { useRoadAssistanceCardByCarIdQuery } from '../roadAssistance/queries';
 import { getWait, useRouteCar } from '../roadAssistance/useRouteCar';
 
 /** The road-assistance card of one car. */

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { ShopCatalogFilterBodyDto } from '@/api/shop/catalogRecords';
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { StoriesCarousel } from '@/features/news/stories/StoriesCarousel';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppConfigQuery } from '@/services/appConfig/queries';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { ShortTechLabel } from '@/features/garage/details/techData/ShortTechLabel';
+import { ShortTechLabel } from '@/features/cars/ShortTechLabel';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 

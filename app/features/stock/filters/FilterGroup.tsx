@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { lookUp } from '@/services/utils/lookUp';
-import type { PriceRange, StockFilterValues } from '@/services/utils/stockFilter';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { CheckboxGroup } from '@/ui/kit/choices/CheckboxGroup';
 import { Input } from '@/ui/kit/forms/Input';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
+import type { PriceRange, StockFilterValues } from './stockFilter';
 import { ColorInfo } from '../car/ColorInfo';
 import type { StockFilterGroup } from '../queries/listQueries';
 

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 
-import type { StockFilterValues } from '@/services/utils/stockFilter';
-
+import type { StockFilterValues } from './stockFilter';
 import { StockFiltersContext } from './useStockFilters';
 
 /** Keeps the applied filters for as long as the app runs. */

@@ -1,6 +1,5 @@
-import type { StockFilterValues } from '@/services/utils/stockFilter';
-
 import { getCarsFilter } from './getCarsFilter';
+import type { StockFilterValues } from './stockFilter';
 
 it.each<[StockFilterValues | undefined, object]>([
   [undefined, { price: { gt: 0 } }],

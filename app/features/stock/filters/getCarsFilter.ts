@@ -1,5 +1,6 @@
 import type { CollectionFilter } from '@/api/client/defineCollectionApi';
-import { type StockFilterValues, filterEmptyValues } from '@/services/utils/stockFilter';
+
+import { type StockFilterValues, filterEmptyValues } from './stockFilter';
 
 /** The query for a model's cars. One without a price is never listed. */
 export function getCarsFilter(modelId: string, values: StockFilterValues = {}): CollectionFilter {

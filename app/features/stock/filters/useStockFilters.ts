@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { StockFilterValues } from '@/services/utils/stockFilter';
+import type { StockFilterValues } from './stockFilter';
 
 interface StockFilters {
   /** By the id of a model; null while none is applied. */

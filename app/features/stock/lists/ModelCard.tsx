@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CarPicture } from '@/features/garage/carImages/CarPicture';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { cannotLoad, useQueryState } from '@/services/query/useQueryState';

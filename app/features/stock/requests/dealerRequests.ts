@@ -1,6 +1,6 @@
 import type { RequestAnswer } from '@/api/sales/requestRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { useTestDriveCarsQuery } from '@/features/cars/modelQueries';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
-import { useTestDriveCarsQuery } from '@/features/garage/cars/modelQueries';
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
 import { useQueryState } from '@/services/query/useQueryState';
 import { getBrandCodeFromConfig } from '@/services/utils/brands';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';

@@ -6,7 +6,6 @@ import { AnalyticsAVNEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import type { StockFilterValues } from '@/services/utils/stockFilter';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithSafeArea } from '@/ui/kit/buttons/ButtonWithSafeArea';
@@ -18,6 +17,7 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { FilterGroup } from '../filters/FilterGroup';
+import type { StockFilterValues } from '../filters/stockFilter';
 import { useStockFilters } from '../filters/useStockFilters';
 import { useAggregateVehicleFiltersQuery } from '../queries/listQueries';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { BrandNames } from '@/services/constants/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

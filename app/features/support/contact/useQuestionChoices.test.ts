@@ -13,16 +13,16 @@ jest.mock('@react-navigation/native', () => ({ useRoute: () => ({}) }));
 jest.mock('@/features/dealers/queries', () => ({
   useExternalDealerPointsListQuery: () => ({ data: mockDealers }),
 }));
-jest.mock('@/features/garage/queries', () => ({
+jest.mock('@/features/cars/dealerSystem/queries', () => ({
   useLSClientInfoQuery: () => ({ data: { PersonalDealerPointId: 7 } }),
 }));
-jest.mock('@/features/garage/cars/useCarsController', () => ({
+jest.mock('@/features/cars/useCarsController', () => ({
   useCarsController: () => ({
     general: { cars: mockCars.slice(0, mockState.listed), areCarsLoading: false },
     lsCarsInfiniteQuery: { hasNextPage: mockState.hasNextPage, fetchStatus: 'fetching' },
   }),
 }));
-jest.mock('@/features/garage/cars/lsCarQueries', () => ({
+jest.mock('@/features/cars/lsCarQueries', () => ({
   useLSUserCarsQuery: () => ({
     data: { A: { BrandId: mockState.mainBrandId } },
     isLoading: mockState.isMainBrandLoading,

@@ -1,8 +1,8 @@
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
+import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
+import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
-import { useLSUserCarsQuery } from '@/features/garage/cars/lsCarQueries';
-import { useCarsMainBrandName } from '@/features/garage/cars/useCarsMainBrandName';
 import { getCityNames, useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

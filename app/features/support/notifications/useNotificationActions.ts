@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import type { NotificationResponse } from '@/api/notifications/notificationRecords';
-import { filterOptimisticNotificationsInPagination } from '@/features/community/cache/pagedPatches';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { aLogger } from '@/services/logger/aLogger';
@@ -10,6 +9,7 @@ import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { notificationKeysEnum } from './bellQueries';
+import { filterOptimisticNotificationsInPagination } from './filterOptimisticNotificationsInPagination';
 import {
   type NotificationFilter,
   useNotificationDeleteAllMutation,

@@ -4,8 +4,8 @@ import {
 } from '@/api/notifications/enumerations';
 import type { NotificationResponse } from '@/api/notifications/notificationRecords';
 import type { UserJobTypeEnum } from '@/api/users/enumerations';
+import { findDealerSystemCar } from '@/features/cars/dealerSystem/dealerSystemCar';
 import { PeopleListEnum } from '@/features/community/PeopleListEnum';
-import { findDealerSystemCar } from '@/features/garage/dealerSystemCar';
 import { tryToOpenLink } from '@/navigation/openLink';
 import { openTarget } from '@/navigation/openTarget';
 import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';

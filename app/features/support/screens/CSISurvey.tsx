@@ -1,7 +1,7 @@
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
-import { useLSCarsMergedQuery } from '@/features/garage/cars/lsCarQueries';
-import { carKeysEnum } from '@/features/garage/queries';
-import { useWorkOrderByIdQuery } from '@/features/garage/serviceVisitQueries';
+import { carKeysEnum } from '@/features/cars/dealerSystem/queries';
+import { useWorkOrderByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
+import { useLSCarsMergedQuery } from '@/features/cars/lsCarQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveyFormsApi } from '@/services/backend/registry/forms';

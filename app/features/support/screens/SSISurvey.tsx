@@ -1,7 +1,7 @@
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
-import { getCarByIdQueryKey, useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
-import { getGarageCarsQueryKey } from '@/features/garage/queries';
+import { getGarageCarsQueryKey } from '@/features/cars/dealerSystem/queries';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
+import { getCarByIdQueryKey, useCarByIdQuery } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveyFormsApi } from '@/services/backend/registry/forms';

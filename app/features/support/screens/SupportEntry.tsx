@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';

@@ -8,10 +8,10 @@ import { Surveys } from './Surveys';
 const mockListCars = jest.fn();
 jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ isAuth: true }) }));
 jest.mock('@/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({}) }));
-jest.mock('@/features/garage/useIsAuthorizedLSQueryEnabled', () => ({
+jest.mock('@/features/cars/dealerSystem/useIsAuthorizedLSQueryEnabled', () => ({
   useIsAuthorizedLSQueryEnabled: () => true,
 }));
-jest.mock('@/features/garage/cars/checkCarAndCreate');
+jest.mock('@/features/cars/checkCarAndCreate');
 jest.mock('@/services/backend/registry/forms', () => ({
   SurveysApi: {
     customSurveyControllerGetOpen: async () => ({ data: [] }),

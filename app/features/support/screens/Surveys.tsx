@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import type { ClosedSurvey } from '@/api/forms/surveyRecords';
-import { useLSCarsInfiniteQuery } from '@/features/garage/cars/lsCarQueries';
-import { useUserCarsMaintenancesQuery } from '@/features/garage/serviceVisitQueries';
+import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useLSCarsInfiniteQuery } from '@/features/cars/lsCarQueries';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { whileOnline } from '@/services/query/whileOnline';

@@ -1,4 +1,4 @@
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';

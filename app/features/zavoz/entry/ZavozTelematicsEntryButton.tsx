@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TelematicsProfile } from '@/api/telematics/unitRecords';
-import { getCarName } from '@/features/garage/cars/getCarName';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { getCarName } from '@/features/cars/getCarName';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';

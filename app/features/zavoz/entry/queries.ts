@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { getGarageBaseQueryKey } from '@/features/garage/queries';
+import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { ContentDataApi } from '@/services/backend/registry/content';
 import { readRecord } from '@/services/query/answers';
 

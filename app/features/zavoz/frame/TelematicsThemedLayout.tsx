@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
+import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
 import { useQueryState } from '@/services/query/useQueryState';
 import { FullScreenBackLayout, type FullScreenBackLayoutProps } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';

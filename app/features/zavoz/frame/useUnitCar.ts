@@ -1,4 +1,4 @@
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useCarsController } from '@/features/cars/useCarsController';
 
 import type { ZavozCarParams } from '../routeParams';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { useBackendModelsQuery } from '@/features/garage/cars/modelQueries';
+import { useBackendModelsQuery } from '@/features/cars/modelQueries';
 import { useLocale } from '@/services/locale/useLocale';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

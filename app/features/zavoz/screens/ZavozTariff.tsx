@@ -1,5 +1,5 @@
 import type { CurrentTariffResponse } from '@/api/telematics/tariffRecords';
-import { getCarName } from '@/features/garage/cars/getCarName';
+import { getCarName } from '@/features/cars/getCarName';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getCarName } from '@/features/garage/cars/getCarName';
+import { getCarName } from '@/features/cars/getCarName';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';

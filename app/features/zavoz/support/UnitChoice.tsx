@@ -5,13 +5,13 @@ import {
   type CarImagesMap,
   extractCarImageOrFallback,
   getCarImagesRequestParam,
-} from '@/features/garage/carImages/carImageMap';
-import { CarPicture } from '@/features/garage/carImages/CarPicture';
-import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { getCarName } from '@/features/garage/cars/getCarName';
-import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+} from '@/features/cars/carImages/carImageMap';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
+import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarName } from '@/features/cars/getCarName';
+import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';

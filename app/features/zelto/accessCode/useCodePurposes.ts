@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { CheckPasswordDtoSceneEnum, CheckPasswordDtoTypeEnum } from '@/api/telematics/enumerations';
-import { getBackendUserCarsQueryKey } from '@/features/garage/cars/backendCarQueries';
+import { getBackendUserCarsQueryKey } from '@/features/cars/backendCarQueries';
 import { useAnnounceJob } from '@/features/garage/jobs/useAnnounceJob';
 import { useWayBack } from '@/navigation/useWayBack';
 import { ZeltoTelematicsAccountApi, ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';

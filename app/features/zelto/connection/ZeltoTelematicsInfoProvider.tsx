@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';

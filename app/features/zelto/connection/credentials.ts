@@ -2,9 +2,10 @@ import { addMonths } from 'date-fns/addMonths';
 
 import { watchSession } from '@/services/auth/tokens/watchSession';
 import { ZeltoTelematicsAccountApi } from '@/services/backend/registry/telematics';
-import { ZELTO_TELEMATICS_TOKEN_EXPIRATION } from '@/services/constants/telematicsKeys';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
+
+import { ZELTO_TELEMATICS_TOKEN_EXPIRATION } from '../telematicsKeys';
 
 /** Account and token belong to the user, the task to one car. */
 export interface ZeltoTelematicsCredentials {

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { TELEMATICS_SENT_MAP_HISTORY } from '@/services/constants/telematicsKeys';
 import { storage } from '@/services/storage/storage';
 
+import { TELEMATICS_SENT_MAP_HISTORY } from '../telematicsKeys';
 import {
   getAddressFromFeature,
   getDescriptionFromFeature,

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
-import { TELEMATICS_SENT_MAP_HISTORY } from '@/services/constants/telematicsKeys';
 import { storage } from '@/services/storage/storage';
 
+import { TELEMATICS_SENT_MAP_HISTORY } from '../telematicsKeys';
 import { getIdFromFeature, type Place, readPlaces } from './places';
 
 const MAX_SENT_PLACES = 10;

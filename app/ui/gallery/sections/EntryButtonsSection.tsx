@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { ButtonWithSafePress } from '@/ui/kit/buttons/ButtonWithSafePress';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -96,10 +95,16 @@ export function EntryButtonsSection() {
           text="Калькулятор ТО"
           icon={IconEnum.Calculator}
           iconSize={84}
-          iconContainerStyle={calculatorTOSharedStyles.entryButtonIcon}
-          style={calculatorTOSharedStyles.entryButton}
+          iconContainerStyle={styles.cutIcon}
+          style={styles.entry}
         />
       </GallerySample>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** The edge of the card cuts the glyph off. */
+  cutIcon: { position: 'absolute', right: -12, top: 12, width: 84, height: 84 },
+  entry: { marginTop: 10 },
+});

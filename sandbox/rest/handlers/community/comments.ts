@@ -10,7 +10,7 @@ import { findViewer, requireActiveMember, requireMember, setListed } from '../..
 import { fileReport, findPost, readFiles, readText } from '../../community/rules';
 import { toComment } from '../../community/views';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /** Comments go with their post. */
 function findComment(call: RestCall): PostComment {

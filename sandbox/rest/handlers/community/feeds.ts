@@ -9,7 +9,7 @@ import { findViewer, isFollowing, toSummary } from '../../community/members';
 import { findPost, isListed, isVisible, newestFirst, refuseBody } from '../../community/rules';
 import { findHashtags, toLiker, toPost } from '../../community/views';
 import { findOrRefuse } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /** A periodic post comes again after so many others. */
 const PERIOD = 12;

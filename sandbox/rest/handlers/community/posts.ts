@@ -15,7 +15,7 @@ import { requireActiveMember, requireMember, setListed } from '../../community/m
 import { fileReport, findOwnPost, findPost, readFiles, readTagIds, readText } from '../../community/rules';
 import { toPost } from '../../community/views';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 /** Those of the two flags that were sent. */
 function readPins({ role }: Member, { isAttached, isAdvertising }: CommunityPostUpdateDto): Partial<Post> {

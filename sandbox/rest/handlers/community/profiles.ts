@@ -20,7 +20,7 @@ import {
   toSummary,
 } from '../../community/members';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /** One of the service's own pictures, or an uploaded one. */
 const findBackground = (world: World, backgroundId: string | null): CommunityBackground | undefined =>

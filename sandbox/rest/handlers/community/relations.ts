@@ -21,7 +21,7 @@ import {
 } from '../../community/members';
 import { refuseBody } from '../../community/rules';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const SHORTEST_COMPLAINT = 5;
 

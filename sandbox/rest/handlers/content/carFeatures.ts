@@ -1,7 +1,7 @@
 import { CarFeaturesApi } from '@/api/content/CarFeaturesApi';
 
 import { carFeatures } from '../../../data/stock/stockDetails';
-import { handlersFor, openToGuests, paginate } from '../../handler';
+import { handlersFor, openToGuests, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(CarFeaturesApi, {
   /** Every version in stock has the same ones. */

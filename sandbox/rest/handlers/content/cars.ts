@@ -5,7 +5,7 @@ import { VersionsApi } from '@/api/content/VersionsApi';
 
 import { carColors, carModels, findColor } from '../../../data/carModels';
 import { landscape } from '../../../pictures/pictures';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /**
  * A picture for every colour of every model, for any version and for each. The first of a model stands in where

@@ -7,7 +7,7 @@ import { TechWorksApi } from '@/api/content/TechWorksApi';
 
 import { version } from '../../../../package.json';
 import { refuse } from '../../../Refusal';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 /** The one code of that programme; every user's own code is valid too. */
 const ZEZ_CODE = 'ZEZ2026';

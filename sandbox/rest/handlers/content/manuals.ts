@@ -4,7 +4,7 @@ import { ManualsV2Api } from '@/api/content/ManualsV2Api';
 import { getManualFileId } from '../../../data/service/manuals';
 import { ORIGIN } from '../../../pictures/pictures';
 import { findOrRefuse } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 function listManuals({ world, query }: RestCall) {
   const modelId = query.get('filter[modelId]');

@@ -2,7 +2,7 @@ import { PublicationsApi } from '@/api/content/PublicationsApi';
 import { PublicationTagsApi } from '@/api/content/PublicationTagsApi';
 
 import { findOrRefuse } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = {
   ...handlersFor(PublicationsApi, {

@@ -2,7 +2,7 @@ import { CarMaintenanceRegulationApi } from '@/api/content/CarMaintenanceRegulat
 
 import { getSetId, listOperations, regulationSets } from '../../../data/service/maintenance';
 import { findOrRefuse } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(CarMaintenanceRegulationApi, {
   maintenanceRegulationControllerFindSets: ({ query }) =>

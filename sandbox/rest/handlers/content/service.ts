@@ -4,7 +4,7 @@ import { TopDealersApi } from '@/api/content/TopDealersApi';
 import { assistanceTerms } from '../../../data/service/roadAssistance';
 import { listTopDealers } from '../../../data/topDealers';
 import { refuse } from '../../../Refusal';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = {
   ...handlersFor(DocumentsApi, {

@@ -3,7 +3,7 @@ import { CarStickersApi } from '@/api/content/CarStickersApi';
 
 import { stickers, WRAPPED_MODEL_ID } from '../../../data/shop/stickers';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(CarStickersApi, {
   carStickersControllerFindMany: ({ query }) => {

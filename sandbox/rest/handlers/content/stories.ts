@@ -8,7 +8,7 @@ import type {
 import type { Story, StoryProgress } from '../../../data/stories';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, type RestCall } from '../../routing/handler';
 
 const findProgress = ({ world, user }: RestCall, storyId: string) =>
   world.storyProgress.find((entry) => entry.userId === user?.id && entry.storyId === storyId);

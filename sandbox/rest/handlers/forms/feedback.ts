@@ -2,7 +2,7 @@ import { type CreateFeedbackFormDto, FeedbackFormsApi } from '@/api/forms/Feedba
 
 import { refuse } from '../../../Refusal';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests } from '../../handler';
+import { handlersFor, openToGuests } from '../../routing/handler';
 
 export const handlers = handlersFor(FeedbackFormsApi, {
   feedbackFormControllerCreate: openToGuests(({ world, body }) => {

@@ -9,8 +9,8 @@ import { earlierSurveyAnswers, type SurveyAnswer } from '../../../data/surveys';
 import { refuse } from '../../../Refusal';
 import { findDealerCar, findDealerVisit } from '../../dealerCars';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
 import { listOwn } from '../../listOwn';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 const TAKEN: DealerSurveyResponse = { userInfo: 'Спасибо! Ваши ответы переданы дилеру.' };
 const NOT_OPEN: DealerSurveyResponse = { errorInfo: 'Анкета уже заполнена или недоступна.' };

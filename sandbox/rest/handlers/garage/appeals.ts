@@ -4,7 +4,7 @@ import { type Appeal, appealStatuses, appealSubjects } from '../../../data/appea
 import { refuse } from '../../../Refusal';
 import { decline, findAppeal, findDealer, listAppeals, readSubject } from '../../appeals';
 import { describeCar, findDealerCar } from '../../dealerCars';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 const toMasterMessage = ({ userId: _, replies: _r, history: _h, verdicts: _v, ...message }: Appeal) =>
   message;

@@ -16,7 +16,7 @@ import {
 import { refuse } from '../../../Refusal';
 import { findDealerCar } from '../../dealerCars';
 import { readBrand } from '../../dealerSystem';
-import { handlersFor, openToGuests, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, type RestCall } from '../../routing/handler';
 
 const SHORTEST_VIN_END = 6;
 

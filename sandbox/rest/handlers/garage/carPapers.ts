@@ -3,7 +3,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCar, findDealerCars } from '../../dealerCars';
 import { judgeVin, readBrand } from '../../dealerSystem';
-import { FileAnswer, handlersFor } from '../../handler';
+import { FileAnswer, handlersFor } from '../../routing/handler';
 import { writePdf } from '../../writePdf';
 
 const isPhoto = (value: unknown) =>

@@ -3,7 +3,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { findColor } from '../../../data/carModels';
 import { landscape } from '../../../pictures/pictures';
 import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 /** The dealer system answers everybody; who is no client of it simply has nothing there. */
 export const handlers = handlersFor(DefaultApi, {

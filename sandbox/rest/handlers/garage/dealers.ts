@@ -3,7 +3,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { type Dealer, findCity } from '../../../data/dealers';
 import { findDealerClient } from '../../dealerCars';
 import { readBrand } from '../../dealerSystem';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 const CALCULATOR_MODE = '2';
 const DAY_NAMES = ['пн', 'вт', 'ср', 'чт', 'пт', 'сб', 'вс'];

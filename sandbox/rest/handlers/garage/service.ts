@@ -10,7 +10,7 @@ import {
   findDealerClient,
   findDealerVisit,
 } from '../../dealerCars';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 /** A visit may be booked for the minute that has just begun. */
 const MINUTE = 60_000;

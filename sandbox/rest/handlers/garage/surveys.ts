@@ -3,7 +3,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { purchaseQuestionnaire, visitQuestionnaire } from '../../../data/dealerSurveys';
 import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCar, findDealerVisit } from '../../dealerCars';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 export const handlers = handlersFor(DefaultApi, {
   v1SurvayInfoListGet: ({ world, user, query }) =>

@@ -5,7 +5,7 @@ import { questionSubjects } from '../../../data/appeals';
 import { decline, findDealer, readSubject } from '../../appeals';
 import { judgeVin, readBrand } from '../../dealerSystem';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 export const handlers = handlersFor(SalesApi, {
   v1GetInfoGetFeedbackDirectionsGet: ({ query }) => questionSubjects[readBrand(query)],

@@ -6,7 +6,7 @@ import { carModels } from '../../../data/carModels';
 import { describeCar } from '../../dealerCars';
 import { judgeVin, readBrand } from '../../dealerSystem';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 /** Takes a request for a call or a test drive, or says in a successful answer why not. */
 function takeRequest(kind: string, { world, body }: RestCall, brandId: number) {

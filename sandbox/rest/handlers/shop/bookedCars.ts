@@ -2,7 +2,7 @@ import { BookingCarApi, type BookingCarDto } from '@/api/shop/BookingCarApi';
 
 import { refuse } from '../../../Refusal';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(BookingCarApi, {
   bookingCarControllerFindMany: ({ world, query, requireUser }) => {

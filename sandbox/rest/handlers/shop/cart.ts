@@ -4,7 +4,7 @@ import { ShopCartApi } from '@/api/shop/ShopCartApi';
 import { refuse } from '../../../Refusal';
 import { checkCart, findCart, setCartCount, toCartResponse } from '../../carts';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests } from '../../handler';
+import { handlersFor, openToGuests } from '../../routing/handler';
 
 export const handlers = handlersFor(ShopCartApi, {
   shopCartControllerGetProduct: openToGuests((call) => {

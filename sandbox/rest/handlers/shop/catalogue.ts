@@ -17,7 +17,7 @@ import {
   specialOffers,
 } from '../../../data/shop/products';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /** An absent or empty list lets everything through. */
 const isAmong = (wanted: unknown, ...values: unknown[]) =>

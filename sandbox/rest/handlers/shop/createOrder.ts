@@ -15,7 +15,7 @@ import {
 import { refuse } from '../../../Refusal';
 import { checkCart, findCart, toCartResponse } from '../../carts';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, type RestCall } from '../../routing/handler';
 import { countPieces, openOrderPayment } from '../../shopOrders';
 
 /** Roubles of the goods that no code takes off. */

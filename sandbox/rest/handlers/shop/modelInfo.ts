@@ -1,7 +1,7 @@
 import { ShopModelInfoApi } from '@/api/shop/ShopModelInfoApi';
 
 import { modelInfo } from '../../../data/stock/stockDetails';
-import { handlersFor, openToGuests } from '../../handler';
+import { handlersFor, openToGuests } from '../../routing/handler';
 
 export const handlers = handlersFor(ShopModelInfoApi, {
   /** A model is known by the name that it is shown under. */

@@ -6,7 +6,7 @@ import { findPromoCode, shopPayments } from '../../../data/shop/shopOrders';
 import { refuse } from '../../../Refusal';
 import { findCart } from '../../carts';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests } from '../../handler';
+import { handlersFor, openToGuests } from '../../routing/handler';
 import { countPieces } from '../../shopOrders';
 
 export const handlers = handlersFor(ShopOrdersInfoApi, {

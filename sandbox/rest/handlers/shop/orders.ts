@@ -4,7 +4,7 @@ import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
 import type { ShopOrder } from '../../../data/shop/shopOrders';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 import { openOrderPayment } from '../../shopOrders';
 
 const MAX_PHOTOS = 5;

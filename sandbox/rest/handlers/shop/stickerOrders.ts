@@ -6,7 +6,7 @@ import { type CreateUnifiedFormOrderDto, UnifiedFormApi } from '@/api/shop/Unifi
 import { stickers } from '../../../data/shop/stickers';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 const { CarStickerForm } = UnifiedFormOrderEntityEnum;
 

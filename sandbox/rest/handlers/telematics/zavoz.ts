@@ -5,7 +5,7 @@ import type { SendCommandDto } from '@/api/telematics/unitRecords';
 
 import { listOwnUnits, listStatuses, requireUnit, type SimulatedUnit } from '../../../unit/SimulatedUnit';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const toProfile = ({ id, zavozUnitId, vin }: SimulatedUnit) => ({ id, zavozUnitId, vin });
 

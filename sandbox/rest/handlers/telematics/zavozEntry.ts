@@ -9,7 +9,7 @@ import { ACTIVATION_CARD_CODE } from '../../../data/cars';
 import { refuse } from '../../../Refusal';
 import { fitUnit, requireUnit } from '../../../unit/SimulatedUnit';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 export const handlers = {
   ...handlersFor(TelematicsActivateSecurityObjectApi, {

@@ -4,7 +4,7 @@ import { ScoringApi } from '@/api/telematics/ScoringApi';
 
 import { listOwnUnits, requireUnit } from '../../../unit/SimulatedUnit';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const unitByVin = (call: RestCall) => requireUnit(call, 'vin', call.query.get('filter[vin]'));
 const unitById = (call: RestCall) => requireUnit(call, 'id', call.query.get('filter[unitId]'));

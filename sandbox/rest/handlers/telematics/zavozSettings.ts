@@ -4,7 +4,7 @@ import type { SendSettingDto } from '@/api/telematics/settingRecords';
 import { acceptSetting, readSettings } from '../../../unit/settings';
 import { requireUnit } from '../../../unit/SimulatedUnit';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 const settingsOf = (call: RestCall, unitId: unknown) =>
   readSettings(call.world, requireUnit(call, 'id', unitId).id);

@@ -9,7 +9,7 @@ import { openPayment } from '../../../outside/payments';
 import { refuseWithStatus200 } from '../../../Refusal';
 import { listOwnUnits, requireUnit } from '../../../unit/SimulatedUnit';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 const toResponse = ({ name: _, services: __, ...tariff }: Tariff): TariffResponse => tariff;
 

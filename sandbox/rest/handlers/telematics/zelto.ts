@@ -29,7 +29,7 @@ import { isoFromNow } from '../../../data/dates';
 import { refuse } from '../../../Refusal';
 import { findDealerCars } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 import { refuseWith, requireBoundCar, requireOwnCar, succeed } from '../../zeltoReplies';
 
 const TOKEN_LIFE_DAYS = 180;

@@ -6,7 +6,7 @@ import type { SendDestinationDto } from '@/api/telematics/zeltoVehicleRecords';
 
 import { ZeltoCode } from '../../../car/platform';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 import { refuseWith, requirePermission, succeed } from '../../zeltoReplies';
 
 const MAX_ZONES = 20;

@@ -6,7 +6,7 @@ import { findOwnCars, openAccount, ZeltoCode } from '../../../car/platform';
 import type { SharedAccess, SimulatedCar } from '../../../car/SimulatedCar';
 import { shareableFunctions } from '../../../data/telematics/zelto';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 import { refuseWith, requireOwnCar, succeed } from '../../zeltoReplies';
 
 /** The period and the functions of a grant or a change. `others` are the same user's further accesses to the car. */

@@ -3,7 +3,7 @@ import { type SendProblemDto, SupportTelematicsApi } from '@/api/telematics/Supp
 import { problemReasons } from '../../../data/telematics/zeltoSupport';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate } from '../../handler';
+import { handlersFor, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(SupportTelematicsApi, {
   telematicsSupportControllerFindMany: ({ query }) => paginate(problemReasons, query),

@@ -4,7 +4,7 @@ import { AppealsApi } from '@/api/users/AppealsApi';
 import { refuse } from '../../../Refusal';
 import { findAppeal } from '../../appeals';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 export const handlers = handlersFor(AppealsApi, {
   appealControllerGetAppealHistoryPoint: (call) => findAppeal(call, call.params.id).history,

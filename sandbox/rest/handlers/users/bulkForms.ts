@@ -8,9 +8,9 @@ import { isAccessCode } from '../../../car/platform';
 import { refuse } from '../../../Refusal';
 import { findDealerCars } from '../../dealerCars';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
 import { requireCardOwner } from '../../issueCard';
 import { startJob, toJobResponse } from '../../jobRunner';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 function readChosenCars({ world, body, requireUser }: RestCall) {
   const user = requireUser();

@@ -9,8 +9,8 @@ import { UserCarsApi } from '@/api/users/UserCarsApi';
 import type { Car } from '../../../data/cars';
 import { refuse } from '../../../Refusal';
 import { readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
 import { issueCard, requireCardOwner } from '../../issueCard';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const toUserCar = (car: Car): UserCarResponse => ({
   id: car.backendId,

@@ -6,8 +6,8 @@ import { UserCertificatesApi } from '@/api/users/UserCertificatesApi';
 import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCars } from '../../dealerCars';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
 import { listOwn } from '../../listOwn';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const findOwnCertificates = (call: RestCall) =>
   listOwn(call, call.world.certificates).map(({ userId: _, ...rest }) => rest);

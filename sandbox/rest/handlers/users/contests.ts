@@ -4,7 +4,7 @@ import { ContestsApi } from '@/api/users/ContestsApi';
 import type { Contest } from '../../../data/contests';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, openToGuests, paginate, type RestCall } from '../../handler';
+import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 const APPLICATION_FIELDS = [
   'lastName',

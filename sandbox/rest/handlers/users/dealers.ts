@@ -1,7 +1,7 @@
 import { ExternalDealersApi } from '@/api/users/ExternalDealersApi';
 
 import type { Dealer } from '../../../data/dealers';
-import { handlersFor } from '../../handler';
+import { handlersFor } from '../../routing/handler';
 
 const DAYS = 7;
 

@@ -7,8 +7,8 @@ import { UserDocumentsApi } from '@/api/users/UserDocumentsApi';
 import { toDocumentPhoto } from '../../../data/userDocuments';
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
 import { listOwn } from '../../listOwn';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const listDocuments = (call: RestCall) => listOwn(call, call.world.userDocuments);
 

@@ -7,7 +7,7 @@ import { getDueMonths } from '../../../data/service/maintenance';
 import type { World } from '../../../data/world';
 import { refuse } from '../../../Refusal';
 import { describeCar, type DealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const toExternalCar = (car: DealerCar) => ({
   vin: car.vin,

@@ -3,9 +3,9 @@ import { UserJobsApi } from '@/api/users/UserJobsApi';
 
 import { refuse } from '../../../Refusal';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
 import { isUnfinished, toJobResponse } from '../../jobRunner';
 import { listOwn } from '../../listOwn';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 const listJobs = (call: RestCall) => listOwn(call, call.world.jobs);
 

@@ -4,7 +4,7 @@ import { UserPrivilegesApi } from '@/api/users/UserPrivilegesApi';
 
 import { privileges } from '../../../data/privileges';
 import { findOrRefuse } from '../../findOrRefuse';
-import { handlersFor, paginate, type RestCall } from '../../handler';
+import { handlersFor, paginate, type RestCall } from '../../routing/handler';
 
 function findCodes({ world, requireUser }: RestCall, id: string) {
   const user = requireUser();

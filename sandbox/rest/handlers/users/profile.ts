@@ -9,7 +9,7 @@ import type { World } from '../../../data/world';
 import { refuse } from '../../../Refusal';
 import { requireMember } from '../../community/members';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
-import { handlersFor, type RestCall } from '../../handler';
+import { handlersFor, type RestCall } from '../../routing/handler';
 
 /** The user's profile; the first look at it makes one for a new account. */
 function openProfile({ world, requireUser }: RestCall): Profile {

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 
 import type { ModelResponse } from '@/api/content/carRecords';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalDealer';
@@ -19,7 +20,6 @@ import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { useCarsController } from '../../cars/useCarsController';
 import type { CarPaintFormValues } from '../carPaintForm';
 import { SheetLink } from './SheetLink';
 import { useCarPaintOrder } from './useCarPaintOrder';

@@ -1,4 +1,9 @@
 import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
+import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
+import {
+  getServiceRecordsQueryKey,
+  useServiceCategoriesQuery,
+} from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { bookVisit } from '@/features/maintenance/booking/bookVisit';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -16,8 +21,6 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
-import { useChangeDealerMutation } from '../../personalDealerQueries';
-import { getServiceRecordsQueryKey, useServiceCategoriesQuery } from '../../serviceVisitQueries';
 import type { CarPaintFormValues } from '../carPaintForm';
 import {
   type CarPaintOrder,

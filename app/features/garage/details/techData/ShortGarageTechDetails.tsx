@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
+import { ShortTechLabel } from '@/features/cars/ShortTechLabel';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { ShortTechLabel } from './ShortTechLabel';
 import { describeEngine } from './techTexts';
 
 interface ShortGarageTechDetailsProps {

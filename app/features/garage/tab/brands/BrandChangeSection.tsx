@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { getBackendUserCarsQueryKey } from '@/features/cars/backendCarQueries';
+import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
@@ -19,9 +21,6 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
-
-import { getBackendUserCarsQueryKey } from '../../cars/backendCarQueries';
-import { getGarageBaseQueryKey } from '../../queries';
 
 const GLYPH_SIZE = 32;
 

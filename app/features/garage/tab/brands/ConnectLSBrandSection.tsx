@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
@@ -25,8 +26,6 @@ import { IconEnum } from '@/ui/theme/icons';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
-
-import { getGarageBaseQueryKey } from '../../queries';
 
 const brands = [
   { brand: BrandConfigEnum.Arvel, icon: IconEnum.ARVEL, tile: 'arvelPrimary400BG' },

@@ -7,6 +7,10 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { CheckVinsZeltoResponseAttributesEnum } from '@/api/telematics/enumerations';
+import { type CarImagesMap, extractCarImageOrFallback } from '@/features/cars/carImages/carImageMap';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarName } from '@/features/cars/getCarName';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { layoutWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -19,14 +23,10 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { type CarImagesMap, extractCarImageOrFallback } from '../../carImages/carImageMap';
-import { CarPicture } from '../../carImages/CarPicture';
-import type { ClientCar } from '../../cars/ClientCar';
 import { RecallBadge } from '../RecallBadge';
 import { TelematicsOnlineStatusTag } from '../TelematicsOnlineStatusTag';
 import { useOpenCarDetails } from '../useOpenCarDetails';
 import { CarNotice } from './CarNotice';
-import { getCarName } from '../../cars/getCarName';
 
 const PICTURE_HEIGHT = 230;
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import type { CarImagesMap } from '@/features/cars/carImages/carImageMap';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { useZeltoTelematicsAvailabilityQuery } from '@/features/zelto/queries';
 import { Carousel, type CarouselProps } from '@/ui/media/carousel/Carousel';
 
 import { Car } from './Car';
-import type { CarImagesMap } from '../../carImages/carImageMap';
-import type { ClientCar } from '../../cars/ClientCar';
 
 interface CarCarouselProps extends Omit<CarouselProps<ClientCar>, 'data' | 'renderItem' | 'onChange'> {
   data: readonly ClientCar[];

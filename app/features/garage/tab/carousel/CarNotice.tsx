@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { useScheduledServiceRecordsQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
 import { Tag } from '@/ui/kit/cards/Tag';
-
-import type { ClientCar } from '../../cars/ClientCar';
-import { useScheduledServiceRecordsQuery } from '../../serviceVisitQueries';
 
 /** What is due for a car: a recall, else a booked visit. */
 export function CarNotice({ car: { carId, hasServiceEvent } }: { car: ClientCar }) {

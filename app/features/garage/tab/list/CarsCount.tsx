@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
+import { getLSCarsCountQueryOptions, useLSCarsCountQuery } from '@/features/cars/lsCarQueries';
 import { UXTapZone } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
@@ -10,8 +11,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { pluralize } from '@/ui/text/pluralize';
 import { IconEnum } from '@/ui/theme/icons';
-
-import { getLSCarsCountQueryOptions, useLSCarsCountQuery } from '../../cars/lsCarQueries';
 
 /** How many cars the dealer system holds, whatever the search and however many are loaded. */
 export function CarsCount() {

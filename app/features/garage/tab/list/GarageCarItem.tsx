@@ -2,6 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { UserJobTypeEnum } from '@/api/users/enumerations';
+import type { CarImagesMap } from '@/features/cars/carImages/carImageMap';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarName } from '@/features/cars/getCarName';
+import { useRoadAssistanceCardByCarIdQuery } from '@/features/service/roadAssistance/queries';
 import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -17,11 +21,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { CarListItemCard } from '../../cards/CarListItemCard';
-import type { CarImagesMap } from '../../carImages/carImageMap';
-import type { ClientCar } from '../../cars/ClientCar';
-import { getCarName } from '../../cars/getCarName';
 import type { RunningJobs } from '../../jobs/queries';
-import { useRoadAssistanceCardByCarIdQuery } from '../../roadAssistance/queries';
 import { RecallBadge } from '../RecallBadge';
 import { TelematicsOnlineStatusTag } from '../TelematicsOnlineStatusTag';
 import { useOpenCarDetails } from '../useOpenCarDetails';

@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { CarImagesMap } from '@/features/cars/carImages/carImageMap';
+import type { ByVin, ClientCar } from '@/features/cars/ClientCar';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -12,8 +14,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { IconEnum } from '@/ui/theme/icons';
 
-import type { CarImagesMap } from '../../carImages/carImageMap';
-import type { ByVin, ClientCar } from '../../cars/ClientCar';
 import { useJobItemsCheckQuery } from '../../jobs/queries';
 import { GarageSectionTitle } from '../GarageSectionTitle';
 import { CarsCount } from './CarsCount';

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { calculatorTOSharedStyles } from '../calculatorTOSharedStyles';
 
 export function TotalCost({ price }: { price: number }) {
   const { costStep } = useLocale().translations.calculatorTO;

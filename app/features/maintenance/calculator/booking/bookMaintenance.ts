@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 
-import { getCarMarketingBody } from '@/features/garage/cars/getCarMarketingBody';
+import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';

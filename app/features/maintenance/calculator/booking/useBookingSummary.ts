@@ -1,6 +1,6 @@
+import { getCarName } from '@/features/cars/getCarName';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { DealersMode, useDealerPointsQuery } from '@/features/dealers/queries';
-import { getCarName } from '@/features/garage/cars/getCarName';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
 
 import { findChosenModel, useCalculatorForm } from '../calculatorForm';
 import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../queries';

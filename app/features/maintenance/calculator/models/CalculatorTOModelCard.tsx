@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LSCalculatorCarFamily } from '@/api/garage/calculatorRecords';
-import { type CarImagesMap, extractCarImageOrFallback } from '@/features/garage/carImages/carImageMap';
-import { CarPicture } from '@/features/garage/carImages/CarPicture';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import { getCarName } from '@/features/garage/cars/getCarName';
-import { useCarByIdQuery } from '@/features/garage/cars/lsCarQueries';
+import { type CarImagesMap, extractCarImageOrFallback } from '@/features/cars/carImages/carImageMap';
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { getCarName } from '@/features/cars/getCarName';
+import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
 import { BrandNames } from '@/services/constants/brands';
 import { layoutWidth } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';

@@ -1,15 +1,14 @@
 import { useWatch } from 'react-hook-form';
 import { ScrollView, View } from 'react-native';
 
-import { getCarImagesRequestParam } from '@/features/garage/carImages/carImageMap';
-import { useManyCarImagesQuery } from '@/features/garage/carImages/queries';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
+import { getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap';
+import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { BrandNames } from '@/services/constants/brands';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { calculatorTOSharedStyles } from '@/ui/kit/buttons/calculatorTOSharedStyles';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
@@ -17,6 +16,7 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
+import { calculatorTOSharedStyles } from '../calculatorTOSharedStyles';
 import { CalculatorTOModelCard, CalculatorTOOwnCarCard } from './CalculatorTOModelCard';
 import { useVinLookup } from './useVinLookup';
 import { useCalculatorForm } from '../calculatorForm';

@@ -1,5 +1,5 @@
 import type { LSCalculatorCarFamily, LSCalculatorCarVersion } from '@/api/garage/calculatorRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { BrandNames } from '@/services/constants/brands';
 import { licensePlatePattern } from '@/services/constants/validationRules';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { MaintenanceInfoDetailResponse, MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
-import { useMaintenanceInfoDetailByIdQuery } from '@/features/garage/serviceVisitQueries';
+import { useMaintenanceInfoDetailByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import type { RouteId } from '@/navigation/routeId';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';

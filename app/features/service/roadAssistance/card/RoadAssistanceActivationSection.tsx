@@ -1,9 +1,8 @@
 import { View, StyleSheet } from 'react-native';
 
 import type { VidodCardResponse } from '@/api/users/userCarRecords';
-import { useCarsController } from '@/features/garage/cars/useCarsController';
-import { useRoadAssistanceCardTaskByIdQuery } from '@/features/garage/roadAssistance/queries';
-import { useMaintenanceListByVinQuery } from '@/features/garage/serviceVisitQueries';
+import { useMaintenanceListByVinQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useCarsController } from '@/features/cars/useCarsController';
 import { useFormatDay } from '@/features/maintenance/useFormatDay';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAppConfigQuery } from '@/services/appConfig/queries';
@@ -17,6 +16,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { Waiting } from '../../information/Waiting';
+import { useRoadAssistanceCardTaskByIdQuery } from '../queries';
 import { getWait } from '../useRouteCar';
 import { judgeActivation } from './judgeActivation';
 

@@ -1,12 +1,9 @@
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
-import {
-  getIsLunaroTeraAvailable,
-  getIsSARAAvailable,
-  isRSAAvailable,
-} from '@/features/garage/roadAssistance/availability';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import { BrandCodesEnum } from '@/services/constants/brands';
+
+import { getIsLunaroTeraAvailable, getIsSARAAvailable, isRSAAvailable } from '../availability';
 
 export interface ActivationFacts {
   brand?: number | string;

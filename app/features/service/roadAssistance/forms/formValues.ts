@@ -1,5 +1,5 @@
 import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
-import type { ClientCar } from '@/features/garage/cars/ClientCar';
+import type { ClientCar } from '@/features/cars/ClientCar';
 import type { UserData } from '@/services/auth/authContext';
 import { licensePlatePattern } from '@/services/constants/validationRules';
 

@@ -1,8 +1,4 @@
 import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
-import {
-  getRoadAssistanceCardQueryKey,
-  getRoadAssistanceCardTaskQueryKey,
-} from '@/features/garage/roadAssistance/queries';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsGarageEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -14,6 +10,8 @@ import { aLogger } from '@/services/logger/aLogger';
 import { toDialString } from '@/services/utils/phones';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getRoadAssistanceCardQueryKey, getRoadAssistanceCardTaskQueryKey } from '../queries';
 
 /** Orders the first card of a car or its renewal, and tells how that has ended. */
 export function useIssueCard(backendCarId: string, isRenew: boolean) {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { ShopPickupPointResponse } from '@/api/shop/deliveryRecords';
 import { useWayBack } from '@/navigation/useWayBack';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -12,10 +13,9 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useBackToChooser } from './backToChooser';
 import { PointFacts } from './PointFacts';
 import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
-import type { ShopPickupPoint } from '../../queries/deliveryQueries';
 import { withPickupPoint } from '../deliveryChoices';
 
-export function ShopTargetDetails({ target }: { target: ShopPickupPoint }) {
+export function ShopTargetDetails({ target }: { target: ShopPickupPointResponse }) {
   const { common, shop } = useLocale().translations;
   const { setInfo } = useShopOrderInfo();
   const { returnTo } = useWayBack();

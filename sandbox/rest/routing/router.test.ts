@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import fastify from 'fastify';
 
-import { acceptAnyBody } from '../http/body';
-import { answerErrors, refuseWithStatus200 } from '../Refusal';
-import { Sandbox } from '../Sandbox';
 import { type Handler, paginate } from './handler';
 import type { RestOperation } from './loadOperations';
 import { addRestRoutes } from './router';
+import { acceptAnyBody } from '../../http/body';
+import { answerErrors, refuseWithStatus200 } from '../../Refusal';
+import { Sandbox } from '../../Sandbox';
 
 const printed: string[] = [];
 const sandbox = new Sandbox((text) => printed.push(text));

@@ -3,9 +3,8 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { VidodCardResponseTypeCardEnum } from '@/api/users/enumerations';
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { VidodCardResponse } from '@/api/users/userCarRecords';
-
-import type { ClientCar } from '../cars/ClientCar';
-import { parseWarrantyDate } from '../cars/parseWarrantyDate';
+import type { ClientCar } from '@/features/cars/ClientCar';
+import { parseWarrantyDate } from '@/features/cars/parseWarrantyDate';
 
 type Visit = Pick<MaintenanceInfoResponse, 'dateClose' | 'columnNumber'> | null;
 type AssistanceCard = Pick<VidodCardResponse, 'typeCard' | 'maintenanceNumber'> | null;

@@ -20,14 +20,14 @@ import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/query
 import { defaultGetNextPageParam } from '@/services/utils/paging';
 import { convertArrayToRecord } from '@/services/utils/values';
 
+import type { ByVin, ExternalCar } from './ClientCar';
 import {
   carKeysEnum,
   getGarageCarsQueryKey,
   getLSClientInfoQueryOptions,
   useLSClientInfoQuery,
-} from '../queries';
-import { useIsAuthorizedLSQueryEnabled } from '../useIsAuthorizedLSQueryEnabled';
-import type { ByVin, ExternalCar } from './ClientCar';
+} from './dealerSystem/queries';
+import { useIsAuthorizedLSQueryEnabled } from './dealerSystem/useIsAuthorizedLSQueryEnabled';
 
 export interface ExternalCarsPage {
   meta?: PageMeta;

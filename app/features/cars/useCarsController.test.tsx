@@ -10,7 +10,9 @@ import { wait } from '@/services/utils/wait';
 
 import { type CarsControllerOptions, useCarsController } from './useCarsController';
 
-jest.mock('../useIsAuthorizedLSQueryEnabled', () => ({ useIsAuthorizedLSQueryEnabled: () => true }));
+jest.mock('./dealerSystem/useIsAuthorizedLSQueryEnabled', () => ({
+  useIsAuthorizedLSQueryEnabled: () => true,
+}));
 
 const own = {
   vin: 'OWN-1',

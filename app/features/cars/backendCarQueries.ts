@@ -5,8 +5,8 @@ import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
 import { readPage, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
-import { useIsAuthorizedLSQueryEnabled } from '../useIsAuthorizedLSQueryEnabled';
 import type { BackendUserCar } from './ClientCar';
+import { useIsAuthorizedLSQueryEnabled } from './dealerSystem/useIsAuthorizedLSQueryEnabled';
 
 const BACKEND_CARS_STAY_FRESH = 5 * 60_000;
 

@@ -1,12 +1,12 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
-import { readBody } from '../http/body';
-import { ORIGIN } from '../pictures/pictures';
-import { Refusal, refuseUnauthorized } from '../Refusal';
-import type { Sandbox } from '../Sandbox';
 import { FileAnswer, type RestCall } from './handler';
 import type { RestOperation } from './loadOperations';
 import { RouteTable } from './RouteTable';
+import { readBody } from '../../http/body';
+import { ORIGIN } from '../../pictures/pictures';
+import { Refusal, refuseUnauthorized } from '../../Refusal';
+import type { Sandbox } from '../../Sandbox';
 
 /** Answers every address that no other part of the sandbox serves. */
 export function addRestRoutes(app: FastifyInstance, sandbox: Sandbox, operations: RestOperation[]): void {

@@ -1,6 +1,6 @@
 import type { CarImageResponse } from '@/api/content/carRecords';
 
-import type { ClientCar } from '../cars/ClientCar';
+import type { ClientCar } from '../ClientCar';
 
 type DealerSystemId = string | number | null | undefined;
 

@@ -7,8 +7,8 @@ import { type Route, routesOf } from '@/api/client/routes';
 import type { Handler, Handlers } from './handler';
 import { importFolder } from './importFolder';
 
-const API_FOLDER = join(__dirname, '../../app/api');
-const HANDLER_FOLDER = join(__dirname, 'handlers');
+const API_FOLDER = join(__dirname, '../../../app/api');
+const HANDLER_FOLDER = join(__dirname, '../handlers');
 
 type ApiWithTable = { definition: ApiDefinition };
 

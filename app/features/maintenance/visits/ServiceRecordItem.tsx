@@ -5,7 +5,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { IconLine } from '../cards/IconLine';
+import { IconLine } from './IconLine';
 
 /** A scheduled service visit. Callers wrap it in a pressable. */
 export function ServiceRecordItem({ recordItem }: { recordItem: LSServiceRecord }) {

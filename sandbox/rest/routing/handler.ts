@@ -2,9 +2,9 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 import type { ApiDefinition, BaseAPI } from '@/api/client/defineApi';
 
-import type { User } from '../data/users';
-import type { World } from '../data/world';
-import type { Sandbox } from '../Sandbox';
+import type { User } from '../../data/users';
+import type { World } from '../../data/world';
+import type { Sandbox } from '../../Sandbox';
 
 /** One request to an operation, as its handler sees it. */
 export interface RestCall {

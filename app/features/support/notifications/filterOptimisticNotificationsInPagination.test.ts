@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { filterOptimisticNotificationsInPagination } from './pagedPatches';
+import { filterOptimisticNotificationsInPagination } from './filterOptimisticNotificationsInPagination';
 
 const pagesOfIds = (...pages: number[][]) => ({
   pageParams: pages.map((_, index) => index),

@@ -1,0 +1,17 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { type CachedPages, changePagedItems } from '@/services/query/changePagedItems';
+
+import { notificationKeysEnum } from './bellQueries';
+
+/** Keeps in the notification list of exactly this filter only what `isKept`. */
+export function filterOptimisticNotificationsInPagination<Item>(
+  client: QueryClient,
+  filter: object,
+  isKept: (notification: Item) => boolean,
+): void {
+  client.setQueryData<CachedPages<Item>>(
+    [notificationKeysEnum.notificationsAll, filter],
+    changePagedItems((items) => items.filter(isKept)),
+  );
+}
