@@ -4,6 +4,9 @@ import { lazyComponent } from './lazyComponent';
 import { ScreenLoadFailure } from './ScreenLoadFailure';
 import { ScreenLoading } from './ScreenLoading';
 
-/** A screen whose code is fetched when it is first opened. */
-export const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
-  lazyComponent(load, { Loading: ScreenLoading, Failure: ScreenLoadFailure });
+/** A screen whose code is fetched when it is first opened: `lazyScreen(() => import('./screens/About'), 'About')`. */
+export const lazyScreen = <Name extends string>(
+  load: () => Promise<Record<NoInfer<Name>, ComponentType>>,
+  name: Name,
+): ComponentType =>
+  lazyComponent(async () => (await load())[name], { Loading: ScreenLoading, Failure: ScreenLoadFailure });

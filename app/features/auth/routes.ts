@@ -7,40 +7,40 @@ import { Logout } from './screens/Logout';
 import { Welcome } from './screens/Welcome';
 
 export const authRoutes: RouteTable<AuthRouteParams> = {
-  Onboarding: { screen: lazyScreen(async () => (await import('./screens/Onboarding')).Onboarding) },
+  Onboarding: { screen: lazyScreen(() => import('./screens/Onboarding'), 'Onboarding') },
   // While it slid in, the screen below could be read and pressed.
   Lock: { screen: Lock, options: { gestureEnabled: false, animation: 'none' } },
   Welcome: { screen: Welcome, options: { gestureEnabled: false } },
   PolicyConfirmation: {
-    screen: lazyScreen(async () => (await import('./screens/PolicyConfirmation')).PolicyConfirmation),
+    screen: lazyScreen(() => import('./screens/PolicyConfirmation'), 'PolicyConfirmation'),
   },
-  Privacy: { screen: lazyScreen(async () => (await import('./screens/Privacy')).Privacy), isModal: true },
+  Privacy: { screen: lazyScreen(() => import('./screens/Privacy'), 'Privacy'), isModal: true },
   PostRulesModal: {
-    screen: lazyScreen(async () => (await import('./screens/LegalText')).PostRulesModal),
+    screen: lazyScreen(() => import('./screens/LegalText'), 'PostRulesModal'),
     isModal: true,
   },
   Conditions: {
-    screen: lazyScreen(async () => (await import('./screens/LegalText')).Conditions),
+    screen: lazyScreen(() => import('./screens/LegalText'), 'Conditions'),
     isModal: true,
   },
   ChangePassword: {
-    screen: lazyScreen(async () => (await import('./screens/ChangePassword')).ChangePassword),
+    screen: lazyScreen(() => import('./screens/ChangePassword'), 'ChangePassword'),
     isModal: true,
     needsAccount: true,
   },
   LockEdit: {
-    screen: lazyScreen(async () => (await import('./screens/LockEdit')).LockEdit),
+    screen: lazyScreen(() => import('./screens/LockEdit'), 'LockEdit'),
     needsAccount: true,
   },
-  LoginByPhone: { screen: lazyScreen(async () => (await import('./screens/LoginByPhone')).LoginByPhone) },
-  LoginByDealer: { screen: lazyScreen(async () => (await import('./screens/LoginByDealer')).LoginByDealer) },
-  SignUp: { screen: lazyScreen(async () => (await import('./screens/SignUp')).SignUp) },
+  LoginByPhone: { screen: lazyScreen(() => import('./screens/LoginByPhone'), 'LoginByPhone') },
+  LoginByDealer: { screen: lazyScreen(() => import('./screens/LoginByDealer'), 'LoginByDealer') },
+  SignUp: { screen: lazyScreen(() => import('./screens/SignUp'), 'SignUp') },
   SuccessfulSignUp: {
-    screen: lazyScreen(async () => (await import('./screens/SuccessfulSignUp')).SuccessfulSignUp),
+    screen: lazyScreen(() => import('./screens/SuccessfulSignUp'), 'SuccessfulSignUp'),
   },
-  RecoverAccess: { screen: lazyScreen(async () => (await import('./screens/RecoverAccess')).RecoverAccess) },
+  RecoverAccess: { screen: lazyScreen(() => import('./screens/RecoverAccess'), 'RecoverAccess') },
   PhoneVerification: {
-    screen: lazyScreen(async () => (await import('./screens/PhoneVerification')).PhoneVerification),
+    screen: lazyScreen(() => import('./screens/PhoneVerification'), 'PhoneVerification'),
   },
   Logout: { screen: Logout, options: { gestureEnabled: false } },
 };

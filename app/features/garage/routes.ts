@@ -3,26 +3,26 @@ import type { RouteTable } from '@/navigation/routeTable';
 
 import type { GarageRouteParams } from './routeParams';
 
-export const GarageTab = lazyScreen(async () => (await import('./screens/MyGarage')).MyGarage);
+export const GarageTab = lazyScreen(() => import('./screens/MyGarage'), 'MyGarage');
 
 export const garageRoutes: RouteTable<GarageRouteParams> = {
-  CarPaint: { screen: lazyScreen(async () => (await import('./screens/CarPaint')).CarPaint) },
+  CarPaint: { screen: lazyScreen(() => import('./screens/CarPaint'), 'CarPaint') },
   JobsList: {
-    screen: lazyScreen(async () => (await import('./screens/JobsList')).JobsListScreen),
+    screen: lazyScreen(() => import('./screens/JobsList'), 'JobsListScreen'),
     needsAccount: true,
   },
   JobDetail: {
-    screen: lazyScreen(async () => (await import('./screens/JobDetail')).JobDetailScreen),
+    screen: lazyScreen(() => import('./screens/JobDetail'), 'JobDetailScreen'),
     needsAccount: true,
   },
   CarRename: {
-    screen: lazyScreen(async () => (await import('./screens/CarRename')).CarRename),
+    screen: lazyScreen(() => import('./screens/CarRename'), 'CarRename'),
     isModal: true,
   },
   EnterLicensePlate: {
-    screen: lazyScreen(async () => (await import('./screens/EnterLicensePlate')).EnterLicensePlate),
+    screen: lazyScreen(() => import('./screens/EnterLicensePlate'), 'EnterLicensePlate'),
     isModal: true,
   },
-  AddCar: { screen: lazyScreen(async () => (await import('./screens/AddCar')).AddCar) },
-  CarDetails: { screen: lazyScreen(async () => (await import('./screens/CarDetails')).CarDetails) },
+  AddCar: { screen: lazyScreen(() => import('./screens/AddCar'), 'AddCar') },
+  CarDetails: { screen: lazyScreen(() => import('./screens/CarDetails'), 'CarDetails') },
 };

@@ -5,33 +5,31 @@ import type { MaintenanceRouteParams } from './routeParams';
 
 export const maintenanceRoutes: RouteTable<MaintenanceRouteParams> = {
   CalculatorTO: {
-    screen: lazyScreen(async () => (await import('./screens/CalculatorTO')).CalculatorTO),
+    screen: lazyScreen(() => import('./screens/CalculatorTO'), 'CalculatorTO'),
     options: { gestureEnabled: false },
   },
-  CarPicker: { screen: lazyScreen(async () => (await import('./screens/CarPickerScreen')).CarPickerScreen) },
-  HistoryTO: { screen: lazyScreen(async () => (await import('./screens/HistoryTOScreen')).HistoryTOScreen) },
+  CarPicker: { screen: lazyScreen(() => import('./screens/CarPickerScreen'), 'CarPickerScreen') },
+  HistoryTO: { screen: lazyScreen(() => import('./screens/HistoryTOScreen'), 'HistoryTOScreen') },
   HistoryTOGuarantee: {
-    screen: lazyScreen(
-      async () => (await import('./screens/HistoryTOGuaranteeScreen')).HistoryTOGuaranteeScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/HistoryTOGuaranteeScreen'), 'HistoryTOGuaranteeScreen'),
     isModal: true,
   },
   ServiceHistoryDetails: {
-    screen: lazyScreen(async () => (await import('./screens/ServiceHistoryDetails')).ServiceHistoryDetails),
+    screen: lazyScreen(() => import('./screens/ServiceHistoryDetails'), 'ServiceHistoryDetails'),
     isModal: true,
   },
   HistoryTODetail: {
-    screen: lazyScreen(async () => (await import('./screens/HistoryTODetailScreen')).HistoryTODetailScreen),
+    screen: lazyScreen(() => import('./screens/HistoryTODetailScreen'), 'HistoryTODetailScreen'),
     isModal: true,
   },
   ScheduleService: {
-    screen: lazyScreen(async () => (await import('./screens/ScheduleService')).ScheduleService),
+    screen: lazyScreen(() => import('./screens/ScheduleService'), 'ScheduleService'),
     needsAccount: true,
   },
   ServiceHistory: {
-    screen: lazyScreen(async () => (await import('./screens/ServiceHistory')).ServiceHistory),
+    screen: lazyScreen(() => import('./screens/ServiceHistory'), 'ServiceHistory'),
   },
   ServiceRecords: {
-    screen: lazyScreen(async () => (await import('./screens/ServiceRecords')).ServiceRecords),
+    screen: lazyScreen(() => import('./screens/ServiceRecords'), 'ServiceRecords'),
   },
 };

@@ -7,26 +7,26 @@ import type { NewsRouteParams } from './routeParams';
 export { ArvelScreen } from './screens/ArvelScreen';
 
 export const newsRoutes: RouteTable<NewsRouteParams> = {
-  Story: { screen: lazyScreen(async () => (await import('./screens/Story')).Story) },
-  ContestDetail: { screen: lazyScreen(async () => (await import('./screens/ContestDetail')).ConstestDetail) },
+  Story: { screen: lazyScreen(() => import('./screens/Story'), 'Story') },
+  ContestDetail: { screen: lazyScreen(() => import('./screens/ContestDetail'), 'ConstestDetail') },
   ContestRegistration: {
-    screen: lazyScreen(async () => (await import('./screens/ContestRegistration')).ContestRegistrationScreen),
+    screen: lazyScreen(() => import('./screens/ContestRegistration'), 'ContestRegistrationScreen'),
   },
   ContestModal: {
-    screen: lazyScreen(async () => (await import('./screens/ContestModal')).ContestModalScreen),
+    screen: lazyScreen(() => import('./screens/ContestModal'), 'ContestModalScreen'),
   },
   BrandHistory: {
-    screen: lazyScreen(async () => (await import('./screens/BrandHistory')).BrandHistory),
+    screen: lazyScreen(() => import('./screens/BrandHistory'), 'BrandHistory'),
     isModal: true,
   },
-  Offers: { screen: lazyScreen(async () => (await import('./screens/Offers')).Offers) },
+  Offers: { screen: lazyScreen(() => import('./screens/Offers'), 'Offers') },
   PublicationNews: {
-    screen: lazyScreen(async () => (await import('./screens/PublicationNews')).PublicationNewsScreen),
+    screen: lazyScreen(() => import('./screens/PublicationNews'), 'PublicationNewsScreen'),
   },
   CalendarOfEvents: {
-    screen: lazyScreen(async () => (await import('./screens/CalendarOfEvents')).CalendarOfEvents),
+    screen: lazyScreen(() => import('./screens/CalendarOfEvents'), 'CalendarOfEvents'),
   },
   PublicationDetails: {
-    screen: lazyScreen(async () => (await import('./screens/PublicationDetails')).PublicationDetails),
+    screen: lazyScreen(() => import('./screens/PublicationDetails'), 'PublicationDetails'),
   },
 };

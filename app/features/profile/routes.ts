@@ -6,39 +6,39 @@ import type { ProfileRouteParams } from './routeParams';
 export { UserProfile } from './screens/UserProfile';
 
 export const profileRoutes: RouteTable<ProfileRouteParams> = {
-  ZezBenefit: { screen: lazyScreen(async () => (await import('./screens/ZezBenefit')).ZezBenefit) },
-  UserReferral: { screen: lazyScreen(async () => (await import('./screens/UserReferral')).UserReferral) },
+  ZezBenefit: { screen: lazyScreen(() => import('./screens/ZezBenefit'), 'ZezBenefit') },
+  UserReferral: { screen: lazyScreen(() => import('./screens/UserReferral'), 'UserReferral') },
   UserProfileEdit: {
-    screen: lazyScreen(async () => (await import('./screens/UserProfileEdit')).UserProfileEdit),
+    screen: lazyScreen(() => import('./screens/UserProfileEdit'), 'UserProfileEdit'),
     needsAccount: true,
   },
-  SetupAccount: { screen: lazyScreen(async () => (await import('./screens/SetupAccount')).SetupAccount) },
-  Settings: { screen: lazyScreen(async () => (await import('./screens/Settings')).Settings) },
+  SetupAccount: { screen: lazyScreen(() => import('./screens/SetupAccount'), 'SetupAccount') },
+  Settings: { screen: lazyScreen(() => import('./screens/Settings'), 'Settings') },
   ChangeLanguage: {
-    screen: lazyScreen(async () => (await import('./screens/ChangeLanguage')).ChangeLanguage),
+    screen: lazyScreen(() => import('./screens/ChangeLanguage'), 'ChangeLanguage'),
   },
-  About: { screen: lazyScreen(async () => (await import('./screens/About')).About) },
+  About: { screen: lazyScreen(() => import('./screens/About'), 'About') },
   Documents: {
-    screen: lazyScreen(async () => (await import('./screens/Documents')).Documents),
+    screen: lazyScreen(() => import('./screens/Documents'), 'Documents'),
     needsAccount: true,
   },
   AddDocument: {
-    screen: lazyScreen(async () => (await import('./screens/AddDocument')).AddDocument),
+    screen: lazyScreen(() => import('./screens/AddDocument'), 'AddDocument'),
     needsAccount: true,
   },
   Bonuses: {
-    screen: lazyScreen(async () => (await import('./screens/Bonuses')).Bonuses),
+    screen: lazyScreen(() => import('./screens/Bonuses'), 'Bonuses'),
     needsAccount: true,
   },
   Certificates: {
-    screen: lazyScreen(async () => (await import('./screens/Certificates')).Certificates),
+    screen: lazyScreen(() => import('./screens/Certificates'), 'Certificates'),
     needsAccount: true,
   },
   CertificateActivation: {
-    screen: lazyScreen(async () => (await import('./screens/CertificateActivation')).CertificateActivation),
+    screen: lazyScreen(() => import('./screens/CertificateActivation'), 'CertificateActivation'),
   },
-  QrCode: { screen: lazyScreen(async () => (await import('./screens/QrCode')).QrCode), needsAccount: true },
-  ThemeConfig: { screen: lazyScreen(async () => (await import('./screens/ThemeConfig')).ThemeConfig) },
-  Privileges: { screen: lazyScreen(async () => (await import('./screens/Privileges')).Privileges) },
-  PrivilegeCode: { screen: lazyScreen(async () => (await import('./screens/PrivilegeCode')).PrivilegeCode) },
+  QrCode: { screen: lazyScreen(() => import('./screens/QrCode'), 'QrCode'), needsAccount: true },
+  ThemeConfig: { screen: lazyScreen(() => import('./screens/ThemeConfig'), 'ThemeConfig') },
+  Privileges: { screen: lazyScreen(() => import('./screens/Privileges'), 'Privileges') },
+  PrivilegeCode: { screen: lazyScreen(() => import('./screens/PrivilegeCode'), 'PrivilegeCode') },
 };

@@ -5,41 +5,36 @@ import type { ServiceRouteParams } from './routeParams';
 
 export const serviceRoutes: RouteTable<ServiceRouteParams> = {
   ManualModelPicker: {
-    screen: lazyScreen(async () => (await import('./screens/ManualModelPicker')).ManualModelPickerScreen),
+    screen: lazyScreen(() => import('./screens/ManualModelPicker'), 'ManualModelPickerScreen'),
   },
   ManualDetail: {
-    screen: lazyScreen(async () => (await import('./screens/ManualDetail')).ManualDetailScreen),
+    screen: lazyScreen(() => import('./screens/ManualDetail'), 'ManualDetailScreen'),
   },
   ManualSearchSection: {
-    screen: lazyScreen(async () => (await import('./screens/ManualSearchSection')).ManualSearchSectionScreen),
+    screen: lazyScreen(() => import('./screens/ManualSearchSection'), 'ManualSearchSectionScreen'),
   },
-  CarConcierge: { screen: lazyScreen(async () => (await import('./screens/CarConcierge')).CarConcierge) },
+  CarConcierge: { screen: lazyScreen(() => import('./screens/CarConcierge'), 'CarConcierge') },
   RoadAssistance: {
-    screen: lazyScreen(async () => (await import('./screens/RoadAssistanceScreen')).RoadAssistanceScreen),
+    screen: lazyScreen(() => import('./screens/RoadAssistanceScreen'), 'RoadAssistanceScreen'),
   },
   VidodCardsActivation: {
-    screen: lazyScreen(
-      async () => (await import('./screens/VidodCardsActivationScreen')).VidodCardsActivationScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/VidodCardsActivationScreen'), 'VidodCardsActivationScreen'),
   },
   RoadAssistanceForm: {
-    screen: lazyScreen(
-      async () => (await import('./screens/RoadAssistanceFormScreen')).RoadAssistanceFormScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/RoadAssistanceFormScreen'), 'RoadAssistanceFormScreen'),
   },
-  ServiceMenu: { screen: lazyScreen(async () => (await import('./screens/ServiceMenu')).ServiceMenu) },
+  ServiceMenu: { screen: lazyScreen(() => import('./screens/ServiceMenu'), 'ServiceMenu') },
   ServiceArvelWarranty: {
-    screen: lazyScreen(async () => (await import('./screens/ServiceArvelWarranty')).ServiceArvelWarranty),
+    screen: lazyScreen(() => import('./screens/ServiceArvelWarranty'), 'ServiceArvelWarranty'),
   },
   ServiceRoadsideAssistance: {
     screen: lazyScreen(
-      async () => (await import('./screens/ServiceRoadsideAssistanceScreen')).ServiceRoadsideAssistanceScreen,
+      () => import('./screens/ServiceRoadsideAssistanceScreen'),
+      'ServiceRoadsideAssistanceScreen',
     ),
   },
   ServiceVehicleIndicators: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ServiceVehicleIndicators')).ServiceVehicleIndicators,
-    ),
+    screen: lazyScreen(() => import('./screens/ServiceVehicleIndicators'), 'ServiceVehicleIndicators'),
   },
-  TopDealers: { screen: lazyScreen(async () => (await import('./screens/TopDealers')).TopDealers) },
+  TopDealers: { screen: lazyScreen(() => import('./screens/TopDealers'), 'TopDealers') },
 };

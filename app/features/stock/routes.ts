@@ -5,48 +5,46 @@ import type { StockRouteParams } from './routeParams';
 
 export const stockRoutes: RouteTable<StockRouteParams> = {
   StockListModels: {
-    screen: lazyScreen(async () => (await import('./screens/StockListModels')).StockListModels),
+    screen: lazyScreen(() => import('./screens/StockListModels'), 'StockListModels'),
     isClosedWithStock: true,
   },
   StockListCars: {
-    screen: lazyScreen(async () => (await import('./screens/StockListCars')).StockListCars),
+    screen: lazyScreen(() => import('./screens/StockListCars'), 'StockListCars'),
     isClosedWithStock: true,
   },
   StockCarDetail: {
-    screen: lazyScreen(async () => (await import('./screens/StockCarDetail')).StockCarDetail),
+    screen: lazyScreen(() => import('./screens/StockCarDetail'), 'StockCarDetail'),
     isClosedWithStock: true,
   },
   StockFilters: {
-    screen: lazyScreen(async () => (await import('./screens/StockFiltersScreen')).StockFiltersScreen),
+    screen: lazyScreen(() => import('./screens/StockFiltersScreen'), 'StockFiltersScreen'),
     isClosedWithStock: true,
   },
   Checkout: {
-    screen: lazyScreen(async () => (await import('./screens/Checkout')).Checkout),
+    screen: lazyScreen(() => import('./screens/Checkout'), 'Checkout'),
     isClosedWithStock: true,
   },
   CheckoutPrepay: {
-    screen: lazyScreen(async () => (await import('./screens/CheckoutPrepay')).CheckoutPrepay),
+    screen: lazyScreen(() => import('./screens/CheckoutPrepay'), 'CheckoutPrepay'),
   },
   CheckoutPaymentView: {
-    screen: lazyScreen(async () => (await import('./screens/CheckoutPaymentView')).CheckoutPaymentView),
+    screen: lazyScreen(() => import('./screens/CheckoutPaymentView'), 'CheckoutPaymentView'),
     isModal: true,
   },
   StockRequestSpecialOffer: {
-    screen: lazyScreen(
-      async () => (await import('./screens/StockRequestSpecialOffer')).StockRequestSpecialOffer,
-    ),
+    screen: lazyScreen(() => import('./screens/StockRequestSpecialOffer'), 'StockRequestSpecialOffer'),
     isModal: true,
   },
   StockCarShare: {
-    screen: lazyScreen(async () => (await import('./screens/StockCarShare')).StockCarShare),
+    screen: lazyScreen(() => import('./screens/StockCarShare'), 'StockCarShare'),
     isModal: true,
   },
   ScheduleTestdrive: {
-    screen: lazyScreen(async () => (await import('./screens/ScheduleTestdrive')).ScheduleTestdrive),
+    screen: lazyScreen(() => import('./screens/ScheduleTestdrive'), 'ScheduleTestdrive'),
   },
-  OrderCall: { screen: lazyScreen(async () => (await import('./screens/OrderCall')).OrderCall) },
+  OrderCall: { screen: lazyScreen(() => import('./screens/OrderCall'), 'OrderCall') },
   BookingCarsList: {
-    screen: lazyScreen(async () => (await import('./screens/BookingCarsList')).BookingCarsList),
+    screen: lazyScreen(() => import('./screens/BookingCarsList'), 'BookingCarsList'),
     needsAccount: true,
   },
 };

@@ -6,77 +6,62 @@ import type { ZavozRouteParams } from './routeParams';
 export const zavozRoutes: RouteTable<ZavozRouteParams> = {
   ZavozTelematicsRemoteControl: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZavozTelematicsRemoteControl')).ZavozTelematicsRemoteControl,
+      () => import('./screens/ZavozTelematicsRemoteControl'),
+      'ZavozTelematicsRemoteControl',
     ),
   },
   ZavozTelematicsProfile: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozTelematicsProfile')).ZavozTelematicsProfile),
+    screen: lazyScreen(() => import('./screens/ZavozTelematicsProfile'), 'ZavozTelematicsProfile'),
   },
   ZavozTelematicsActivation: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTelematicsActivation')).ZavozTelematicsActivation,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTelematicsActivation'), 'ZavozTelematicsActivation'),
   },
   ZavozTelematicsLocation: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTelematicsLocation')).ZavozTelematicsLocation,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTelematicsLocation'), 'ZavozTelematicsLocation'),
   },
   ZavozTelematicsOnboarding: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTelematicsOnboarding')).ZavozTelematicsOnboarding,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTelematicsOnboarding'), 'ZavozTelematicsOnboarding'),
   },
   ZavozTelematicsSupport: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozTelematicsSupport')).ZavozTelematicsSupport),
+    screen: lazyScreen(() => import('./screens/ZavozTelematicsSupport'), 'ZavozTelematicsSupport'),
   },
   ZavozBlockSettings: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozBlockSettings')).ZavozBlockSettingsScreen),
+    screen: lazyScreen(() => import('./screens/ZavozBlockSettings'), 'ZavozBlockSettingsScreen'),
   },
   ZavozHistory: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozHistoryScreen')).ZavozHistoryScreen),
+    screen: lazyScreen(() => import('./screens/ZavozHistoryScreen'), 'ZavozHistoryScreen'),
   },
   ZavozHistoryTrip: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozHistoryTripScreen')).ZavozHistoryTripScreen),
+    screen: lazyScreen(() => import('./screens/ZavozHistoryTripScreen'), 'ZavozHistoryTripScreen'),
   },
   ZavozHistoryTripsList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozHistoryTripsListScreen')).ZavozHistoryTripsListScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozHistoryTripsListScreen'), 'ZavozHistoryTripsListScreen'),
   },
   ZavozSettings: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozSettingsScreen')).ZavozSettingsScreen),
+    screen: lazyScreen(() => import('./screens/ZavozSettingsScreen'), 'ZavozSettingsScreen'),
   },
   ZavozTariff: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozTariff')).ZavozTelematicsTarifScreen),
+    screen: lazyScreen(() => import('./screens/ZavozTariff'), 'ZavozTelematicsTarifScreen'),
   },
   ZavozTariffsList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTariffsList')).ZavozTelematicsTariffsListScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTariffsList'), 'ZavozTelematicsTariffsListScreen'),
   },
   ZavozTariffOrder: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTariffOrder')).ZavozTelematicsTariffOrderScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTariffOrder'), 'ZavozTelematicsTariffOrderScreen'),
   },
   ZavozTariffDetail: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozTariffDetail')).ZavozTelematicsTariffDetailScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozTariffDetail'), 'ZavozTelematicsTariffDetailScreen'),
   },
   ZavozPayment: {
-    screen: lazyScreen(async () => (await import('./screens/ZavozPayment')).ZavozTelematicsPaymentScreen),
+    screen: lazyScreen(() => import('./screens/ZavozPayment'), 'ZavozTelematicsPaymentScreen'),
   },
   ZavozTariffOrderConfirmation: {
     screen: lazyScreen(
-      async () =>
-        (await import('./screens/ZavozTariffOrderConfirmation')).ZavozTelematicsTariffOrderConfirmationScreen,
+      () => import('./screens/ZavozTariffOrderConfirmation'),
+      'ZavozTelematicsTariffOrderConfirmationScreen',
     ),
   },
   ZavozDrivingStyleScreen: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZavozDrivingStyleScreen')).ZavozDrivingStyleScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/ZavozDrivingStyleScreen'), 'ZavozDrivingStyleScreen'),
   },
 };

@@ -6,116 +6,93 @@ import type { ZeltoRouteParams } from './routeParams';
 export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
   ZeltoTelematicsPreparationList: {
     screen: lazyScreen(
-      async () =>
-        (await import('./screens/ZeltoTelematicsPreparationList')).ZeltoTelematicsPreparationListScreen,
+      () => import('./screens/ZeltoTelematicsPreparationList'),
+      'ZeltoTelematicsPreparationListScreen',
     ),
   },
   ZeltoTelematicsPreparationConfig: {
     screen: lazyScreen(
-      async () =>
-        (await import('./screens/ZeltoTelematicsPreparationConfig')).ZeltoTelematicsPreparationConfigScreen,
+      () => import('./screens/ZeltoTelematicsPreparationConfig'),
+      'ZeltoTelematicsPreparationConfigScreen',
     ),
   },
   ZeltoTelematicsOnboarding: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsOnboardingScreen')).ZeltoTelematicsOnboardingScreen,
+      () => import('./screens/ZeltoTelematicsOnboardingScreen'),
+      'ZeltoTelematicsOnboardingScreen',
     ),
   },
   ZeltoTelematicsActivation: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsActivation')).ZeltoTelematicsActivation,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsActivation'), 'ZeltoTelematicsActivation'),
   },
   ZeltoTelematicsCodeSetup: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsCodeSetup')).ZeltoTelematicsCodeSetup,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsCodeSetup'), 'ZeltoTelematicsCodeSetup'),
   },
   ZeltoTelematicsRemoteControl: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsRemoteControl')).ZeltoTelematicsRemoteControl,
+      () => import('./screens/ZeltoTelematicsRemoteControl'),
+      'ZeltoTelematicsRemoteControl',
     ),
   },
   ZeltoTelematicsMainControl: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsMainControl')).ZeltoTelematicsMainControl,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsMainControl'), 'ZeltoTelematicsMainControl'),
   },
   ZeltoTelematicsClimateControl: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsClimateControl')).ZeltoTelematicsClimateControl,
+      () => import('./screens/ZeltoTelematicsClimateControl'),
+      'ZeltoTelematicsClimateControl',
     ),
   },
   ZeltoTelematicsMap: {
-    screen: lazyScreen(async () => (await import('./screens/ZeltoTelematicsMap')).ZeltoTelematicsMap),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsMap'), 'ZeltoTelematicsMap'),
     options: { gestureEnabled: false },
   },
   ZeltoTelematicsZoneList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsZoneList')).ZeltoTelematicsZoneList,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsZoneList'), 'ZeltoTelematicsZoneList'),
   },
   ZeltoTelematicsZoneEdit: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsZoneEdit')).ZeltoTelematicsZoneEdit,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsZoneEdit'), 'ZeltoTelematicsZoneEdit'),
   },
   ZeltoTelematicsZoneView: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsZoneView')).ZeltoTelematicsZoneView,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsZoneView'), 'ZeltoTelematicsZoneView'),
   },
   ZeltoTelematicsDriveList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsDriveList')).ZeltoTelematicsDriveList,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsDriveList'), 'ZeltoTelematicsDriveList'),
   },
   ZeltoTelematicsDriveEdit: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsDriveEdit')).ZeltoTelematicsDriveEdit,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsDriveEdit'), 'ZeltoTelematicsDriveEdit'),
   },
   ZeltoTelematicsChargeList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsChargeList')).ZeltoTelematicsChargeList,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsChargeList'), 'ZeltoTelematicsChargeList'),
   },
   ZeltoTelematicsChargeEdit: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsChargeEdit')).ZeltoTelematicsChargeEdit,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsChargeEdit'), 'ZeltoTelematicsChargeEdit'),
   },
   ZeltoTelematicsShareList: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsShareList')).ZeltoTelematicsShareList,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsShareList'), 'ZeltoTelematicsShareList'),
   },
   ZeltoTelematicsShareEdit: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsShareEdit')).ZeltoTelematicsShareEdit,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsShareEdit'), 'ZeltoTelematicsShareEdit'),
   },
   ZeltoTelematicsSettings: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsSettings')).ZeltoTelematicsSettings,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsSettings'), 'ZeltoTelematicsSettings'),
   },
   ZeltoTelematicsConfigEdit: {
-    screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsConfigEdit')).ZeltoTelematicsConfigEdit,
-    ),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsConfigEdit'), 'ZeltoTelematicsConfigEdit'),
   },
   ZeltoTelematicsAutorunConfig: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsAutorunConfig')).ZeltoTelematicsAutorunConfig,
+      () => import('./screens/ZeltoTelematicsAutorunConfig'),
+      'ZeltoTelematicsAutorunConfig',
     ),
   },
   ZeltoTelematicsQrCode: {
-    screen: lazyScreen(async () => (await import('./screens/ZeltoTelematicsQrCode')).ZeltoTelematicsQrCode),
+    screen: lazyScreen(() => import('./screens/ZeltoTelematicsQrCode'), 'ZeltoTelematicsQrCode'),
   },
   ZeltoTelematicsReportProblem: {
     screen: lazyScreen(
-      async () => (await import('./screens/ZeltoTelematicsReportProblem')).ZeltoTelematicsReportProblem,
+      () => import('./screens/ZeltoTelematicsReportProblem'),
+      'ZeltoTelematicsReportProblem',
     ),
   },
 };

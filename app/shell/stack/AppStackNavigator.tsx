@@ -21,7 +21,7 @@ import { TechWorksStub } from '../tabs/TechWorksStub';
 
 export const AppStack = createNativeStackNavigator<RootRouteParams>();
 
-const DeveloperStack = lazyScreen(async () => (await import('../developer/DeveloperStack')).DeveloperStack);
+const DeveloperStack = lazyScreen(() => import('../developer/DeveloperStack'), 'DeveloperStack');
 
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);

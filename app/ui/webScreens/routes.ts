@@ -5,13 +5,13 @@ import { NoInternet } from './NoInternet';
 import type { UiRouteParams } from './routeParams';
 
 export const uiRoutes: RouteTable<UiRouteParams> = {
-  WebViewPDF: { screen: lazyScreen(async () => (await import('./WebViewPDF')).WebViewPDF) },
-  Soon: { screen: lazyScreen(async () => (await import('./Soon')).Soon) },
+  WebViewPDF: { screen: lazyScreen(() => import('./WebViewPDF'), 'WebViewPDF') },
+  Soon: { screen: lazyScreen(() => import('./Soon'), 'Soon') },
   // Without a connection its code could not be fetched.
   NoInternet: { screen: NoInternet },
-  WebView: { screen: lazyScreen(async () => (await import('./WebViewScreen')).WebViewScreen) },
+  WebView: { screen: lazyScreen(() => import('./WebViewScreen'), 'WebViewScreen') },
   WebViewModal: {
-    screen: lazyScreen(async () => (await import('./WebViewModal')).WebViewModal),
+    screen: lazyScreen(() => import('./WebViewModal'), 'WebViewModal'),
     isModal: true,
   },
 };
