@@ -7,7 +7,8 @@ import { findPushTarget, type PushRecord } from './pushTargets';
 
 /**
  * Opens what a pressed push, or an item of the notification centre, is about. `title` is the one that the
- * notification showed. Fails when the target cannot be looked up.
+ * notification showed; a push that the system itself has shown reaches the app without it. Fails when the target
+ * cannot be looked up.
  */
 export async function handlePushNotificationPress(push: PushRecord, title = ''): Promise<void> {
   await waitForNavigationReady();

@@ -46,6 +46,7 @@ export interface BottomSheetProps extends SlideOptions {
   children?: ReactNode;
 }
 
+/** A dialog that comes up from below. The sheet over a map, which leaves the map in use, is that of `ui/map`. */
 export function BottomSheet({
   isVisible,
   isOpen,

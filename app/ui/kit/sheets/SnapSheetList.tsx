@@ -4,7 +4,10 @@ import type { FlatListProps } from 'react-native';
 /** The sheet needs these for itself. */
 type OwnProps = 'decelerationRate' | 'onScroll' | 'scrollEventThrottle';
 
-/** Scrolls while its sheet is at the top; else, and from its own top downwards, a drag moves the sheet. */
+/**
+ * Scrolls while its sheet is at the top; else, and from its own top downwards, a drag moves the sheet. In a browser
+ * a finger that has begun to scroll the list stays with it, and only the next drag moves the sheet.
+ */
 export function SnapSheetList<Item>(props: Omit<FlatListProps<Item>, OwnProps>) {
   return <BottomSheetFlatList {...props} />;
 }
