@@ -36,6 +36,23 @@ journey('the engine is started and stopped by a hold, and a failure is told in w
   ]);
 });
 
+journey('a position that the app itself asks for keeps no button busy', async (app) => {
+  const { page } = app;
+  await steerUnit(app, { delayMs: 0 });
+  await steerUnit(app, { next: { outcome: 'never', command: 'POSITION' } });
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  const position = page.getByTestId('ZAVOZ_COMMAND.POSITION');
+  const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+
+  // Once the start of the engine shows as running, the unit's other command has been read, too.
+  await steerUnit(app, { next: { outcome: 'never' } });
+  await hold(whenFree(engine));
+  await engine.getByRole('progressbar').waitFor();
+  assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
+  await whenFree(position).waitFor();
+  await position.getByRole('progressbar').waitFor({ state: 'detached', timeout: 1000 });
+});
+
 journey('a command that ends while the gateway is down is still seen to its end', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/socket\.io/);

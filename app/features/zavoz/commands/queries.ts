@@ -58,11 +58,6 @@ export const getTelematicsExecutingCommandsQueryOptions = (
     ...options,
   });
 
-export const useTelematicsExecutingCommandsQuery = (
-  unitId: string,
-  options?: QueryOverrides<ExecutingCommands>,
-) => useQuery(getTelematicsExecutingCommandsQueryOptions(unitId, options));
-
 export const getTelematicsCommandStateQueryKey = (unitId: string, commandId: string) => [
   ...getExecutingCommandsKey(unitId),
   commandId,
@@ -79,9 +74,3 @@ export const getTelematicsCommandStateQueryOptions = (unitId: string, commandId:
         ? kept
         : replaceEqualDeep(kept, next),
   });
-
-export const useTelematicsCommandState = (
-  unitId: string,
-  commandId: string,
-  options?: QueryOverrides<TelematicsCommandState>,
-) => useQuery({ ...getTelematicsCommandStateQueryOptions(unitId, commandId), ...options });

@@ -1,12 +1,15 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { socket } from '@/services/realtime/socket';
 
+import { getTelematicsCommandTopic } from '../../live/topics';
 import { TelematicsStateEnum } from '../../state/TelematicsStateEnum';
-import { getTelematicsCommandStateQueryKey, getTelematicsExecutingCommandsQueryOptions } from '../queries';
+import { useZavozTelematicsCommandsController } from '../controller/useZavozTelematicsCommandsController';
+import { ZavozTelematicsCommandsControllerProvider } from '../controller/ZavozTelematicsCommandsControllerProvider';
 import { TelematicsCommandsEnum } from '../TelematicsCommandsEnum';
 import { useTelematicsFloatingButtons } from './commandRows';
 import { useCommandSwitch } from './useCommandSwitch';
@@ -14,7 +17,11 @@ import { useCommandSwitch } from './useCommandSwitch';
 const mockUnit = { engine: 'STOPPED', executing: [] as object[], available: [] as string[] };
 const mockSend = jest.fn();
 const mockShowError = jest.fn();
+const mockUnits = [{ id: 'unit' }];
 jest.mock('@/services/logger/aLogger');
+jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ isAuth: true }) }));
+jest.mock('../../live/useUnits', () => ({ useUnits: () => mockUnits }));
+jest.mock('../controller/useFreshPositions');
 jest.mock('@/services/auth/tokens/watchSession', () => ({ watchSession: () => () => true }));
 jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
 jest.mock('../../live/useZavozTelematicsState', () => ({
@@ -36,23 +43,27 @@ jest.mock('@/services/backend/registry/telematics', () => ({
 
 let client: QueryClient;
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  <QueryClientProvider client={client}>
+    <ZavozTelematicsCommandsControllerProvider>{children}</ZavozTelematicsCommandsControllerProvider>
+  </QueryClientProvider>
 );
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 async function renderEngineButton() {
   const button = renderHook(
-    () =>
-      useCommandSwitch({
+    () => {
+      const { setOpenTelematicsUnitId } = useZavozTelematicsCommandsController();
+      useEffect(() => setOpenTelematicsUnitId('unit'), [setOpenTelematicsUnitId]);
+      return useCommandSwitch({
         unitId: 'unit',
         stateKey: TelematicsStateEnum.EngineState,
         activeStateValue: 'RUNNING',
         activateCommandKey: TelematicsCommandsEnum.RemoteOn,
         deactivateCommandKey: TelematicsCommandsEnum.RemoteOff,
-      }),
+      });
+    },
     { wrapper },
   );
-  await act(() => client.fetchQuery(getTelematicsExecutingCommandsQueryOptions('unit')));
   await settle();
   return button;
 }
@@ -86,9 +97,8 @@ it('waits until the state shows the effect, or else until the result', async () 
 
   await act(() => result.current.run());
   expect(result.current.isPending).toBe(true);
-  act(
-    () =>
-      void client.setQueryData(getTelematicsCommandStateQueryKey('unit', 'REMOTEOFF'), { result: 'FAILED' }),
+  act(() =>
+    socket.listeners(getTelematicsCommandTopic('REMOTEOFF')).forEach((hear) => hear({ result: 'FAILED' })),
   );
   await waitFor(() => expect(result.current).toMatchObject({ isPending: false, isActive: true }));
 });

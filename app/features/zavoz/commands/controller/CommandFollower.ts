@@ -3,11 +3,18 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { TelematicsCommandState } from '@/api/telematics/unitRecords';
 import { IS_DEV } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
+import { refreshQueries } from '@/services/query/refreshQueries';
 import { socket } from '@/services/realtime/socket';
 import type { ToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { getTelematicsCommandTopic } from '../../live/topics';
-import { type ExecutingCommands, getTelematicsCommandStateQueryOptions, hasEnded } from '../queries';
+import { getTelematicsLocationQueryKey, getTelematicsStateQueryKey } from '../../queries';
+import {
+  type ExecutingCommands,
+  getTelematicsCommandStateQueryOptions,
+  getTelematicsExecutingCommandsQueryOptions,
+  hasEnded,
+} from '../queries';
 import { TelematicsCommandsEnum } from '../TelematicsCommandsEnum';
 import { getCommandToast } from './getCommandToast';
 import type { ActiveCommand, CommandsController } from './useZavozTelematicsCommandsController';
@@ -15,6 +22,8 @@ import type { ActiveCommand, CommandsController } from './useZavozTelematicsComm
 /** Follows commands to their end, over the gateway and by reading, with one toast for each. */
 export class CommandFollower implements CommandsController {
   private active = new Map<string, ActiveCommand>();
+  private pending: readonly ActiveCommand[] = [];
+  private pendingListeners = new Set<() => void>();
   private finished = new Set<string>();
   private adoptedUnits = new Set<string>();
   private openUnitId: string | null = null;
@@ -36,11 +45,25 @@ export class CommandFollower implements CommandsController {
       if (command.unitId === unitId) this.hideToast(command.id);
     }
     this.openUnitId = unitId;
+    if (unitId) void this.readExecuting(unitId);
+  };
+
+  getPending = () => this.pending;
+
+  subscribeToPending = (listener: () => void) => {
+    this.pendingListeners.add(listener);
+    return () => void this.pendingListeners.delete(listener);
+  };
+
+  endWait = (id: string): void => {
+    if (this.pending.some((command) => command.id === id))
+      this.setPending(this.pending.filter((command) => command.id !== id));
   };
 
   registerActiveCommand = (command: ActiveCommand): void => {
     if (this.isKnown(command.id)) return;
     this.active.set(command.id, command);
+    this.setPending([...this.pending, command]);
     socket.on(getTelematicsCommandTopic(command.id), (message) => this.receive(command, message));
     // The result may have been pushed before anybody listened.
     void this.read(command);
@@ -49,17 +72,22 @@ export class CommandFollower implements CommandsController {
   unRegisterActiveCommand = (id: string): void => {
     this.dispatch({ actionType: 'patch-by-id', id, isAutoDismissible: true });
     this.release(id);
+    this.endWait(id);
   };
 
-  /** Takes over what a unit was told before this run of the app; once for each unit. */
+  /**
+   * Takes over what a unit was told before this run of the app and, while its screen is open, what it is told from
+   * elsewhere. A position is left out: the app itself asks for one at every start.
+   */
   adopt(unitId: string, executing: ExecutingCommands = {}): void {
-    if (this.adoptedUnits.has(unitId)) return;
+    const isFirst = !this.adoptedUnits.has(unitId);
+    if (!isFirst && unitId !== this.openUnitId) return;
     this.adoptedUnits.add(unitId);
     for (const state of Object.values(executing)) {
       if (state?.result !== 'SENT' || state.command === TelematicsCommandsEnum.Position) continue;
       if (this.isKnown(state.id)) continue;
       const command = { id: state.id, command: state.command, unitId };
-      this.showProgress(command);
+      if (isFirst) this.showProgress(command);
       this.registerActiveCommand(command);
     }
   }
@@ -80,6 +108,22 @@ export class CommandFollower implements CommandsController {
       this.hideToast(id);
     }
     this.finished.clear();
+    this.setPending([]);
+  }
+
+  private setPending(pending: readonly ActiveCommand[]): void {
+    this.pending = pending;
+    this.pendingListeners.forEach((listener) => listener());
+  }
+
+  /** A command that has no result, and that the unit no longer knows of, keeps no button waiting. */
+  private async readExecuting(unitId: string): Promise<void> {
+    const known = this.pending.filter((command) => command.unitId === unitId);
+    const options = getTelematicsExecutingCommandsQueryOptions(unitId);
+    const executing = await this.client.fetchQuery(options).catch(() => undefined);
+    if (!executing) return;
+    known.filter(({ id, command }) => executing[command]?.id !== id).forEach(({ id }) => this.endWait(id));
+    this.adopt(unitId, executing);
   }
 
   private receive(command: ActiveCommand, message?: Partial<TelematicsCommandState> | null): void {
@@ -103,10 +147,14 @@ export class CommandFollower implements CommandsController {
     }
   }
 
-  private finish({ id, command }: ActiveCommand, { result, status }: TelematicsCommandState): void {
+  private finish({ id, command, unitId }: ActiveCommand, { result, status }: TelematicsCommandState): void {
+    aLogger.debug('[COMMAND_STATE]', { id, command, result, status });
     this.showToast({ id, command, result, status });
     this.release(id);
     this.finished.add(id);
+    const isPosition = command === TelematicsCommandsEnum.Position;
+    const changed = isPosition ? getTelematicsLocationQueryKey(unitId) : getTelematicsStateQueryKey(unitId);
+    void refreshQueries(this.client, [changed]).then(() => this.endWait(id));
   }
 
   private release(id: string): void {
