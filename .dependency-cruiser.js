@@ -39,6 +39,13 @@ module.exports = {
       to: { path: '^app/features/' },
     },
     {
+      name: 'clients-stand-in-the-registry',
+      comment: 'One place shows which service is asked with the token and which without.',
+      severity: 'error',
+      from: { path: '^app/', pathNot: '^app/services/backend/registry/' },
+      to: { path: '^app/services/backend/createApi' },
+    },
+    {
       name: 'root-is-imported-by-nobody',
       comment: 'The files at the top of app/ would bring the shell along.',
       severity: 'error',
@@ -57,6 +64,14 @@ module.exports = {
       severity: 'error',
       from: { path: '^app/features/([^/]+)/' },
       to: { path: '^app/features/[^/]+/screens/', pathNot: '^app/features/$1/' },
+    },
+    {
+      name: 'screens-are-named-by-their-routes',
+      comment:
+        "A feature's routes.ts says which screen a route or a tab shows; what screens share stands beside them.",
+      severity: 'error',
+      from: { path: '^app/features/', pathNot: '^app/features/[^/]+/(routes\\.ts$|screens/)' },
+      to: { path: '^app/features/[^/]+/screens/' },
     },
     {
       name: 'garage-shows-its-tab',

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import type { ModelResponse } from '@/api/content/carRecords';
-import { ModelsApi } from '@/api/content/ModelsApi';
 import type { TestdriveCarModel } from '@/api/sales/requestRecords';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { ModelsApi } from '@/services/backend/registry/content';
 import { SalesApi } from '@/services/backend/registry/sales';
 import { readList, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
@@ -11,7 +10,6 @@ import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const MAX_MODELS = 100;
-const modelsApi = createContentApiInstance(ModelsApi);
 
 /** The models of all brands: one entry for the whole app, which each caller filters. */
 export const useBackendModelsQuery = <Selected = ModelResponse[]>(
@@ -19,7 +17,7 @@ export const useBackendModelsQuery = <Selected = ModelResponse[]>(
 ) =>
   useQuery({
     queryKey: ['backend', 'models'],
-    queryFn: async () => readPage(await modelsApi.modelControllerFindMany(MAX_MODELS, 0)).data,
+    queryFn: async () => readPage(await ModelsApi.modelControllerFindMany(MAX_MODELS, 0)).data,
     staleTime: 30 * 60_000,
     ...options,
   });

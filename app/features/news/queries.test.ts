@@ -6,7 +6,7 @@ import { getPublicationQueryOptions, newsFilter } from './queries';
 
 const mockFindMany = jest.fn();
 jest.mock('@/services/backend/registry/content', () => ({
-  createContentApiInstance: () => ({ publicationControllerFindMany: () => mockFindMany() }),
+  PublicationsApi: { publicationControllerFindMany: () => mockFindMany() },
 }));
 
 function readNews(body: unknown) {

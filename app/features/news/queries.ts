@@ -2,14 +2,9 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/enumerations';
 import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
-import { PublicationsApi as PublicationsApiClass } from '@/api/content/PublicationsApi';
-import { PublicationTagsApi as PublicationTagsApiClass } from '@/api/content/PublicationTagsApi';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { PublicationTagsApi, PublicationsApi } from '@/services/backend/registry/content';
 import { readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
-
-const PublicationsApi = createContentApiInstance(PublicationsApiClass);
-const PublicationTagsApi = createContentApiInstance(PublicationTagsApiClass);
 
 const PAGE_SIZE = 100;
 

@@ -1,7 +1,6 @@
 import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 
-import { CarImagesApi } from '@/api/content/CarImagesApi';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { CarImagesApi } from '@/services/backend/registry/content';
 import { readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
@@ -9,12 +8,11 @@ import { type CarImagesFilter, type CarImagesMap, toCarImagesMap } from './carIm
 
 const MAX_IMAGES_OF_A_LIST = 1000;
 const MAX_IMAGES_OF_A_CAR = 10;
-const carImagesApi = createContentApiInstance(CarImagesApi);
 
 const given = (ids: CarImagesFilter['filterModels']) => ids?.filter((id) => id != null);
 
 async function fetchCarImages(take: number, filter: CarImagesFilter) {
-  const answer = await carImagesApi.carImageControllerFindMany(
+  const answer = await CarImagesApi.carImageControllerFindMany(
     take,
     0,
     given(filter.filterModels),
@@ -51,5 +49,5 @@ export const useCarImagesQuery = (filter: CarImagesFilter, options?: QueryOverri
 export const useCarImagesAllQueryOptions = (take?: number, skip?: number) =>
   queryOptions({
     queryKey: ['car-features/all', take, skip],
-    queryFn: () => carImagesApi.carImageControllerFindMany(take, skip),
+    queryFn: () => CarImagesApi.carImageControllerFindMany(take, skip),
   });

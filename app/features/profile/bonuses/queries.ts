@@ -1,11 +1,9 @@
 import { useQuery, useInfiniteQuery, queryOptions } from '@tanstack/react-query';
 
-import { BonusesApi, type ExpiringBonusesResponse } from '@/api/bonuses/BonusesApi';
-import { createBonusesApiInstance } from '@/services/backend/registry/bonuses';
+import type { ExpiringBonusesResponse } from '@/api/bonuses/BonusesApi';
+import { BonusesApi } from '@/services/backend/registry/bonuses';
 import { readList, readNumber, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
-
-const api = createBonusesApiInstance(BonusesApi);
 
 /** Also begins the key of the points that expire. */
 export const getBonusesAmountQueryKey = () => ['bonuses', 'amount'];
@@ -13,7 +11,7 @@ export const getBonusesAmountQueryKey = () => ['bonuses', 'amount'];
 export const getBonusesAmountQueryOptions = () =>
   queryOptions<number>({
     queryKey: getBonusesAmountQueryKey(),
-    queryFn: async () => readNumber(await api.bonusControllerCount()),
+    queryFn: async () => readNumber(await BonusesApi.bonusControllerCount()),
   });
 
 export const useBonusesAmountQuery = (options: QueryOverrides<number> = {}) =>
@@ -23,7 +21,7 @@ export const useBonusesAmountQuery = (options: QueryOverrides<number> = {}) =>
 export const useExpiringBonusesQuery = (options?: QueryOverrides<ExpiringBonusesResponse | null>) =>
   useQuery({
     queryKey: [...getBonusesAmountQueryKey(), 'expire'],
-    queryFn: async () => readList(await api.bonusControllerFindActualVersions())[0] ?? null,
+    queryFn: async () => readList(await BonusesApi.bonusControllerFindActualVersions())[0] ?? null,
     staleTime: 20 * 60_000,
     ...options,
   });
@@ -32,7 +30,7 @@ export const useBonusHistoryInfinityQuery = ({ pageTake = 10 } = {}) =>
   useInfiniteQuery({
     queryKey: ['bonuses', 'history'],
     queryFn: async ({ pageParam: skip }) => ({
-      ...readPage(await api.bonusControllerFindMany(pageTake, skip)),
+      ...readPage(await BonusesApi.bonusControllerFindMany(pageTake, skip)),
       nextPageSkip: skip + pageTake,
     }),
     initialPageParam: 0,

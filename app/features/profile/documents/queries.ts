@@ -1,8 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
-import { UserDocumentsApi } from '@/api/users/UserDocumentsApi';
-import { createUsersApiInstance } from '@/services/backend/registry/users';
+import { UserDocumentsApi } from '@/services/backend/registry/users';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { readPage } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -12,24 +11,23 @@ export enum usersEnum {
   documentsAll = 'documents/all',
 }
 
-const api = createUsersApiInstance(UserDocumentsApi);
-
 /** Begins the key of every list, filtered or not. */
 export const getDocumentsQueryKey = () => [usersEnum.documentsAll];
 
 export const useUserDocumentsQuery = (take: number, skip: number, carId?: string) =>
   useQuery({
     queryKey: [...getDocumentsQueryKey(), carId, take, skip],
-    queryFn: async () => readPage(await api.userDocumentControllerFindMany(take, skip, carId)),
+    queryFn: async () => readPage(await UserDocumentsApi.userDocumentControllerFindMany(take, skip, carId)),
   });
 
-export const createDocument = (document: UserDocumentCreateDto) => api.userDocumentControllerCreate(document);
+export const createDocument = (document: UserDocumentCreateDto) =>
+  UserDocumentsApi.userDocumentControllerCreate(document);
 
 /** Several deletions may be on their way at once; each tells its own failure. */
 export function useDeleteDocument() {
   const showError = useErrorToast();
   return useMutation({
-    mutationFn: (id: string) => api.userDocumentControllerDelete(id),
+    mutationFn: (id: string) => UserDocumentsApi.userDocumentControllerDelete(id),
     onError: (failure) => showError(getFailureText(failure)),
     onSettled: (_answer, _failure, _id, _result, { client }) =>
       refreshQueries(client, [getDocumentsQueryKey()]),

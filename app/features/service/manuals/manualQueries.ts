@@ -6,13 +6,11 @@ import type {
   ManualSectionDetailResponse,
   ManualSectionResponse,
 } from '@/api/content/documentRecords';
-import { ManualsApi } from '@/api/content/ManualsApi';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { ManualsApi } from '@/services/backend/registry/content';
 import { readPage, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_SECTIONS = 100;
-const manualsApi = createContentApiInstance(ManualsApi);
 
 /** The owner's manuals of a model, or of all. */
 export const useAllManualsQuery = (
@@ -21,7 +19,7 @@ export const useAllManualsQuery = (
 ) =>
   useQuery({
     queryKey: ['manuals/all', modelId],
-    queryFn: async () => readPage(await manualsApi.manualControllerFindMany(modelId)),
+    queryFn: async () => readPage(await ManualsApi.manualControllerFindMany(modelId)),
     ...options,
   });
 
@@ -42,7 +40,7 @@ export const useAllManualSectionsQuery = (
   useQuery({
     queryKey: ['manual-sections/all', filter],
     queryFn: async () => {
-      const answer = await manualsApi.manualControllerFindManySections(
+      const answer = await ManualsApi.manualControllerFindManySections(
         filter.id,
         filter.filterTitle || undefined,
         filter.filterIsParent,
@@ -62,6 +60,6 @@ export const useAllManualSectionDetailQuery = (
 ) =>
   useQuery({
     queryKey: ['manual-section/detail', { id, sectionId }],
-    queryFn: async () => readRecord(await manualsApi.manualControllerFindSection(id, sectionId)),
+    queryFn: async () => readRecord(await ManualsApi.manualControllerFindSection(id, sectionId)),
     ...options,
   });

@@ -1,18 +1,18 @@
 import { useQuery, queryOptions } from '@tanstack/react-query';
 
 import type { CollectionItem } from '@/api/client/responses';
-import { CarFeaturesApi } from '@/api/content/CarFeaturesApi';
 import type { ShopModelInfoResponse } from '@/api/shop/ShopModelInfoApi';
-import {
-  ContentVehiclesDrivetrainsApi,
-  ContentVehiclesEnginesApi,
-  ContentVehiclesExteriorsApi,
-  ContentVehiclesGearboxesApi,
-  ContentVehiclesVersionsApi,
-} from '@/api/stock/vehicleCollections';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { CarFeaturesApi } from '@/services/backend/registry/content';
 import { ShopModelInfoApi } from '@/services/backend/registry/shop';
-import { RudeModelsApi, VehiclesApi, createRudeApiInstance } from '@/services/backend/registry/stock';
+import {
+  RudeDrivetrainsApi,
+  RudeEnginesApi,
+  RudeExteriorsApi,
+  RudeGearboxesApi,
+  RudeModelsApi,
+  RudeVersionsApi,
+  VehiclesApi,
+} from '@/services/backend/registry/stock';
 import { readOptionalRecord, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
@@ -21,13 +21,6 @@ import { contentKeysEnum, getVehicleDetailRudeQueryKey, stockKeysEnum } from './
 import { getRudeMediaQueryOptions } from './referenceQueries';
 
 const MAX_FEATURES = 100;
-
-const exteriorsApi = createRudeApiInstance(ContentVehiclesExteriorsApi);
-const enginesApi = createRudeApiInstance(ContentVehiclesEnginesApi);
-const versionsApi = createRudeApiInstance(ContentVehiclesVersionsApi);
-const drivetrainsApi = createRudeApiInstance(ContentVehiclesDrivetrainsApi);
-const gearboxesApi = createRudeApiInstance(ContentVehiclesGearboxesApi);
-const carFeaturesApi = createContentApiInstance(CarFeaturesApi);
 
 type Read<Data> = (id: string) => Promise<{ data: CollectionItem<Data> }>;
 
@@ -44,18 +37,18 @@ const defineRecord =
 
 export const getStockVehicleExteriorByIdQueryOptions = defineRecord(
   'exteriors/detail',
-  (id) => exteriorsApi.contentGetVehiclesExteriors(id),
-  (id) => exteriorsApi.contentGetVehiclesExteriorsDraft(id),
+  (id) => RudeExteriorsApi.contentGetVehiclesExteriors(id),
+  (id) => RudeExteriorsApi.contentGetVehiclesExteriorsDraft(id),
 );
 export const getStockVehicleEngineByIdQueryOptions = defineRecord(
   'engines/detail',
-  (id) => enginesApi.contentGetVehiclesEngines(id),
-  (id) => enginesApi.contentGetVehiclesEnginesDraft(id),
+  (id) => RudeEnginesApi.contentGetVehiclesEngines(id),
+  (id) => RudeEnginesApi.contentGetVehiclesEnginesDraft(id),
 );
 export const getStockVersionsByIdQueryOptions = defineRecord(
   'versions/detail',
-  (id) => versionsApi.contentGetVehiclesVersions(id),
-  (id) => versionsApi.contentGetVehiclesVersionsDraft(id),
+  (id) => RudeVersionsApi.contentGetVehiclesVersions(id),
+  (id) => RudeVersionsApi.contentGetVehiclesVersionsDraft(id),
 );
 export const getStockModelsByIdQueryOptions = defineRecord(
   'models/detail',
@@ -64,13 +57,13 @@ export const getStockModelsByIdQueryOptions = defineRecord(
 );
 export const getStockVehicleDrivetrainByIdQueryOptions = defineRecord(
   'drivetrains/detail',
-  (id) => drivetrainsApi.contentGetVehiclesDrivetrains(id),
-  (id) => drivetrainsApi.contentGetVehiclesDrivetrainsDraft(id),
+  (id) => RudeDrivetrainsApi.contentGetVehiclesDrivetrains(id),
+  (id) => RudeDrivetrainsApi.contentGetVehiclesDrivetrainsDraft(id),
 );
 export const getStockVehicleGearboxByIdQueryOptions = defineRecord(
   'gearbox/detail',
-  (id) => gearboxesApi.contentGetVehiclesGearboxes(id),
-  (id) => gearboxesApi.contentGetVehiclesGearboxesDraft(id),
+  (id) => RudeGearboxesApi.contentGetVehiclesGearboxes(id),
+  (id) => RudeGearboxesApi.contentGetVehiclesGearboxesDraft(id),
 );
 
 export const getCarFeaturesQueryKey = (versionIds: readonly string[]) =>
@@ -96,7 +89,7 @@ export const getCarFeaturesAllQueryOptions = ({
     queryKey: [...getCarFeaturesQueryKey(filterVersions), pageTake, pageSkip, sortSort, sortCreatedAt],
     queryFn: async () =>
       readPage(
-        await carFeaturesApi.carFeatureControllerFindMany(
+        await CarFeaturesApi.carFeatureControllerFindMany(
           pageTake,
           pageSkip,
           sortSort,

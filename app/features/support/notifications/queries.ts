@@ -2,20 +2,17 @@ import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tansta
 
 import type { PagedListResponse } from '@/api/client/responses';
 import type { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
-import { NotificationConfigsApi } from '@/api/notifications/NotificationConfigsApi';
 import type {
   ConfigNotificationDto,
   DeleteNotificationsDto,
   NotificationResponse,
 } from '@/api/notifications/notificationRecords';
-import { createNotificationsApiInstance, NotificationsApi } from '@/services/backend/registry/notifications';
+import { NotificationConfigsApi, NotificationsApi } from '@/services/backend/registry/notifications';
 import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
 import { notificationKeysEnum } from './bellQueries';
-
-const configsApi = createNotificationsApiInstance(NotificationConfigsApi);
 
 export interface NotificationFilter {
   pageTake: number;
@@ -58,7 +55,7 @@ export const configKey = [notificationKeysEnum.notificationsConfig];
 export const useConfigNotificationsQuery = (options?: QueryOverrides<ConfigNotificationDto>) =>
   useQuery<ConfigNotificationDto>({
     queryKey: configKey,
-    queryFn: async () => readRecord(await configsApi.configNotificationControllerGetConfig()),
+    queryFn: async () => readRecord(await NotificationConfigsApi.configNotificationControllerGetConfig()),
     ...options,
   });
 
@@ -75,7 +72,7 @@ export function useConfigNotificationUpdateValueMutation() {
       const stored = client.getQueryData<ConfigNotificationDto>(configKey);
       if (!stored) throw new Error('The notification settings are not loaded');
       const config = { ...stored, ...changes };
-      await configsApi.configNotificationControllerUpdateValue(config);
+      await NotificationConfigsApi.configNotificationControllerUpdateValue(config);
       // A read that set out before the change would bring the old value back.
       await client.cancelQueries({ queryKey: configKey });
       client.setQueryData(configKey, config);

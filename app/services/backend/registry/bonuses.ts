@@ -1,3 +1,4 @@
-import { createAuthorisedApi } from '../createApi';
+import { BonusesApi as BonusesApiClass } from '@/api/bonuses/BonusesApi';
 
-export const createBonusesApiInstance = createAuthorisedApi;
+import { createAuthorisedApi } from '../createApi';
+export const BonusesApi = createAuthorisedApi(BonusesApiClass);

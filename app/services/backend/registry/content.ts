@@ -1,9 +1,16 @@
 import { AppVersionsApi as AppVersionsApiClass } from '@/api/content/AppVersionsApi';
+import { CarFeaturesApi as CarFeaturesApiClass } from '@/api/content/CarFeaturesApi';
+import { CarImagesApi as CarImagesApiClass } from '@/api/content/CarImagesApi';
 import { CarMaintenanceRegulationApi } from '@/api/content/CarMaintenanceRegulationApi';
 import { CarStickersApi as CarStickersApiClass } from '@/api/content/CarStickersApi';
 import { ConfigApi as ConfigApiClass } from '@/api/content/ConfigApi';
 import { ContentDataApi as ContentDataApiClass } from '@/api/content/ContentDataApi';
+import { DocumentsApi as DocumentsApiClass } from '@/api/content/DocumentsApi';
+import { ManualsApi as ManualsApiClass } from '@/api/content/ManualsApi';
 import { ManualsV2Api as ManualsV2ApiClass } from '@/api/content/ManualsV2Api';
+import { ModelsApi as ModelsApiClass } from '@/api/content/ModelsApi';
+import { PublicationsApi as PublicationsApiClass } from '@/api/content/PublicationsApi';
+import { PublicationTagsApi as PublicationTagsApiClass } from '@/api/content/PublicationTagsApi';
 import { ReferalApi } from '@/api/content/ReferalApi';
 import { StoriesApi as StoriesApiClass } from '@/api/content/StoriesApi';
 import { TechWorksApi as TechWorksApiClass } from '@/api/content/TechWorksApi';
@@ -23,5 +30,10 @@ export const MaintenanceRegulationApi = createPublicApi(CarMaintenanceRegulation
 export const StoriesApi = createAuthorisedApi(StoriesApiClass);
 export const CarStickersApi = createAuthorisedApi(CarStickersApiClass);
 export const ManualsV2Api = createAuthorisedApi(ManualsV2ApiClass);
-
-export const createContentApiInstance = createAuthorisedApi;
+export const CarFeaturesApi = createAuthorisedApi(CarFeaturesApiClass);
+export const CarImagesApi = createAuthorisedApi(CarImagesApiClass);
+export const DocumentsApi = createAuthorisedApi(DocumentsApiClass);
+export const ManualsApi = createAuthorisedApi(ManualsApiClass);
+export const ModelsApi = createAuthorisedApi(ModelsApiClass);
+export const PublicationsApi = createAuthorisedApi(PublicationsApiClass);
+export const PublicationTagsApi = createAuthorisedApi(PublicationTagsApiClass);

@@ -9,5 +9,3 @@ export const NPSFormsApi = createAuthorisedApi(NPSFormsApiClass);
 export const SurveyFormsApi = createAuthorisedApi(HandlerFormsApi);
 export const SurveysApi = createAuthorisedApi(SurveysApiClass);
 export const FeedbackFormsApi = createAuthorisedApi(FeedbackFormsApiClass);
-
-export const createFormsApiInstance = createAuthorisedApi;

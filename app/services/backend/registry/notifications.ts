@@ -1,3 +1,4 @@
+import { NotificationConfigsApi as NotificationConfigsApiClass } from '@/api/notifications/NotificationConfigsApi';
 import { NotificationsApi as NotificationsApiClass } from '@/api/notifications/NotificationsApi';
 import { PushNotificationsApi as PushNotificationsApiClass } from '@/api/notifications/PushNotificationsApi';
 
@@ -5,5 +6,4 @@ import { createAuthorisedApi } from '../createApi';
 
 export const PushNotificationsApi = createAuthorisedApi(PushNotificationsApiClass);
 export const NotificationsApi = createAuthorisedApi(NotificationsApiClass);
-
-export const createNotificationsApiInstance = createAuthorisedApi;
+export const NotificationConfigsApi = createAuthorisedApi(NotificationConfigsApiClass);

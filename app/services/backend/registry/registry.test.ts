@@ -27,6 +27,6 @@ test('the services that need no sign-in, and only they, are asked without the to
     'TopDealersApi',
     'VersionsApi',
   ]);
-  expect(instances.filter(([, { http }]) => http === authorisedHttpInstance)).toHaveLength(59);
-  expect(instances).toHaveLength(81);
+  expect(instances.filter(([, { http }]) => http === authorisedHttpInstance)).toHaveLength(69);
+  expect(instances).toHaveLength(96);
 });

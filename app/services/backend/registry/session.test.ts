@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import axios, { type AxiosResponse } from 'axios';
 
-import { BonusesApi } from '@/api/bonuses/BonusesApi';
 import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
 import type { JournalEntry } from '@sandbox/control/Journal';
 import { users } from '@sandbox/data/users';
@@ -82,7 +81,7 @@ test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answ
   ],
   [
     'bonuses',
-    ({ createBonusesApiInstance }) => createBonusesApiInstance(BonusesApi).bonusControllerFindMany(10, 0),
+    (api) => api.BonusesApi.bonusControllerFindMany(10, 0),
     { data: expect.arrayContaining([expect.objectContaining({ amount: expect.any(Number) })]) },
   ],
   ['garage', (api) => api.GarageApi.v1ClientInfoGet(), { ClientId: 51001, PersonalDealerPointId: 4201 }],

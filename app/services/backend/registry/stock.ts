@@ -4,6 +4,10 @@ import { ContentMediaApi } from '@/api/stock/generalCollections';
 import {
   ContentVehiclesBenefitsApi,
   ContentVehiclesBrandsApi,
+  ContentVehiclesDrivetrainsApi,
+  ContentVehiclesEnginesApi,
+  ContentVehiclesExteriorsApi,
+  ContentVehiclesGearboxesApi,
   ContentVehiclesLogisticStatusesApi as ContentVehiclesLogisticStatusesApiClass,
   ContentVehiclesMarketingInfoApi,
   ContentVehiclesModelsApi,
@@ -14,6 +18,7 @@ import {
   ContentVehiclesSpecificationsValuesApi,
   ContentVehiclesTagsApi,
   ContentVehiclesVehiclesApi,
+  ContentVehiclesVersionsApi,
 } from '@/api/stock/vehicleCollections';
 
 import { createAuthorisedApi, createPublicApi } from '../createApi';
@@ -32,7 +37,10 @@ export const RudeMarketingApi = createPublicApi(ContentVehiclesMarketingInfoApi)
 export const RudeCitiesApi = createPublicApi(ContentDealersCitiesApi);
 export const ContentVehiclesLogisticStatusesApi = createPublicApi(ContentVehiclesLogisticStatusesApiClass);
 export const VehiclesTagsApi = createPublicApi(ContentVehiclesTagsApi);
+export const RudeDrivetrainsApi = createPublicApi(ContentVehiclesDrivetrainsApi);
+export const RudeEnginesApi = createPublicApi(ContentVehiclesEnginesApi);
+export const RudeExteriorsApi = createPublicApi(ContentVehiclesExteriorsApi);
+export const RudeGearboxesApi = createPublicApi(ContentVehiclesGearboxesApi);
+export const RudeVersionsApi = createPublicApi(ContentVehiclesVersionsApi);
 
 export const RudeBookingRequestsApi = createAuthorisedApi(ContentOrdersBookingRequestsApi);
-
-export const createRudeApiInstance = createPublicApi;

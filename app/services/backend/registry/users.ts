@@ -8,6 +8,7 @@ import { ProfileApi as ProfileApiClass } from '@/api/users/ProfileApi';
 import { UserBulkFormsApi as UserBulkFormsApiClass } from '@/api/users/UserBulkFormsApi';
 import { UserCarsApi as UserCarsApiClass } from '@/api/users/UserCarsApi';
 import { UserCertificatesApi as UserCertificatesApiClass } from '@/api/users/UserCertificatesApi';
+import { UserDocumentsApi as UserDocumentsApiClass } from '@/api/users/UserDocumentsApi';
 import { UserJobsApi } from '@/api/users/UserJobsApi';
 import { UserPrivilegesApi as UserPrivilegesApiClass } from '@/api/users/UserPrivilegesApi';
 
@@ -25,5 +26,4 @@ export const PersonalDataPolicyApi = createAuthorisedApi(PersonalDataPolicyApiCl
 export const JobsApi = createAuthorisedApi(UserJobsApi);
 export const ContestsApi = createAuthorisedApi(ContestsApiClass);
 export const ExternalDealersApi = createAuthorisedApi(ExternalDealersApiClass);
-
-export const createUsersApiInstance = createAuthorisedApi;
+export const UserDocumentsApi = createAuthorisedApi(UserDocumentsApiClass);

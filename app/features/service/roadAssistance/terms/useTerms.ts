@@ -1,8 +1,7 @@
 import { useQuery, queryOptions } from '@tanstack/react-query';
 
-import { DocumentsApi } from '@/api/content/DocumentsApi';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { createContentApiInstance } from '@/services/backend/registry/content';
+import { DocumentsApi } from '@/services/backend/registry/content';
 import { API_URL } from '@/services/config/environment';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
@@ -12,8 +11,7 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 export const getDocumentBySlugQueryOptions = (slug: string) =>
   queryOptions({
     queryKey: [`documents/${slug}`, slug],
-    queryFn: async () =>
-      readRecord(await createContentApiInstance(DocumentsApi).documentControllerFindBySlug(slug)),
+    queryFn: async () => readRecord(await DocumentsApi.documentControllerFindBySlug(slug)),
   });
 
 /** The full terms of a programme, as a document of the content service. */
