@@ -76,6 +76,20 @@ module.exports = [
     },
   },
   {
+    // A platform service shows its one face in its index.
+    files: ['app/**/*.{ts,tsx}', 'sandbox/**/*.ts', 'e2e/**/*.ts'],
+    ignores: ['app/platform/*/index*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: ':matches(ExportAllDeclaration, ExportNamedDeclaration[source])',
+          message: 'Import from the file that defines the thing.',
+        },
+      ],
+    },
+  },
+  {
     files: ['app/ui/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
     rules: {

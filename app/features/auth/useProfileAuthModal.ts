@@ -3,7 +3,8 @@ import type { TabRouteName } from '@/navigation/routeParams';
 import { showDialogInTurn } from '@/navigation/showDialogInTurn';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /**
  * Gives the function that tells a guest how to get back into their account. With a tab's name the

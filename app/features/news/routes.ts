@@ -2,9 +2,10 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
 
 import type { NewsRouteParams } from './routeParams';
+import { ArvelScreen } from './screens/ArvelScreen';
 
-/** The first tab loads with the app: no second wait follows the cover. */
-export { ArvelScreen } from './screens/ArvelScreen';
+/** Loads with the app, as the first tab: no second wait follows the cover. */
+export const NewsTab = ArvelScreen;
 
 export const newsRoutes: RouteTable<NewsRouteParams> = {
   Story: { screen: lazyScreen(() => import('./screens/Story'), 'Story') },

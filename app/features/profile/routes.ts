@@ -2,8 +2,10 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RouteTable } from '@/navigation/routeTable';
 
 import type { ProfileRouteParams } from './routeParams';
+import { UserProfile } from './screens/UserProfile';
 
-export { UserProfile } from './screens/UserProfile';
+/** Loads with the app. */
+export const ProfileTab = UserProfile;
 
 export const profileRoutes: RouteTable<ProfileRouteParams> = {
   ZezBenefit: { screen: lazyScreen(() => import('./screens/ZezBenefit'), 'ZezBenefit') },

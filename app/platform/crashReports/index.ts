@@ -7,7 +7,7 @@ import type {
   SendCrashFeedback,
   SetCrashReportUser,
   StartCrashReports,
-  TraceNavigation,
+  RegisterRoutingInstrumentation,
   WithCrashReports,
 } from './types';
 
@@ -67,7 +67,8 @@ export const sendCrashFeedback: SendCrashFeedback = ({ reportId, ...feedback }) 
   sdk?.captureFeedback({ ...feedback, associatedEventId: reportId });
 };
 
-export const traceNavigation: TraceNavigation = (ref) => navigation?.registerNavigationContainer(ref);
+export const registerRoutingInstrumentation: RegisterRoutingInstrumentation = (ref) =>
+  navigation?.registerNavigationContainer(ref);
 
 export const withCrashReports: WithCrashReports = <P extends object>(Root: ComponentType<P>) =>
   sdk ? (sdk.wrap(Root as ComponentType<Record<string, unknown>>) as ComponentType<P>) : Root;

@@ -7,7 +7,7 @@ import type {
   SendCrashFeedback,
   SetCrashReportUser,
   StartCrashReports,
-  TraceNavigation,
+  RegisterRoutingInstrumentation,
   WithCrashReports,
 } from './types';
 
@@ -42,6 +42,6 @@ export const sendCrashFeedback: SendCrashFeedback = (feedback) => {
 };
 
 // The sandbox keeps no traces.
-export const traceNavigation: TraceNavigation = () => {};
+export const registerRoutingInstrumentation: RegisterRoutingInstrumentation = () => {};
 
 export const withCrashReports: WithCrashReports = (Root) => Root;

@@ -50,7 +50,7 @@ export type SetCrashReportUser = (user: CrashReportUser | null) => void;
 export type SendCrashFeedback = (feedback: CrashFeedback) => void;
 
 /** From now on each change of route starts a trace. */
-export type TraceNavigation = (navigationContainerRef: unknown) => void;
+export type RegisterRoutingInstrumentation = (navigationContainerRef: unknown) => void;
 
 /** Wraps the root component, after the start. */
 export type WithCrashReports = <P extends object>(Root: ComponentType<P>) => ComponentType<P>;

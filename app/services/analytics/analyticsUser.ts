@@ -6,7 +6,8 @@ import {
   getTokenClaims,
   type TokenClaims,
 } from '@/services/auth/tokens/tokenClaims';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 // Reported whole after every change.
 let profile: AnalyticsProfile = {};

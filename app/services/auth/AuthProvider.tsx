@@ -7,7 +7,8 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { setAnalyticsUserId, setAnalyticsUserProfile } from '@/services/analytics/analyticsUser';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { AuthContext, type AuthContextValue, type UserData } from './authContext';
 import { checkIsPinExpired, setPinExpiration } from './pinUnlock';

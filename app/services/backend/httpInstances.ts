@@ -14,8 +14,6 @@ import { mindboxInterceptor } from './steps/mindboxInterceptor';
 import { refuseWebPages } from './steps/refuseWebPages';
 import { limitRequestTime, withoutLateChanges } from './steps/timeLimits';
 
-export { isAxiosError } from 'axios';
-
 const isLogged = IS_DEV && ENABLE_API_LOGGING;
 
 function createBackendInstance(steps: RequestStep[]): AxiosInstance {

@@ -6,8 +6,6 @@ import { IS_DEV, isProdMode } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
 import { stripText } from '@/services/logger/stripText';
 
-export { traceNavigation as registerRoutingInstrumentation } from '@/platform/crashReports';
-
 /** Not failures: the share sheet was closed, an analytics event got lost. */
 const IGNORED_ERRORS = ['User did not share', 'Warning: thrown error while log event to appsflyer'];
 

@@ -5,7 +5,8 @@ import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { setPageLanguage } from '@/platform/pageAppearance';
 import { restartApp } from '@/platform/restart';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { localizedStrings } from './localizedStrings';
 import { LocaleContext, type LocaleContextValue } from './useLocale';

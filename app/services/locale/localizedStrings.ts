@@ -1,5 +1,6 @@
 import { getDeviceLanguage } from '@/platform/localeInfo';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import type { en } from '@/services/texts/en';
 
 type Texts = typeof en;

@@ -3,7 +3,8 @@ import { getPushToken, requestNotificationPermission } from '@/platform/push';
 import { setAnalyticsUserProfilePushState } from '@/services/analytics/analyticsUser';
 import { PushNotificationsApi } from '@/services/backend/registry/notifications';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /** Asks where the system still lets the app ask; true where it knows no such permission. */
 export const requestUserNotificationPermission = (): Promise<boolean> => requestNotificationPermission();

@@ -1,4 +1,5 @@
-import { GeneralStorageKeysEnum, storage } from './storage';
+import { GeneralStorageKeysEnum } from './generalStorageKeys';
+import { storage } from './storage';
 
 /** True until the first start has been counted, and again after a sign-out. */
 export const getIsFirstLaunch = () => !storage.general.contains(GeneralStorageKeysEnum.LAUNCH_COUNTER);

@@ -1,4 +1,5 @@
-import { GeneralStorageKeysEnum, PersistStorageKeysEnum, storage } from './storage';
+import { GeneralStorageKeysEnum } from './generalStorageKeys';
+import { PersistStorageKeysEnum, storage } from './storage';
 
 const credentials = [
   ['tokens', () => storage.setTokens('access', 'refresh'), storage.getAccessToken, storage.clearTokens],

@@ -2,8 +2,6 @@ import { openStore } from '@/platform/keyValueStore';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { buildConfig } from '@/services/config/buildConfig';
 
-export { GeneralStorageKeysEnum } from './generalStorageKeys';
-
 /** Keys of the "persist" store, which a sign-out leaves alone. */
 export enum PersistStorageKeysEnum {
   /** "dev" or "sit" */

@@ -4,7 +4,8 @@ import { allowAutoNavigation, finishNavigationReadyPromise } from '@/navigation/
 import { navigateTo } from '@/navigation/navigationRef';
 import { getShareLink, SHARE_LINK_TEMPLATE, ShareCampaignsEnum } from '@/navigation/shareLinks';
 import { CommunityProfileV3Api, CommunityUsersApi } from '@/services/backend/registry/community';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
 import { handleAFDeepLinkPress } from './attributionLinks';

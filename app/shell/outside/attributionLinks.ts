@@ -6,7 +6,8 @@ import { openTarget } from '@/navigation/openTarget';
 import { ShareCampaignsEnum } from '@/navigation/shareLinks';
 import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { lookUp } from '@/services/utils/lookUp';
 import { withTimeout } from '@/services/utils/withTimeout';
 

@@ -11,7 +11,8 @@ import { showDialogInTurn } from '@/navigation/showDialogInTurn';
 import { CommunityUsersApi } from '@/services/backend/registry/community';
 import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /** For the sign-up screen. */
 function rememberInviter(code: string, userId?: string): void {

@@ -3,7 +3,8 @@ import { subHours } from 'date-fns/subHours';
 
 import { isDealerConfirmRequired } from '@/features/dealers/dealerConfirmation';
 import { navigateTo } from '@/navigation/navigationRef';
-import { GeneralStorageKeysEnum as Keys, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum as Keys } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { checkAppSurvey } from './checkAppSurvey';
 

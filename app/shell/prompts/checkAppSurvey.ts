@@ -4,7 +4,8 @@ import { isDealerConfirmRequired } from '@/features/dealers/dealerConfirmation';
 import { isAppSurveyDue } from '@/features/support/appSurveySchedule';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { navigateTo } from '@/navigation/navigationRef';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /** The contest whose promotion this is closes then, local time. */
 const CONTEST_END = new Date(2026, 9, 31, 23, 59, 59);

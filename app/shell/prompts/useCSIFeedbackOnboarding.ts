@@ -7,7 +7,8 @@ import {
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAuth } from '@/services/auth/useAuth';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { areTabsOnTop } from './whenTabsAreOnTop';
 

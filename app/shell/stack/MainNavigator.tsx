@@ -6,9 +6,9 @@ import { StockFiltersProvider } from '@/features/stock/filters/StockFiltersProvi
 import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { linking } from '@/navigation/linking';
 import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
+import { registerRoutingInstrumentation } from '@/platform/crashReports';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
-import { registerRoutingInstrumentation } from '@/services/crashReports/crashReports';
 import { stripSecrets } from '@/services/logger/stripSecrets';
 
 import { AppStackNavigator } from './AppStackNavigator';

@@ -1,7 +1,8 @@
 import type { AuthContextValue, UserData } from '@/services/auth/authContext';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import type { InitialRoute } from './bootstrapState';
 

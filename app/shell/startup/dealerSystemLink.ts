@@ -4,7 +4,8 @@ import { getLSClientInfoQueryOptions } from '@/features/cars/dealerSystem/querie
 import type { UserData } from '@/services/auth/authContext';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { watchDeparture } from '@/services/auth/tokens/watchSession';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /**
  * Gives the identity profile the user's dealer-system id where it still lacks it. The flag is set

@@ -4,8 +4,8 @@ import { type ReactElement, useState } from 'react';
 
 import { CommunityTab } from '@/features/community/routes';
 import { GarageTab } from '@/features/garage/routes';
-import { ArvelScreen } from '@/features/news/routes';
-import { UserProfile } from '@/features/profile/routes';
+import { NewsTab } from '@/features/news/routes';
+import { ProfileTab } from '@/features/profile/routes';
 import { ShopTab } from '@/features/shop/routes';
 import { tabScreens } from '@/navigation/navigationRef';
 import type { TabRouteName, TabRouteParams } from '@/navigation/routeParams';
@@ -22,11 +22,11 @@ const Tab = createBottomTabNavigator<TabRouteParams>();
 
 /** Made once, so that a screen is not drawn anew as a whole when the navigator renews its props. */
 const screens: Record<TabRouteName, ReactElement> = {
-  News: <ArvelScreen />,
+  News: <NewsTab />,
   Community: <CommunityTab />,
   Garage: <GarageTab />,
   Shop: <ShopTab />,
-  Profile: <UserProfile />,
+  Profile: <ProfileTab />,
 };
 
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];

@@ -1,6 +1,7 @@
 import { useProfileAuthModal } from '@/features/auth/useProfileAuthModal';
 import { useAuth } from '@/services/auth/useAuth';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 /** Sends a guest who presses the Profile tab to sign in; the tab opens when they come back. */

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { AppThemeConfigProvider } from './AppThemeConfigProvider';
 import { AppThemeProvider } from './AppThemeProvider';

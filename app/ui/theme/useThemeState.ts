@@ -2,7 +2,8 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { AnalyticsSystemEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { type AppThemeConfig, BrandConfigEnum, EffectsThemeConfigEnum, ThemeConfigEnum } from './themeConfig';
 

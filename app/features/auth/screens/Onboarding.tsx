@@ -7,7 +7,8 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { screenWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';

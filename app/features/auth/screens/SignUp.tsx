@@ -15,7 +15,8 @@ import {
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';

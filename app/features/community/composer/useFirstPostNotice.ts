@@ -1,5 +1,6 @@
 import { useLocale } from '@/services/locale/useLocale';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 

@@ -8,7 +8,8 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
 import { getRefusalText } from '@/services/errors/requestErrorText';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 

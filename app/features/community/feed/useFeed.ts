@@ -3,7 +3,8 @@ import { useCallback, useEffect } from 'react';
 
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
 import { useThrottle } from '@/ui/kit/listStates/useThrottle';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';

@@ -12,7 +12,8 @@ import {
 import { getTelematicsStateQueryKey } from '@/features/zelto/vehicleState/useTelematicsStateQuery';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { MyGarage } from './MyGarage';
 

@@ -9,7 +9,8 @@ import { ZeltoTelematicsRemainingResourcesInfo } from '@/features/zelto/widgets/
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isTelematicsSdkAvailable } from '@/platform/telematicsSdk';
 import { useLocale } from '@/services/locale/useLocale';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';

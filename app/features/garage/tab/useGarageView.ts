@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 const { GARAGE_CAROUSEL_MODE } = GeneralStorageKeysEnum;
 

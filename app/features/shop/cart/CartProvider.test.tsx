@@ -5,7 +5,8 @@ import type { PropsWithChildren } from 'react';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { ShopCartApi } from '@/services/backend/registry/shop';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { toCartLine } from './cartEdits';
 import { CartProvider } from './CartProvider';

@@ -1,7 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import type { ShopCartResponse } from '@/api/shop/cartRecords';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { fetchShopCart } from '../queries/cartQueries';
 import { getShopCartQueryKey } from '../queries/keys';

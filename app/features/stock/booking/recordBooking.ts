@@ -1,7 +1,8 @@
 import type { BookingCarDto } from '@/api/shop/BookingCarApi';
 import { BookingCarApi } from '@/services/backend/registry/shop';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /** Who has shared a car with this user, if anybody has. */
 export const getCarReferrer = () =>

@@ -1,6 +1,7 @@
 import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { deletePersonalFiles } from '@/services/storage/personalFiles';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { storage } from '@/services/storage/storage';
 
 import { userLeftListeners } from '../sessionListeners';
 

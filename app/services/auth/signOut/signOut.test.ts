@@ -1,4 +1,5 @@
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { signOut } from './signOut';
 import { countSignIn, resetAccessTokenState } from '../tokens/accessTokenState';

@@ -5,7 +5,8 @@ import { getPushToken } from '@/platform/push';
 import { resetAnalyticsUserProfile, setAnalyticsUserId } from '@/services/analytics/analyticsUser';
 import { PushNotificationsApi } from '@/services/backend/registry/notifications';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { withTimeout } from '@/services/utils/withTimeout';
 
 import { clearToken } from './clearToken';

@@ -1,4 +1,5 @@
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 /** A token counts as expired this long before its real end, so that no request leaves with a dying one. */
 const EARLY_RENEWAL = 5 * 60_000;

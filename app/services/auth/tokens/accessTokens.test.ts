@@ -4,7 +4,8 @@ import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { getAccessToken, refreshAccessToken } from './accessTokens';
 import { resetAccessTokenState } from './accessTokenState';

@@ -2,7 +2,8 @@ import axios, { isAxiosError } from 'axios';
 
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 
 import { accessTokenState, countSignIn } from './accessTokenState';

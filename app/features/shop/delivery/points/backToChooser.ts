@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 const KEY = GeneralStorageKeysEnum.SHOP_TARGET_SHOULD_OPEN_MAP;
 

@@ -6,7 +6,8 @@ import { useDebouncedCallback } from 'use-debounce';
 import { layoutWidth } from '@/services/constants/layout';
 import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 import { ValuePicker } from '@/ui/kit/pickers/ValuePicker';
 import { pluralize } from '@/ui/text/pluralize';
 

@@ -1,6 +1,7 @@
 import { ClimateLevelEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVSeatLevels, ZAVVehicleState } from '@/platform/telematicsSdk/types';
-import { GeneralStorageKeysEnum, storage } from '@/services/storage/storage';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { getAreAllCoolingSystemsEnabled, getAreAllHeatingSystemsEnabled } from './climateRules';
 import { seatFunctions } from './seats';
