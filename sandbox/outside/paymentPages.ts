@@ -26,6 +26,8 @@ const wordsByLanguage = {
     note: 'No money is moved',
     pay: 'Pay',
     decline: 'Decline',
+    confirm: 'Confirm by code',
+    confirmed: 'The code is right',
     paid: 'Paid',
     declined: 'Declined',
     retry: 'Try again',
@@ -36,6 +38,8 @@ const wordsByLanguage = {
     note: 'Деньги не списываются',
     pay: 'Оплатить',
     decline: 'Отклонить',
+    confirm: 'Подтвердить кодом',
+    confirmed: 'Код верный',
     paid: 'Оплачено',
     declined: 'Платёж отклонён',
     retry: 'Попробовать ещё раз',
@@ -44,7 +48,10 @@ const wordsByLanguage = {
 
 type Language = keyof typeof wordsByLanguage;
 
-function drawStep(payment: Payment, step: Payment['status'], language: Language): string {
+/** "confirmed" is the bank's word for the code alone: the payment can still be declined. */
+type Step = Payment['status'] | 'confirmed';
+
+function drawStep(payment: Payment, step: Step, language: Language): string {
   const words = wordsByLanguage[language];
   if (step === 'paid') return `<h2>${words.paid}</h2>`;
   if (step === 'declined')
@@ -52,15 +59,12 @@ function drawStep(payment: Payment, step: Payment['status'], language: Language)
   const { pathname } = new URL(payment.url);
   return `<div class="card">${words.bank}<b>0000 0000 0000 0000</b>${words.note}</div>
 <form method="post"><button formaction="${pathname}/pay">${words.pay}</button>
-<button formaction="${pathname}/decline">${words.decline}</button></form>`;
+<button formaction="${pathname}/decline">${words.decline}</button></form>
+${step === 'confirmed' ? `<p>${words.confirmed}</p>` : `<a href="${pathname}/3ds/success">${words.confirm}</a>`}`;
 }
 
 /** Each page tells its parent window where it is: a browser would hide that from the app. */
-export const drawPaymentPage = (
-  payment: Payment,
-  step: Payment['status'],
-  language: Language,
-): string => `<!doctype html>
+export const drawPaymentPage = (payment: Payment, step: Step, language: Language): string => `<!doctype html>
 <html lang="${language}"><meta name="viewport" content="width=device-width"><title>${wordsByLanguage[language].title}</title><style>${STYLE}</style>
 <main><p>${escape(payment.title)}</p><h1>${escape(payment.amount.toLocaleString('ru'))} ₽</h1>
 ${drawStep(payment, step, language)}</main>

@@ -49,6 +49,9 @@ export function addPaymentRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const step = payment.status === 'paid' ? 'paid' : 'open';
     return reply.type(html).send(drawPaymentPage(payment, step, getLanguage(request)));
   });
+  app.get('/pay/:id/3ds/success', (request, reply) =>
+    reply.type(html).send(drawPaymentPage(find(request), 'confirmed', getLanguage(request))),
+  );
   app.get('/pay/:id/:marker', (request, reply) => {
     const payment = find(request);
     return reply.type(html).send(drawPaymentPage(payment, payment.status, getLanguage(request)));
@@ -65,9 +68,13 @@ export function addPaymentRoutes(app: FastifyInstance, sandbox: Sandbox): void {
 
   app.get('/sandbox/payments', () => Object.values(sandbox.world.payments));
   app.post('/sandbox/payments', (request) => {
-    const bill = { title: 'Предоплата', amount: 10_000, ...(readJson(request) as Partial<Bill>) };
-    return {
-      url: openPayment({ world: sandbox.world, origin: `${request.protocol}://${request.host}` }, bill),
+    const { world } = sandbox;
+    const { bookingRequestId, ...terms } = readJson(request) as Partial<Bill> & { bookingRequestId?: string };
+    const booking = world.bookings.find(({ record }) => record.bookingRequestId === bookingRequestId);
+    const onPaid = () => {
+      if (booking) booking.request.status = 'paid';
     };
+    const bill = { title: 'Предоплата', amount: 10_000, onPaid, ...terms };
+    return { url: openPayment({ world, origin: `${request.protocol}://${request.host}` }, bill) };
   });
 }

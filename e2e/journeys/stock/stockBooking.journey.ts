@@ -100,10 +100,11 @@ journey(
 journey('a payment after a refusal is recorded with the referrer, who is spent', async (app) => {
   const { page, texts, control } = app;
   const referrerKey = `general:${GeneralStorageKeysEnum.CAR_REFERRER}`;
+  const bookingData = { bookingRequestId: 'booking-request-2' };
   const { url } = await control<{ url: string }>('payments', {
+    ...bookingData,
     markers: { success: 'success-booking', failure: 'fail-booking' },
   });
-  const bookingData = { bookingRequestId: 'booking-request-2' };
   const ask = await startAt(
     app,
     'CheckoutPaymentView',

@@ -1,20 +1,34 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
-import type { PaymentOutcome } from '@/ui/webScreens/payment/createPaymentWatcher';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
-import { usePaymentWatcher } from '@/ui/webScreens/payment/usePaymentWatcher';
+import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
 
 import { trackEcomPurchase } from '../ecommerce/ecomTracking';
 import { getShopOrdersQueryKey, getShopProductsQueryKey } from '../queries/keys';
+import { useShopOrderByIdQuery } from '../queries/orderQueries';
+import { ShopOrderStatusEnum } from '../shopEnums';
 
-const markers = { success: 'success', failure: 'fail' };
+const { CancellationCompleted, Pending } = ShopOrderStatusEnum;
+const unpaidStates: readonly (string | undefined)[] = [undefined, Pending, CancellationCompleted];
+
+/** Absent where the shop cannot be asked: for a guest, and for an order that is not the user's own. */
+function useIsOrderPaid(orderId = ''): boolean | undefined {
+  const canAsk = !!useAuth().isAuth && !!orderId;
+  const { data: order } = useShopOrderByIdQuery(orderId, {
+    enabled: canAsk,
+    refetchInterval: ({ state: { data } }) =>
+      data !== null && unpaidStates.includes(data?.status) && PAYMENT_POLL_PAUSE,
+  });
+  return canAsk && order !== null ? !unpaidStates.includes(order?.status) : undefined;
+}
 
 /** The provider's page for an order; either result leads on to the list of orders. */
 export function ShopPaymentView() {
@@ -22,15 +36,13 @@ export function ShopPaymentView() {
   const { url, tracking } = useRouteParams('ShopPaymentView');
   const client = useQueryClient();
   const { returnTo } = useWayBack();
-  const [shownOutcome, showOutcome] = useState<PaymentOutcome>();
-  const newest = useRef<PaymentOutcome>(undefined);
+  const order = tracking?.order;
 
-  const watch = usePaymentWatcher(url, markers, async (outcome) => {
-    newest.current = outcome;
-    if (outcome.isPaid && tracking?.order) trackEcomPurchase(tracking.order);
-    await refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]);
-    // A refusal is no news once the next attempt has succeeded.
-    if (newest.current === outcome) showOutcome(outcome);
+  const payment = usePayment({
+    url,
+    isPaid: useIsOrderPaid(order?.orderId),
+    onPaid: () => order && trackEcomPurchase(order),
+    beforeTelling: () => refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]),
   });
 
   // The buyer may have paid and left before the page has said so.
@@ -38,13 +50,13 @@ export function ShopPaymentView() {
 
   return (
     <PaymentPage
+      {...payment}
       url={url}
       topBar={<ModalTopBar title={pay} />}
-      outcome={shownOutcome}
       onAddress={(address) => {
         // Its parameters open the payment to whoever reads them.
         aLogger.info('SHOP PAYMENT URL', address.split(/[?#]/)[0]);
-        watch(address);
+        payment.onAddress(address);
       }}
       onDone={() => returnTo('MyOrders')}
     />

@@ -8,3 +8,7 @@ export const isCarInDraftStore = (request: Request): boolean =>
 
 export const getBookingState = (request: Request): string | undefined =>
   request?.isExpired ? 'expired' : request?.status;
+
+const paidStates: readonly (string | undefined)[] = ['paid', 'delivery', 'completed'];
+
+export const isBookingPaid = (request: Request): boolean => paidStates.includes(request?.status);

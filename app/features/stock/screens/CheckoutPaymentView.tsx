@@ -1,18 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
 
+import { useBookingRudeQuery } from '@/features/shop/bookingQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { AnalyticsAVNEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { wait } from '@/services/utils/wait';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import type { PaymentOutcome } from '@/ui/webScreens/payment/createPaymentWatcher';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
-import { usePaymentWatcher } from '@/ui/webScreens/payment/usePaymentWatcher';
+import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
 
+import { isBookingPaid } from '../booked/bookingState';
 import { recordBooking } from '../booking/recordBooking';
 import { stockKeysEnum } from '../queries/keys';
 
@@ -32,20 +34,26 @@ const resultTexts = {
 /** Takes the prepayment of a booking, and records the booking once it is paid. */
 export function CheckoutPaymentView() {
   const { checkout } = useLocale().translations;
+  const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const client = useQueryClient();
   const { url, vehicleId, bookingData } = useRouteParams('CheckoutPaymentView');
-  const [shownOutcome, showOutcome] = useState<PaymentOutcome>();
-  const newest = useRef<PaymentOutcome>(undefined);
+  const { bookingRequestId = '' } = bookingData;
+  const canAsk = !!isAuth && !!bookingRequestId;
+  const booking = useBookingRudeQuery(bookingRequestId, {
+    enabled: canAsk,
+    refetchInterval: ({ state }) => !isBookingPaid(state.data?.data) && PAYMENT_POLL_PAUSE,
+  });
 
-  const onAddress = usePaymentWatcher(url, markers, async (outcome) => {
-    if (!vehicleId) return;
-    newest.current = outcome;
-    if (outcome.isPaid) void recordBooking(bookingData);
-    await refreshQueries(client, [[stockKeysEnum.vehiclesAll]]);
-    await wait(RESULT_DELAY);
-    // A refusal is no news once the next attempt has succeeded.
-    if (newest.current === outcome) showOutcome(outcome);
+  const payment = usePayment({
+    url,
+    markers,
+    isPaid: canAsk ? isBookingPaid(booking.data?.data) : undefined,
+    onPaid: () => recordBooking(bookingData),
+    beforeTelling: async () => {
+      await refreshQueries(client, [[stockKeysEnum.vehiclesAll]]);
+      await wait(RESULT_DELAY);
+    },
   });
 
   const leave = ({ isPaid }: PaymentOutcome) => {
@@ -56,11 +64,12 @@ export function CheckoutPaymentView() {
 
   return (
     <PaymentPage
+      {...payment}
       url={url}
       topBar={<ModalTopBar title={checkout.title} />}
       texts={resultTexts}
-      outcome={shownOutcome}
-      onAddress={onAddress}
+      // Without its car the page is watched by nobody.
+      onAddress={(address) => vehicleId && payment.onAddress(address)}
       onDone={leave}
     />
   );

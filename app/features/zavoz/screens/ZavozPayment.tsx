@@ -6,11 +6,9 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
+import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
 
 import { refreshTariffs, useZavozTelematicsActiveBookingByIdQuery } from '../tariffs/queries';
-
-const POLL_PAUSE = 3000;
-const PAID = { isPaid: true };
 
 /** The provider's page for a booked tariff. Only the booking tells that it is paid; a refusal is not noticed. */
 export function ZavozTelematicsPaymentScreen() {
@@ -20,8 +18,10 @@ export function ZavozTelematicsPaymentScreen() {
   const { close } = useWayBack();
   const { data: booking } = useZavozTelematicsActiveBookingByIdQuery(bookingId, {
     enabled: !!bookingId,
-    refetchInterval: ({ state }) => !state.data?.isPaid && POLL_PAUSE,
+    refetchInterval: ({ state }) => !state.data?.isPaid && PAYMENT_POLL_PAUSE,
   });
+
+  const { outcome, ...payment } = usePayment({ url: paymentUrl, isPaid: !!booking?.isPaid });
 
   // On every way out: the owner may have paid and left before the next poll.
   useEffect(() => () => refreshTariffs(client, vin), [client, vin]);
@@ -31,7 +31,8 @@ export function ZavozTelematicsPaymentScreen() {
       url={paymentUrl}
       colorVariant="secondary50BG"
       topBar={<HeaderWithBackButton text={zavozTariffs.payTariff} />}
-      outcome={booking?.isPaid ? PAID : undefined}
+      {...payment}
+      outcome={outcome?.isPaid ? outcome : undefined}
       onDone={close}
     />
   );

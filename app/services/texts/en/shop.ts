@@ -105,6 +105,7 @@ export const shop = {
       name: 'Promo code',
     },
     paymentResult: {
+      checking: 'The payment is being checked',
       success: { title: 'Thank you for the order!', text: 'The payment was successful!' },
       error: { title: 'Payment error', text: 'Please try again later!' },
     },

@@ -109,6 +109,7 @@ export const shop: TextsLike<typeof english> = {
       name: 'Код скидки ',
     },
     paymentResult: {
+      checking: 'Платёж проверяется',
       success: { title: 'Спасибо за заказ!', text: 'Оплата прошла успешно!' },
       error: { title: 'Ошибка оплаты', text: 'Пожалуйста, повторите попытку позднее!' },
     },

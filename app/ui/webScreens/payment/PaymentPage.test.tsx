@@ -1,11 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
 
 import type { WebViewProps } from '@/platform/webView/types';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 
-import type { PaymentOutcome } from './createPaymentWatcher';
 import { PaymentPage } from './PaymentPage';
-import { usePaymentWatcher } from './usePaymentWatcher';
+import { usePayment } from './usePayment';
 
 let mockView: WebViewProps | undefined;
 const mockShowModal = jest.fn();
@@ -23,10 +22,11 @@ jest.mock('@/ui/kit/actionModal/useLocalActionCallback', () => ({
 const onDone = jest.fn();
 const texts = { success: { title: 'Paid', text: 'Thanks' }, error: { title: 'Refused', text: 'Try later' } };
 
-function Payer({ url }: { url: string }) {
-  const [outcome, setOutcome] = useState<PaymentOutcome>();
-  const watch = usePaymentWatcher(url, { success: 'success', failure: 'fail' }, setOutcome);
-  return <PaymentPage {...{ url, outcome, texts, onDone }} topBar={<></>} onAddress={watch} />;
+const onPaid = jest.fn();
+
+function Payer({ url = 'https://bank.example/', isPaid }: { url?: string; isPaid?: boolean }) {
+  const payment = usePayment({ url, isPaid, onPaid });
+  return <PaymentPage {...{ ...payment, url, texts, onDone }} topBar={<></>} />;
 }
 
 const at = (path: string) => ({
@@ -41,21 +41,45 @@ beforeEach(() => {
   mockView = undefined;
 });
 
-it('tells each result once, also one that only the end of a load reports', () => {
-  const getTold = () => mockShowModal.mock.calls.map(([{ variant, title }]) => `${variant} ${title}`);
-  render(<Payer url="https://bank.example/" />);
+const getTold = () => mockShowModal.mock.calls.map(([{ variant }]) => variant);
+const goTo = (path: string) => act(async () => mockView?.onStateChange?.(at(path)));
+const checking = localizedStrings.shop.createOrder.paymentResult.checking;
 
-  act(() => mockView?.onStateChange?.(at('fail')));
-  act(() => mockView?.onLoadProgress?.({ ...at('fail'), progress: 1 }));
-  act(() => mockView?.onLoadProgress?.({ ...at('success'), progress: 0.5 }));
-  screen.rerender(<Payer url="https://bank.example/" />);
-  expect(getTold()).toEqual(['error Refused']);
+it('tells each result once, also one that only the end of a load reports', async () => {
+  render(<Payer />);
+  await goTo('fail');
+  await act(async () => mockView?.onLoadProgress?.({ ...at('fail'), progress: 1 }));
+  await act(async () => mockView?.onLoadProgress?.({ ...at('success'), progress: 0.5 }));
+  screen.rerender(<Payer />);
+  expect(getTold()).toEqual(['error']);
 
-  act(() => mockView?.onLoadProgress?.({ ...at('success'), progress: 1 }));
-  expect(getTold()).toEqual(['error Refused', 'success Paid']);
+  await act(async () => mockView?.onLoadProgress?.({ ...at('success'), progress: 1 }));
+  expect(getTold()).toEqual(['error', 'success']);
   expect(onDone).not.toHaveBeenCalled();
   mockShowModal.mock.lastCall[0].onClose();
   expect(onDone.mock.calls).toEqual([[{ isPaid: true }]]);
+});
+
+it("tells a success only once the backend knows of it, whatever the bank's pages say", async () => {
+  render(<Payer isPaid={false} />);
+  await goTo('3ds/success');
+  expect(screen.getByText(checking)).toBeTruthy();
+  await goTo('fail');
+  expect(screen.queryByText(checking)).toBeNull();
+  await goTo('success');
+  expect(getTold()).toEqual(['error']);
+  expect(onPaid).not.toHaveBeenCalled();
+
+  await act(async () => screen.rerender(<Payer isPaid />));
+  expect(getTold()).toEqual(['error', 'success']);
+  expect(screen.queryByText(checking)).toBeNull();
+});
+
+it('takes a success back from whoever cannot ask, and reports it once', async () => {
+  render(<Payer />);
+  for (const path of ['3ds/success', 'fail', 'success']) await goTo(path);
+  expect(getTold()).toEqual(['success', 'error', 'success']);
+  expect(onPaid).toHaveBeenCalledTimes(1);
 });
 
 it.each(['', 'javascript:alert(1)', 'file:///etc/passwd'])('opens nothing for the address %p', (url) => {

@@ -1,10 +1,13 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { isWebAddress } from '@/navigation/openLink';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout, type FullScreenBackLayoutProps } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
@@ -15,8 +18,10 @@ import type { PaymentOutcome } from './createPaymentWatcher';
 export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'colorVariant'> {
   url: string;
   topBar: ReactElement;
-  /** Every address that the page moves to, the first one too; see `usePaymentWatcher`. */
-  onAddress?: (address: string) => void;
+  /** Every address that the page moves to, the first one too. This and the next two come from `usePayment`. */
+  onAddress: (address: string) => void;
+  /** The provider speaks of a success that the backend has not confirmed yet. */
+  isChecking: boolean;
   /** Each new record opens the dialog once, so it must keep its identity between renders. */
   outcome?: PaymentOutcome;
   /** Of the dialog; those of an order by default. */
@@ -25,11 +30,12 @@ export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'color
   onDone: (outcome: PaymentOutcome) => void;
 }
 
-/** The page of a payment provider, and the dialog that tells how it has ended. The caller finds that out. */
+/** The page of a payment provider, and the dialog that tells how it has ended. */
 export function PaymentPage({
   url,
   topBar,
   onAddress,
+  isChecking,
   outcome,
   texts,
   onDone,
@@ -56,7 +62,7 @@ export function PaymentPage({
   const report = (address: string) => {
     if (address === lastAddress.current) return;
     lastAddress.current = address;
-    onAddress?.(address);
+    onAddress(address);
   };
 
   return (
@@ -67,6 +73,14 @@ export function PaymentPage({
       renderTopBar={topBar}
       testID="PAYMENT_PAGE"
     >
+      {isChecking && (
+        <View role="status" style={[sharedLayoutStyles.rowCenter, styles.check]}>
+          <ActivityIndicator size={20} />
+          <Typography size={14} style={sharedLayoutStyles.flexShrink}>
+            {shop.createOrder.paymentResult.checking}
+          </Typography>
+        </View>
+      )}
       {isWebAddress(url) ? (
         <KeyboardAvoidingView behavior="padding" style={sharedLayoutStyles.flex}>
           <WebPage
@@ -86,3 +100,5 @@ export function PaymentPage({
     </FullScreenBackLayout>
   );
 }
+
+const styles = StyleSheet.create({ check: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 } });

@@ -10,7 +10,7 @@ it.each([
   ['a page that is reported twice', [PAID, PAID], [true]],
   ['a success after a refusal', [REFUSED, REFUSED, bank(''), PAID], [false, true]],
   ['a second refusal', [REFUSED, OPENING, REFUSED], [false, false]],
-  ['whatever follows a success', [PAID, REFUSED, bank(''), PAID], [true]],
+  ["a refusal after a bank's own success", [bank('/3ds/success'), bank(''), REFUSED], [true, false]],
   ['the opening address, also when it comes late', [OPENING, bank(''), OPENING], []],
   ['both markers', [`${REFUSED}?or=success`], [true]],
   ['capital letters', [bank('/SUCCESS'), bank('/Fail')], []],

@@ -26,19 +26,19 @@ function dropCarriedAddresses(address: string): string {
 
 /**
  * Gives the judge of a payment page's addresses, which are fed to it as they come. It tells a result once for
- * each visit of its page. A refusal may be followed by another attempt; nothing follows a success.
+ * each visit of its page. None is final: a refusal may be followed by another attempt, and a bank's page in
+ * between may speak of a success before the payment is refused.
  */
 export function createPaymentWatcher(openingAddress: string, { success, failure }: PaymentMarkers) {
   let lastAddress: string | undefined;
-  let isPaid = false;
 
   return (address: string): PaymentOutcome | undefined => {
-    const isNews = address !== lastAddress && address !== openingAddress && !isPaid;
+    const isNews = address !== lastAddress && address !== openingAddress;
     lastAddress = address;
     if (!isNews) return undefined;
 
     const ownPart = dropCarriedAddresses(address);
-    isPaid = ownPart.includes(success);
+    const isPaid = ownPart.includes(success);
     return isPaid || ownPart.includes(failure) ? { isPaid } : undefined;
   };
 }

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../../support/journey';
+import { answerPayment, confirmByCode } from '../../support/payment';
+import { startAt } from '../../support/startAt';
+
+journey("a payment is a success once the shop says so, whatever the bank's pages say", async (app) => {
+  const { page, texts, control, sandboxUrl } = app;
+  const { pay, paymentResult } = texts.shop.createOrder;
+  const card = page.getByTestId('ORDER_52012');
+  const checking = page.getByText(paymentResult.checking);
+  const dialog = page.getByRole('dialog');
+  const leave = async (text: string) => {
+    await dialog.filter({ hasText: text }).getByRole('button', { name: texts.common.back }).click();
+    await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
+  };
+  await startAt(app, 'MyOrders');
+  await card.getByRole('button', { name: pay }).click();
+  await confirmByCode(page);
+  await checking.waitFor();
+  await answerPayment(page, 'Decline');
+  await leave(paymentResult.error.text);
+
+  await card.getByRole('button', { name: pay }).click();
+  // The bank's word reaches the shop late.
+  await control('faults', { path: '/shop/v1/orders/order-52012', status: 200, body: { status: 'N' } });
+  await answerPayment(page, 'Pay');
+  await checking.waitFor();
+  assert.equal(await dialog.count(), 0);
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await leave(paymentResult.success.text);
+  await card.getByText(texts.shop.myOrders.states.P).waitFor();
+});
