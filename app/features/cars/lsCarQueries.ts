@@ -54,7 +54,9 @@ async function fetchOwnershipTest(client: QueryClient) {
   const options = getLSClientInfoQueryOptions();
   const clientInfo = await client.fetchQuery(options).catch(() => client.getQueryData(options.queryKey));
   const login = clientInfo?.Login;
-  return (vin: string, isOwner: boolean) => isOwner || (!!login && !!vin?.endsWith(login));
+  // A car whose VIN has not come cannot be told from another: it is nobody's.
+  return (vin: unknown, isOwner: boolean) =>
+    typeof vin === 'string' && vin !== '' && (isOwner || (!!login && vin.endsWith(login)));
 }
 
 /** The user's cars in the dealer system, page by page. An empty `search` and none are two requests. */

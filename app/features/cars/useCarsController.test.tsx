@@ -96,6 +96,17 @@ test('missing cars are registered once, for all who hold the list, and not befor
   expect(first.current.currentClientCar?.mainInfo?.id).toBe('id-LENT-42');
 });
 
+test('a car without its VIN is neither listed nor registered', async () => {
+  const strays = [null, undefined, '', 7].map((vin, carId) => ({ ...own, vin, carId }));
+  jest
+    .spyOn(ExternalCarsApi, 'externalCarsControllerFindManyFromLs')
+    .mockImplementation(() => answer({ data: [...strays, null, own] }));
+  const controller = hold();
+  await pass();
+  expect(controller.current.general.cars.map(({ vin }) => vin)).toEqual(['OWN-1']);
+  expect(create).not.toHaveBeenCalled();
+});
+
 test('a refused registration does not go round in circles', async () => {
   backendList.mockImplementation(() => answer({ data: [tied(own)] }));
   create.mockRejectedValue(new Error('refused'));

@@ -60,7 +60,11 @@ export const useZavozTelematicsAvailabilityQuery = (
     queryKey: ['zavoz-telematics', 'availability', vins],
     queryFn: async () => {
       const answer = await TelematicsCheckVinApi.checkVinControllerCheckVins({ vins });
-      return Object.fromEntries(readList(answer).map(({ vin, isSuccess }) => [vin, isSuccess]));
+      return convertArrayToRecord({
+        array: readList(answer),
+        keySelector: ({ vin }) => vin,
+        valueSelector: ({ isSuccess }) => isSuccess,
+      });
     },
     staleTime: Infinity,
     enabled: vins.length > 0,
@@ -131,7 +135,11 @@ export const useZavozTelematicsApplyingSettingsQuery = (
     queryKey: [...getZavozTelematicsSettingsQueryKey(unitId), 'applying'],
     queryFn: async () => {
       const { data } = readRecord(await TelematicsSettingsApi.settingControllerGetSettingExecuting(unitId));
-      return Object.fromEntries((data ?? []).map(({ settingCode }) => [settingCode, true]));
+      return convertArrayToRecord({
+        array: data,
+        keySelector: ({ settingCode }) => settingCode,
+        valueSelector: () => true,
+      });
     },
     staleTime: 5 * MINUTE,
     refetchInterval: ({ state }) => (Object.keys(state.data ?? {}).length ? APPLYING_POLL_INTERVAL : false),

@@ -52,7 +52,11 @@ export const useZeltoTelematicsAvailabilityQuery = (
     queryKey: ['zelto-telematics', 'availability', vins],
     queryFn: async (): Promise<ZeltoAvailability> => {
       const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckVins({ vins });
-      return Object.fromEntries(readList(answer).map(({ vin, attributes }) => [vin, attributes]));
+      return convertArrayToRecord({
+        array: readList(answer),
+        keySelector: ({ vin }) => vin,
+        valueSelector: ({ attributes }) => attributes,
+      });
     },
     staleTime: Infinity,
     enabled: vins.length > 0,

@@ -34,6 +34,14 @@ test.each([
   ['readPage', { data: [1, null], total: 1 }, { data: [1], total: 1 }],
   ['readPage', { data: null, meta }, { data: [], meta }],
   ['readCollection', { items: [null], total: 0 }, { items: [], total: 0 }],
+  [
+    'readRecord',
+    { body: { list: [null, { id: 1, tags: ['a', null] }] } },
+    { body: { list: [{ id: 1, tags: ['a'] }] } },
+  ],
+  ['readList', [{ prizes: [null] }, { prizes: null }], [{ prizes: [] }, { prizes: null }]],
+  ['readPage', { data: [{ winners: [null, { id: 1 }] }] }, { data: [{ winners: [{ id: 1 }] }] }],
+  ['readRecord', { point: [null, 55.7], week: [true, null] }, { point: [null, 55.7], week: [true, null] }],
 ] as const)('%s makes %j fit to be drawn', (reader, body, expected) => {
   expect(read(reader, body)).toEqual(expected);
 });

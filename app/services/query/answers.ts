@@ -20,10 +20,29 @@ export class UnexpectedAnswerError extends Error {
 
 const withoutHoles = <Item>(items: readonly Item[]) => items.filter((item) => item != null);
 
+/** A list of numbers or flags is read by position, like a point or a week: it keeps its gaps. */
+const isListOfRows = (items: readonly unknown[]) =>
+  !items.some((item) => typeof item === 'number' || typeof item === 'boolean');
+
+/** The value without the empty rows of its lists, at every depth. What holds none stays the same object. */
+function withoutEmptyRows<Value>(value: Value): Value {
+  if (Array.isArray(value)) {
+    const hasEmptyRows = value.some((row) => row == null) && isListOfRows(value);
+    const rows = (hasEmptyRows ? withoutHoles(value) : value).map(withoutEmptyRows);
+    return hasEmptyRows || rows.some((row, index) => row !== value[index]) ? (rows as Value) : value;
+  }
+  if (!isRecord(value)) return value;
+  const changes = Object.entries(value).flatMap(([key, field]) => {
+    const sound = withoutEmptyRows(field);
+    return sound === field ? [] : [[key, sound]];
+  });
+  return changes.length > 0 ? { ...value, ...Object.fromEntries(changes) } : value;
+}
+
 /** The body of an answer that must be one record. */
 export function readRecord<Body>(answer: Answer<Body>): NonNullable<Body> {
   if (!isRecord(answer.data)) throw new UnexpectedAnswerError('a record', answer);
-  return answer.data as NonNullable<Body>;
+  return withoutEmptyRows(answer.data) as NonNullable<Body>;
 }
 
 /** The body of an answer that is one record, or empty where there is none. */
@@ -39,7 +58,7 @@ export function readNumber(answer: Answer<number>): number {
 /** The body of an answer that must be a list. */
 export function readList<Item>(answer: Answer<readonly Item[] | null | undefined>): Item[] {
   if (!Array.isArray(answer.data)) throw new UnexpectedAnswerError('a list', answer);
-  return withoutHoles(answer.data as Item[]);
+  return withoutEmptyRows(withoutHoles(answer.data as Item[]));
 }
 
 /** The body of an answer that must be a page. One that has its `meta` may leave an empty list out. */

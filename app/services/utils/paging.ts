@@ -18,7 +18,9 @@ export interface PagedListResponse<Item> {
 export function defaultGetNextPageParam(lastPage: { meta?: PagedListMeta | null }): number | undefined {
   const { meta } = lastPage;
   if (!meta) return undefined;
-  const next = meta.skip + meta.take;
+  const next = Number(meta.skip) + Number(meta.take);
+  // A damaged `meta` names no next page, or the same one again.
+  if (!(next > meta.skip)) return undefined;
   const isLast = meta.isLast === undefined ? meta.count <= next : meta.isLast;
   return isLast ? undefined : next;
 }

@@ -6,9 +6,19 @@ import { type DealerRecord, getDealerPhones, getDealerWorkingStatusLegacy } from
 import { getImageUri } from './images';
 import { lookUp } from './lookUp';
 import { formatNumber, formatPlainNumber, formattedPrice } from './numberFormats';
-import { defaultGetNextPageParam, getInfinityPageGenerator, pageItemGenerator } from './paging';
+import {
+  defaultGetNextPageParam,
+  getInfinityPageGenerator,
+  type PagedListMeta,
+  pageItemGenerator,
+} from './paging';
 import { prettifyPhone } from './phones';
-import { computeValueIfTruthy, getPositiveGradesSlider, getValueIfTruthy } from './values';
+import {
+  computeValueIfTruthy,
+  convertArrayToRecord,
+  getPositiveGradesSlider,
+  getValueIfTruthy,
+} from './values';
 import { getPdfLink } from './webPages';
 import { withTimeout } from './withTimeout';
 
@@ -48,9 +58,13 @@ test.each([
   [{ skip: 20, take: 20, count: 40 }, undefined],
   [{ skip: 0, take: 20, count: 100, isLast: true }, undefined],
   [{ skip: 0, take: 20, count: 0, isLast: false }, 20],
+  [{ skip: '20', take: 20, count: 45 }, 40],
+  [{ take: 20, count: 45 }, undefined],
+  [{ skip: 0, take: {}, count: 45 }, undefined],
+  [{ skip: 20, take: 0, count: 45 }, undefined],
   [undefined, undefined],
 ])('page after %j', (meta, next) => {
-  expect(defaultGetNextPageParam({ meta })).toBe(next);
+  expect(defaultGetNextPageParam({ meta: meta as PagedListMeta | undefined })).toBe(next);
 });
 
 test('walks the items of all pages', () => {
@@ -153,4 +167,18 @@ test('a promise that does not settle in time fails by name', async () => {
   await expect(withTimeout(Promise.resolve(1), 5000, '')).resolves.toBe(1);
   expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
+});
+
+test.each([
+  [
+    [{ vin: 'A' }, null, {}, { vin: null }, { vin: '' }, { vin: {} }, { vin: 7 }],
+    ['7', 'A'],
+  ],
+  [undefined, []],
+])('files %j by its keys alone', (array, keys) => {
+  const record = convertArrayToRecord({
+    array: array as { vin: string }[] | undefined,
+    keySelector: ({ vin }) => vin,
+  });
+  expect(Object.keys(record)).toEqual(keys);
 });

@@ -35,7 +35,12 @@ interface ArrayToRecordOptions<Item, Value> {
   filterSelector?: (item: Item) => boolean;
 }
 
-/** A later item takes the place of an earlier one with the same key. */
+const isKey = (key: unknown) => (typeof key === 'string' && key !== '') || Number.isFinite(key);
+
+/**
+ * A later item takes the place of an earlier one with the same key. An empty item and one without its key,
+ * which would be filed as "undefined", are left out.
+ */
 export function convertArrayToRecord<Item, Value = Item>({
   array,
   keySelector = (item) =>
@@ -43,8 +48,9 @@ export function convertArrayToRecord<Item, Value = Item>({
   valueSelector = (item) => item as unknown as Value,
   filterSelector = () => true,
 }: ArrayToRecordOptions<Item, Value>): Record<string, Value> {
-  const items = [...(array ?? [])].filter(filterSelector);
-  return Object.fromEntries(items.map((item) => [keySelector(item), valueSelector(item)]));
+  const items = [...(array ?? [])].filter((item) => item != null && filterSelector(item));
+  const entries = items.map((item) => [keySelector(item), item] as const).filter(([key]) => isKey(key));
+  return Object.fromEntries(entries.map(([key, item]) => [key, valueSelector(item)]));
 }
 
 /** Each id once, in the place where it first stands. */

@@ -31,7 +31,7 @@ export function convertShopCartCheckToRecord(
 export async function fetchShopCart(cartId?: string, signal?: AbortSignal): Promise<ShopCartResponse> {
   const answer = await ShopCartApi.shopCartControllerGetProduct(cartId, { signal });
   const cart = readRecord(answer);
-  const lines = readList({ ...answer, data: cart.products ?? [] });
+  const lines = readList({ ...answer, data: cart.products ?? [] }).filter(({ id }) => id != null);
   return { ...cart, products: lines.map((line) => ({ ...line, id: String(line.id) })) };
 }
 
