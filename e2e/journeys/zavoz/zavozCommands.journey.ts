@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { whenFree } from '../../support/buttons';
-import { hold } from '../../support/car';
+import { hold, waitOutHold } from '../../support/car';
+import { getFingers, getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
@@ -51,6 +53,41 @@ journey('a position that the app itself asks for keeps no button busy', async (a
   assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
   await whenFree(position).waitFor();
   await position.getByRole('progressbar').waitFor({ state: 'detached', timeout: 1000 });
+});
+
+journey('a finger that slides off or scrolls away sends nothing', async (app) => {
+  const { page } = app;
+  const { start, stop } = await openRemoteControl(app);
+  const horn = page.getByTestId('ZAVOZ_COMMAND.HORN_ON');
+  const fingers = await getFingers(page);
+  const holdDown = async (button: Locator) => {
+    await whenFree(button).click({ trial: true });
+    const middle = await getMiddle(button);
+    await fingers.putDown(middle);
+    await waitOutHold(page);
+    return { ...middle, up: (distance: number) => ({ ...middle, y: middle.y - distance }) };
+  };
+
+  // Just beside the button, which is 88 wide, and far from it.
+  for (const distance of [50, 200]) {
+    await fingers.moveTo((await holdDown(start)).up(distance));
+    await fingers.lift();
+  }
+  // The page scrolls on under the finger, and the button fades.
+  await holdDown(start);
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, 400);
+  await start.and(page.locator('[aria-hidden="true"]')).waitFor({ state: 'attached' });
+  await fingers.lift();
+  // The page takes the touch for its own scrolling.
+  await fingers.moveTo((await holdDown(horn)).up(100));
+  await fingers.lift();
+
+  await page.mouse.wheel(0, -2000);
+  await holdDown(start);
+  await fingers.lift();
+  await stop.waitFor();
+  assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS', 'REMOTEON SUCCESS']);
 });
 
 journey('a command that ends while the gateway is down is still seen to its end', async (app) => {

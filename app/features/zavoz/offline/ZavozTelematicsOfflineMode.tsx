@@ -8,9 +8,9 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
+import { ZavozTelematicsControlButton } from './ZavozTelematicsControlButton';
 import { TelematicsCommandsEnum } from '../commands/TelematicsCommandsEnum';
 import { useSendCommand } from '../commands/useSendCommand';
-import { ZavozTelematicsControlButton } from '../controlButton/ZavozTelematicsControlButton';
 
 interface ZavozTelematicsOfflineModeProps {
   isNetworkConnectionLost: boolean;

@@ -18,7 +18,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ZavozCarState } from '../carState/ZavozCarState';
 import { useZavozTelematicsCommandsController } from '../commands/controller/useZavozTelematicsCommandsController';
 import { useTelematicsAvailableCommandsQuery } from '../commands/queries';
-import { ZavozTelematicsSafePressCoverageProvider } from '../controlButton/safePressCoverage';
 import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
 import { useUnitCar } from '../frame/useUnitCar';
 import { ZavozMainIndicators } from '../indicators/ZavozMainIndicators';
@@ -63,43 +62,41 @@ export function ZavozTelematicsRemoteControl() {
   );
 
   return (
-    <ZavozTelematicsSafePressCoverageProvider scrollOffset={scrollOffsetSV}>
-      <ServiceAvailabilityProvider>
-        <TelematicsThemedLayout
-          testID="ZAVOZ_REMOTE_CONTROL"
-          renderTopBar={<TopBar title={getCarName(car)} unitId={unitId} />}
-          overScrollMode={isLight ? 'never' : undefined}
-          onScroll={handleScroll}
-        >
-          <ZavozTelematicsOfflineModeProvider unitId={unitId}>
-            {isLoading ? (
-              <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
-            ) : (
-              <View style={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap8]}>
-                {status === 'failed' && <LoadFailure isCompact failure={failure} onRetry={retry} />}
-                <ZavozMainIndicators
-                  unitId={unitId}
-                  brandId={car?.brandId}
-                  modelId={car?.familyId}
-                  blockHeightSV={carAnimationRangeSV}
-                />
-                <ZavozCarState unitId={unitId} {...scrolling} />
-                <ZavozTelematicsIndicatorSection unitId={unitId} />
-                <ZavozTelematicsMapSection unitId={unitId} />
-                <ZavozTelematicsCommandsSection unitId={unitId} />
-                <ZavozTelematicsButtonsSection
-                  unitId={unitId}
-                  licensePlate={car?.licensePlate ?? ''}
-                  scrollOffsetSV={scrollOffsetSV}
-                />
-                <ZavozTelematicsTariffsSection />
-              </View>
-            )}
-          </ZavozTelematicsOfflineModeProvider>
-        </TelematicsThemedLayout>
-        {!isLoading && <ZavozTelematicsFloatingButtons unitId={unitId} {...scrolling} />}
-      </ServiceAvailabilityProvider>
-    </ZavozTelematicsSafePressCoverageProvider>
+    <ServiceAvailabilityProvider>
+      <TelematicsThemedLayout
+        testID="ZAVOZ_REMOTE_CONTROL"
+        renderTopBar={<TopBar title={getCarName(car)} unitId={unitId} />}
+        overScrollMode={isLight ? 'never' : undefined}
+        onScroll={handleScroll}
+      >
+        <ZavozTelematicsOfflineModeProvider unitId={unitId}>
+          {isLoading ? (
+            <Empty isLoading containerStyle={sharedLayoutStyles.flex} />
+          ) : (
+            <View style={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap8]}>
+              {status === 'failed' && <LoadFailure isCompact failure={failure} onRetry={retry} />}
+              <ZavozMainIndicators
+                unitId={unitId}
+                brandId={car?.brandId}
+                modelId={car?.familyId}
+                blockHeightSV={carAnimationRangeSV}
+              />
+              <ZavozCarState unitId={unitId} {...scrolling} />
+              <ZavozTelematicsIndicatorSection unitId={unitId} />
+              <ZavozTelematicsMapSection unitId={unitId} />
+              <ZavozTelematicsCommandsSection unitId={unitId} />
+              <ZavozTelematicsButtonsSection
+                unitId={unitId}
+                licensePlate={car?.licensePlate ?? ''}
+                scrollOffsetSV={scrollOffsetSV}
+              />
+              <ZavozTelematicsTariffsSection />
+            </View>
+          )}
+        </ZavozTelematicsOfflineModeProvider>
+      </TelematicsThemedLayout>
+      {!isLoading && <ZavozTelematicsFloatingButtons unitId={unitId} {...scrolling} />}
+    </ServiceAvailabilityProvider>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type PressableProps, StyleSheet } from 'react-native';
+import type { PressableProps } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
@@ -8,7 +8,6 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { PressableArea } from '@/ui/kit/basics/PressableArea';
 import { getSelectedProps } from '@/ui/kit/basics/selectedProps';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
@@ -22,6 +21,7 @@ import {
   type ButtonStyleVariantEnum,
   getButtonStyleKey,
 } from '@/ui/kit/buttons/buttonStyleVariants';
+import { heldStyle, type HoldEvents, useHoldToConfirm } from '@/ui/kit/buttons/useHoldToConfirm';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useLayout } from '@/ui/kit/layout/useLayout';
 import type { ThemeColors } from '@/ui/theme/appTheme';
@@ -29,11 +29,10 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 
 import type { TelematicsButtonProps } from './telematicsButtonTypes';
-import { type HoldEvents, useHoldToConfirm } from './useHoldToConfirm';
 
 interface CommandPressableProps
   extends
-    Omit<PressableProps, 'style' | 'children' | 'onLongPress'>,
+    Omit<PressableProps, 'style' | 'children'>,
     Pick<TelematicsButtonProps, 'sizeVariant' | 'layoutStyle' | 'foreground' | 'style'>,
     HoldEvents {
   isActive: boolean;
@@ -41,7 +40,7 @@ interface CommandPressableProps
   isTouchable: boolean;
   styleVariant: ButtonStyleVariantEnum;
   rippleColor: string;
-  onTap: () => void;
+  onTap?: () => void;
   /** Without it this is an ordinary button. */
   onConfirm?: () => void;
   children: ReactNode;
@@ -92,6 +91,7 @@ export function CommandPressable({
   const measured = useLayout();
   const fillDuration = delayLongPress ?? DEFAULT_PROGRESS_DURATION;
   const { isPressed, handlers } = useHoldToConfirm({
+    ...pressableProps,
     duration: fillDuration + DEFAULT_PROGRESS_INIT_DURATION,
     isEnabled: isTouchable,
     onConfirm: () => onConfirm?.(),
@@ -122,7 +122,6 @@ export function CommandPressable({
 
   return (
     <AnimatedPressable
-      accessibilityHint={onConfirm && getScreenReaderTexts().holdToConfirm}
       hitSlop={sizeVariant === ButtonIconSizeEnum.Small ? UXTapZone : undefined}
       android_ripple={{ color: rippleColor, foreground }}
       onLayout={measured.onLayout}
@@ -130,7 +129,7 @@ export function CommandPressable({
       {...pressableProps}
       {...(onConfirm ? handlers : plainHandlers)}
       disabled={!isTouchable}
-      style={[sharedLayoutStyles.center, styles.button, layoutStyle, background, style]}
+      style={[sharedLayoutStyles.center, heldStyle, layoutStyle, background, style]}
     >
       {onConfirm && width > 0 && height > 0 && (
         <ButtonProgressIndicator
@@ -146,6 +145,3 @@ export function CommandPressable({
     </AnimatedPressable>
   );
 }
-
-// A browser would select the caption of a held button, which ends the touch.
-const styles = StyleSheet.create({ button: { userSelect: 'none' } as object });

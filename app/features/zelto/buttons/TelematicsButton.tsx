@@ -102,7 +102,7 @@ export function TelematicsButton({
       rippleColor={
         rippleColor ?? getHexOpacity(isActive ? COLORS.secondary100 : COLORS.primary200, RIPPLE_OPACITY)
       }
-      onTap={() => onPress?.(value)}
+      onTap={onPress && (() => onPress(value))}
       onConfirm={onSafePress && (() => void invokeCommand())}
     >
       {isBusy ? (

@@ -5,9 +5,9 @@ import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk
 import type { TextSize } from '@/ui/kit/basics/Typography';
 import type { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import type { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import type { HoldEvents } from '@/ui/kit/buttons/useHoldToConfirm';
 import type { IconGlyph } from '@/ui/theme/icons';
 
-import type { HoldEvents } from './useHoldToConfirm';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 
 /** The state of the part that a button commands; truthy makes the button active, null is unknown. */

@@ -1,64 +1,114 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { ButtonWithSafePress } from './ButtonWithSafePress';
 
+const WIDTH = 300;
+const HEIGHT = 56;
+const ON_BUTTON = { pageX: 150, pageY: 50 };
+const BESIDE_IT = { pageX: 150, pageY: HEIGHT + 4 };
+
 const onSafePress = jest.fn();
-const button = (disabled = false) => (
-  <ButtonWithSafePress
-    accessibilityLabel="Start"
-    layoutStyle={{ width: 300, height: 56 }}
-    disabled={disabled}
-    onSafePress={onSafePress}
-  />
+const showToast = jest.fn();
+const button = ({ disabled = false, isFaded = false } = {}) => (
+  <ToastsDispatchContext.Provider value={showToast}>
+    <ButtonWithSafePress
+      accessibilityLabel="Start"
+      layoutStyle={{ width: WIDTH, height: HEIGHT }}
+      disabled={disabled}
+      pointerEvents={isFaded ? 'none' : undefined}
+      onSafePress={onSafePress}
+    />
+  </ToastsDispatchContext.Provider>
 );
-const send = (nativeEvent: object, ...events: string[]) =>
-  events.forEach((event) => fireEvent(screen.getByRole('button'), event, { nativeEvent }));
-const touch = (...events: string[]) => send({}, ...events);
+const currentTarget = {
+  measure: (tell: (...frame: number[]) => void) => tell(0, 0, WIDTH, HEIGHT, 0, 0),
+  getBoundingClientRect: () => ({ left: 0, right: WIDTH, top: 0, bottom: HEIGHT }),
+};
+const send = (name: string, nativeEvent: object = ON_BUTTON) =>
+  fireEvent(screen.getByLabelText('Start'), name, { nativeEvent, currentTarget, persist: () => undefined });
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onSafePress.mockClear();
-});
-afterEach(() => jest.useRealTimers());
-
-it('acts once, when it is let go after the whole hold', () => {
+  jest.clearAllMocks();
   render(button());
-  touch('pressIn', 'pressOut');
-  expect(onSafePress).not.toHaveBeenCalled();
-  touch('pressIn', 'longPress');
-  expect(onSafePress).not.toHaveBeenCalled();
-  touch('pressOut');
-  expect(onSafePress).toHaveBeenCalledTimes(1);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
-it('forgets a hold that was cut off by disabling', () => {
-  const { rerender } = render(button());
-  touch('pressIn', 'longPress');
-  rerender(button(true));
-  rerender(button());
-  touch('pressIn', 'pressOut');
+const redraw = (props: Parameters<typeof button>[0]) => () => screen.rerender(button(props));
+const interruptions: [string, cut: () => void, mend: () => void][] = [
+  ['the lock', shutOverlayDoor, openOverlayDoor],
+  ['disabling', redraw({ disabled: true }), redraw({})],
+  ['the button fading away', redraw({ isFaded: true }), redraw({})],
+];
+
+it.each([
+  { time: 999, ending: ['responderRelease'], commands: 0 },
+  { time: 1000, ending: ['responderRelease'], commands: 1 },
+  { time: 5000, ending: ['responderRelease'], commands: 1 },
+  { time: 1500, ending: ['responderMove', 'responderRelease'], at: BESIDE_IT, commands: 0 },
+  { time: 1500, ending: ['responderTerminate'], commands: 0 },
+])('on the phone, $time ms and then $ending: $commands commands', ({ time, ending, at, commands }) => {
+  send('responderGrant');
+  wait(time);
+  expect(onSafePress).not.toHaveBeenCalled();
+  ending.forEach((name) => send(name, at));
+  wait(500);
+  expect(onSafePress).toHaveBeenCalledTimes(commands);
+});
+
+it.each(interruptions)('%s ends the hold', (_, cut, mend) => {
+  for (const time of [500, 1500]) {
+    send('responderGrant');
+    wait(time);
+    act(cut);
+    act(mend);
+    wait(1500);
+    send('responderRelease');
+  }
+  wait(500);
   expect(onSafePress).not.toHaveBeenCalled();
 });
 
 it.each([
-  { disabledAt: 500, commands: 0 },
-  { disabledAt: 1200, commands: 0 },
-  { disabledAt: 2000, commands: 1 },
-])('held for 1500 ms, disabled at $disabledAt: $commands commands', async ({ disabledAt, commands }) => {
-  render(button());
-  setTimeout(() => screen.rerender(button(true)), disabledAt);
-  await userEvent.longPress(screen.getByRole('button'), { duration: 1500 });
-  expect(onSafePress).toHaveBeenCalledTimes(commands);
-});
+  { type: 'touchend', commands: 1 },
+  { type: 'mouseup', commands: 1 },
+  { type: 'touchend', time: 999, commands: 0 },
+  { type: 'touchend', at: BESIDE_IT, commands: 0 },
+  { type: 'touchcancel', commands: 0 },
+  { type: 'scroll', commands: 0 },
+  { type: 'contextmenu', commands: 0 },
+  { type: 'keyup', key: 'Enter', commands: 1 },
+  { type: 'keyup', key: 'Enter', time: 999, commands: 0 },
+  { type: 'keyup', key: 'Enter', isBlurred: true, commands: 0 },
+])(
+  'in a browser, a hold that ends like %j',
+  ({ type, time = 1000, at = ON_BUTTON, key, isBlurred, commands }) => {
+    jest.replaceProperty(Platform, 'OS', 'web');
+    screen.rerender(button());
+    send('pressIn', key ? { key } : ON_BUTTON);
+    wait(time);
+    if (!key) send('pressMove', at);
+    if (isBlurred) send('blur');
+    send('pressOut', { type, ...at });
+    wait(500);
+    expect(onSafePress).toHaveBeenCalledTimes(commands);
+  },
+);
 
-it.each([
-  { time: 999, end: ['pressOut'], commands: 0 },
-  { time: 1000, end: ['pressOut'], commands: 1 },
-  { time: 1000, end: ['blur', 'pressOut'], commands: 0 },
-])('a key held for $time ms, then $end: $commands commands', ({ time, end, commands }) => {
-  render(button());
-  send({ key: 'Enter' }, 'pressIn');
-  act(() => jest.advanceTimersByTime(time));
-  send({ key: 'Enter' }, ...end);
-  expect(onSafePress).toHaveBeenCalledTimes(commands);
+it('tells at a tap that it has to be held', () => {
+  send('responderGrant');
+  send('responderRelease');
+  wait(500);
+  expect(showToast.mock.calls).toEqual([
+    [expect.objectContaining({ message: getScreenReaderTexts().holdToConfirm, isAutoDismissible: true })],
+  ]);
 });

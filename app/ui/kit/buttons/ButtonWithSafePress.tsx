@@ -1,9 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent, LayoutChangeEvent, ViewStyle } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import type { ViewStyle } from 'react-native';
 
-import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
-import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
+import { useLayout } from '@/ui/kit/layout/useLayout';
 
 import { Button, type ButtonProps } from './Button';
 import { buttonCommonStyles } from './buttonLayoutStyles';
@@ -13,6 +10,7 @@ import {
   DEFAULT_PROGRESS_INIT_DURATION,
 } from './ButtonProgressIndicator';
 import { renderPressableChildren } from './renderPressableChildren';
+import { heldStyle, useHoldToConfirm } from './useHoldToConfirm';
 
 export interface ButtonWithSafePressProps extends ButtonProps {
   /** Called on release, once the button has been held until its border closed. */
@@ -32,67 +30,24 @@ export function ButtonWithSafePress({
   layoutStyle,
   progressColor,
   delayLongPress = DEFAULT_PROGRESS_DURATION,
-  onPressIn,
-  onPressOut,
-  onLongPress,
   onLayout,
-  onBlur,
   style,
   children,
   ...buttonProps
 }: ButtonWithSafePressProps) {
-  const [measured, setMeasured] = useState({ width: 0, height: 0 });
-  const isPressed = useSharedValue(false);
-  const hold = useRef<'idle' | 'filling' | 'armed'>('idle');
-  const keyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isLocked = useIsOverlayDoorShut();
+  const measured = useLayout();
   const holdDuration = delayLongPress + DEFAULT_PROGRESS_INIT_DURATION;
+  const { isPressed, handlers } = useHoldToConfirm({
+    ...buttonProps,
+    duration: holdDuration,
+    // A button that has faded away under the finger is let go of, too.
+    isEnabled: !buttonProps.disabled && buttonProps.pointerEvents !== 'none',
+    onConfirm: () => onSafePress?.(),
+    onTap: buttonProps.onPress,
+  });
 
-  const dropHold = useCallback(() => {
-    clearTimeout(keyTimer.current);
-    hold.current = 'idle';
-    isPressed.set(false);
-  }, [isPressed]);
-
-  // Disabling ends the hold: a browser then reports no end of the press, the phone goes on with it.
-  // So does the lock, under which the button still hears the release.
-  useEffect(() => dropHold, [buttonProps.disabled, isLocked, dropHold]);
-
-  const handleLayout = (event: LayoutChangeEvent) => {
-    if (!toNumber(layoutStyle.width) || !toNumber(layoutStyle.height)) {
-      const { width, height } = event.nativeEvent.layout;
-      setMeasured({ width: Math.round(width), height: Math.round(height) });
-    }
-    onLayout?.(event);
-  };
-  const handleLongPress = (event: GestureResponderEvent) => {
-    onLongPress?.(event);
-    if (hold.current !== 'filling') return;
-    hold.current = 'armed';
-    triggerWithDefaultHapticFeedback();
-  };
-  const handlePressIn = (event: GestureResponderEvent) => {
-    onPressIn?.(event);
-    if (!onSafePress || isLocked) return;
-    hold.current = 'filling';
-    isPressed.set(true);
-    // A browser reports no long press for a key that is held.
-    if ('key' in event.nativeEvent) keyTimer.current = setTimeout(() => handleLongPress(event), holdDuration);
-  };
-  const handlePressOut = (event: GestureResponderEvent) => {
-    onPressOut?.(event);
-    const isConfirmed = hold.current === 'armed';
-    dropHold();
-    if (isConfirmed) onSafePress?.();
-  };
-  // The release of a key in another window is never heard here, and the next tap must not stand in for it.
-  const handleBlur: ButtonProps['onBlur'] = (event) => {
-    onBlur?.(event);
-    dropHold();
-  };
-
-  const width = toNumber(layoutStyle.width) || measured.width;
-  const height = toNumber(layoutStyle.height) || measured.height;
+  const width = toNumber(layoutStyle.width) || Math.round(measured.width);
+  const height = toNumber(layoutStyle.height) || Math.round(measured.height);
   const border = !!onSafePress && width > 0 && height > 0 && (
     <ButtonProgressIndicator
       width={width}
@@ -108,14 +63,14 @@ export function ButtonWithSafePress({
 
   return (
     <Button
-      {...buttonProps}
       delayLongPress={holdDuration}
-      style={[layoutStyle, style]}
-      onBlur={handleBlur}
-      onLayout={handleLayout}
-      onLongPress={handleLongPress}
-      onPressIn={handlePressIn}
-      onPressOut={handlePressOut}
+      {...buttonProps}
+      {...(onSafePress && handlers)}
+      style={[heldStyle, layoutStyle, style]}
+      onLayout={(event) => {
+        measured.onLayout(event);
+        onLayout?.(event);
+      }}
     >
       {(state) => (
         <>

@@ -1,6 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -51,7 +50,6 @@ export function ZavozTelematicsCommandButton({
     <ButtonWithSafePress
       testID={`ZAVOZ_COMMAND.${commandSwitch.activateCommandKey}`}
       accessibilityLabel={label || (nextCommand && commands[nextCommand].action)}
-      accessibilityHint={getScreenReaderTexts().holdToConfirm}
       aria-busy={isPending}
       {...(isOutOfReach && outOfReach)}
       styleVariant={buttonStyleVariant}
