@@ -1,7 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { copyText } from '@/platform/clipboard';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -21,7 +20,7 @@ interface CopyableCodeProps {
 
 /** A plate with a code, which a press copies. */
 export function CopyableCode({ code, copiedText, fontWeight, style }: CopyableCodeProps) {
-  const { errorBoundary } = useLocale().translations;
+  const { errorBoundary, screenReader } = useLocale().translations;
   const dispatch = useToastsDispatch();
   const showError = useErrorToast();
 
@@ -41,7 +40,7 @@ export function CopyableCode({ code, copiedText, fontWeight, style }: CopyableCo
   return (
     <StyledTouchableOpacity
       testID="COPYABLE_CODE"
-      accessibilityLabel={`${getScreenReaderTexts().copy}: ${code}`}
+      accessibilityLabel={`${screenReader.copy}: ${code}`}
       style={[sharedLayoutStyles.rowCenter, styles.plate, style]}
       onPress={copy}
     >

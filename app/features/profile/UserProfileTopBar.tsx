@@ -9,7 +9,6 @@ import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { setBadgeCount } from '@/platform/localNotifications';
 import { useAuth } from '@/services/auth/useAuth';
 import { layoutPadding } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
@@ -65,7 +64,7 @@ export function UserProfileTopBar({
       <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap16]}>
         {story && (
           <TopBarButton
-            label={getScreenReaderTexts().stories}
+            label={translations.screenReader.stories}
             icon={story.isRead ? IconEnum.Stories : IconEnum.StoriesFilled}
             colorVariant={story.isRead ? undefined : 'primary400'}
             testID="STORY_BUTTON"

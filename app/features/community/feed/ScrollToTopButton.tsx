@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -57,7 +57,7 @@ export const ScrollToTopButton = memo(function ScrollToTopButton({
   return (
     <Animated.View style={[containerStyle, presence]}>
       <StyledTouchableOpacity
-        accessibilityLabel={getScreenReaderTexts().toTop}
+        accessibilityLabel={localizedStrings.screenReader.toTop}
         hitSlop={UXTapZone}
         style={[sharedLayoutStyles.center, styles.circle, primary400BG]}
         onPress={scrollToTop}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { UXTapZone8 } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import {
   StyledTouchableOpacity,
@@ -27,7 +26,7 @@ interface PostActionsProps {
 
 export function PostActions({ post, isOwn, setLike, openComments }: PostActionsProps) {
   const { community } = useLocale().translations;
-  const labels = getScreenReaderTexts();
+  const labels = useLocale().translations.screenReader;
   const navigation = useAppNavigation();
   const asMember = useAsMember();
   const { isLike } = post;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { layoutPadding, UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -57,7 +57,7 @@ export function PostHeader({ post, myProfileId, isHighlighted, isDetail }: PostH
       </View>
       <StyledTouchableOpacity
         testID="COMMUNITY.MORE_BUTTON"
-        accessibilityLabel={getScreenReaderTexts().postOptions}
+        accessibilityLabel={localizedStrings.screenReader.postOptions}
         hitSlop={UXTapZone}
         onPress={() => void openOptions()}
       >

@@ -11,7 +11,6 @@ import {
 } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { getTelematicsStateQueryKey } from '@/features/zelto/vehicleState/useTelematicsStateQuery';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
@@ -117,15 +116,15 @@ test('the list tells each car its own state, and switches the active car by its 
   render(<Garage />);
   await swipeTo(0);
   await swipeTo(1);
-  fireEvent.press(screen.getByLabelText(getScreenReaderTexts().showAsList));
+  fireEvent.press(screen.getByLabelText(localizedStrings.screenReader.showAsList));
   expect(areCommandsShown()).toBe(true);
 
   const [ownRow, plainRow, sharedRow] = screen.getAllByTestId('CAR_LIST.ITEM').map(within);
   expect(ownRow!.queryByText(myGarage.online)).not.toBeNull();
   expect(sharedRow!.queryByText(myGarage.offline)).not.toBeNull();
-  expect(plainRow!.queryByLabelText(getScreenReaderTexts().controlThisCar)).toBeNull();
+  expect(plainRow!.queryByLabelText(localizedStrings.screenReader.controlThisCar)).toBeNull();
 
-  fireEvent.press(sharedRow!.getByLabelText(getScreenReaderTexts().controlThisCar));
+  fireEvent.press(sharedRow!.getByLabelText(localizedStrings.screenReader.controlThisCar));
   expect(connect).toHaveBeenLastCalledWith('SHARED');
 });
 

@@ -3,7 +3,7 @@ import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -96,7 +96,7 @@ export function MyGarage() {
 }
 
 function ModeSwitch({ isCarousel, onPress }: { isCarousel: boolean; onPress: () => void }) {
-  const { showAsCards, showAsList } = getScreenReaderTexts();
+  const { showAsCards, showAsList } = useLocale().translations.screenReader;
   return (
     <StyledTouchableOpacity
       accessibilityLabel={isCarousel ? showAsList : showAsCards}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { StoriesResponseTextColorEnum } from '@/api/content/enumerations';
 import type { StoriesResponse } from '@/api/content/storyRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { SkeletonLoader } from '@/ui/kit/listStates/SkeletonLoader';
@@ -35,7 +35,7 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
   return (
     <StyledTouchableOpacity
       testID={`STORY_COVER.${id}`}
-      accessibilityLabel={buttonText || getScreenReaderTexts().stories}
+      accessibilityLabel={buttonText || localizedStrings.screenReader.stories}
       disabled={!id}
       style={[styles.cover, isRead ? secondary500BC : primary400BC]}
       onPress={() => navigation.navigate('Story', { id })}

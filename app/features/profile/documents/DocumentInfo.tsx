@@ -2,7 +2,6 @@ import { View, StyleSheet } from 'react-native';
 
 import type { UserDocumentResponse } from '@/api/users/documentRecords';
 import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -54,7 +53,7 @@ interface DocumentInfoProps {
 
 /** What can be done with a document, and its photos. */
 export function DocumentInfo({ data, isLoading, onShare, onDelete, onOpenPhoto }: DocumentInfoProps) {
-  const { common } = useLocale().translations;
+  const { common, screenReader } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
 
@@ -74,7 +73,7 @@ export function DocumentInfo({ data, isLoading, onShare, onDelete, onOpenPhoto }
         {data.images?.map((photo, index) => (
           <StyledTouchableOpacity
             key={photo.id}
-            accessibilityLabel={`${getScreenReaderTexts().photo} ${index + 1}`}
+            accessibilityLabel={`${screenReader.photo} ${index + 1}`}
             disabled={isLoading}
             style={[styles.photo, secondary300BC]}
             onPress={() => onOpenPhoto(photo)}

@@ -1,6 +1,6 @@
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
 import type { ProfileResponse } from '@/api/users/ProfileApi';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Filepicker, type FilepickerProps } from '@/ui/media/uploads/Filepicker';
 
@@ -20,7 +20,7 @@ export function ProfilePhotoField({ profile, ...look }: ProfilePhotoFieldProps) 
       component={({ value, onChange }) => (
         <Filepicker
           {...look}
-          label={getScreenReaderTexts().photo}
+          label={localizedStrings.screenReader.photo}
           fileType={FileControllerCreatePathEnum.UsersPhotos}
           initialAttachments={uri ? [{ uri }] : undefined}
           value={value}

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -40,7 +40,7 @@ export const StepperWithDots = memo(function StepperWithDots({
   return (
     <View
       role="progressbar"
-      aria-label={getScreenReaderTexts().steps}
+      aria-label={localizedStrings.screenReader.steps}
       aria-valuemin={0}
       aria-valuemax={optionLabels.length}
       aria-valuenow={activeStep}

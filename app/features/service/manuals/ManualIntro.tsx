@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { ManualResponse } from '@/api/content/documentRecords';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -20,7 +20,7 @@ import { openFirstStoredManual } from './storedManuals';
 
 /** By what the disk says: nothing is stored, an older file, or the current one; that also until it has answered. */
 function getLook(isOutdated: boolean | null | undefined) {
-  const { downloadManual, updateManual, openManual } = getScreenReaderTexts();
+  const { downloadManual, updateManual, openManual } = localizedStrings.screenReader;
   if (isOutdated === null) return { icon: IconEnum.Download24, label: downloadManual };
   return isOutdated
     ? { icon: IconEnum.Refresh, label: updateManual }

@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { type Insets, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -40,7 +40,7 @@ export function CountStepButton({ step, steps, isAtLimit, glyphSize, hitSlop, st
   return (
     <StyledTouchableOpacity
       testID={isPlus ? 'PLUS_BUTTON' : 'MINUS_BUTTON'}
-      accessibilityLabel={getScreenReaderTexts()[isPlus ? 'increase' : 'decrease']}
+      accessibilityLabel={localizedStrings.screenReader[isPlus ? 'increase' : 'decrease']}
       disabled={!!steps.pending || isAtLimit}
       hitSlop={hitSlop}
       onPress={() => steps.take(step)}

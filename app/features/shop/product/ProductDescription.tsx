@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { ShopProductResponseTypeEnum } from '@/api/shop/enumerations';
 import { layoutWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { getHexString } from '@/services/utils/colors';
 import { formatNumber } from '@/services/utils/numberFormats';
@@ -90,7 +90,7 @@ function Gallery({ product: { mainPhoto, photos } }: { product: ShopProductRespo
       data={pictures}
       cardWidth={layoutWidth}
       cardSpacing={0}
-      getItemLabel={() => getScreenReaderTexts().photo}
+      getItemLabel={() => localizedStrings.screenReader.photo}
       renderItem={({ item }) => (
         <ResizableImage file={item.file} contentFit="contain" testID="PRODUCT_IMAGE" style={styles.picture} />
       )}

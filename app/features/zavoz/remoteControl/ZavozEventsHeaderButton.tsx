@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useQueryState } from '@/services/query/useQueryState';
 import { HeaderButton } from '@/ui/kit/buttons/HeaderButton';
 import { IconEnum } from '@/ui/theme/icons';
@@ -22,7 +22,7 @@ export function ZavozEventsHeaderButton({ unitId }: { unitId: string }) {
   return (
     <HeaderButton
       testID="ZAVOZ_EVENTS_BUTTON"
-      accessibilityLabel={getScreenReaderTexts().unitEvents[unread ?? 'read']}
+      accessibilityLabel={localizedStrings.screenReader.unitEvents[unread ?? 'read']}
       icon={IconEnum.NoNotification}
       iconSize={24}
       onPress={() => navigation.navigate('ZavozHistory', { unitId, vin })}

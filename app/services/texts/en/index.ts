@@ -46,6 +46,7 @@ import { qr } from './qr';
 import { referralProgram } from './referralProgram';
 import { request } from './request';
 import { scheduleTestDrive } from './scheduleTestDrive';
+import { screenReader } from './screenReader';
 import { service } from './service';
 import { shop } from './shop';
 import { support } from './support';
@@ -113,4 +114,5 @@ export const en = gatherGroups({
   carConcierge: () => carConcierge,
   contests: () => contests,
   guarantee: () => guarantee,
+  screenReader: () => screenReader,
 });

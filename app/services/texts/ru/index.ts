@@ -48,6 +48,7 @@ import { qr } from './qr';
 import { referralProgram } from './referralProgram';
 import { request } from './request';
 import { scheduleTestDrive } from './scheduleTestDrive';
+import { screenReader } from './screenReader';
 import { service } from './service';
 import { shop } from './shop';
 import { support } from './support';
@@ -115,4 +116,5 @@ export const ru: TextsLike<typeof en> = gatherGroups({
   carConcierge: () => carConcierge,
   contests: () => contests,
   guarantee: () => guarantee,
+  screenReader: () => screenReader,
 });

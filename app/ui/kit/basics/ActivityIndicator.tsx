@@ -3,7 +3,7 @@ import {
   type ActivityIndicatorProps as PlatformProps,
 } from 'react-native';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -17,7 +17,7 @@ export function ActivityIndicator({ colorVariant, color, ...spinnerProps }: Acti
   const variantColor = colorVariant && themedStyles[colorVariant]?.color;
   return (
     <PlatformActivityIndicator
-      aria-label={getScreenReaderTexts().loading}
+      aria-label={localizedStrings.screenReader.loading}
       {...spinnerProps}
       color={color || variantColor}
     />

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { ButtonWithSafePress } from './ButtonWithSafePress';
@@ -109,6 +109,11 @@ it('tells at a tap that it has to be held', () => {
   send('responderRelease');
   wait(500);
   expect(showToast.mock.calls).toEqual([
-    [expect.objectContaining({ message: getScreenReaderTexts().holdToConfirm, isAutoDismissible: true })],
+    [
+      expect.objectContaining({
+        message: localizedStrings.screenReader.holdToConfirm,
+        isAutoDismissible: true,
+      }),
+    ],
   ]);
 });

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Platform, type PressableProps, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
 import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -69,7 +69,7 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
     return dispatch({
       actionType: 'distinct-message-push',
       type: ToastType.Info,
-      message: getScreenReaderTexts().holdToConfirm,
+      message: localizedStrings.screenReader.holdToConfirm,
       isAutoDismissible: true,
     });
   };
@@ -146,7 +146,7 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
   };
 
   const handlers = {
-    accessibilityHint: getScreenReaderTexts().holdToConfirm,
+    accessibilityHint: localizedStrings.screenReader.holdToConfirm,
     onPressIn: handlePressIn,
     onPressOut: handlePressOut,
     onPress: handlePress,

@@ -1,7 +1,7 @@
 import { type ReactElement, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
@@ -54,7 +54,7 @@ export function InputBase<Value = string>({
   style,
   ...controlSettings
 }: InputBaseProps<Value>) {
-  const texts = getScreenReaderTexts();
+  const texts = useLocale().translations.screenReader;
   const theme = useAppTheme();
   const id = useId();
   const [isFocused, setIsFocused] = useState(false);

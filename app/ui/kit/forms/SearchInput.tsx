@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -77,7 +76,7 @@ export function SearchInput({
       <StyledTouchableOpacity
         {...keepFocusProps}
         testID="SEARCH_BUTTON"
-        accessibilityLabel={clears ? getScreenReaderTexts().clear : translations.common.search}
+        accessibilityLabel={clears ? translations.screenReader.clear : translations.common.search}
         activeOpacity={0.3}
         hitSlop={UXTapZone}
         disabled={isButtonDisabled}

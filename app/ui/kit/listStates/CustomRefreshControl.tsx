@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
 
 import { PullToRefresh } from '@/platform/pullToRefresh';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
@@ -36,7 +36,7 @@ export function CustomRefreshControl({
     <PullToRefresh
       {...refreshControlProps}
       colors={[primary400]}
-      spinnerLabel={getScreenReaderTexts().loading}
+      spinnerLabel={localizedStrings.screenReader.loading}
       tintColor={primary400}
       refreshing={isRunning || refreshing}
       onRefresh={handleRefresh}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import carAnimation from '@/assets/animations/carAnimation.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { layoutWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -64,7 +64,7 @@ export function Empty({
   return (
     <View
       accessibilityRole={isLoading ? 'progressbar' : undefined}
-      aria-label={isLoading ? getScreenReaderTexts().loading : undefined}
+      aria-label={isLoading ? localizedStrings.screenReader.loading : undefined}
       style={[sharedLayoutStyles.center, containerStyle, pointerEvents && pointerEventsStyles[pointerEvents]]}
     >
       {isLoading ? (

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import loaderAnimation from '@/assets/animations/loader.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { Typography, type TextWeight } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Title, type TitleProps } from '@/ui/text/Title';
@@ -36,7 +36,7 @@ export function ListStateEmpty({
   return (
     <View
       accessibilityRole={loading ? 'progressbar' : undefined}
-      aria-label={loading ? getScreenReaderTexts().loading : undefined}
+      aria-label={loading ? localizedStrings.screenReader.loading : undefined}
       style={[sharedLayoutStyles.center, styles.container, containerStyle]}
     >
       {loading ? (

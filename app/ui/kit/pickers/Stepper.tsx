@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { layoutWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const MIN_WIDTH = layoutWidth / 10;
@@ -30,7 +30,7 @@ export function Stepper({ step, stepsCount, trackStyle, thumpStyle }: StepperPro
   return (
     <View
       role="progressbar"
-      aria-label={getScreenReaderTexts().steps}
+      aria-label={localizedStrings.screenReader.steps}
       aria-valuemin={0}
       aria-valuemax={stepsCount}
       aria-valuenow={step + 1}

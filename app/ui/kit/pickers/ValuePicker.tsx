@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -50,7 +50,7 @@ export function ValuePicker({
   testID,
 }: ValuePickerProps) {
   const { surface } = useThemedStyles();
-  const { decrease, increase } = getScreenReaderTexts();
+  const { decrease, increase } = useLocale().translations.screenReader;
   const [passingIndex, setPassingIndex] = useState<number>();
   const index = Math.max(values.indexOf(value ?? NaN), 0);
   const middleValue = values[passingIndex ?? index];

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import loaderAnimation from '@/assets/animations/loader.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { getHexOpacity } from '@/services/utils/colors';
 import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -44,7 +44,7 @@ function LoaderLayer({ progress }: PageLoaderProps) {
     <View
       ref={layer}
       accessibilityRole="progressbar"
-      aria-label={getScreenReaderTexts().loading}
+      aria-label={localizedStrings.screenReader.loading}
       aria-busy
       tabIndex={-1}
       style={[styles.layer, { backgroundColor: getHexOpacity(appTheme.altBackground, 60) }]}

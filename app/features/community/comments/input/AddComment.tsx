@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CommunityProfileResponse } from '@/api/community/userRecords';
 import { layoutPadding, UXTapZone8 } from '@/services/constants/layout';
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { wait } from '@/services/utils/wait';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -112,7 +112,7 @@ export const AddComment = memo(function AddComment({
         )}
         <StyledTouchableOpacity
           testID="SEND_MESSAGE_BUTTON"
-          accessibilityLabel={getScreenReaderTexts().sendComment}
+          accessibilityLabel={localizedStrings.screenReader.sendComment}
           disabled={isSending}
           hitSlop={UXTapZone8}
           style={[styles.button, styles.send]}

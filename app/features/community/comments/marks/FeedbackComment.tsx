@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/enumerations';
 import { UXTapZone8 } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import {
   StyledTouchableOpacity,
@@ -42,7 +41,7 @@ export function FeedbackComment({
   dislikes = 0,
 }: FeedbackCommentProps) {
   const { community, formatString } = useLocale().translations;
-  const labels = getScreenReaderTexts();
+  const labels = useLocale().translations.screenReader;
   const { setValue } = useCommentForm();
   const asMember = useAsMember();
   const markComment = useMarkComment(commentId, postId, parentId);

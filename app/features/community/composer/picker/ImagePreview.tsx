@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ImageResponse } from '@/api/client/ImageResponse';
 import { layoutPadding, screenWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { IconButton } from '@/ui/kit/buttons/IconButton';
@@ -86,7 +86,7 @@ function PreviewPage({ item: { type, uri, preview, image, video } }: { item: Pos
 
 /** Each button shows what it switches to. */
 function FramingButtons({ image, onPress }: { image: ImageResponse; onPress: (key: FramingKey) => void }) {
-  const texts = getScreenReaderTexts();
+  const texts = useLocale().translations.screenReader;
   const buttons = {
     resizeMode:
       image.resizeMode === 'contain'

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MediaKind } from '@/platform/photoPicker/types';
 import { screenWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -81,7 +80,7 @@ interface ImageGridCardProps {
 }
 
 function ImageGridCard({ item, index, position, onPress }: ImageGridCardProps) {
-  const texts = getScreenReaderTexts();
+  const texts = useLocale().translations.screenReader;
   const { primary400BC, primary400BG } = useThemedStyles();
   const isChosen = position > 0;
 

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { layoutPadding } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { pressByEnter } from '@/ui/text/pressByEnter';
@@ -34,7 +34,7 @@ export function VideoControls({
   toggleMuted,
   onDoubleClick,
 }: VideoControlsProps) {
-  const texts = getScreenReaderTexts();
+  const texts = useLocale().translations.screenReader;
   const { activeEffectColor, isLight, primary200 } = useAppTheme();
   const { altBackground, primary400BG } = useThemedStyles();
   const playProgress = useSharedValue(muted ? 1 : 0);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ProfileSettingsTabEnum } from '@/features/profile/ProfileSettingsTabEnum';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { layoutPadding } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -27,7 +26,7 @@ export function CommunityProfileTopBar({
   disableBack = false,
   onPressIcon,
 }: CommunityProfileTopBarProps) {
-  const { common, profile } = useLocale().translations;
+  const { common, profile, screenReader } = useLocale().translations;
   const { topPosition } = useSafeAreaStyles();
   const navigation = useAppNavigation();
   const openSettings = () =>
@@ -47,7 +46,7 @@ export function CommunityProfileTopBar({
       )}
       <IconButton
         {...tile}
-        accessibilityLabel={onPressIcon ? getScreenReaderTexts().profileOptions : profile.settings}
+        accessibilityLabel={onPressIcon ? screenReader.profileOptions : profile.settings}
         icon={iconName}
         iconSize={24}
         style={styles.right}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import { navigateTo } from '@/navigation/navigationRef';
 import { BORDER_RADIUS_ROUND, UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Avatar } from '@/ui/media/images/Avatar';
@@ -29,7 +29,7 @@ export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps)
     <View style={styles.place}>
       <StyledTouchableOpacity
         testID="PROFILE_AVATAR"
-        accessibilityLabel={getScreenReaderTexts().photo}
+        accessibilityLabel={localizedStrings.screenReader.photo}
         disabled={!photo}
         style={[{ backgroundColor: commonBackground }, !isZez && styles.ring]}
         onPress={() => viewPhoto({ file: photo?.image })}

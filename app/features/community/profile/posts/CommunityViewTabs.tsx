@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { screenWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -36,7 +36,7 @@ export function CommunityViewTabs({ activeSection, onChangeSection, style }: Com
       {views.map(({ view, icon, label }) => (
         <StyledTouchableOpacity
           key={view}
-          accessibilityLabel={getScreenReaderTexts()[label]}
+          accessibilityLabel={localizedStrings.screenReader[label]}
           aria-selected={view === activeSection}
           style={styles.tab}
           onPress={() => onChangeSection(view)}

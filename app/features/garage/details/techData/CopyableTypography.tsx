@@ -1,7 +1,7 @@
 import { copyText } from '@/platform/clipboard';
 import { playHaptic } from '@/platform/haptics';
 import { IS_IOS } from '@/services/constants/flags';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { pressByEnter } from '@/ui/text/pressByEnter';
@@ -23,7 +23,7 @@ export function CopyableTypography({ children, ...typographyProps }: TypographyP
         size={null}
         colorVariant={null}
         accessibilityRole="button"
-        accessibilityLabel={`${getScreenReaderTexts().copy} ${text}`}
+        accessibilityLabel={`${localizedStrings.screenReader.copy} ${text}`}
         onPress={copy}
         {...pressByEnter(copy)}
       />

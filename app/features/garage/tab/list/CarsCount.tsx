@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { getLSCarsCountQueryOptions, useLSCarsCountQuery } from '@/features/cars/lsCarQueries';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -14,7 +13,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 /** How many cars the dealer system holds, whatever the search and however many are loaded. */
 export function CarsCount() {
-  const { common } = useLocale().translations;
+  const { common, screenReader } = useLocale().translations;
   const client = useQueryClient();
   const { data, isFetching } = useLSCarsCountQuery();
 
@@ -27,7 +26,7 @@ export function CarsCount() {
         <ActivityIndicator size={16} colorVariant="primary400" />
       ) : (
         <StyledTouchableOpacity
-          accessibilityLabel={getScreenReaderTexts().recountCars}
+          accessibilityLabel={screenReader.recountCars}
           hitSlop={UXTapZone}
           onPress={() => void client.prefetchQuery(getLSCarsCountQueryOptions(true))}
         >

@@ -10,7 +10,6 @@ import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTele
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -44,7 +43,7 @@ export const GarageCarItem = memo(function GarageCarItem({
   isTicked,
   onTick,
 }: GarageCarItemProps) {
-  const { appSurvey, myGarage } = useLocale().translations;
+  const { appSurvey, myGarage, screenReader } = useLocale().translations;
   const navigation = useAppNavigation();
   const { activeVIN, initializeSDK } = useZeltoTelematicsInfo();
   const hasCard = !!useRoadAssistanceCardByCarIdQuery(car.mainInfo?.id).data;
@@ -84,7 +83,7 @@ export const GarageCarItem = memo(function GarageCarItem({
         rightElement={
           isActivated && (
             <IconButton
-              accessibilityLabel={getScreenReaderTexts().controlThisCar}
+              accessibilityLabel={screenReader.controlThisCar}
               icon={IconEnum.CarSignal}
               iconSize={20}
               sizeVariant={ButtonIconSizeEnum.Small}

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { StoryPageResponse } from '@/api/content/storyRecords';
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -35,7 +34,7 @@ export function StoryFeedbackButtons({
   isSending,
   onSend,
 }: StoryFeedbackButtonsProps) {
-  const { about } = useLocale().translations;
+  const { about, screenReader } = useLocale().translations;
   const { reaction, saveNewReaction } = useReactions(storyId, slide);
 
   if (slide.isComments && (isSending || isKeyboardOpen || !slide.isFeedback)) {
@@ -64,7 +63,7 @@ export function StoryFeedbackButtons({
     return (
       <StyledTouchableOpacity
         key={value}
-        accessibilityLabel={getScreenReaderTexts()[label]}
+        accessibilityLabel={screenReader[label]}
         aria-selected={isChosen}
         hitSlop={UXTapZone}
         style={styles.button}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -44,7 +44,7 @@ export function ShopTargetSearchInput({
       />
       <StyledTouchableOpacity
         {...keepFocusProps}
-        accessibilityLabel={hideClearButton ? search : getScreenReaderTexts().clear}
+        accessibilityLabel={hideClearButton ? search : localizedStrings.screenReader.clear}
         activeOpacity={0.3}
         hitSlop={UXTapZone}
         disabled={hideClearButton}

@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { type LocalizedStrings, localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUp } from '@/services/utils/lookUp';
 
 import type { ClimateCarButtonProps } from './ClimateCarButton';
@@ -14,7 +14,7 @@ import { useActiveCar } from '../../vehicleState/useActiveCar';
 
 /** The fields that a button works: those that have a name for screen readers. */
 export type ClimateButtonName = Exclude<
-  keyof ReturnType<typeof getScreenReaderTexts>['climate'],
+  keyof LocalizedStrings['screenReader']['climate'],
   'temperature' | 'duration'
 >;
 
@@ -51,7 +51,7 @@ export function useClimateField<Value extends number | boolean>({
 
   const buttonProps: ClimateCarButtonProps = {
     testID: `CLIMATE.${name}`,
-    accessibilityLabel: getScreenReaderTexts().climate[name],
+    accessibilityLabel: localizedStrings.screenReader.climate[name],
     ...displayProps,
     value,
     isActive: getIsActive(value),

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { layoutWidth } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -69,7 +69,7 @@ export function ZeltoTelematicsDurationPicker({
   return (
     <ValuePicker
       testID="CLIMATE.DURATION"
-      accessibilityLabel={getScreenReaderTexts().climate.duration}
+      accessibilityLabel={localizedStrings.screenReader.climate.duration}
       values={options}
       value={selected}
       getCaption={(minutes) => pluralize(minutes, minutesForms)}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { layoutWidth } from '@/services/constants/layout';
 import { HI, LO } from '@/services/constants/limits';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ValuePicker } from '@/ui/kit/pickers/ValuePicker';
@@ -62,7 +62,7 @@ export function ZeltoTelematicsTemperaturePicker({
   return (
     <ValuePicker
       testID="CLIMATE.TEMPERATURE"
-      accessibilityLabel={getScreenReaderTexts().climate.temperature}
+      accessibilityLabel={localizedStrings.screenReader.climate.temperature}
       values={points}
       value={shown}
       getLabel={getLabel}

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { UXTapZone } from '@/services/constants/layout';
-import { getScreenReaderTexts } from '@/services/locale/screenReaderTexts';
+import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -89,7 +89,7 @@ export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
 
 /** Starts or stops the plan at once, and wears a tick for a while when that has worked. */
 function RunButton({ isDisabled, isActive, isActivating, activate, deactivate }: RunProps) {
-  const { startNow, stopNow } = getScreenReaderTexts();
+  const { startNow, stopNow } = useLocale().translations.screenReader;
   const [isMarked, setIsMarked] = useState(false);
   const unmarkLater = useDebouncedCallback(() => setIsMarked(false), SUCCESS_MARK_TIME);
   const operation = isActive ? deactivate : activate;
