@@ -1,6 +1,6 @@
 /** The dealer system's "dd.MM.yyyy" as midnight UTC of that day; nothing when there is no such day. */
-export function parseWarrantyDate(text?: string | null): Date | undefined {
-  const parts = /^(\d{1,2})\.(\d{1,2})\.(\d{4})$/.exec(text?.trim() ?? '');
+export function parseWarrantyDate(text: unknown): Date | undefined {
+  const parts = /^(\d{1,2})\.(\d{1,2})\.(\d{4})$/.exec(String(text ?? '').trim());
   if (!parts) return undefined;
   const [day, month, year] = [Number(parts[1]), Number(parts[2]) - 1, Number(parts[3])];
   const date = new Date(Date.UTC(year, month, day));

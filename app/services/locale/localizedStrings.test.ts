@@ -55,8 +55,9 @@ test.each([
   ['{1} of {2}', ['a', 'b', 'c'], 'b of c'],
   ['{0} {1}', ['$1'], '$1 {1}'],
   ['plain', ['a'], 'plain'],
+  ['{0} of {1}', [undefined, NaN], '— of —'],
 ])('fills %s', (text, values, expected) => {
-  expect(start('en-US').strings.formatString(text, ...values)).toBe(expected);
+  expect(start('en-US').strings.formatString(text, ...(values as string[]))).toBe(expected);
 });
 
 test('finds a text by a value from outside', () => {

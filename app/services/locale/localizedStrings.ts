@@ -2,6 +2,7 @@ import { getDeviceLanguage } from '@/platform/localeInfo';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import type { en } from '@/services/texts/en';
+import { orDash } from '@/services/utils/texts';
 
 type Texts = typeof en;
 
@@ -40,9 +41,14 @@ const operations = {
   getAvailableLanguages: (): string[] => Object.keys(tables),
   /** The device's interface language, e.g. "ru-RU". */
   getInterfaceLanguage: getDeviceLanguage,
-  /** Replaces "{0}", "{1}" and "{2}" by the values; a placeholder without a value stays as it is. */
+  /**
+   * Replaces "{0}", "{1}" and "{2}" by the values. A value that the backend has not sent reads as a dash; a
+   * placeholder for which none is given stays as it is.
+   */
   formatString: (text: string, ...values: (string | number)[]): string =>
-    text.replace(/\{(\d)\}/g, (placeholder, index: string) => String(values[Number(index)] ?? placeholder)),
+    text.replace(/\{(\d)\}/g, (placeholder, index: string) =>
+      Number(index) < values.length ? orDash(values[Number(index)]) : placeholder,
+    ),
 };
 
 const groups = Object.fromEntries(

@@ -12,10 +12,13 @@ export type MediaRecord = ImageAddresses & { image?: ImageAddresses | null; vide
 const density = Math.min(Math.max(Math.ceil(PixelRatio.get()), 1), 3) as 1 | 2 | 3;
 const preset = `x${density}` as const;
 
+/** A picture whose address is no text would be waited for without end. */
+const toAddress = (value: unknown): string | undefined =>
+  typeof value === 'string' && value ? value : undefined;
+
 /** The address of the full-size picture. */
-export function getOriginalUrl(record: MediaRecord | null | undefined): string | undefined {
-  return record?.image?.fullUrlOriginal || record?.fullUrlOriginal || undefined;
-}
+export const getOriginalUrl = (record: MediaRecord | null | undefined): string | undefined =>
+  toAddress(record?.image?.fullUrlOriginal) ?? toAddress(record?.fullUrlOriginal);
 
 /**
  * The address that suits this screen. A text is taken as an address already. With "video" among the
@@ -25,11 +28,10 @@ export function getImageUri(
   file: string | MediaRecord | null | undefined,
   kinds: readonly string[] = [],
 ): string | undefined {
-  if (!file) return undefined;
-  if (typeof file === 'string') return file;
-  if (file.video && kinds.includes('video')) return file.video.fullUrlOriginal ?? undefined;
+  if (!file || typeof file !== 'object') return toAddress(file);
+  if (file.video && kinds.includes('video')) return toAddress(file.video.fullUrlOriginal);
   const presets = 'fullUrlPresets' in file ? file.fullUrlPresets : file.image?.fullUrlPresets;
-  return presets?.[preset] || getOriginalUrl(file);
+  return toAddress(presets?.[preset]) ?? getOriginalUrl(file);
 }
 
 // Both also run on the rendering thread, inside animations.

@@ -10,6 +10,10 @@ export function capitalizeFirstLetter(text: string, shouldKeepRest = false): str
   return text.charAt(0).toUpperCase() + (shouldKeepRest ? rest : rest.toLowerCase());
 }
 
+/** A number or text as it is shown; a dash for one that the backend has not sent. */
+export const orDash = (value: unknown): string =>
+  typeof value === 'string' || Number.isFinite(value) ? String(value) : '—';
+
 /** The parts between the dots of a text ("data.name"); other values come back as they are. */
 export function splitOrReturn<T>(value: T): T | string[] {
   return typeof value === 'string' && value.includes('.') ? value.split('.') : value;

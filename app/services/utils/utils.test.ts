@@ -3,7 +3,7 @@ import { BrandCodesEnum } from '@/services/constants/brands';
 import { getBrandCodeFromConfig, getLSBrandEnv } from './brands';
 import { getHexOpacity } from './colors';
 import { type DealerRecord, getDealerPhones, getDealerWorkingStatusLegacy } from './dealers';
-import { getImageUri } from './images';
+import { getImageUri, type MediaRecord } from './images';
 import { lookUp } from './lookUp';
 import { formatNumber, formatPlainNumber, formattedPrice } from './numberFormats';
 import {
@@ -111,13 +111,17 @@ const sizes = { fullUrlOriginal: 'full', fullUrlPresets: { x1: '1', x2: '2', x3:
 test.each([
   ['https://a', undefined, 'https://a'],
   ['', undefined, undefined],
+  [5, undefined, undefined],
+  [{ fullUrlPresets: { x3: 5 }, fullUrlOriginal: 'full' }, undefined, 'full'],
+  [{ image: { fullUrlOriginal: {} } }, undefined, undefined],
+  [{ video: { fullUrlOriginal: 5 } }, ['video'], undefined],
   [sizes, undefined, '3'],
   [{ image: sizes }, undefined, '3'],
   [{ image: { fullUrlOriginal: 'full' } }, undefined, 'full'],
   [{ ...sizes, video: { fullUrlOriginal: 'film' } }, ['video'], 'film'],
   [{ ...sizes, video: { fullUrlOriginal: 'film' } }, ['image'], '3'],
 ])('address of %j for %j', (file, kinds, address) => {
-  expect(getImageUri(file, kinds)).toBe(address);
+  expect(getImageUri(file as MediaRecord, kinds)).toBe(address);
 });
 
 test('brands of the dealer system', () => {

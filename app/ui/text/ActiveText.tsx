@@ -81,7 +81,8 @@ export function ActiveText({
 }
 
 /** Links, and the plain texts between them. */
-function splitText(text: string, options: TextLinkOptions): (string | TextLink)[] {
+function splitText(text: unknown, options: TextLinkOptions): (string | TextLink)[] {
+  if (typeof text !== 'string') return [];
   const parts: (string | TextLink)[] = [];
   let end = 0;
   for (const link of getTextLinks(text, options)) {

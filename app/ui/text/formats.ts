@@ -1,10 +1,8 @@
 import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { isSameYear } from 'date-fns/isSameYear';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
-import { toDate } from 'date-fns/toDate';
 
+import { readTime } from '@/services/utils/dates';
 import { capitalizeFirstLetter } from '@/services/utils/texts';
 
 export const rubleSign = '₽';
@@ -16,12 +14,10 @@ export const formatTemperature = (degrees: number): number => Math.round(degrees
 
 type DateLike = Date | number | string | null | undefined;
 
-const readDate = (date: DateLike) => (typeof date === 'string' ? parseISO(date) : toDate(date ?? NaN));
-
 /** The months from start to end: "март 2024", "март - май 2024", "2024" for January to December. */
 export function getDatePeriod(start: DateLike, end: DateLike): string {
-  const [from, to] = [readDate(start), readDate(end)];
-  if (!isValid(from) || !isValid(to)) return '';
+  const [from, to] = [readTime(start), readTime(end)];
+  if (!from || !to) return '';
 
   if (isSameMonth(from, to)) return format(from, 'LLLL yyyy');
   if (!isSameYear(from, to)) return `${format(from, 'LLLL yyyy')} - ${format(to, 'LLLL yyyy')}`;

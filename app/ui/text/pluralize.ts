@@ -21,7 +21,8 @@ export function pluralize(count: number, forms: WordForms, showCount = false, de
   else if (forms?.length === 2) form = forms[count > 1 ? 1 : 0];
   else form = forms?.[getNounPluralForm(count)];
 
-  return showCount ? `${count}${delimiter}${form ?? ''}` : (form ?? '');
+  // A count that has not come reads as a dash.
+  return showCount ? `${Number.isFinite(count) ? count : '—'}${delimiter}${form ?? ''}` : (form ?? '');
 }
 
 /** Whole thousands up to a million agree with the number of thousands. */

@@ -1,4 +1,10 @@
+import { decodeHtml } from './decodeHtml';
 import { getTextLinks, usernameRegExp } from './textLinks';
+
+test.each([null, undefined, 5, {}])('finds nothing in %p, which is no text', (value) => {
+  expect([...getTextLinks(value)]).toEqual([]);
+  expect(decodeHtml(value)).toBe('');
+});
 
 const find = (...args: Parameters<typeof getTextLinks>) => [...getTextLinks(...args)].map(({ text }) => text);
 

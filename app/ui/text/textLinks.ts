@@ -23,9 +23,12 @@ const HASHTAG = String.raw`#[\wа-яА-Я-]+`;
 
 const patterns = new Map<string, RegExp>();
 
-/** Finds links, mentions and hashtags in the order of the text; a given record turns on only what it names. */
+/**
+ * Finds links, mentions and hashtags in the order of the text; a given record turns on only what it names. There
+ * are none in what is no text.
+ */
 export function* getTextLinks(
-  text: string,
+  text: unknown,
   options: TextLinkOptions = { enableLinks: true, enableHashtags: true, enableMentions: true },
 ): Generator<TextLink> {
   const source = [
@@ -35,7 +38,7 @@ export function* getTextLinks(
   ]
     .filter(Boolean)
     .join('|');
-  if (!source) return;
+  if (!source || typeof text !== 'string') return;
 
   const pattern = patterns.get(source) ?? new RegExp(source, 'g');
   patterns.set(source, pattern);

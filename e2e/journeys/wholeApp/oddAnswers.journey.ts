@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../../support/journey';
+import type { Journey } from '../../support/phone';
 import { signIn } from '../../support/signedIn';
+import { startAt } from '../../support/startAt';
 
 /** Read at every start, for the top bar. */
 const paths = ['/garage/v1/ServiceHistory', '/forms/v1/surveys/open', '/users/v1/contest/profile/victories'];
@@ -30,3 +32,37 @@ for (const [name, body] of Object.entries(oddBodies)) {
     assert.equal(await page.getByTestId('ERROR_SCREEN').count(), 0);
   });
 }
+
+type Row = Record<string, unknown>;
+
+/** Lets the backend send its first rows with these fields; a field that is undefined does not come at all. */
+const damageFirstRow = ({ page }: Journey, path: string, damage: Row) =>
+  page.route(
+    (url) => url.pathname === path,
+    async (route) => {
+      if (route.request().method() !== 'GET') return route.continue();
+      const response = await route.fetch();
+      const body = (await response.json()) as { data: Row[] };
+      body.data = body.data.flatMap((row, index) => (index === 0 ? [{ ...row, ...damage }, null!] : [row]));
+      return route.fulfill({ response, json: body });
+    },
+  );
+
+journey('one damaged row in what every start reads keeps no tab from opening', async (app) => {
+  const { page, control } = app;
+  await damageFirstRow(app, '/content/v1/publications', { publishedAt: 7 });
+  await damageFirstRow(app, '/users/v1/contest', { dateEnd: 7 });
+  await damageFirstRow(app, '/users/v1/external/cars', { vin: undefined });
+  await startAt(app, 'News');
+  const tabs = await page.getByTestId(/^TAB_/).all();
+  assert.equal(tabs.length, 5);
+  for (const tab of tabs) {
+    await tab.click();
+    assert.equal(await page.getByTestId('ERROR_SCREEN').count(), 0);
+  }
+  const registered = await control<{ body: Row }[]>('requests?operation=userCarControllerCreate');
+  assert.deepEqual(
+    registered.filter(({ body }) => !body.vin || body.vin === 'undefined'),
+    [],
+  );
+});

@@ -1,5 +1,4 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { isValid } from 'date-fns/isValid';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import type { UserJobResponse } from '@/api/users/jobRecords';
 import { useAppConfigQuery } from '@/services/appConfig/queries';
 import { AppConfigKeyEnum } from '@/services/constants/appConfig';
 import { useLocale } from '@/services/locale/useLocale';
+import { readDate } from '@/services/utils/dates';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -35,13 +35,13 @@ export function JobProgress({ job, children }: { job: UserJobResponse; children?
     const since = formatDistanceToNow(start, { addSuffix: true, locale: dateLocale });
     return `${since} / ${calculateEstimatedJobTime(start, countCompleted, countItems, secondsPerItem)}`;
   };
-  const start = new Date(startAt ?? NaN);
+  const start = readDate(startAt);
 
   return (
     <>
       <View style={[sharedLayoutStyles.rowCenterBetween, sharedLayoutStyles.gap12]}>
         <Typography size={14}>{readyText}</Typography>
-        {!isDone && isValid(start) && (
+        {!isDone && start && (
           <Typography
             size={12}
             colorVariant="SecondaryText"

@@ -1,5 +1,6 @@
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
+import { orDash } from '@/services/utils/texts';
 
 import { CardSheet } from '../CardSheet';
 import { PerformedMaintenance } from '../timeline/details/PerformedMaintenance';
@@ -9,7 +10,7 @@ import { PlannedMaintenance } from '../timeline/details/PlannedMaintenance';
 export function HistoryTODetailScreen() {
   const { historyTO } = useLocale().translations;
   const params = useRouteParams('HistoryTODetail');
-  const name = `${historyTO.maintenanceShort} №${params.item.maintenanceNumber}`;
+  const name = `${historyTO.maintenanceShort} №${orDash(params.item.maintenanceNumber)}`;
 
   return (
     <CardSheet title={name} testID="MAINTENANCE_DETAILS">

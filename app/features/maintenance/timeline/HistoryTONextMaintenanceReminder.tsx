@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber } from '@/services/utils/numberFormats';
+import { orDash } from '@/services/utils/texts';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -57,7 +58,7 @@ export function HistoryTONextMaintenanceReminder({
   const content = isUpcoming ? (
     <>
       <Typography fontWeight={700} colorVariant="AlternativeText">
-        {`${formatString(historyTO.yourCarAge, timeCondition)}\n${historyTO.timeHasCome} №${item.maintenanceNumber} :)`}
+        {`${formatString(historyTO.yourCarAge, timeCondition)}\n${historyTO.timeHasCome} №${orDash(item.maintenanceNumber)} :)`}
       </Typography>
       <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8]}>
         <ButtonWithText
@@ -81,7 +82,7 @@ export function HistoryTONextMaintenanceReminder({
         fontWeight={700}
         colorVariant="AlternativeText"
         style={sharedLayoutStyles.flex}
-      >{`${historyTO.nextMaintenance} №${item.maintenanceNumber}`}</Typography>
+      >{`${historyTO.nextMaintenance} №${orDash(item.maintenanceNumber)}`}</Typography>
       <Typography size={12} textAlign="right" colorVariant="secondary200" style={sharedLayoutStyles.flex}>
         {formatString(historyTO.onUsage, timeCondition, formatNumber(mileage))}
       </Typography>

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { noBreakSpace } from '@/services/constants/characters';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber } from '@/services/utils/numberFormats';
-import { capitalizeFirstLetter } from '@/services/utils/texts';
+import { capitalizeFirstLetter, orDash } from '@/services/utils/texts';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -80,7 +80,7 @@ export function HistoryTORegulationItem({ carId, animatedSV, ...row }: Regulatio
             <Typography
               fontWeight={700}
               colorVariant={color}
-            >{`${historyTO.maintenanceShort} №${item.maintenanceNumber}`}</Typography>
+            >{`${historyTO.maintenanceShort} №${orDash(item.maintenanceNumber)}`}</Typography>
             {visit && <VisitLine visit={visit} item={item} />}
             {!visit && !isNext && (
               <Typography size={14} colorVariant="SecondaryText">

@@ -3,6 +3,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import type { ContestResponse } from '@/api/users/contestRecords';
 import { ContestStatusEnum } from '@/api/users/enumerations';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { readDate } from '@/services/utils/dates';
 import { pluralize } from '@/ui/text/pluralize';
 
 const SECOND = 1000;
@@ -46,12 +47,12 @@ export function calculateContestTimerData(contest: TimedContest, now: Date): Con
   if (contest.status === ContestStatusEnum.Closed || contest.winners?.length)
     return standstill(contestFinished);
 
-  const isAhead = (isoDate: string) => Date.now() < Date.parse(isoDate);
+  const isAhead = (isoDate: string) => Date.now() < (readDate(isoDate)?.getTime() ?? 0);
   const isUpcoming = isAhead(contest.dateStart);
   if (!isUpcoming && !isAhead(contest.dateEnd)) return standstill(winnersBeingSelected);
 
   const referenceDate = isUpcoming ? contest.dateStart : contest.dateEnd;
-  const [tagText, refreshIntervalInMilliseconds] = describeTimeLeft(new Date(referenceDate), now);
+  const [tagText, refreshIntervalInMilliseconds] = describeTimeLeft(readDate(referenceDate) ?? now, now);
   const remainingTitle = isUpcoming ? `${date.left} ${date.before.toLowerCase()}` : date.left;
   return { remainingTitle, referenceDate, refreshIntervalInMilliseconds, tagText };
 }

@@ -1,6 +1,4 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { View, StyleSheet } from 'react-native';
 
 import type { BonusLogResponse } from '@/api/bonuses/BonusesApi';
@@ -9,6 +7,7 @@ import { useFormatDay } from '@/features/maintenance/useFormatDay';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
+import { readDate } from '@/services/utils/dates';
 import { formatNumber } from '@/services/utils/numberFormats';
 import { capitalizeFirstLetter } from '@/services/utils/texts';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -33,7 +32,7 @@ export function BonusHistoryItem({ data, isFirst, isLast }: BonusHistoryItemProp
   const { altBackground } = useThemedStyles();
   const formatDay = useFormatDay();
   const showError = useErrorToast();
-  const createdAt = parseISO(data.createdAt ?? '');
+  const createdAt = readDate(data.createdAt);
 
   const open = () =>
     void handleBonusPress(data.entity, data.entityId).catch((failure: unknown) =>
@@ -62,7 +61,7 @@ export function BonusHistoryItem({ data, isFirst, isLast }: BonusHistoryItemProp
       )}
       <View style={[sharedLayoutStyles.rowBetween, sharedLayoutStyles.gap8]}>
         <Typography {...aside}>
-          {isValid(createdAt) && formatDistanceToNow(createdAt, { addSuffix: true, locale: dateLocale })}
+          {createdAt && formatDistanceToNow(createdAt, { addSuffix: true, locale: dateLocale })}
         </Typography>
         {!!data.expiresAt && (
           <Typography {...aside} textAlign="right" style={sharedLayoutStyles.flexShrink}>

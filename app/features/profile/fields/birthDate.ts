@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { subYears } from 'date-fns/subYears';
+
+import { readDate } from '@/services/utils/dates';
 
 const MIN_AGE = 14;
 
@@ -12,5 +13,5 @@ export const writeBirthDate = (day: Date) => `${format(day, 'yyyy-MM-dd')}T00:00
 /** The stored day in the device's time zone. A text with another time of day is a moment like any other. */
 export function readBirthDate(text: string): Date | string {
   const day = /^(\d{4}-\d\d-\d\d)(T00:00:00(\.0+)?Z)?$/.exec(text)?.[1];
-  return day ? parseISO(day) : text;
+  return readDate(day) ?? text;
 }

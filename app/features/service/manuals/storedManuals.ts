@@ -1,6 +1,3 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-
 import {
   createFolder,
   deleteFile,
@@ -11,6 +8,7 @@ import {
   moveFile,
 } from '@/platform/files';
 import { aLogger } from '@/services/logger/aLogger';
+import { formatDate } from '@/services/utils/dates';
 
 import { openDocument } from '../documents/openDocument';
 import { toPathSegment } from '../documents/toPathSegment';
@@ -22,8 +20,7 @@ export const getManualsDirectory = (manualId: string) =>
   `${folders.documents}regulations/${toPathSegment(manualId)}`;
 
 function getCopyName(fileId: string, fileDate: string): string {
-  const date = new Date(fileDate);
-  const day = isValid(date) ? format(date, 'dd.MM.yyyy') : '';
+  const day = formatDate(fileDate, 'dd.MM.yyyy');
   return `Руководство по эксплуатации_${toPathSegment(fileId)}_${day}.${PDF_FORMAT}`;
 }
 

@@ -5,6 +5,7 @@ import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { VidodCardResponse } from '@/api/users/userCarRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { parseWarrantyDate } from '@/features/cars/parseWarrantyDate';
+import { readDate } from '@/services/utils/dates';
 
 type Visit = Pick<MaintenanceInfoResponse, 'dateClose' | 'columnNumber'> | null;
 type AssistanceCard = Pick<VidodCardResponse, 'typeCard' | 'maintenanceNumber'> | null;
@@ -16,7 +17,7 @@ const TERA_OPEN_YEAR = 2026;
 const isRecent = (date: Date | undefined, now: Date) =>
   !!date && differenceInDays(now, date) < ACTIVATION_DAYS;
 
-const getCloseDate = (visit?: Visit) => (visit?.dateClose ? new Date(visit.dateClose) : undefined);
+const getCloseDate = (visit?: Visit) => readDate(visit?.dateClose);
 
 /** A card that a maintenance has earned gives way only to a later maintenance. */
 function earnsNewCard(visit?: Visit, card?: AssistanceCard): boolean {

@@ -1,6 +1,6 @@
-import { isValid } from 'date-fns/isValid';
 import { View } from 'react-native';
 
+import { readDate } from '@/services/utils/dates';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
@@ -12,13 +12,13 @@ interface DatedLineProps {
 
 /** A date under its label; a dash for one that is missing or cannot be read. */
 export function DatedLine({ label, moment, toText }: DatedLineProps) {
-  const date = new Date(moment ?? NaN);
+  const date = readDate(moment);
   return (
     <View style={sharedLayoutStyles.flexShrink}>
       <Typography size={14} colorVariant="SecondaryText">
         {label}
       </Typography>
-      <Typography fontWeight={600}>{isValid(date) ? toText(date) : '—'}</Typography>
+      <Typography fontWeight={600}>{date ? toText(date) : '—'}</Typography>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
+import { orDash } from '@/services/utils/texts';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import {
   StyledTouchableOpacity,
@@ -61,7 +62,7 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
         )}
       </View>
       <View style={styles.line}>
-        <Typography size={20}>{`№${order.zivivirId}`}</Typography>
+        <Typography size={20}>{`№${orDash(order.zivivirId)}`}</Typography>
         <Typography size={20}>{formattedPrice(order.paymentAmount)}</Typography>
       </View>
       <View style={[styles.line, styles.lastLine]}>

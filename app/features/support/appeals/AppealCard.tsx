@@ -4,6 +4,7 @@ import type { LSAppeal } from '@/api/garage/appealRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { lookUp } from '@/services/utils/lookUp';
+import { orDash } from '@/services/utils/texts';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -37,7 +38,7 @@ export function AppealCard(appeal: LSAppeal) {
       onPress={() => navigation.navigate('AppealChat', { id: FeedbackId ?? 0 })}
     >
       <View style={sharedLayoutStyles.rowCenterBetween}>
-        <Typography fontWeight={600}>№{FeedbackId}</Typography>
+        <Typography fontWeight={600}>№{orDash(FeedbackId)}</Typography>
         <Chip text={lookUp(statuses, AppealsStatus[StatusId ?? 0])} {...getStatusLook(appeal)} />
       </View>
       <View style={styles.subject}>

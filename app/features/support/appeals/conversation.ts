@@ -1,10 +1,10 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { format } from 'date-fns/format';
 import { ru } from 'date-fns/locale/ru';
 
 import type { LSAppeal } from '@/api/garage/appealRecords';
 import type { AppealHistoryResponse } from '@/api/users/appealRecords';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { formatDate } from '@/services/utils/dates';
 
 import { canRateAppeal } from './AppealsStatus';
 
@@ -22,8 +22,7 @@ export function getAppealsHistoryWithTitleDate(
 ): DisplayedHistoryPoint[] {
   let lastTitle = '';
   const takeTitle = (moment: string) => {
-    const time = Date.parse(moment);
-    const title = Number.isNaN(time) ? lastTitle : format(time, 'dd MMMM', { locale: ru });
+    const title = formatDate(moment, 'dd MMMM', ru) || lastTitle;
     if (title === lastTitle) return '';
     lastTitle = title;
     return title;

@@ -40,6 +40,7 @@ export function useNotificationActions(filter: NotificationFilter) {
   });
 
   const handlers = useMemo(() => {
+    const markedAsRead = new Set<string>();
     const refresh = () => void refreshQueries(client, [lists, counts]);
     const tellFailure = (failure: unknown) => {
       aLogger.debugError(failure);
@@ -66,10 +67,15 @@ export function useNotificationActions(filter: NotificationFilter) {
 
     return {
       handleOpen: (notification: NotificationResponse) => {
-        NotificationsApi.notificationControllerRead({ notificationIds: [notification.id] }).then(
-          refresh,
-          (failure) => aLogger.debugError(failure),
-        );
+        const { id } = notification;
+        // Once is enough, however often it is pressed.
+        if (!markedAsRead.has(id)) {
+          markedAsRead.add(id);
+          NotificationsApi.notificationControllerRead({ notificationIds: [id] }).then(refresh, (failure) => {
+            markedAsRead.delete(id);
+            aLogger.debugError(failure);
+          });
+        }
         handlePushNotificationPress(notification).catch(tellFailure);
       },
       handleDeleteNotification: (id: string) =>

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { TelematicsEvent } from '@/api/telematics/historyRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
+import { readTime } from '@/services/utils/dates';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { describeMoment, readTime } from './times';
+import { describeMoment } from './times';
 import { getMessageText } from '../events/getMessageText';
 import { useAcknowledgements } from '../events/useAcknowledgements';
 import { useDynamicNowDate } from '../location/useDynamicNowDate';

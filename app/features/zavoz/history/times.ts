@@ -1,18 +1,12 @@
 import { format } from 'date-fns/format';
 import { formatDistance } from 'date-fns/formatDistance';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
-import { isValid } from 'date-fns/isValid';
 import type { Locale } from 'date-fns/locale';
+
+import { readTime } from '@/services/utils/dates';
 
 /** The service tells times as ISO texts or as milliseconds, and now and then not at all. */
 export type ServiceTime = string | number | null | undefined;
-
-/** Nothing for what is no sound time. */
-export function readTime(time: ServiceTime): Date | undefined {
-  const isDigits = typeof time === 'string' && /^\d+$/.test(time);
-  const date = new Date(isDigits ? Number(time) : (time ?? NaN));
-  return isValid(date) ? date : undefined;
-}
 
 /** Words are those of the date library's default language, whatever the user's. */
 export function formatTime(time: ServiceTime, pattern: string): string | undefined {

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { readTime } from '@/services/utils/dates';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { describeMoment, readTime } from '../history/times';
+import { describeMoment } from '../history/times';
 import { useTelematicsLocationQuery } from '../queries';
 import { SpeedText } from './SpeedText';
 import { useDynamicNowDate } from './useDynamicNowDate';

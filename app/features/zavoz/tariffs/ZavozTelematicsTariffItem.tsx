@@ -1,11 +1,10 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
 import { StyleSheet, View } from 'react-native';
 
 import type { CurrentTariffResponse, TariffResponse } from '@/api/telematics/tariffRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { formatDate } from '@/services/utils/dates';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -50,8 +49,7 @@ export function ZavozTelematicsTariffItem({
   const { navigate } = useAppNavigation();
   const { vin, carId } = useRouteParams('ZavozTariff');
 
-  const end = new Date(detail?.to ?? NaN);
-  const endText = isValid(end) ? format(end, 'PPP', { locale: dateLocale }) : undefined;
+  const endText = formatDate(detail?.to, 'PPP', dateLocale);
   const isCancellable = !hideCancelTariff && detail?.status === TariffStatus.Active;
 
   const order = () => {

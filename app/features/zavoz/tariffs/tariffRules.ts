@@ -2,6 +2,7 @@ import type { CurrentTariffResponse, TariffDuration, TariffResponse } from '@/ap
 import type { TariffDetails } from '@/services/constants/appConfig';
 import { noBreakSpace } from '@/services/constants/characters';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { readDate } from '@/services/utils/dates';
 import { lookUp } from '@/services/utils/lookUp';
 import { formattedPrice } from '@/services/utils/numberFormats';
 
@@ -31,7 +32,7 @@ interface TariffSources {
 /** The tariffs on offer by the length of their period; one without a length is not offered. */
 export function groupTariffs({ available = [], current = [], details }: TariffSources, now = new Date()) {
   const codesInForce = current
-    .filter(({ status, to }) => status === TariffStatus.Active && !!to && new Date(to) >= now)
+    .filter(({ status, to }) => status === TariffStatus.Active && (readDate(to) ?? 0) >= now)
     .map(({ tariff }) => tariff.code);
 
   const groups: TariffsByDuration = {};

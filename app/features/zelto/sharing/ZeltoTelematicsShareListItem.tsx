@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { useLocale } from '@/services/locale/useLocale';
+import { readTime } from '@/services/utils/dates';
 import { prettifyPhone } from '@/services/utils/phones';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -98,7 +99,7 @@ function ZeltoTelematicsShareItemDate({ text, timestamp }: { text: string; times
       <Typography colorVariant="SecondaryText">{text}</Typography>
       <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}>
         <Typography icon={IconEnum.Calendar} size={24} />
-        {!!timestamp && <Typography>{new Date(timestamp).toLocaleDateString()}</Typography>}
+        {!!timestamp && <Typography>{readTime(timestamp)?.toLocaleDateString()}</Typography>}
       </View>
     </View>
   );

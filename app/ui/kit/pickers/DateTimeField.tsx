@@ -44,7 +44,8 @@ export function DateTimeField({
   const [isOpen, setIsOpen] = useState(false);
 
   const date = toDate(value);
-  const text = value && (isValid(date) ? format(date, formatString) : String(value));
+  const rawText = typeof value === 'string' ? value : '';
+  const text = value && (isValid(date) ? format(date, formatString) : rawText);
 
   return (
     <>

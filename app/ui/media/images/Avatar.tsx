@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 
 import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
+import { getImageUri } from '@/services/utils/images';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { IconEnum } from '@/ui/theme/icons';
 import { COLORS } from '@/ui/theme/palettes';
@@ -24,7 +25,7 @@ export const Avatar = memo(function Avatar({
   style,
   ...imageProps
 }: AvatarProps) {
-  if (!file) {
+  if (!getImageUri(file)) {
     return (
       <Typography
         accessibilityLabel={imageProps.accessibilityLabel}

@@ -26,12 +26,16 @@ export function ImageWithLoader({
     onLoadEnd?.();
     setIsLoading(false);
   };
+  const { source } = imageProps;
+  // What names no address is never loaded, nor does it fail.
+  const isEndless =
+    !!source && typeof source === 'object' && 'uri' in source && typeof source.uri !== 'string';
   const ImageComponent = isReanimated ? Animated.Image : Image;
 
   return (
     <View style={containerStyle}>
       <ImageComponent {...imageProps} style={style as StyleProp<ImageStyle>} onLoadEnd={handleLoadEnd} />
-      {isLoading && <ImageSpinner />}
+      {isLoading && !isEndless && <ImageSpinner />}
     </View>
   );
 }

@@ -22,19 +22,22 @@ export interface ResizableImageProps extends Omit<ImageProps, 'style' | 'childre
 }
 
 function getFileSource(file: ImageFile, hasFailed: boolean): string | undefined {
-  if (typeof file === 'string') return file;
-  return hasFailed ? getOriginalUrl(file) : getImageUri(file);
+  return hasFailed && typeof file === 'object' ? getOriginalUrl(file) : getImageUri(file);
 }
 
 export function getAddress(source: ImageProps['source']): string | undefined {
   if (typeof source === 'string') return source;
-  return source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  return source && typeof source === 'object' && 'uri' in source ? getImageUri(source.uri) : undefined;
 }
+
+/** A source of nothing but an address, which has none that can be asked for. */
+const lacksAddress = (source: ImageProps['source']) =>
+  !!source && typeof source === 'object' && 'uri' in source && !getAddress(source);
 
 /** A cached picture with a spinner; a copy that fails to load gives way to the picture in full size. */
 export function ResizableImage({
   file,
-  source,
+  source: givenSource,
   isHidden = false,
   style,
   children,
@@ -44,6 +47,7 @@ export function ResizableImage({
   onError,
   ...imageProps
 }: ResizableImageProps) {
+  const source = lacksAddress(givenSource) ? undefined : givenSource;
   const isSharp = useContext(SharpImagesContext);
   const [isLoading, setIsLoading] = useState(true);
   // List cells are used again for other pictures: a failure belongs to its picture, not to the cell.

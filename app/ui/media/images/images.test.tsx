@@ -32,6 +32,15 @@ it.each([
   expect([shownUri(), isSpinning()]).toEqual([second, false]);
 });
 
+it.each([
+  ['file', { file: 5 }],
+  ['record', { file: { fullUrlOriginal: 5 } }],
+  ['source', { source: { uri: 5 } }],
+])('does not wait for a %s whose address is no text', (_, props) => {
+  render(<ResizableImage testID="IMAGE" {...(props as object)} />);
+  expect([shownUri(), isSpinning()]).toEqual([undefined, false]);
+});
+
 it('holds no failure of the picture before against the next one in the same list cell', () => {
   const { rerender } = render(<ResizableImage testID="IMAGE" file={picture} />);
   fail();

@@ -1,10 +1,9 @@
 import { addMonths } from 'date-fns/addMonths';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInMonths } from 'date-fns/differenceInMonths';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
+import { readDate } from '@/services/utils/dates';
 
 import type { MaintenanceRegulation } from '../../regulationQueries';
 import { getPerformedByColumn, isPerformed } from '../../serviceBook';
@@ -59,9 +58,9 @@ export function walkRegulations({ regulations, entries, dateOfPurchase }: Servic
     const months = (item.pastMonths ?? 0) - (countedFrom?.monthCondition ?? 0);
     if (months === 0) continue;
 
-    const start = countedFrom?.dateClose ? parseISO(countedFrom.dateClose) : dateOfPurchase;
+    const start = countedFrom?.dateClose ? readDate(countedFrom.dateClose) : dateOfPurchase;
     const elapsed = start && (number <= 1 || countedFrom) ? differenceInMonths(now, start) : 0;
-    const due = start && isValid(start) ? addMonths(start, months) : undefined;
+    const due = start ? addMonths(start, months) : undefined;
     const deadline = nextColumn !== undefined && number >= nextColumn ? due : undefined;
     const maintenance = performed.get(number);
     const isOpen = !maintenance && number >= (lastColumn ?? 0);

@@ -1,9 +1,10 @@
 import type { ContestResponse } from '@/api/users/contestRecords';
 import { ContestStatusEnum } from '@/api/users/enumerations';
+import { readDate } from '@/services/utils/dates';
 
 type Contest = Pick<ContestResponse, 'status' | 'dateEnd' | 'winners' | 'applications'>;
 
-const hasEnded = ({ dateEnd }: Contest, now: Date) => now.getTime() > Date.parse(dateEnd);
+const hasEnded = ({ dateEnd }: Contest, now: Date) => now > (readDate(dateEnd) ?? now);
 
 export const isTakingApplications = (contest: Contest, now: Date): boolean =>
   contest.status === ContestStatusEnum.Opened && !hasEnded(contest, now);

@@ -2,6 +2,7 @@ import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { BrandCodesEnum } from '@/services/constants/brands';
+import { readDate } from '@/services/utils/dates';
 
 import { getIsLunaroTeraAvailable, getIsSARAAvailable, isRSAAvailable } from '../availability';
 
@@ -25,7 +26,7 @@ export function judgeActivation(
   const visit = visits.filter(({ dateClose, isPassed }) => dateClose && isPassed).at(-1);
   const isZirirBrand = [BrandCodesEnum.Lunaro, BrandCodesEnum.Tavrin].includes(Number(brand));
 
-  if (task && new Date(task.startDate) < now) return 'renewalFailed';
+  if ((readDate(task?.startDate) ?? now) < now) return 'renewalFailed';
   if (task && card) return 'renewalScheduled';
   if (isZirirBrand && isZirirOpen && getIsLunaroTeraAvailable(visit, car, card, now)) return 'earned';
   if (getIsSARAAvailable(visit, card, now)) return 'earned';

@@ -1,11 +1,9 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet, View } from 'react-native';
 
 import type { ClosedSurvey } from '@/api/forms/surveyRecords';
 import { useLocale } from '@/services/locale/useLocale';
 import { getHexOpacity } from '@/services/utils/colors';
+import { formatDate } from '@/services/utils/dates';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -15,15 +13,15 @@ import { SurveyCard } from './SurveyCard';
 export function SurveysClosedListItem({ type, name, createdAt }: ClosedSurvey) {
   const { appSurvey, formatString } = useLocale().translations;
   const { primary400 } = useAppTheme();
-  const sentAt = parseISO(createdAt ?? '');
+  const sentAt = formatDate(createdAt, 'dd.MM.yy');
 
-  const chip = isValid(sentAt) && (
+  const chip = !!sentAt && (
     <View
       style={[sharedLayoutStyles.rowCenter, styles.chip, { backgroundColor: getHexOpacity(primary400, 20) }]}
     >
       <View style={[styles.dot, { backgroundColor: primary400 }]} />
       <Typography size={14} colorVariant="primary400">
-        {formatString(appSurvey.sent, format(sentAt, 'dd.MM.yy'))}
+        {formatString(appSurvey.sent, sentAt)}
       </Typography>
     </View>
   );
