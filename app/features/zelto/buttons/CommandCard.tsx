@@ -7,8 +7,6 @@ import {
   TelematicsModalButton,
   type TelematicsModalButtonProps,
 } from './TelematicsModalButton';
-import { useHoldCommand } from './useHoldCommand';
-import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 
 interface CommandCardProps extends TelematicsModalButtonProps {
   command: CarCommand;
@@ -23,13 +21,12 @@ interface CommandCardProps extends TelematicsModalButtonProps {
 export function CommandCard({ command, texts, isCurrent, close, ...cardProps }: CommandCardProps) {
   return (
     <TelematicsModalButton
-      {...useHoldCommand(() => command)}
+      getCommand={() => command}
       siblingButtonsCount={SiblingsCountEnum.Three}
       isDisabledOnActive
       defaultTranslations={texts}
       activeTranslation={texts}
       getValueFromState={isCurrent}
-      getIsDisabledFromState={(_, permissions) => !isGranted(command.needs, permissions)}
       onNeedVerify={close}
       onSuccess={close}
       {...cardProps}

@@ -11,17 +11,19 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { useCarCommand } from '../connection/useCarCommand';
 import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
+import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { NOT_PERMITTED_CODE } from '../constants';
 import { CommandPressable } from './CommandPressable';
 import type { TelematicsButtonProps } from './telematicsButtonTypes';
+import { isGranted } from '../permissions/getIsZAVCommandPermitted';
+import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const RIPPLE_OPACITY = 20;
 
 /** Shows the state of one part of the active car, and commands it when it is held and let go. */
 export function TelematicsButton({
-  onSafePress,
-  getIsHoldPermitted,
+  getCommand,
   onPress,
   onSuccess,
   onNeedVerify,
@@ -52,6 +54,7 @@ export function TelematicsButton({
 }: TelematicsButtonProps) {
   const { secondary500 } = useAppTheme();
   const { state, permissions } = useActiveCar();
+  const { activeVIN } = useZeltoTelematicsInfo();
   const sendCommand = useCarCommand();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const [isRunning, setIsRunning] = useState(false);
@@ -61,19 +64,29 @@ export function TelematicsButton({
   const isActive = !!value;
   const texts = isActive ? activeTranslation : defaultTranslations;
   const isBusy = isLoading ?? isRunning;
-  const isDisabled = !enabled || !permissions || !!getIsDisabledFromState?.(state ?? {}, permissions);
-  const hasNothingToDo = isActive && isDisabledOnActive && !!onSafePress;
+  const command = permissions && getCommand?.(value, permissions);
+  const isRefused = !!command && !isGranted(command.needs, permissions);
+  const isDisabled =
+    !enabled ||
+    !permissions ||
+    // A tap that has a use of its own stays possible.
+    (getIsDisabledFromState?.(state ?? {}, permissions) ?? (isRefused && !onPress));
+  const hasNothingToDo = isActive && isDisabledOnActive && !!getCommand;
 
   const invokeCommand = async () => {
-    if (!onSafePress || !permissions || running.current) return;
+    if (!command || running.current) return;
     const toastId = icon || activeKey || text || 'zelto-telematics';
-    if (getIsHoldPermitted?.(value, permissions) === false) {
+    if (isRefused) {
       if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
       return;
     }
     running.current = true;
     setIsRunning(true);
-    await sendCommand(() => onSafePress(value, permissions), {
+    const run = () => {
+      void logZAVEventToTSP(activeVIN, command.event);
+      return command.send();
+    };
+    await sendCommand(run, {
       toastId,
       process: texts?.process,
       success: texts?.success,
@@ -103,7 +116,7 @@ export function TelematicsButton({
         rippleColor ?? getHexOpacity(isActive ? COLORS.secondary100 : COLORS.primary200, RIPPLE_OPACITY)
       }
       onTap={onPress && (() => onPress(value))}
-      onConfirm={onSafePress && (() => void invokeCommand())}
+      onConfirm={getCommand && (() => void invokeCommand())}
     >
       {isBusy ? (
         <ActivityIndicator size={iconSize} color={color} />

@@ -3,7 +3,6 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { engineCommands } from './carCommands';
 import { TelematicsButtonOrCard, type TelematicsModalButtonProps } from './TelematicsModalButton';
-import { useHoldCommand } from './useHoldCommand';
 import { DEFAULT_ENGINE_MINUTES } from '../config/telematicsConfig';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
@@ -26,16 +25,13 @@ export function ZeltoTelematicsEngineButton(props: TelematicsModalButtonProps) {
 
   return (
     <TelematicsButtonOrCard
-      {...useHoldCommand(choose)}
+      getCommand={choose}
       testID="ZELTO_ENGINE_BUTTON"
       activeKey="engineState"
       icon={IconEnum.TurnOn}
       activeIcon={IconEnum.TurnOff}
       defaultTranslations={commands.startEngine}
       activeTranslation={commands.stopEngine}
-      getIsDisabledFromState={({ engineState }, permissions) =>
-        !isGranted(choose(engineState, permissions).needs, permissions)
-      }
       {...props}
     />
   );

@@ -10,7 +10,6 @@ import { hornCommand } from './carCommands';
 import { CommandCard } from './CommandCard';
 import { TelematicsButton } from './TelematicsButton';
 import { SiblingsCountEnum, TelematicsModalButton } from './TelematicsModalButton';
-import { useHoldCommand } from './useHoldCommand';
 import { useOptionsModal } from './useOptionsModal';
 import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
@@ -55,7 +54,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
 
   return (
     <TelematicsButton
-      {...useHoldCommand(() => hornCommand)}
+      getCommand={() => hornCommand}
       testID="ZELTO_FIND_CAR_BUTTON"
       accessibilityLabel={remoteControl.findCar.title}
       icon={IconEnum.CarSignal}

@@ -7,7 +7,6 @@ import { getSunroofCommands } from './carCommands';
 import { CommandCard } from './CommandCard';
 import { TelematicsButton } from './TelematicsButton';
 import type { TelematicsButtonProps } from './telematicsButtonTypes';
-import { useHoldCommand } from './useHoldCommand';
 import { useOptionsModal } from './useOptionsModal';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
@@ -35,7 +34,6 @@ export function ZeltoTelematicsSunroofButton(props: TelematicsButtonProps) {
   const showOptions = useOptionsModal();
   const isPanoramic = vehicle?.skylightType === VehicleBodySkylightTypeEnum.PanoramicSkylight;
   const moves = getSunroofCommands(isPanoramic ? SunroofTypeEnum.Panoramic : SunroofTypeEnum.Electric);
-  const hold = useHoldCommand((isOpen) => (isOpen ? moves.close : moves.tilt));
   if (!vehicle) return null;
 
   const showPositions = () =>
@@ -54,7 +52,7 @@ export function ZeltoTelematicsSunroofButton(props: TelematicsButtonProps) {
 
   return (
     <TelematicsButton
-      {...hold}
+      getCommand={(isOpen) => (isOpen ? moves.close : moves.tilt)}
       testID="ZELTO_SUNROOF_BUTTON"
       activeKey="sunroofState"
       icon={IconEnum.SunroofClosed}

@@ -6,7 +6,6 @@ import { IconEnum } from '@/ui/theme/icons';
 import { trunkCommands } from './carCommands';
 import { TelematicsButton } from './TelematicsButton';
 import type { TelematicsButtonProps } from './telematicsButtonTypes';
-import { useHoldCommand } from './useHoldCommand';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 import { getIsTrunkOpen } from '../vehicleState/vehicleAbilities';
@@ -25,7 +24,7 @@ export function ZeltoTelematicsTrunkButton(props: TelematicsButtonProps) {
   const { commands } = useLocale().translations.telematics;
   return (
     <TelematicsButton
-      {...useHoldCommand(choose)}
+      getCommand={choose}
       testID="ZELTO_TRUNK_BUTTON"
       icon={IconEnum.Trunk}
       defaultTranslations={commands.openTrunkDoor}

@@ -6,7 +6,6 @@ import { IconEnum } from '@/ui/theme/icons';
 import { windowCommands } from './carCommands';
 import { CommandCard } from './CommandCard';
 import { TelematicsButtonOrCard, type TelematicsModalButtonProps } from './TelematicsModalButton';
-import { useHoldCommand } from './useHoldCommand';
 import { useOptionsModal } from './useOptionsModal';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
@@ -55,7 +54,7 @@ export function ZeltoTelematicsWindowsButton(props: TelematicsModalButtonProps) 
 
   return (
     <TelematicsButtonOrCard
-      {...useHoldCommand((isOpen) => (isOpen ? windowCommands.close : windowCommands.ventilate))}
+      getCommand={(isOpen) => (isOpen ? windowCommands.close : windowCommands.ventilate)}
       testID="ZELTO_WINDOWS_BUTTON"
       accessibilityLabel={mainControl.windows}
       icon={IconEnum.WindowClosed}

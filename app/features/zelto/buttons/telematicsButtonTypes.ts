@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import type { TextSize } from '@/ui/kit/basics/Typography';
 import type { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import type { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import type { HoldEvents } from '@/ui/kit/buttons/useHoldToConfirm';
 import type { IconGlyph } from '@/ui/theme/icons';
 
+import type { CarCommand } from './carCommands';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 
 /** The state of the part that a button commands; truthy makes the button active, null is unknown. */
@@ -23,10 +24,8 @@ export interface CommandTexts {
 type PassedOn = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress' | 'onLongPress'>;
 
 export interface TelematicsButtonProps extends PassedOn, HoldEvents {
-  /** The command. With it the button must be held. Runs again, with the same value, after a renewal. */
-  onSafePress?: (value: ButtonValue, permissions: ZeltoPermissions) => Promise<ZAVCommandResult | void>;
-  /** False refuses the hold alone, where the tap has a use of its own. */
-  getIsHoldPermitted?: (value: ButtonValue, permissions: ZeltoPermissions) => boolean;
+  /** What a hold sends; with it the button must be held. */
+  getCommand?: (value: ButtonValue, permissions: ZeltoPermissions) => CarCommand;
   onPress?: (value: ButtonValue) => void;
   onSuccess?: () => void;
   /** The screen of the access code is about to open. */
@@ -37,7 +36,7 @@ export interface TelematicsButtonProps extends PassedOn, HoldEvents {
   getValueFromState?: (state: ZAVVehicleState) => ButtonValue | undefined;
   /** Wins over both icons. */
   getIconFromState?: (state: ZAVVehicleState) => IconGlyph | undefined;
-  /** Gets an empty state while the car's is unknown. */
+  /** In place of the permission that the command needs. Gets an empty state while the car's is unknown. */
   getIsDisabledFromState?: (state: ZAVVehicleState, permissions: ZeltoPermissions) => boolean;
   enabled?: boolean;
   /** For a held button whose command would change nothing then. */
