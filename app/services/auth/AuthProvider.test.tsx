@@ -41,3 +41,12 @@ it('leaves no unlock to whoever signs in over the user', async () => {
   await act(async () => userLeftListeners.notify());
   expect(result.current.isPinAuth).toBe(false);
 });
+
+it('draws nobody anew for a renewed token that says the same of the user', () => {
+  let draws = 0;
+  const { result } = renderHook(() => ((draws += 1), useAuth()), { wrapper });
+  act(() => void result.current.loadUserData('token'));
+  const drawsForTheUser = draws;
+  act(() => void result.current.loadUserData('renewed token'));
+  expect(draws).toBe(drawsForTheUser);
+});

@@ -1,8 +1,8 @@
 import { hashKey, useQueryClient } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
-import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { type PersistNavigation, useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { setCrashReportUser } from '@/platform/crashReports';
 import { setAnalyticsUserId, setAnalyticsUserProfile } from '@/services/analytics/analyticsUser';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -19,12 +19,36 @@ import { readUserData } from './userData';
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'SignUp', 'LoginByDealer'];
 
+function reportUser(user: UserData): void {
+  setAnalyticsUserId(user.sub);
+  setAnalyticsUserProfile(user);
+}
+
+type SignInCheck = AuthContextValue['checkAuthOrNavigateToLogin'];
+
+async function sendGuestToSignIn(
+  saveNavigationState: PersistNavigation['saveNavigationState'],
+  [showActionModal, name, params]: Parameters<SignInCheck>,
+): Promise<void> {
+  const saveReturnRoute = () => saveNavigationState(name && { mixingRoutes: [{ name, params }] });
+
+  if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED)) {
+    const { cancelText, submitText, text } = localizedStrings.onboarding.modal;
+    const onClose = () => void saveReturnRoute().then(() => navigateTo('LoginByPhone'));
+    const modal = { isTitleDisabled: true, isIconDisabled: true, text, buttonText: submitText, cancelText };
+    showActionModal({ ...modal, onClose });
+    return;
+  }
+  if (SIGN_IN_ROUTES.includes(getCurrentRoute()?.name ?? '')) return;
+  await saveReturnRoute();
+  navigateTo('Onboarding');
+}
+
 /** Tells every screen who is signed in and how fresh the PIN check is; signs out; sends guests to sign in. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [isAuth, setIsAuth] = useState<boolean | null>(null);
   const [isPinAuth, setIsPinAuth] = useState(false);
   const [userData, setUserData] = useState<UserData | null>(null);
-  const [token, setToken] = useState<string | null>(null);
   const client = useQueryClient();
   const { saveNavigationState } = useNavigationPersistence();
 
@@ -35,95 +59,62 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setCrashReportUser(id ? { id, email: ext?.email, userName: ext?.phone } : null);
   }, [unlockedUser]);
 
-  const decode = (given?: string | null): UserData | undefined => {
-    const source = given ?? storage.getAccessToken() ?? null;
-    setToken(source);
-    return readUserData(source);
-  };
-
-  const reportUser = (user: UserData) => {
-    setAnalyticsUserId(user.sub);
-    setAnalyticsUserProfile(user);
-  };
-
-  const handleChangeAuth = (isSignedIn: boolean) => {
-    setIsAuth(isSignedIn);
-    const user = isSignedIn && decode();
-    if (!user) return;
-    reportUser(user);
-    setUserData(user);
-  };
-
-  const loadUserData: AuthContextValue['loadUserData'] = (given) => {
-    try {
-      const user = decode(given);
-      if (!user) return undefined;
-      if (user.ext?.ls) dealerSystemVisitListeners.notify();
-      // Readers of the user do not see a renewed token that says the same.
-      setUserData((current) => (current && hashKey([current.ext]) === hashKey([user.ext]) ? current : user));
+  const operations = useMemo(() => {
+    const handleChangeAuth: AuthContextValue['handleChangeAuth'] = (isSignedIn) => {
+      setIsAuth(isSignedIn);
+      const user = isSignedIn && readUserData();
+      if (!user) return;
       reportUser(user);
-      return user;
-    } catch (failure) {
-      aLogger.error(failure, 'Error while fetching user data from token');
-      return undefined;
-    }
-  };
+      setUserData(user);
+    };
 
-  const checkAuthOrNavigateToLogin: AuthContextValue['checkAuthOrNavigateToLogin'] = async (
-    showActionModal,
-    routeName,
-    routeParams,
-  ) => {
-    if (isAuth) return true;
-    const saveReturnRoute = () =>
-      saveNavigationState(routeName && { mixingRoutes: [{ name: routeName, params: routeParams }] });
+    const loadUserData: AuthContextValue['loadUserData'] = (given) => {
+      try {
+        const user = readUserData(given);
+        if (!user) return undefined;
+        if (user.ext?.ls) dealerSystemVisitListeners.notify();
+        // Readers of the user do not see a renewed token that says the same.
+        setUserData((current) =>
+          current && hashKey([current.ext]) === hashKey([user.ext]) ? current : user,
+        );
+        reportUser(user);
+        return user;
+      } catch (failure) {
+        aLogger.error(failure, 'Error while fetching user data from token');
+        return undefined;
+      }
+    };
 
-    if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED)) {
-      const { cancelText, submitText, text } = localizedStrings.onboarding.modal;
-      const onClose = () => void saveReturnRoute().then(() => navigateTo('LoginByPhone'));
-      const modal = { isTitleDisabled: true, isIconDisabled: true, text, buttonText: submitText, cancelText };
-      showActionModal({ ...modal, onClose });
-      return false;
-    }
-    if (SIGN_IN_ROUTES.includes(getCurrentRoute()?.name ?? '')) return false;
-    await saveReturnRoute();
-    navigateTo('Onboarding');
-    return false;
-  };
+    const handleLogout = async () => {
+      if (!(await signOut())) return;
+      setUserData(null);
+      setIsPinAuth(false);
+      setIsAuth(false);
+      clearServerData(client);
+    };
 
-  const handleLogout = async () => {
-    if (!(await signOut())) return;
-    setUserData(null);
-    setIsPinAuth(false);
-    setIsAuth(false);
-    setToken(null);
-    clearServerData(client);
-  };
+    return {
+      handleChangeAuth,
+      handleLogout,
+      loadUserData,
+      setIsPinAuth,
+      checkIsPinExpired,
+      setPinExpiration,
+    };
+  }, [client]);
 
-  const handleSessionEnd = useEffectEvent(handleLogout);
-  useEffect(() => sessionEndListeners.add(() => handleSessionEnd()), []);
+  const { handleLogout } = operations;
+  useEffect(() => sessionEndListeners.add(handleLogout), [handleLogout]);
   // Leaving the app prolongs an unlock: whoever signs in over this user would get one without ever choosing a PIN.
   useEffect(() => userLeftListeners.add(() => setIsPinAuth(false)), []);
 
-  const actualizeToken = () => {
-    const stored = storage.getAccessToken() ?? null;
-    setToken(stored);
-    return stored;
-  };
-
-  const value: AuthContextValue = {
-    isAuth,
-    isPinAuth,
-    userData,
-    token,
-    checkAuthOrNavigateToLogin,
-    setIsPinAuth,
-    handleChangeAuth,
-    handleLogout,
-    loadUserData,
-    checkIsPinExpired,
-    setPinExpiration,
-    actualizeToken,
-  };
+  // More than a hundred components read it, each of which is drawn anew with every new value.
+  const value = useMemo((): AuthContextValue => {
+    const checkAuthOrNavigateToLogin: SignInCheck = async (...request) => {
+      if (!isAuth) await sendGuestToSignIn(saveNavigationState, request);
+      return !!isAuth;
+    };
+    return { ...operations, isAuth, isPinAuth, userData, checkAuthOrNavigateToLogin };
+  }, [isAuth, isPinAuth, operations, saveNavigationState, userData]);
   return <AuthContext.Provider value={value}>{children}</AuthContext.Provider>;
 }

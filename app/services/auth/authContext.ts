@@ -24,14 +24,13 @@ export interface ActionModalOptions {
 /** Opens the app's one action modal. */
 export type ShowActionModal = (options: ActionModalOptions) => unknown;
 
+/** Holds no token, which changes far more often than the user: it is read where it is sent. */
 export interface AuthContextValue {
   /** Null until the start-up sequence has looked at the stored tokens. */
   isAuth: boolean | null;
   /** The PIN or biometrics have been passed since the app was last locked. */
   isPinAuth: boolean;
   userData: UserData | null;
-  /** The access token last read from the store. */
-  token: string | null;
   /**
    * True for a signed-in user. A guest is sent to sign in and later comes back to the given route,
    * or to where they were.
@@ -51,15 +50,12 @@ export interface AuthContextValue {
   checkIsPinExpired: (onValid?: (until: number) => void, onExpired?: (since?: number) => void) => void;
   /** Starts a PIN unlock of so many milliseconds, six hours by default. */
   setPinExpiration: (duration?: number) => void;
-  /** Reads the stored access token anew. */
-  actualizeToken: () => string | null;
 }
 
 export const AuthContext = createContext<AuthContextValue>({
   isAuth: null,
   isPinAuth: false,
   userData: null,
-  token: null,
   checkAuthOrNavigateToLogin: () => Promise.resolve(false),
   setIsPinAuth: () => undefined,
   handleChangeAuth: () => undefined,
@@ -67,5 +63,4 @@ export const AuthContext = createContext<AuthContextValue>({
   loadUserData: () => undefined,
   checkIsPinExpired: () => undefined,
   setPinExpiration: () => undefined,
-  actualizeToken: () => null,
 });

@@ -7,7 +7,7 @@ import { type DealerSystemClaims, getTokenClaims } from './tokens/tokenClaims';
 const DEFAULT_BRAND = 301;
 
 /** Who the token stands for; nothing when it cannot be read. Without a token the stored one is read. */
-export function readUserData(token: string | null): UserData | undefined {
+export function readUserData(token?: string | null): UserData | undefined {
   const claims = getTokenClaims(token);
   if (!claims) return undefined;
   if (!claims.ext?.ls) return claims;

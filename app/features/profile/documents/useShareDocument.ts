@@ -1,7 +1,6 @@
 import type { UserDocumentResponse } from '@/api/users/documentRecords';
 import { shareFiles } from '@/platform/share';
 import { getAccessToken } from '@/services/auth/tokens/accessTokens';
-import { useAuth } from '@/services/auth/useAuth';
 import { API_URL } from '@/services/config/environment';
 import { userDocumentLabel } from '@/services/constants/userDocumentLabel';
 import { useLocale } from '@/services/locale/useLocale';
@@ -12,13 +11,11 @@ import { getStoredPictureUrl } from '../getStoredPictureUrl';
 
 /** Fetches all photos of a document and offers them to other apps in one sheet. */
 export function useShareDocument() {
-  const { actualizeToken } = useAuth();
   const { errorBoundary } = useLocale().translations;
 
   const share = async ({ name, type, images }: UserDocumentResponse) => {
     // The stored one may have run out while the sheet stood open.
     const token = await getAccessToken();
-    actualizeToken();
     if (!token) return;
     if (!images?.length) throw new Error('The document has no photos');
     const files = await Promise.all(

@@ -100,7 +100,7 @@ test('one user signs in and out, another follows, and nothing of the first is le
     await app.IDPClientApi.logout();
     await result.current.auth.handleLogout();
   });
-  expect(result.current.auth).toMatchObject({ isAuth: false, userData: null, token: null });
+  expect(result.current.auth).toMatchObject({ isAuth: false, userData: null });
   expect(client.getQueryData(['garage', 'cars'])).toBeUndefined();
   expect(app.storage.getTokens()).toEqual({ accessToken: null, refreshToken: null });
   expect(app.storage.sessionToken.get()).toBeUndefined();

@@ -1,15 +1,21 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 import { getAccessToken } from '@/services/auth/tokens/accessTokens';
-import { useAuth } from '@/services/auth/useAuth';
+import { storage } from '@/services/storage/storage';
 import { getImageUri } from '@/services/utils/images';
 
 import type { ImageFile } from './ResizableImage';
 
 /** The source of a picture; with the user's access token for one that only its owner may see. */
 export function useProtectedSource(file: ImageFile | null | undefined, isProtected: boolean) {
-  const { token, actualizeToken } = useAuth();
   const uri = getImageUri(file);
+  // Read once for each picture: one that is shown already would be fetched again for every renewed token.
+  const storedToken = useMemo(
+    () => (isProtected && uri ? storage.getAccessToken() : undefined),
+    [isProtected, uri],
+  );
+  const [renewed, setRenewed] = useState<{ uri?: string; token: string | null }>();
+  const token = renewed && renewed.uri === uri ? renewed.token : storedToken;
   const authorization = isProtected && token ? `Bearer ${token}` : undefined;
   // A browser fetches a picture with headers anew for every new record.
   const source = useMemo(
@@ -23,7 +29,10 @@ export function useProtectedSource(file: ImageFile | null | undefined, isProtect
     // Once only: a picture that is gone would otherwise ask for token after token.
     if (!isProtected || renewedFor.current === uri) return;
     renewedFor.current = uri;
-    void getAccessToken().then(actualizeToken, () => undefined);
+    void getAccessToken().then(
+      (newToken) => setRenewed({ uri, token: newToken }),
+      () => undefined,
+    );
   };
 
   return { source, handleFailure };

@@ -35,7 +35,7 @@ const brands = [
 
 function useBrandLinking() {
   const { connection, myGarage, support } = useLocale().translations;
-  const { actualizeToken, loadUserData } = useAuth();
+  const { loadUserData } = useAuth();
   const client = useQueryClient();
   const dispatchToast = useToastsDispatch();
 
@@ -47,7 +47,6 @@ function useBrandLinking() {
     const token = await refreshAccessToken();
     void client.invalidateQueries({ queryKey: getGarageBaseQueryKey() });
     loadUserData(token);
-    actualizeToken();
   };
 
   const explain = (failure: unknown) => {
