@@ -12,14 +12,19 @@ export interface FaultRule {
   /** Answer with this status and body in place of the real answer. */
   status?: number;
   body?: unknown;
+  /** Puts `value` in place of the field of the answer at `at` ("data.0.tags"); without one the field is missing. */
+  damage?: { at: string; value?: unknown };
   /** "drop" breaks the connection, "drop-answer" does so once the work is done, "hang" never answers. */
   kind?: 'drop' | 'drop-answer' | 'hang';
 }
+
+type Fields = Record<string, unknown>;
 
 export class FaultRules {
   rules: FaultRule[] = [];
 
   private unanswered = new WeakSet<FastifyRequest>();
+  private damages = new WeakMap<FastifyRequest, NonNullable<FaultRule['damage']>>();
 
   add(rule: FaultRule): void {
     this.rules.push({ ...rule });
@@ -36,6 +41,7 @@ export class FaultRules {
     if (rule.delayMs) await wait(rule.delayMs);
     if (rule.kind === 'hang') return reply.hijack();
     if (rule.kind === 'drop') return breakConnection(reply);
+    if (rule.damage) this.damages.set(request, rule.damage);
     if (rule.kind === 'drop-answer') this.unanswered.add(request);
     return rule.status
       ? reply.code(rule.status).send(rule.body ?? { message: 'Failed on demand' })
@@ -47,6 +53,18 @@ export class FaultRules {
     if (!this.unanswered.has(request)) return true;
     breakConnection(reply);
     return false;
+  }
+
+  /** Runs after a route, with the body of its answer. */
+  damage(request: FastifyRequest, body: unknown): unknown {
+    const damage = this.damages.get(request);
+    if (!damage || typeof body !== 'string') return body;
+    const answer: unknown = JSON.parse(body);
+    const keys = damage.at.split('.');
+    const last = keys.pop()!;
+    const holder = keys.reduce((value, key) => (value as Fields | undefined)?.[key], answer);
+    if (typeof holder === 'object' && holder !== null) (holder as Fields)[last] = damage.value;
+    return JSON.stringify(answer);
   }
 
   private take({ method, url }: FastifyRequest): FaultRule | undefined {

@@ -1,15 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo, useEffect, useMemo } from 'react';
+import { memo, type PropsWithChildren, useEffect, useMemo } from 'react';
 
 import { waitForNavigationReady } from '@/navigation/gates';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RootRouteParams } from '@/navigation/routeParams';
+import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { useTechWorksQuery } from '@/services/appConfig/techWorks';
 import { isProdMode } from '@/services/constants/flags';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { keepLockOnTop } from './keepLockOnTop';
+import { keepLockOnTop, screensAboveLock } from './keepLockOnTop';
 import { featureRouteEntries } from './rootRoutes';
 import { useNetReachable } from './useNetReachable';
 import { usePolicyAlert } from '../prompts/usePolicyAlert';
@@ -26,6 +27,8 @@ const DeveloperStack = lazyScreen(() => import('../developer/DeveloperStack'), '
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);
 
+const layoutWithBoundary = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;
+
 function registerRoutes(isStockClosed: boolean) {
   const renderRoutes = (routes: typeof featureRouteEntries) =>
     routes.map(([name, { screen, options, isClosedWithStock }]) => {
@@ -37,6 +40,8 @@ function registerRoutes(isStockClosed: boolean) {
           // A new key takes the open screens of the other state off the stack.
           navigationKey={isClosed ? `${name}_disabled` : name}
           component={isClosed ? TechWorksStub : screen}
+          // These must not be left by a way back, so their failure is the whole app's.
+          layout={screensAboveLock.includes(name) ? undefined : layoutWithBoundary}
           options={options}
         />
       );

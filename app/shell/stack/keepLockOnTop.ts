@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 const lockScreens = ['Lock', 'Welcome'];
-const screensAboveLock = [...lockScreens, 'Logout'];
+export const screensAboveLock: readonly string[] = [...lockScreens, 'Logout'];
 
 type Stack = { routes: readonly { name: string }[] };
 

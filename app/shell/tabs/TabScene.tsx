@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 
+import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { useAuth } from '@/services/auth/useAuth';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
@@ -17,7 +18,7 @@ export function TabScene({ children }: { children: ReactNode }) {
 
   return (
     <View key={stay.count} style={[sharedLayoutStyles.flex, !useIsFocused() && outOfReach]}>
-      {children}
+      <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );
 }

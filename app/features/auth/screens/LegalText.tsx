@@ -1,11 +1,10 @@
-import { FlatList } from 'react-native';
-
 import type { ContentBlock } from '@/ui/content/contentBlock';
 import { RenderComponent } from '@/ui/content/RenderComponent';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 
 import { moderationRules } from '../legalTexts/moderationRules';
 import { userAgreement } from '../legalTexts/userAgreement';

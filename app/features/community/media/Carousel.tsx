@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useEffect, useRef } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -9,6 +9,7 @@ import Animated, {
 
 import { screenWidth } from '@/services/constants/layout';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { getCardSnapping } from '@/ui/media/carousel/cardSnapping';
 import type { ThemedViewStyleName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';

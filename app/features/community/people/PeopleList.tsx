@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CommunityProfileFollowingResponse as Person } from '@/api/community/userRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -9,6 +9,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { useRefreshControl } from '@/ui/kit/listStates/useRefreshControl';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import { layoutPadding } from '@/services/constants/layout';
@@ -7,6 +7,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { type TextWeight, Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { getStripSnapping } from '@/ui/media/carousel/cardSnapping';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useController } from 'react-hook-form';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { CarStickerResponse } from '@/api/content/carRecords';
 import { layoutPadding, UXTapZone } from '@/services/constants/layout';
@@ -11,6 +11,7 @@ import { formattedPrice } from '@/services/utils/numberFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { getStripSnapping } from '@/ui/media/carousel/cardSnapping';
 import { IconEnum } from '@/ui/theme/icons';
 import { COLORS } from '@/ui/theme/palettes';

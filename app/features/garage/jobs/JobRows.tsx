@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import type { PagedList } from '@/ui/kit/requests/usePagedList';

@@ -6,6 +6,7 @@ import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
@@ -58,7 +59,7 @@ export function MyGarage() {
       {isEmpty ? (
         renderWithoutCars()
       ) : (
-        <>
+        <Sections>
           <BrandChangeSection refetchLsCars={garage.refetchLsCars} containerStyle={mb24} />
           <GarageTitle>
             <ModeSwitch isCarousel={view.isCarousel} onPress={view.switchMode} />
@@ -89,7 +90,7 @@ export function MyGarage() {
             hasActivatedCar={cars.some(({ authorizationType }) => getIsCarActivated(authorizationType))}
           />
           <GarageEntries cars={cars} isTelematicsInfoShown={view.isTelematicsInfoShown} />
-        </>
+        </Sections>
       )}
     </FullScreenBackLayout>
   );

@@ -12,6 +12,7 @@ import { ZeltoTelematicsTireInfo } from '@/features/zelto/widgets/ZeltoTelematic
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
@@ -45,7 +46,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
   };
 
   return (
-    <>
+    <Sections>
       <CardEntryButton
         text={carService.carPaint.tryItShowroom}
         icon={IconEnum.Scan3d32}
@@ -128,7 +129,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
       <ActionCard style={mt16} onClick={() => navigation.navigate('AddCar')}>
         {myGarage.addCar}
       </ActionCard>
-    </>
+    </Sections>
   );
 }
 

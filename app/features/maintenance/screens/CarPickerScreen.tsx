@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap';
 import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
@@ -22,6 +22,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useLayout } from '@/ui/kit/layout/useLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';

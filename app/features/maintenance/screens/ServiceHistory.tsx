@@ -1,5 +1,3 @@
-import { FlatList } from 'react-native';
-
 import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -9,6 +7,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';

@@ -1,8 +1,9 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import { type FlatListProps } from 'react-native';
 
 import type { PublicationResponse } from '@/api/content/publicationRecords';
 import { useLocale } from '@/services/locale/useLocale';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { IconEnum } from '@/ui/theme/icons';

@@ -6,6 +6,7 @@ import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { ZavozTelematicsPreferredEntryButton } from '@/features/zavoz/entry/ZavozTelematicsPreferredEntryButton';
 import { useLocale } from '@/services/locale/useLocale';
 import { whileOnline } from '@/services/query/whileOnline';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { SectionHeading } from '@/ui/kit/headers/SectionHeading';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -44,19 +45,21 @@ export function ArvelScreen() {
       renderTopBar={<UserProfileTopBar storiesPosition={MainHeader} showSupportButton />}
       refreshControl={<CustomRefreshControl onRefresh={refresh} />}
     >
-      <HomeStatusBar />
-      <ZavozTelematicsPreferredEntryButton containerStyle={[marginHorizontal, mb20]} />
+      <Sections>
+        <HomeStatusBar />
+        <ZavozTelematicsPreferredEntryButton containerStyle={[marginHorizontal, mb20]} />
 
-      <SectionHeading style={marginHorizontal}>{titles.news}</SectionHeading>
-      <NewsCarousel />
+        <SectionHeading style={marginHorizontal}>{titles.news}</SectionHeading>
+        <NewsCarousel />
 
-      <SectionHeading style={[marginHorizontal, mt32]}>{titles.useful}</SectionHeading>
-      <HomeUsefulSection />
+        <SectionHeading style={[marginHorizontal, mt32]}>{titles.useful}</SectionHeading>
+        <HomeUsefulSection />
 
-      <SectionHeading style={[marginHorizontal, mt32]}>{titles.offers}</SectionHeading>
-      <BelowFirstSight>
-        <LowerSections />
-      </BelowFirstSight>
+        <SectionHeading style={[marginHorizontal, mt32]}>{titles.offers}</SectionHeading>
+        <BelowFirstSight>
+          <LowerSections />
+        </BelowFirstSight>
+      </Sections>
     </FullScreenBackLayout>
   );
 }
@@ -64,7 +67,7 @@ export function ArvelScreen() {
 /** A component of its own, so that their code, too, is first run when they are drawn. */
 function LowerSections() {
   return (
-    <>
+    <Sections>
       <StoriesCarousel storiesPosition={MainSpecialOffers} />
       <HomeContestSection style={mt16} />
       <HomePromotionsSection />
@@ -72,6 +75,6 @@ function LowerSections() {
       <View style={marginHorizontal}>
         <HomeEntries />
       </View>
-    </>
+    </Sections>
   );
 }

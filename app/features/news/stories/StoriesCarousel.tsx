@@ -1,8 +1,9 @@
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { StoriesResponse } from '@/api/content/storyRecords';
 import { layoutPadding } from '@/services/constants/layout';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { getStripSnapping } from '@/ui/media/carousel/cardSnapping';
 
 import { useStoriesQuery } from '../storyQueries';

@@ -1,10 +1,11 @@
-import { View, FlatList } from 'react-native';
+import { View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';

@@ -1,5 +1,4 @@
 import { useForm, FormProvider, useController } from 'react-hook-form';
-import { FlatList } from 'react-native';
 
 import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -15,6 +14,7 @@ import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import type { FlatList } from 'react-native';
 import { useDebouncedCallback } from 'use-debounce';
+
+import type { FlatList } from '@/ui/kit/lists/FlatList';
 
 const DELAY = 300;
 /** Pictures that come later than this must not pull the text away from a reader. */

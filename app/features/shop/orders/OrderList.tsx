@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { uniqueById } from '@/services/utils/values';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { useFillScreen } from '@/ui/kit/lists/useFillScreen';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';

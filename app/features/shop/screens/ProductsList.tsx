@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
+import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -11,6 +11,7 @@ import { SearchInput } from '@/ui/kit/forms/SearchInput';
 import { useSearchField } from '@/ui/kit/forms/useSearchField';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
@@ -54,7 +55,7 @@ export function ProductsList() {
   );
 
   // The grid stays while a search loads, and would show the new products from the middle on.
-  const grid = useRef<FlatList>(null);
+  const grid = useRef<FlatList<ShopProductResponse>>(null);
   const choice = JSON.stringify(filter);
   useEffect(() => void grid.current?.scrollToOffset({ offset: 0, animated: false }), [choice]);
 

@@ -1,5 +1,5 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -13,6 +13,7 @@ import { ButtonWithSafeArea } from '@/ui/kit/buttons/ButtonWithSafeArea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { TopBar } from '@/ui/kit/layout/TopBar';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import type { CollectionItem } from '@/api/client/responses';
 import type { StockVehicle } from '@/api/stock/vehicleRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -12,6 +13,7 @@ import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
@@ -39,7 +41,7 @@ export function StockListCars() {
   const cars = usePagedList(query, getPageItems<StockVehicle>);
   useCategoryViewReport('rude', modelId);
 
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlatList<CollectionItem<StockVehicle>>>(null);
   useEffect(() => void list.current?.scrollToOffset({ offset: 0, animated: true }), [stored]);
 
   const header = (

@@ -1,9 +1,8 @@
-import { FlatList } from 'react-native';
-
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { useFillScreen } from '@/ui/kit/lists/useFillScreen';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { ListStateEmpty, listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';

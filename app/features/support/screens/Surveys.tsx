@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import type { ClosedSurvey } from '@/api/forms/surveyRecords';
 import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
@@ -10,6 +10,7 @@ import { whileOnline } from '@/services/query/whileOnline';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { NothingFound } from '@/ui/kit/listStates/NothingFound';

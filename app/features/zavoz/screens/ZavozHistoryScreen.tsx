@@ -1,5 +1,4 @@
 import { useMemo, useRef, useState } from 'react';
-import { SectionList } from 'react-native';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -8,6 +7,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { SectionList } from '@/ui/kit/lists/FlatList';
 
 import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
 import {

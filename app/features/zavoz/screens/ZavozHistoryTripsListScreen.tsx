@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -6,6 +6,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 
 import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
 import { getRecordKey } from '../history/historyRecords';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { TariffBookingResponse, TariffDuration } from '@/api/telematics/tariffRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -10,6 +10,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 

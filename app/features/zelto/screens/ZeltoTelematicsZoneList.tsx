@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { FlatList } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -7,6 +6,7 @@ import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { IconEnum } from '@/ui/theme/icons';

@@ -2,6 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ComponentProps, type Ref, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { toSafeRows } from './safeRows';
+
 /**
  * A browser reports a row's size a moment late, also when the list has become shorter meanwhile, and the
  * library throws over a row that it no longer knows. So a report goes to what the row is now, or nowhere.
@@ -18,6 +20,11 @@ function Row({ onLayout, index: _, ...viewProps }: ComponentProps<typeof View> &
 }
 
 /** A long list that reuses its rows. */
-export function RecyclingList<Item>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
-  return <FlashList CellRendererComponent={Row} {...props} />;
+export function RecyclingList<Item>({
+  renderItem,
+  ...props
+}: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
+  return (
+    <FlashList CellRendererComponent={Row} {...props} renderItem={renderItem && toSafeRows(renderItem)} />
+  );
 }

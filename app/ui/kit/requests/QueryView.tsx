@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
+import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 
+import { LoadFailure } from './LoadFailure';
 import { QueryFailure } from './QueryFailure';
 
 export interface QueryViewProps<Data> {
@@ -46,5 +48,17 @@ export function QueryView<Data>({
   }
   if (data === undefined || data === null) return empty;
   if (!children || (empty !== undefined && isEmpty(data))) return empty;
-  return children(data);
+  return (
+    <DrawingBoundary
+      data={data}
+      renderFailure={(trouble) => (
+        <LoadFailure {...trouble} text={failureText} isCompact={isCompact} style={failureStyle} />
+      )}
+    >
+      <Content draw={children} data={data} />
+    </DrawingBoundary>
+  );
 }
+
+/** A component of its own, so that the boundary above also catches what `draw` itself throws. */
+const Content = <Data,>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) => draw(data);

@@ -1,6 +1,5 @@
 import { memo, type Ref, useCallback, useEffect, useMemo, useRef } from 'react';
 import {
-  FlatList,
   type FlatListProps,
   type LayoutChangeEvent,
   type ListRenderItemInfo,
@@ -15,6 +14,7 @@ import Animated, { type AnimatedStyle, useSharedValue } from 'react-native-reani
 
 import { layoutWidth } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 
 import { getCardSnapping } from './cardSnapping';
 import type { DotColors } from './CarouselDot';

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { CommunityPostProfileResponse } from '@/api/community/postRecords';
 import type { CommunityUserSummary } from '@/api/community/userRecords';
@@ -8,6 +8,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import type { PagedList } from '@/ui/kit/requests/usePagedList';
 

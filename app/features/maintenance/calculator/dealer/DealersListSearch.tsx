@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useDebounce } from 'use-debounce';
 
 import type { PricedDealerPoint } from '@/features/dealers/points/DealerMapPoint';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 
 import { DealersListCard, getDealerKey } from './DealersListCard';

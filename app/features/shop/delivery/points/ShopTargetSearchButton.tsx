@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { FlatList, type LayoutRectangle, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, type ListRenderItem, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -14,6 +14,7 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useKeyboardAnimation } from '@/ui/kit/keyboard/useKeyboardAnimation';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
+import { FlatList } from '@/ui/kit/lists/FlatList';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 

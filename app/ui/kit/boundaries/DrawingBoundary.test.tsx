@@ -1,0 +1,76 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
+import { FlatList } from '@/ui/kit/lists/FlatList';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
+
+import { DrawingBoundary } from './DrawingBoundary';
+
+type Car = { id: number; name?: string };
+
+const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+const logError = jest.spyOn(aLogger, 'error').mockReturnValue(undefined);
+
+beforeEach(() => {
+  client.clear();
+  logError.mockClear();
+  // React itself tells of every caught failure.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+test('a row that cannot be drawn is missing alone, comes with its next item, and is logged once', () => {
+  const List = ({ cars }: { cars: Car[] }) => (
+    <FlatList
+      data={cars}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <Text>{item.name!.trim()}</Text>}
+    />
+  );
+  const { rerender } = render(<List cars={[{ id: 1, name: 'Nova' }, { id: 2 }, { id: 3 }]} />, { wrapper });
+  expect(screen.getByText('Nova')).toBeTruthy();
+  rerender(<List cars={[{ id: 1, name: 'Nova' }, { id: 2 }, { id: 4, name: 'Vega' }]} />);
+  expect(screen.getByText('Vega')).toBeTruthy();
+  expect(logError).toHaveBeenCalledTimes(1);
+});
+
+test('a retry does not meet the answer that could not be drawn', async () => {
+  const readCar = jest
+    .fn<Promise<Car>, []>()
+    .mockResolvedValueOnce({ id: 1 })
+    .mockResolvedValue({ id: 1, name: 'Nova' });
+  const Screen = () => {
+    const { data } = useQuery({ queryKey: ['car'], queryFn: readCar, staleTime: Infinity });
+    return data && <Text>{data.name!.trim()}</Text>;
+  };
+  render(
+    <DrawingBoundary renderFailure={(trouble) => <LoadFailure {...trouble} />}>
+      <Screen />
+    </DrawingBoundary>,
+    { wrapper },
+  );
+  const { common, request } = localizedStrings;
+  await screen.findByText(new RegExp(request.error.title));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: common.tryAgain })));
+  await screen.findByText('Nova');
+});
+
+test('what another query has spoilt is drawn again as soon as that has a new answer', async () => {
+  client.setQueryData(['owner'], {});
+  const Greeting = () => <Text>{client.getQueryData<Car>(['owner'])!.name!.trim()}</Text>;
+  render(
+    <DrawingBoundary>
+      <Greeting />
+    </DrawingBoundary>,
+    { wrapper },
+  );
+  expect(screen.queryByText('Vera')).toBeNull();
+  await act(async () => client.setQueryData(['owner'], { name: 'Vera' }));
+  await screen.findByText('Vera');
+});

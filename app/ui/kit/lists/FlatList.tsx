@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import {
+  FlatList as BareFlatList,
+  type FlatListProps,
+  SectionList as BareSectionList,
+  type SectionListProps,
+} from 'react-native';
+
+import { toSafeRows } from './safeRows';
+
+export type FlatList<Item> = BareFlatList<Item>;
+export type SectionList<Item, Section> = BareSectionList<Item, Section>;
+
+/** A list in which one odd item costs its own row. */
+export function FlatList<Item>({
+  renderItem,
+  ...props
+}: FlatListProps<Item> & { ref?: Ref<BareFlatList<Item>> }) {
+  return <BareFlatList {...props} renderItem={renderItem && toSafeRows(renderItem)} />;
+}
+
+/** The same under headings. */
+export function SectionList<Item, Section>({
+  renderItem,
+  ...props
+}: SectionListProps<Item, Section> & { ref?: Ref<BareSectionList<Item, Section>> }) {
+  return <BareSectionList {...props} renderItem={renderItem && toSafeRows(renderItem)} />;
+}
