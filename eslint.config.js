@@ -22,6 +22,12 @@ const rawOverlays = {
   message: 'It would stay above the lock. Use the overlays of app/ui/kit, or app/platform/alert.',
 };
 
+const rawLists = {
+  name: 'react-native',
+  importNames: ['FlatList', 'SectionList', 'VirtualizedList'],
+  message: 'In those of app/ui/kit/lists one odd item costs its own row, not the screen.',
+};
+
 const wholeLibraries = {
   name: 'date-fns',
   allowTypeImports: true,
@@ -71,7 +77,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [rawParts, rawOverlays, wholeLibraries], patterns: [deviceSdks] },
+        { paths: [rawParts, rawOverlays, rawLists, wholeLibraries], patterns: [deviceSdks] },
       ],
     },
   },
@@ -95,7 +101,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [rawOverlays, wholeLibraries], patterns: [deviceSdks] },
+        { paths: [rawOverlays, rawLists, wholeLibraries], patterns: [deviceSdks] },
       ],
     },
   },

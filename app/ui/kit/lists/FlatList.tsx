@@ -1,3 +1,4 @@
+/* eslint-disable @typescript-eslint/no-restricted-imports -- the one place that may */
 import type { Ref } from 'react';
 import {
   FlatList as BareFlatList,
