@@ -40,5 +40,5 @@ export function useDefaultPersonalDealer({ dealers, brand, getBrand, setValue, r
   });
   useEffect(() => preset(), [dealers, personalDealerPointId]);
 
-  return { setDefaultLocationOrNull, personalDealerPointId };
+  return { setDefaultLocationOrNull };
 }

@@ -2,12 +2,14 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { extractErrorMessage, getErrorBody } from './errorMessages';
 import { isUnanswered } from './isUnanswered';
+import { Refusal } from './Refusal';
 
 /**
- * What to tell the user of a failed request when the backend's own words do not matter. Without a failure
- * the request is one that the query cache holds back until there is a network.
+ * What to tell the user of a failed request when the backend's own words do not matter, unless they are a
+ * `Refusal`. Without a failure the request is one that the query cache holds back until there is a network.
  */
 export function getRequestErrorText(failure?: unknown): string {
+  if (failure instanceof Refusal) return failure.message;
   const { connection, request } = localizedStrings;
   if (!failure || isUnanswered(failure)) return connection.notConnection;
   return `${request.error.title}\n${request.error.text}`;

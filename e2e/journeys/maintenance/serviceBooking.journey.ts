@@ -1,6 +1,7 @@
 import { parse } from 'date-fns/parse';
 import assert from 'node:assert/strict';
 
+import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { fleetOwner } from '@sandbox/data/users';
 
 import { closeDialog } from '../../support/forms';
@@ -120,6 +121,27 @@ journey(
     assert.deepEqual(await control('requests?path=/garage/v1/Dealer/ChangeDealer'), []);
   },
 );
+
+journey('a dealer who refuses the client gets no visit, and neither does the former one', async (app) => {
+  const { page, texts, control } = app;
+  const { send, dealer } = getForm(app);
+  const ask = await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 });
+  const listDealers = async () =>
+    (await ask<LSServiceRecord[]>(RECORDS)).map(({ DealerDescr }) => DealerDescr).sort();
+  const before = await listDealers();
+
+  await dealer('Два Бренда Юг').waitFor();
+  await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  const fault = { path: '/garage/v1/Dealer/ChangeDealer*', times: 1 };
+  await control('faults', { ...fault, status: 200, body: { ErrorInfo: 'Дилер не берёт новых клиентов' } });
+  await send.click();
+  await closeDialog(app, 'Дилер не берёт новых клиентов');
+  assert.deepEqual(await listDealers(), before);
+
+  await send.click();
+  await closeDialog(app, texts.alerts.requestSent);
+  assert.deepEqual(await listDealers(), [...before, 'Два Бренда Юг'].sort());
+});
 
 journey('a visit waits for the dealer that was asked for, and is never booked into the past', async (app) => {
   const { page, texts, control } = app;

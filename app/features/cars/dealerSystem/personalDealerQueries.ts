@@ -3,6 +3,7 @@ import { useMutation, type UseMutationOptions, useQuery, useQueryClient } from '
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { Refusal } from '@/services/errors/Refusal';
 import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -46,7 +47,7 @@ export function useChangeDealerMutation(
         if (isUnanswered(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
         throw failure;
       });
-      if (data?.ErrorInfo) throw new Error(data.ErrorInfo);
+      if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
       await refreshQueries(client, [getLSClientInfoQueryKey()]);
     },
   });

@@ -26,7 +26,6 @@ import { ChooseServiceCategoryInput } from '../booking/ChooseServiceCategoryInpu
 import { useBookingForm } from '../booking/useBookingForm';
 import { useBookVisit } from '../booking/useBookVisit';
 import { VisitMoment } from '../booking/VisitMoment';
-import { keepAhead } from '../booking/visitMoments';
 
 /** Asks a dealer for a service visit. */
 export function ScheduleService() {
@@ -72,7 +71,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   const dealers = dealersQuery.data;
   const categories = useServiceCategoriesQuery().data;
   const { form, brand, findCar, chooseCar } = useBookingForm(cars, dealers);
-  const { send, isSending } = useBookVisit(notificationTitle);
+  const { send, isSending } = useBookVisit((date) => form.setValue('date', date), notificationTitle);
 
   const { control, formState, handleSubmit } = form;
   const { errors } = formState;
@@ -82,15 +81,12 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   const isComplete = formState.isValid && !dealersQuery.isLoading && (hasDealer || !needsDealer);
 
   const submit = handleSubmit(
-    ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date: shown, body }) => {
+    ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date, body }) => {
       const car = findCar(carId);
       if (!car || !categoryId) return;
       const category = categories?.find(({ CategoryId }) => CategoryId === categoryId) ?? {
         CategoryId: categoryId,
       };
-      // The proposed quarter hour may have passed while the form was filled in.
-      const date = keepAhead(shown);
-      form.setValue('date', date);
       void send({ car, category, location, mileage, date, licensePlate: licencePlate, comment: body });
     },
   );

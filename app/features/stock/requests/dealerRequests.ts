@@ -3,6 +3,7 @@ import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { getErrorBody } from '@/services/errors/errorMessages';
+import { Refusal } from '@/services/errors/Refusal';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxDateTime, formatMindboxPhone } from '@/services/marketing/mindboxFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -12,13 +13,8 @@ const SENT_TITLE = 'Ваша заявка отправлена!';
 const FAILED_TITLE = 'Ваша заявка не отправлена';
 export const TRY_LATER_TEXT = 'Попробуйте отправить заявку еще раз или повторите попытку позже';
 
-/** The dealer system refuses inside a successful answer; its words become the failure's message. */
-export class RequestRefusal extends Error {
-  override readonly name = 'RequestRefusal';
-}
-
 export function requireTaken({ data }: { data: RequestAnswer | null | undefined }): void {
-  if (data?.ErrorInfo) throw new RequestRefusal(data.ErrorInfo);
+  if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
 }
 
 /** Adds what the service has answered, if it has. */

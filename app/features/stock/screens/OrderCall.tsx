@@ -8,6 +8,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { SalesApi } from '@/services/backend/registry/sales';
 import { requiredValidationRule } from '@/services/constants/validationRules';
+import { Refusal } from '@/services/errors/Refusal';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
@@ -26,7 +27,6 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import {
   getRequestMarketingBody,
-  RequestRefusal,
   requireTaken,
   TRY_LATER_TEXT,
   useRequestDialogs,
@@ -73,9 +73,7 @@ function useOrderCall() {
       showSent(SENT_TEXT);
     },
     onFailure: (failure) =>
-      showFailed(
-        failure instanceof RequestRefusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure),
-      ),
+      showFailed(failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure)),
   });
 }
 

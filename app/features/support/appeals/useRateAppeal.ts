@@ -7,7 +7,7 @@ import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { AppealsApi } from '@/services/backend/registry/users';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useSend } from '@/ui/kit/requests/useSend';
 
@@ -16,9 +16,6 @@ import { getAppealChatQueryKey, getAppealsListQueryKey } from './queries';
 
 const SATISFIED_RATING = 5;
 
-/** The dealer system refuses inside a successful answer. */
-class DealerRefusal extends Error {}
-
 async function tellDealer(id: number, isSatisfied: boolean, comment: string): Promise<void> {
   const body = JSON.stringify(comment || localizedStrings.appeals.noComments);
   const { AppealsResolve, AppealsReopen } = AnalyticsSupportEnum;
@@ -26,7 +23,7 @@ async function tellDealer(id: number, isSatisfied: boolean, comment: string): Pr
   const { data } = await (isSatisfied
     ? GarageApi.v1ConfirmFeedbackPost(id, SATISFIED_RATING, body)
     : GarageApi.v1ReopenFeedbackPost(id, body));
-  if (data?.ErrorInfo) throw new DealerRefusal(data.ErrorInfo);
+  if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
 }
 
 /**
@@ -70,8 +67,5 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
     );
   };
 
-  return useSend(rate, {
-    refreshes: [getAppealsListQueryKey()],
-    failureText: (failure) => (failure instanceof DealerRefusal ? failure.message : getFailureText(failure)),
-  });
+  return useSend(rate, { refreshes: [getAppealsListQueryKey()] });
 }

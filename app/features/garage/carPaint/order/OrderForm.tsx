@@ -51,13 +51,13 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
 
   const cars = useOfferedCars(carModel);
   const dealers = useExternalDealerPointsListQuery().data;
-  const { personalDealerPointId } = useDefaultPersonalDealer({
+  useDefaultPersonalDealer({
     dealers,
     brand: BrandConfigEnum.Arvel,
     setValue: (dealer) => setValue('location', dealer, { shouldTouch: true, shouldValidate: true }),
     reset: () => resetField('location'),
   });
-  const { submit, isSending } = useCarPaintOrder(personalDealerPointId);
+  const { submit, isSending } = useCarPaintOrder((date) => setValue('date', date));
 
   return (
     <>

@@ -1,17 +1,15 @@
 import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
-import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
 import {
   getServiceRecordsQueryKey,
   useServiceCategoriesQuery,
 } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { bookVisit } from '@/features/maintenance/booking/bookVisit';
+import { useVisitBooking } from '@/features/maintenance/booking/useVisitBooking';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { CarStickersApi } from '@/services/backend/registry/content';
 import { UnifiedFormApi } from '@/services/backend/registry/shop';
-import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -47,14 +45,14 @@ const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
   });
 
 /** The booked visit is the order: what is told to the other services cannot undo it. */
-export function useCarPaintOrder(personalDealerPointId: number | null | undefined) {
+export function useCarPaintOrder(showDate: (date: Date) => void) {
   const { alerts, errorBoundary } = useLocale().translations;
   const { userData } = useAuth();
   const navigation = useAppNavigation();
   const { whenOnTop } = useWayBack();
   const dispatch = useToastsDispatch();
   const categories = useServiceCategoriesQuery();
-  const changeDealer = useChangeDealerMutation();
+  const bookAtDealer = useVisitBooking(showDate);
 
   const showError = (message: string) =>
     dispatch({
@@ -64,29 +62,28 @@ export function useCarPaintOrder(personalDealerPointId: number | null | undefine
       isAutoDismissible: true,
       message,
     });
-  const showFailure = (failure: unknown) =>
-    showError(
-      `${errorBoundary.title}\n${isHttpClientError(failure) ? getFailureText(failure) : extractErrorMessage(failure)}`,
-    );
+  const showFailure = (failure: unknown) => showError(`${errorBoundary.title}\n${getFailureText(failure)}`);
 
-  /** Tells whether the visit has been booked. */
+  /** Gives the order as it was booked; nothing when it was refused. */
   const place = async (order: CarPaintOrder) => {
     CarStickersApi.carStickersControllerCreateForm({ carStickerId: order.paint.id }).catch(
       (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
     );
 
-    // The dealer system books at the personal dealer alone.
-    const dealerPointId = Number(order.location.code);
-    if (dealerPointId !== personalDealerPointId) await changeDealer.mutateAsync(dealerPointId);
-    const reply = await bookVisit({ ...order, mileage: ANY_MILEAGE, comment: getOrderComment(order) });
+    const { reply, visit } = await bookAtDealer({
+      ...order,
+      mileage: ANY_MILEAGE,
+      comment: getOrderComment(order),
+    });
     if (reply?.ErrorInfo || !reply?.UserInfo) showError(reply?.ErrorInfo || errorBoundary.title);
-    if (!reply?.UserInfo) return false;
+    if (!reply?.UserInfo) return undefined;
 
-    await createShopOrder(order).catch((failure: unknown) => {
+    const booked = { ...order, date: visit.date };
+    await createShopOrder(booked).catch((failure: unknown) => {
       logFailure('[Backend] Error on unified form create request ', failure);
       showFailure(failure);
     });
-    return true;
+    return booked;
   };
 
   const { send, isSending } = useSend(
@@ -97,8 +94,8 @@ export function useCarPaintOrder(personalDealerPointId: number | null | undefine
     {
       refreshes: [getCarStickerOrdersQueryKey(), getServiceRecordsQueryKey()],
       onFailure: (failure) => showFailure((failure as Error).cause),
-      onSuccess: (isBooked, order) => {
-        if (!isBooked) return;
+      onSuccess: (booked) => {
+        if (!booked) return;
         dispatch({
           actionType: 'push',
           type: ToastType.Success,
@@ -107,7 +104,7 @@ export function useCarPaintOrder(personalDealerPointId: number | null | undefine
         });
         void executeMindboxOperation(
           MindboxOperationsEnum.ScheduleService,
-          getOrderMarketingBody(order, userData, new Date()),
+          getOrderMarketingBody(booked, userData, new Date()),
         );
         whenOnTop(() => navigation.navigate('CarStickerOrders'));
       },

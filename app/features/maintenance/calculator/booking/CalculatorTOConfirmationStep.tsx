@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -14,7 +15,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { bookMaintenance } from './bookMaintenance';
 import { useBookingSummary } from './useBookingSummary';
-import { getCalculatorFailureText } from '../Refusal';
 import { StepPage } from '../StepPage';
 
 function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: string | null }) {
@@ -59,8 +59,7 @@ export function CalculatorTOConfirmationStep() {
       }),
     {
       onSuccess: tellSuccess,
-      onFailure: (failure) =>
-        showFailure(alerts.requestFailed, getCalculatorFailureText((failure as Error).cause)),
+      onFailure: (failure) => showFailure(alerts.requestFailed, getFailureText((failure as Error).cause)),
     },
   );
 

@@ -6,6 +6,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { BrandCodesEnum } from '@/services/constants/brands';
+import { Refusal } from '@/services/errors/Refusal';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import {
   formatMindboxDateTime,
@@ -19,7 +20,6 @@ import { getFullName } from '@/ui/text/personNames';
 import type { BookingSummary } from './useBookingSummary';
 import { getAuxiliaryWorksString, getTickedWorkIds } from '../auxiliaryWorks';
 import { getSelection } from '../calculatorForm';
-import { Refusal } from '../Refusal';
 
 function getMarketingBody(
   { values, model, ownCar, carName, type, dealer }: BookingSummary,

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import type { LSCalculatorCarFamily } from '@/api/garage/calculatorRecords';
 import { VersionsApi } from '@/services/backend/registry/content';
 import { GarageApi } from '@/services/backend/registry/garage';
+import { Refusal } from '@/services/errors/Refusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readPage, readRecord } from '@/services/query/answers';
 import { useIsMounted } from '@/services/utils/useIsMounted';
@@ -11,7 +13,6 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { chooseFoundCar, type FoundCar } from './carChoice';
 import { useCalculatorForm } from '../calculatorForm';
-import { getCalculatorFailureText, Refusal } from '../Refusal';
 
 const readVersionName = async (versionId: number, familyId: number) =>
   readPage(await VersionsApi.versionControllerFindMany(1, 0, String(versionId), String(familyId))).data[0]
@@ -36,7 +37,7 @@ export function useVinLookup(models: readonly LSCalculatorCarFamily[] | undefine
     isMounted() && getValues('vinSearch') === vin && getValues('brand') === brand;
 
   const { send, isSending } = useSend(findCar, {
-    onFailure: (failure, ...question) => isAsked(...question) && setError(getCalculatorFailureText(failure)),
+    onFailure: (failure, ...question) => isAsked(...question) && setError(getFailureText(failure)),
     onSuccess: (found, ...question) => {
       if (!isAsked(...question)) return;
       change(chooseFoundCar(found, models, getValues()));

@@ -1,0 +1,4 @@
+/** A service has said no inside a successful answer. The message is its own, and meant for the user. */
+export class Refusal extends Error {
+  override readonly name = 'Refusal';
+}
