@@ -38,19 +38,31 @@ class Storage {
   readonly general: KeyValueStore = openStore('general');
   readonly persist: KeyValueStore = openStore('persist');
 
-  readonly setZeltoTelematicsInfo = (accountId: string, token: string): void => {
-    this.profile.set(ProfileStorageKeysEnum.ACCOUNT_ID, accountId);
-    this.profile.set(ProfileStorageKeysEnum.TELEMATICS_TOKEN, token);
-  };
-
-  readonly getZeltoTelematicsInfo = () => ({
-    accountId: this.profile.getString(ProfileStorageKeysEnum.ACCOUNT_ID) ?? null,
-    token: this.profile.getString(ProfileStorageKeysEnum.TELEMATICS_TOKEN) ?? null,
+  private readonly keep = (key: ProfileStorageKeysEnum) => ({
+    get: () => this.profile.getString(key),
+    set: (value: string): void => this.profile.set(key, value),
+    clear: (): void => this.profile.delete(key),
   });
 
-  readonly clearZeltoTelematicsInfo = (): void => {
-    this.profile.delete(ProfileStorageKeysEnum.TELEMATICS_TOKEN);
-    this.profile.delete(ProfileStorageKeysEnum.ACCOUNT_ID);
+  readonly sessionToken = this.keep(ProfileStorageKeysEnum.SESSION_TOKEN);
+  /** The salted hash that the PIN screens make; digits never reach the device's memory. */
+  readonly pincode = this.keep(ProfileStorageKeysEnum.PIN_CODE);
+  /** Proof of the sign-in in progress: cleared after the exchange and at sign-out. */
+  readonly codeVerifier = this.keep(ProfileStorageKeysEnum.CODE_VERIFIER);
+
+  readonly zeltoTelematicsInfo = {
+    get: () => ({
+      accountId: this.profile.getString(ProfileStorageKeysEnum.ACCOUNT_ID) ?? null,
+      token: this.profile.getString(ProfileStorageKeysEnum.TELEMATICS_TOKEN) ?? null,
+    }),
+    set: (accountId: string, token: string): void => {
+      this.profile.set(ProfileStorageKeysEnum.ACCOUNT_ID, accountId);
+      this.profile.set(ProfileStorageKeysEnum.TELEMATICS_TOKEN, token);
+    },
+    clear: (): void => {
+      this.profile.delete(ProfileStorageKeysEnum.TELEMATICS_TOKEN);
+      this.profile.delete(ProfileStorageKeysEnum.ACCOUNT_ID);
+    },
   };
 
   /** `createdAt` is an ISO 8601 date-time in UTC, or "" when the time is unknown. */
@@ -96,44 +108,11 @@ class Storage {
     this.getRefreshToken() ? this.profile.getString(ProfileStorageKeysEnum.ACCESS_TOKEN) : undefined;
   readonly getRefreshToken = () => this.profile.getString(ProfileStorageKeysEnum.REFRESH_TOKEN);
 
-  readonly setSessionToken = (token: string): void =>
-    this.profile.set(ProfileStorageKeysEnum.SESSION_TOKEN, token);
-  readonly getSessionToken = () => this.profile.getString(ProfileStorageKeysEnum.SESSION_TOKEN);
-  readonly clearSessionToken = (): void => this.profile.delete(ProfileStorageKeysEnum.SESSION_TOKEN);
-
-  /** Takes the salted hash that the PIN screens make; digits never reach the device's memory. */
-  readonly setPinCode = (pinHash: string): void => this.profile.set(ProfileStorageKeysEnum.PIN_CODE, pinHash);
-  readonly getPinCode = () => this.profile.getString(ProfileStorageKeysEnum.PIN_CODE);
-  readonly clearPinCode = (): void => this.profile.delete(ProfileStorageKeysEnum.PIN_CODE);
-
-  readonly setCodeVerifier = (verifier: string): void =>
-    this.profile.set(ProfileStorageKeysEnum.CODE_VERIFIER, verifier);
-  readonly getCodeVerifier = () => this.profile.getString(ProfileStorageKeysEnum.CODE_VERIFIER);
-  readonly clearCodeVerifier = (): void => this.profile.delete(ProfileStorageKeysEnum.CODE_VERIFIER);
-
   readonly clearToken = (key: `${ProfileStorageKeysEnum}`): void => this.profile.delete(key);
 
   readonly clearTokens = (): void => {
     this.clearToken(ProfileStorageKeysEnum.REFRESH_TOKEN);
     this.clearToken(ProfileStorageKeysEnum.ACCESS_TOKEN);
-  };
-
-  readonly zeltoTelematicsInfo = {
-    get: this.getZeltoTelematicsInfo,
-    set: this.setZeltoTelematicsInfo,
-    clear: this.clearZeltoTelematicsInfo,
-  };
-  readonly sessionToken = {
-    get: this.getSessionToken,
-    set: this.setSessionToken,
-    clear: this.clearSessionToken,
-  };
-  readonly pincode = { get: this.getPinCode, set: this.setPinCode, clear: this.clearPinCode };
-  /** Proof of the sign-in in progress: cleared after the exchange and at sign-out. */
-  readonly codeVerifier = {
-    get: this.getCodeVerifier,
-    set: this.setCodeVerifier,
-    clear: this.clearCodeVerifier,
   };
 }
 
