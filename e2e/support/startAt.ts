@@ -51,6 +51,10 @@ export async function openByName(page: Page, name: string, params?: object): Pro
 export const getRouteName = (page: Page): Promise<string | undefined> =>
   page.evaluate(() => appRoutes.getCurrentName());
 
+/** Ends once the screen of that name is in front. */
+export const untilAt = (page: Page, name: AppRouteName) =>
+  page.waitForFunction((wanted) => appRoutes.getCurrentName() === wanted, name);
+
 export async function prepareStart(app: Journey, { user, store }: StartOptions): Promise<Ask> {
   const isGuest = user === 'guest';
   const ask = askAs(app.sandboxUrl, isGuest ? undefined : await signIn(app, { user, isUnlocked: true }));

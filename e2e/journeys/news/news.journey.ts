@@ -5,7 +5,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 
 import { journey } from '../../support/journey';
 import { pressBack } from '../../support/passingSights';
-import { getRouteName, openRoute, prepareStart, startAt } from '../../support/startAt';
+import { getRouteName, openRoute, prepareStart, startAt, untilAt } from '../../support/startAt';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -43,7 +43,7 @@ journey('a guest reads the news, and without a network only what was opened befo
   await dragSideways(first, -150);
   assert.equal(await getRouteName(page), 'News', 'a drag opens no card');
   await page.getByTestId('NEWS_CAROUSEL.news-winter').click();
-  await page.waitForFunction("appRoutes.getCurrentName() === 'NoInternet'");
+  await untilAt(page, 'NoInternet');
   await page.context().setOffline(false);
 
   await openRoute(page, 'PublicationNews');
@@ -117,7 +117,7 @@ journey('the history leads on to the calendar and is not returned to', async (ap
   await page.getByRole('button', { name: texts.arvel.checkActualEvents }).click();
   await page.getByText('Встреча владельцев на набережной').waitFor();
   await page.getByTestId('BACK_BUTTON').click();
-  await page.waitForFunction("appRoutes.getCurrentName() === 'News'");
+  await untilAt(page, 'News');
 });
 
 journey('every third start shows the advertisement while its campaign lasts', async (app) => {
@@ -128,5 +128,5 @@ journey('every third start shows the advertisement while its campaign lasts', as
   });
   await open();
   await page.getByTestId('CONTEST_MODAL').getByRole('button', { name: texts.common.ok }).click();
-  await page.waitForFunction("appRoutes.getCurrentName() === 'News'");
+  await untilAt(page, 'News');
 });

@@ -5,7 +5,7 @@ import { decodeQR } from 'qr/decode.js';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
-import { startAt } from '../../support/startAt';
+import { startAt, untilAt } from '../../support/startAt';
 
 /** Counts the overlays that are ever put on the page, however briefly. */
 const COUNT_OVERLAYS = `{
@@ -140,7 +140,6 @@ test(
 journey('the gifts ask again for failed certificates, and lead to the rules and the shop', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 500.*certificates/);
-  const isAt = (name: string) => page.waitForFunction(`appRoutes.getCurrentName() === "${name}"`);
   await startAt(app, 'Profile');
   const gifts = page.getByTestId('PROFILE_SCREEN').getByText(texts.zez.myGifts);
   const screen = page.getByTestId('BONUSES');
@@ -159,10 +158,10 @@ journey('the gifts ask again for failed certificates, and lead to the rules and 
 
   await screen.getByText(texts.bonuses.howSpend).click();
   await page.getByText(texts.bonuses.readRules).click();
-  await isAt('WebViewModal');
+  await untilAt(page, 'WebViewModal');
   await page.getByRole('dialog').filter({ hasText: texts.bonuses.modalText }).waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: texts.common.close }).last().click();
   await screen.getByText(texts.bonuses.howSpend).click();
   await page.getByRole('button', { name: texts.bonuses.goToShop }).click();
-  await isAt('Shop');
+  await untilAt(page, 'Shop');
 });

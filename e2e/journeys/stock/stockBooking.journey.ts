@@ -10,7 +10,7 @@ import { whenFree } from '../../support/buttons';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { getRouteName, openRoute, startAt, untilAt } from '../../support/startAt';
 
 const vehicleId = 'vehicle-12-1';
 const BOOKING_PATH = '/payments/pay-service/api/v1/mobile/forms/booking-request';
@@ -126,7 +126,7 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
 
   await dialog.getByText('Спасибо за бронирование!').waitFor();
   await dialog.getByRole('button', { name: texts.common.back }).click();
-  await page.waitForFunction("appRoutes.getCurrentName() === 'StockListModels'");
+  await untilAt(page, 'StockListModels');
   await page.waitForFunction((key) => localStorage.getItem(key) === null, referrerKey);
   const { data } = await ask<{ data: BookingCarResponse[] }>('/shop/v1/booking-car');
   assert.equal(

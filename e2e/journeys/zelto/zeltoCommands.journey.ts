@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
-import { openRoute, startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 
 async function openGarage(app: Journey) {
   await steerCar(app, { delayMs: 0 });
@@ -103,7 +103,7 @@ journey('the car is found on the map past the code, with no dialog in the way', 
   await codeScreen.waitFor();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await enterAccessCode(page);
-  await page.waitForFunction("appRoutes.getCurrentName() === 'ZeltoTelematicsMap'");
+  await untilAt(page, 'ZeltoTelematicsMap');
 });
 
 journey('a command that ends after the sign-out leaves nothing behind', async (app) => {
