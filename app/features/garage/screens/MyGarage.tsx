@@ -60,7 +60,7 @@ export function MyGarage() {
         renderWithoutCars()
       ) : (
         <Sections>
-          <BrandChangeSection refetchLsCars={garage.refetchLsCars} containerStyle={mb24} />
+          <BrandChangeSection containerStyle={mb24} />
           <GarageTitle>
             <ModeSwitch isCarousel={view.isCarousel} onPress={view.switchMode} />
           </GarageTitle>

@@ -71,7 +71,6 @@ export function useGarageCars(search: string) {
     hasNextPage: lsCars.hasNextPage && !lsCars.isPlaceholderData && !carsTrouble,
     isFetchingNextPage: lsCars.isFetchingNextPage,
     fetchNextPage,
-    refetchLsCars: lsCars.refetch,
     refresh,
   };
 }

@@ -1,10 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { getBackendUserCarsQueryKey } from '@/features/cars/backendCarQueries';
-import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
-import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 import { BrandCodesEnum } from '@/services/constants/brands';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
@@ -21,6 +17,8 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+import { useBrandChange } from './useBrandChange';
 
 const GLYPH_SIZE = 32;
 
@@ -48,21 +46,14 @@ const brands = [
   },
 ] as const;
 
-function useBrandChange(refetchLsCars: () => unknown) {
+function useBrandChoice() {
   const { connection, errorBoundary, formatString, myGarage, request } = useLocale().translations;
-  const { loadUserData } = useAuth();
-  const client = useQueryClient();
+  const changeBrand = useBrandChange();
   const showError = useErrorToast();
 
   const change = async (word: string) => {
-    await IDPClientApi.requestBrandChange(word);
-    const token = await refreshAccessToken();
-    // The brand travels in the token: with the old one every list would stay that of the old brand.
-    if (!token) throw new Error(request.error.text);
-    refetchLsCars();
-    void client.invalidateQueries({ queryKey: getGarageBaseQueryKey() });
-    void client.invalidateQueries({ queryKey: getBackendUserCarsQueryKey() });
-    loadUserData(token);
+    const isTaken = await changeBrand(() => IDPClientApi.requestBrandChange(word));
+    if (!isTaken) throw new Error(request.error.text);
   };
 
   const explain = (failure: unknown, word: string) => {
@@ -80,17 +71,12 @@ function useBrandChange(refetchLsCars: () => unknown) {
   });
 }
 
-interface BrandChangeSectionProps {
-  refetchLsCars: () => unknown;
-  containerStyle?: StyleProp<ViewStyle>;
-}
-
 /** The dealer system lists the cars of one brand at a time; this moves the account to another. */
-export function BrandChangeSection({ refetchLsCars, containerStyle }: BrandChangeSectionProps) {
+export function BrandChangeSection({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const selectedCode = useAuth().userData?.brand ?? BrandCodesEnum.Arvel;
   const { altIcon, SecondaryText } = useAppTheme();
   const themedStyles = useThemedStyles();
-  const { send, isSending } = useBrandChange(refetchLsCars);
+  const { send, isSending } = useBrandChoice();
 
   return (
     <View style={[sharedLayoutStyles.row, styles.bar, themedStyles.altBackground, containerStyle]}>

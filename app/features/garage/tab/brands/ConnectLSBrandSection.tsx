@@ -1,9 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
-import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 import {
   extractErrorMessage,
@@ -27,6 +24,8 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { useBrandChange } from './useBrandChange';
+
 const brands = [
   { brand: BrandConfigEnum.Arvel, icon: IconEnum.ARVEL, tile: 'arvelPrimary400BG' },
   { brand: BrandConfigEnum.Lunaro, icon: IconEnum.AL, tile: 'lunaroPrimary400BG' },
@@ -35,18 +34,14 @@ const brands = [
 
 function useBrandLinking() {
   const { connection, myGarage, support } = useLocale().translations;
-  const { loadUserData } = useAuth();
-  const client = useQueryClient();
+  const changeBrand = useBrandChange();
   const dispatchToast = useToastsDispatch();
 
   const link = async (brand: BrandConfigEnum) => {
     const word = brand.toLowerCase();
     // An account that has a link changes its brand; only one without can be linked anew.
-    await IDPClientApi.requestBrandChange(word).catch(() => IDPClientApi.linkLS(word));
     // Without a new token the link stands all the same, and the next sign-in brings it.
-    const token = await refreshAccessToken();
-    void client.invalidateQueries({ queryKey: getGarageBaseQueryKey() });
-    loadUserData(token);
+    await changeBrand(() => IDPClientApi.requestBrandChange(word).catch(() => IDPClientApi.linkLS(word)));
   };
 
   const explain = (failure: unknown) => {
