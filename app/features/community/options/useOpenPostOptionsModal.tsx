@@ -7,21 +7,18 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
-import { CommunityProfileV3Api, PostV3Api } from '@/services/backend/registry/community';
+import { PostV3Api } from '@/services/backend/registry/community';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { lookUp } from '@/services/utils/lookUp';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { getBaseCommunityPostsQueryKey } from '../postQueries';
-import { getUseFindCommunityUserQueryKey } from '../profileQueries';
+import { useChangeFollowing } from '../people/followActions';
 import { useOpenComplainPostModal } from '../reports/useOpenComplainPostModal';
-import { getCommunitySearchQueryKey } from '../searchQueries';
+import { getAllPostsQueryKeys } from '../searchQueries';
 import { choosePostOptions } from './choosePostOptions';
 import { OptionsModal } from './OptionsModal';
-
-const allPosts = [getBaseCommunityPostsQueryKey(), getCommunitySearchQueryKey('post')];
 
 function share(postId: string) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.SharePost);
@@ -37,17 +34,13 @@ function deletePost(postId: string) {
   return PostV3Api.communityPostV3ControllerDelete(postId);
 }
 
-function unfollow(followId: string) {
-  void trackAnalyticsEvent(AnalyticsCommunityEnum.Unfollow);
-  return CommunityProfileV3Api.communityProfileV3ControllerRemoveFollowing({ followId });
-}
-
 /** Gives the function that shows a post's options and carries out the pick. */
 export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId?: string, isDetail = false) {
   const client = useQueryClient();
   const { isAuth } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
+  const changeFollowing = useChangeFollowing();
   const complain = useOpenComplainPostModal(post.id);
   const { id, isAdvertising, isAttached, user } = post;
 
@@ -55,11 +48,8 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
     onSuccess: () => {
       // First: the post's own screen would learn from the refresh that its post is gone.
       if (isDetail) close();
-      void refreshQueries(client, allPosts);
+      void refreshQueries(client, getAllPostsQueryKeys());
     },
-  });
-  const unfollowing = useSend(unfollow, {
-    onSuccess: () => void refreshQueries(client, [getUseFindCommunityUserQueryKey(user.id), ...allPosts]),
   });
 
   return async () => {
@@ -80,7 +70,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
       edit: () => navigateTo('CreatePost', { postId: id }),
       warning: () => complain(),
       share: () => share(id),
-      trash: () => void (options.isMyPost ? deletion.send(id) : unfollowing.send(user.id)),
+      trash: () => void (options.isMyPost ? deletion.send(id) : changeFollowing(user.id, false)),
     };
     const picked = lookUp(actions, type);
     if (picked) whenIdle(picked);

@@ -13,7 +13,8 @@ import {
   useCommunityProfileRemoveFollowerMutation,
   useCommunityProfileRemoveFollowingMutation,
 } from '../memberQueries';
-import { getPostsListQueryKey } from '../postQueries';
+import { getUserPostsBaseQueryKey } from '../postQueries';
+import { getAllPostsQueryKeys } from '../searchQueries';
 
 function useTellFailure() {
   const showError = useErrorToast();
@@ -34,7 +35,8 @@ export function useChangeFollowing() {
     void trackAnalyticsEvent(isFollow ? AnalyticsCommunityEnum.Follow : AnalyticsCommunityEnum.Unfollow);
     const { mutateAsync: send } = isFollow ? follow : unfollow;
     showAhead(client, getFollowingPatches(followId, isFollow), () => send({ followId })).then(
-      () => refreshQueries(client, [getPostsListQueryKey()]),
+      // Each post tells whether its author is followed.
+      () => refreshQueries(client, [getUserPostsBaseQueryKey(followId), ...getAllPostsQueryKeys()]),
       tellFailure,
     );
   };
