@@ -126,3 +126,22 @@ journey('the own profile keeps its view, and people leave its lists only for goo
   await card.getByText('#выходные').first().click();
   await page.waitForURL(/\/community$/);
 });
+
+journey(
+  "an author who is unfollowed from a post's options is gone from the own profile at once",
+  async (app) => {
+    const { page, texts, control } = app;
+    await startAt(app, 'CommunityMyProfile');
+    await waitForCount(page, 'FOLLOWING', 3);
+    await openRoute(page, 'CommunityPostDetail', { id: 'post-portrait' });
+    await page.getByRole('button', { name: 'Post options' }).filter({ visible: true }).first().click();
+    await control('faults', {
+      path: '/community/v3/profile/followings/remove',
+      method: 'POST',
+      kind: 'hang',
+    });
+    await page.getByRole('dialog').getByText(texts.community.profile.cancelSubscription).click();
+    await openRoute(page, 'CommunityMyProfile');
+    await waitForCount(page, 'FOLLOWING', 2);
+  },
+);
