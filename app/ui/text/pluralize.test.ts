@@ -16,8 +16,9 @@ test.each([
   [1, ['Winner', 'Winners'], '1 Winner'],
   [3, ['Winner', 'Winners'], '3 Winners'],
   [3, undefined, '3 '],
+  [undefined, ['car'], '— car'],
 ])('%s of %j: %s', (count, forms, expected) => {
-  expect(pluralize(count, forms, true)).toBe(expected);
+  expect(pluralize(count as number, forms, true)).toBe(expected);
 });
 
 test.each([

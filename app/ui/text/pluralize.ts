@@ -22,7 +22,9 @@ export function pluralize(count: number, forms: WordForms, showCount = false, de
   else form = forms?.[getNounPluralForm(count)];
 
   // A count that has not come reads as a dash.
-  return showCount ? `${Number.isFinite(count) ? count : '—'}${delimiter}${form ?? ''}` : (form ?? '');
+  return showCount
+    ? `${Number.isNaN(Number(count ?? NaN)) ? '—' : count}${delimiter}${form ?? ''}`
+    : (form ?? '');
 }
 
 /** Whole thousands up to a million agree with the number of thousands. */
