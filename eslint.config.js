@@ -92,6 +92,11 @@ module.exports = [
           selector: ':matches(ExportAllDeclaration, ExportNamedDeclaration[source])',
           message: 'Import from the file that defines the thing.',
         },
+        {
+          selector:
+            "CallExpression[callee.property.name='dispatchEvent'] > Literal[value='click'], Property[key.name='force']",
+          message: 'Press like a finger (`click`, `tap`), which meets whatever lies on top.',
+        },
       ],
     },
   },

@@ -4,7 +4,7 @@ import type { Locator, Page, Request } from 'playwright-core';
 
 import type { TabRouteName } from '@/navigation/routeParams';
 
-import { findBlemishes, findWait, measureHiddenLength, whenDrawn } from './inspections';
+import { findBlemishes, findCoveredControls, findWait, measureHiddenLength, whenDrawn } from './inspections';
 import type { NamedStop } from './listStops';
 import type { Sight } from './stop';
 import { catchSight } from '../support/passingSights';
@@ -150,10 +150,6 @@ export class Visitor {
 
     for (let presses = 0; !(await this.isOnTabs()); presses += 1) {
       assert.ok(presses < MOST_PRESSES, `the way back ends on "${await getRouteName(this.page)}"`);
-      // A toast lies over the top bar.
-      await this.page.clock.fastForward(TOAST_LIFE);
-      await this.page.evaluate(whenDrawn);
-      if (await this.isOnTabs()) return;
       if (await this.dialog.first().isVisible()) {
         await this.page.keyboard.press('Escape');
       } else {
@@ -177,7 +173,10 @@ export class Visitor {
 
   private async inspect(): Promise<void> {
     await this.assertAlive();
-    const blemishes = await this.page.evaluate(findBlemishes);
+    const blemishes = [
+      ...(await this.page.evaluate(findBlemishes)),
+      ...(await this.page.evaluate(findCoveredControls)),
+    ];
     assert.ok(blemishes.length === 0, blemishes.join('\n'));
   }
 

@@ -65,6 +65,22 @@ export function findBlemishes(): string[] {
   return [...new Set(blemishes)];
 }
 
+/** What belongs to the top bar, wherever a screen has drawn it, and reaches into the room of the toasts. */
+export function findCoveredControls(): string[] {
+  const toasts = document.querySelector('[data-testid="TOASTS"]');
+  if (!toasts?.checkVisibility()) return [];
+  const edge = toasts.getBoundingClientRect().top;
+  const controls = [...document.querySelectorAll('button, [role="button"], [role="heading"], input')];
+  return controls.flatMap((control) => {
+    const { top, bottom, width } = control.getBoundingClientRect();
+    const isOfTopBar = width > 0 && top >= 0 && (top + bottom) / 2 < edge;
+    if (!isOfTopBar || bottom <= edge) return [];
+    if (!control.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return [];
+    const name = control.getAttribute('aria-label') ?? control.textContent;
+    return [`a toast covers "${name}", which ends ${Math.round(bottom - edge)} px below the top bar`];
+  });
+}
+
 /** How much of the screen's main list lies below its edge. */
 export function measureHiddenLength(): number {
   const lengths = [...document.querySelectorAll('div')]

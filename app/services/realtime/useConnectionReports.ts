@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { subscribeToNetwork } from '@/platform/network';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -19,9 +20,8 @@ export function useConnectionReports(onConnect: () => void): void {
 
   useEffect(() => {
     const { ws } = localizedStrings;
-    let isReconnecting = false;
-    const show = (type: ToastType, message: string, isUnderWay = false) => {
-      isReconnecting = isUnderWay;
+    const hideToast = () => dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
+    const show = (type: ToastType, message: string, isUnderWay = false) =>
       dispatch({
         actionType: 'distinct-id-push',
         id: TOAST_ID,
@@ -30,15 +30,48 @@ export function useConnectionReports(onConnect: () => void): void {
         isAutoDismissible: !isUnderWay,
         showActivityIndicator: isUnderWay,
       });
+
+    // The client tries again every few seconds for as long as an outage lasts. The user hears of it once.
+    let isOutage = false;
+    let isFailureTold = false;
+    let isReconnecting = false;
+    // Told by the notice of the weak connection, which explains this one.
+    let isInternetAway = false;
+    const stopWatchingNetwork = subscribeToNetwork(({ isInternetReachable }) => {
+      if (isInternetReachable === null) return;
+      isInternetAway = !isInternetReachable;
+      if (isInternetAway && isOutage) hideToast();
+    });
+
+    const handleAttempt = () => {
+      isOutage = true;
+      isReconnecting = true;
+      if (!isFailureTold && !isInternetAway) show(ToastType.Info, ws.reconnect, true);
+    };
+    const tellFailure = () => {
+      isOutage = true;
+      if (isFailureTold || isInternetAway) return;
+      isFailureTold = true;
+      show(ToastType.Error, isReconnecting ? ws.reconnectFailed : ws.connectionFailed);
+    };
+    const tellReturn = () => {
+      if (isOutage) show(ToastType.Success, ws.reconnected);
+      isOutage = false;
+      isFailureTold = false;
+      isReconnecting = false;
     };
     const handleClose = () => {
-      // The app has given the connection up: nothing else would ever end the toast of the attempts.
-      if (isReconnecting && !socket.active) dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
+      // The app has given the connection up: nothing else would ever end the toast of the attempt.
+      if (isReconnecting && !isFailureTold && !socket.active) {
+        isOutage = false;
+        hideToast();
+      }
       isReconnecting = false;
     };
 
     socket.on('connect', () => {
       aLogger.info(`${getShortId()} Socket.io connection established`);
+      tellReturn();
       handleConnect();
     });
     socket.on('disconnect', (reason, details) => {
@@ -50,12 +83,9 @@ export function useConnectionReports(onConnect: () => void): void {
       // The client itself tries again after a lost network, and only then; a refusal is worth a report.
       const report = socket.active ? aLogger.warn : aLogger.error;
       report(new Error(`${getShortId()} Socket.io connection error`, { cause }));
-      show(ToastType.Error, ws.connectionFailed);
+      tellFailure();
     });
-    socket.io.on('reconnect_attempt', () => show(ToastType.Info, ws.reconnect, true));
-    socket.io.on('reconnect', () => show(ToastType.Success, ws.reconnected));
-    socket.io.on('reconnect_error', () => show(ToastType.Error, ws.reconnectFailed));
-
+    socket.io.on('reconnect_attempt', handleAttempt);
     socket.io.on('close', handleClose);
 
     return () => {
@@ -63,8 +93,8 @@ export function useConnectionReports(onConnect: () => void): void {
       socket.removeAllListeners();
       socket.disconnect();
       // The manager's other listeners are the client's own.
-      socket.io.off('close', handleClose);
-      socket.io.off('reconnect_attempt').off('reconnect').off('reconnect_error');
+      socket.io.off('close', handleClose).off('reconnect_attempt', handleAttempt);
+      stopWatchingNetwork();
     };
   }, [dispatch]);
 }

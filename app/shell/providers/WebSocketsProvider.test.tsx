@@ -8,6 +8,7 @@ import { type RunningSandbox, startSandbox } from '@sandbox/server';
 
 // The gateway's address is read while the app loads, so that happens once the sandbox stands.
 let mockSettings: Record<string, string> = {};
+jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => undefined }));
 jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
 
 let sandbox: RunningSandbox;

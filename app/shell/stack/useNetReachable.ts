@@ -7,7 +7,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 const TOAST_ID = 'internet-connection';
 
-/** Keeps a toast up for as long as the internet cannot be reached. */
+/** Keeps a notice up for as long as the internet cannot be reached. */
 export function useNetReachable(): void {
   const dispatch = useToastsDispatch();
 
@@ -22,6 +22,7 @@ export function useNetReachable(): void {
             id: TOAST_ID,
             type: ToastType.Error,
             message: localizedStrings.connection.slowConnection,
+            hasOwnRoom: true,
             outlivesSignOut: true,
           });
         }

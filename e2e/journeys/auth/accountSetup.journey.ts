@@ -88,6 +88,7 @@ journey('two quick presses on "Skip" open one step, and the way back stays free'
     page.getByTestId(`SETUP_ACCOUNT.${step}`).getByRole('button', { name: texts.common.skip });
   await startAt(app, 'SetupAccount', { step: 0 });
 
+  await skip(0).click({ trial: true });
   await skip(0).evaluate((button: HTMLElement) => [button.click(), button.click()]);
   await skip(1).waitFor();
   assert.equal(await page.getByTestId('SETUP_ACCOUNT.1').count(), 1);

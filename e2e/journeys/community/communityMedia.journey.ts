@@ -54,7 +54,7 @@ journey(
     while ((await countPages()) < 3) await scrollOn();
     await waitForPlaying(page, 0);
 
-    await page.getByTestId('LIKE_ICON').last().dispatchEvent('click');
+    await page.getByTestId('LIKE_ICON').last().click();
     await page.waitForURL(/onboarding/);
   },
 );

@@ -98,7 +98,7 @@ journey(
 
     await page.getByTestId('TAB_COMMUNITY').click();
     await page.clock.pauseAt(start - 10 * SECOND);
-    await page.getByTestId('TAB_NEWS').dispatchEvent('click');
+    await page.getByTestId('TAB_NEWS').click();
     await shows('Left before the start');
     await shows('10 seconds');
 

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { fleetOwner } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
+import { getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
@@ -91,7 +92,8 @@ journey('terms without a file are asked for again instead of being opened', asyn
 
   // Nothing shows when the document has come, but for the press that opens it.
   await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  while ((await getRouteName(page)) !== 'WebViewPDF') await terms.dispatchEvent('click');
+  const { x, y } = await getMiddle(terms);
+  while ((await getRouteName(page)) !== 'WebViewPDF') await page.mouse.click(x, y);
   const viewer = await page.getByTestId('WEB_VIEW_PDF').locator('iframe').getAttribute('src');
   const file = new URL(viewer!).searchParams.get('url')!;
   assert.match(file, /\/files\/.*ARVEL_assistance/);

@@ -7,6 +7,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
 import { whenFree } from '../../support/buttons';
+import { getMiddle } from '../../support/fingers';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
@@ -43,8 +44,10 @@ journey(
     await consent(form);
 
     // Pressed before the check has even begun.
+    await proceed.click({ trial: true });
+    const { x, y } = await getMiddle(proceed);
     await code.fill('WRONG');
-    await proceed.dispatchEvent('click');
+    await page.mouse.click(x, y);
     await form.getByText(texts.shop.createOrder.promocode.invalid).waitFor();
     assert.ok(await whenFree(proceed).isDisabled());
     assert.equal(await getRouteName(page), 'Checkout');

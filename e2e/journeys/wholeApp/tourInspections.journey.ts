@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../../support/journey';
-import { findBlemishes, findWait } from '../../tour/inspections';
+import { findBlemishes, findCoveredControls, findWait } from '../../tour/inspections';
 
 const wide = '<p style="width:500px">Wide</p>';
 const list = (content: string) => `<div style="height:100vh;overflow:hidden auto">${content}</div>`;
@@ -25,10 +25,22 @@ const waitCases: [name: string, html: string, isWait: boolean][] = [
   ['a spinner on another tab', '<div style="visibility:hidden"><p role="progressbar">…</p></div>', false],
 ];
 
+const withToasts = (control: string) =>
+  `<div data-testid="TOASTS" style="position:absolute;top:72px"></div>${control}`;
+const controlCases: [name: string, html: string, isCovered: boolean][] = [
+  ['a button of the top bar', '<button style="position:absolute;top:12px;height:44px">Back</button>', false],
+  ['one that hangs too low', '<button style="position:absolute;top:40px;height:44px">Back</button>', true],
+  ['the first button below', '<button style="position:absolute;top:64px;height:44px">Buy</button>', false],
+];
+
 journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
   for (const [name, html, isBlemished] of blemishCases) {
     await page.setContent(html);
     assert.equal((await page.evaluate(findBlemishes)).length > 0, isBlemished, name);
+  }
+  for (const [name, html, isCovered] of controlCases) {
+    await page.setContent(withToasts(html));
+    assert.equal((await page.evaluate(findCoveredControls)).length > 0, isCovered, name);
   }
   for (const [name, html, isWait] of waitCases) {
     await page.setContent(html);

@@ -36,17 +36,17 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
 
   // While the service refuses to take them all as seen, only a press takes a dot away.
   await control('faults', { path: '/telematics/v1/events/ack-all', status: 503 });
-  await page.getByTestId('ZAVOZ_EVENTS_BUTTON').dispatchEvent('click');
+  await page.getByTestId('ZAVOZ_EVENTS_BUTTON').click();
   const history = page.getByTestId('ZAVOZ_HISTORY');
   const dots = history.getByTestId('ZAVOZ_HISTORY.UNSEEN');
   await dots.nth(3).waitFor();
-  await history.getByRole('button', { name: messageCodes.INTRUSION_DOORS }).dispatchEvent('click');
+  await history.getByRole('button', { name: messageCodes.INTRUSION_DOORS }).click();
   await dots.nth(3).waitFor({ state: 'detached' });
   await pressBack(page);
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
 
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  await page.getByTestId('ZAVOZ_EVENTS_BUTTON').dispatchEvent('click');
+  await page.getByTestId('ZAVOZ_EVENTS_BUTTON').click();
   await history.getByRole('button', { name: messageCodes.INTRUSION_DOORS }).waitFor();
   await dots.first().waitFor({ state: 'detached' });
   await pressBack(page);
@@ -70,7 +70,7 @@ journey('the history is read backwards to its first empty month, and anew from t
       .getByTestId('ZAVOZ_HISTORY.RECORD')
       .nth(12 * month)
       .waitFor();
-    await Promise.all([page.waitForResponse(/history\/messages/), showMore.dispatchEvent('click')]);
+    await Promise.all([page.waitForResponse(/history\/messages/), showMore.click()]);
   }
   await page.getByTestId('ZAVOZ_HISTORY').getByRole('progressbar').waitFor({ state: 'detached' });
   await showMore.waitFor({ state: 'detached' });
@@ -79,7 +79,7 @@ journey('the history is read backwards to its first empty month, and anew from t
   await openTab(tabsHistory.commands);
   await steerUnit(app, { event: { code: 'CODE_WITHOUT_TEXT' } });
   await page.clock.fastForward('06:00');
-  await page.getByRole('tab', { name: tabsHistory.events }).dispatchEvent('click');
+  await page.getByRole('tab', { name: tabsHistory.events }).click();
   await page.getByTestId('ZAVOZ_HISTORY.RECORD').filter({ hasText: 'CODE_WITHOUT_TEXT' }).waitFor();
 });
 

@@ -83,7 +83,7 @@ journey(
     );
 
     await stopClock(page);
-    await page.getByTestId('CLIMATE.LEVELS.3').dispatchEvent('click');
+    await page.getByTestId('CLIMATE.LEVELS.3').click();
     await steerCar(app, { state: { steeringWheelHeating: false } });
     // The cache tells of the car's report by a timer without delay.
     const wheelIsUnconfirmed = page.locator(
@@ -138,8 +138,7 @@ journey(
     await untilShown('DURATION', '5');
 
     await stopClock(page);
-    for (let step = 0; step < 3; step += 1)
-      await page.getByTestId('CLIMATE.TEMPERATURE.NEXT').dispatchEvent('click');
+    for (let step = 0; step < 3; step += 1) await page.getByTestId('CLIMATE.TEMPERATURE.NEXT').click();
     await endBurst(page);
     await enterAccessCode(page);
     await page.getByText(texts.telematics.commands.submitClimate.success).waitFor();

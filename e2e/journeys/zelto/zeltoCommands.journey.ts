@@ -142,7 +142,7 @@ journey('a car that could not be connected says so, and is connected at a press'
   // A list of cars that arrives just now makes an attempt of its own, so the button may have gone.
   const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
   await notice.or(engine).waitFor();
-  await notice.getByRole('button').evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
-  await engine.waitFor();
+  const retry = notice.getByRole('button');
+  while (!(await engine.isVisible())) await retry.click({ timeout: 1000 }).catch(() => undefined);
   assert.equal(await notice.count(), 0);
 });

@@ -1,19 +1,17 @@
 import { type PropsWithChildren, useEffect, useMemo } from 'react';
-import { View } from 'react-native';
 
 import { dismissOverlays } from '@/platform/overlayDoor';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
 import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 
 import { ActionCallbackModal } from './ActionCallbackModal';
 import { publishActionModal } from './showActionModalGlobal';
-import { type ActionCallback, ActionCallbackContext } from './useActionCallback';
+import { type ActionCallback, ActionCallbackContext, IsDialogOpenContext } from './useActionCallback';
 import { useModalRequests } from './useModalRequests';
 
-/** Owns the app's one dialog and draws it over its children. */
+/** Owns the app's one dialog and draws it over its children, but for the toasts. */
 export function ActionCallbackProvider({ children }: PropsWithChildren) {
   const { isVisible, options, request } = useModalRequests(whenIdle);
   const isOpen = useSharedFlag(isVisible);
@@ -30,12 +28,7 @@ export function ActionCallbackProvider({ children }: PropsWithChildren) {
 
   return (
     <ActionCallbackContext value={value}>
-      <View
-        style={sharedLayoutStyles.flex}
-        importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
-      >
-        {children}
-      </View>
+      <IsDialogOpenContext value={isOpen}>{children}</IsDialogOpenContext>
       <ActionCallbackModal {...options} isVisible={isVisible} />
     </ActionCallbackContext>
   );

@@ -12,3 +12,10 @@ export const ActionCallbackContext = createContext<ActionCallback>({
 });
 
 export const useActionCallback = () => useContext(ActionCallbackContext);
+
+export const IsDialogOpenContext = createContext(false);
+
+/** For whatever lies under the app's dialog: screen readers pass over it while the dialog is open. */
+export const useUnderDialogProps = () => ({
+  importantForAccessibility: useContext(IsDialogOpenContext) ? ('no-hide-descendants' as const) : undefined,
+});

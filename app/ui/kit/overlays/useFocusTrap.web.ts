@@ -3,14 +3,16 @@ import type { View } from 'react-native';
 
 /**
  * Everything in the app that neither holds nor belongs to the dialog. Windows stand beside the app's root
- * and stay alive: a field in the dialog may open one.
+ * and stay alive: a field in the dialog may open one. So do the toasts, which lie over it.
  */
 function getSurroundings(dialog: HTMLElement): HTMLElement[] {
   const surroundings: HTMLElement[] = [];
   for (let inside: HTMLElement = dialog; inside.parentElement; inside = inside.parentElement) {
     if (inside.parentElement === document.body) break;
     for (const sibling of inside.parentElement.children) {
-      if (sibling !== inside && sibling instanceof HTMLElement && !sibling.inert) surroundings.push(sibling);
+      if (sibling === inside || !(sibling instanceof HTMLElement) || sibling.inert || sibling.ariaLive)
+        continue;
+      surroundings.push(sibling);
     }
   }
   return surroundings;

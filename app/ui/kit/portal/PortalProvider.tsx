@@ -9,6 +9,7 @@ import {
   ROOT_PORTAL_HOST,
 } from './portalContexts';
 import { PortalHost } from './PortalHost';
+import { useUnderDialogProps } from '../actionModal/useActionCallback';
 import { useIsOverlayDoorShut } from '../overlays/useOverlayDoor';
 
 /** Lets any part of its children draw over all of them, and at named hosts among them. */
@@ -37,7 +38,7 @@ export function PortalProvider({ children }: PropsWithChildren) {
 function RootHost() {
   const isHidden = useIsOverlayDoorShut();
   return (
-    <View style={[styles.host, isHidden && styles.hidden]}>
+    <View {...useUnderDialogProps()} style={[styles.host, isHidden && styles.hidden]}>
       <PortalHost name={ROOT_PORTAL_HOST} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
+import { playHaptic } from '@/platform/haptics';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { ToastContainer } from './ToastContainer';
@@ -7,6 +8,8 @@ import { ToastProvider } from './ToastProvider';
 import { NotificationActionId, type ToastDispatchAction, ToastType } from './toastTypes';
 import { useToastAllowance } from './useToastAllowance';
 import { useToastsDispatch } from './useToastsDispatch';
+
+jest.mock('@/platform/haptics', () => ({ playHaptic: jest.fn() }));
 
 const useQueue = () => ({ dispatch: useToastsDispatch(), allow: useToastAllowance().setAreToastsAllowed });
 let queue: ReturnType<typeof useQueue>;
@@ -56,6 +59,28 @@ it('keeps toasts that come while none are allowed for later', () => {
   expect(screen.getByText('late')).toBeTruthy();
   wait(1000);
   expect(screen.queryByText('late')).toBeNull();
+});
+
+it('shows three at once, the newest whole; the others wait, and each error is felt once', () => {
+  const actions = { actionText: 'Open', autoDismissTimeout: 60_000 };
+  for (const message of ['1', '2', '3', '4']) {
+    raise({ actionType: 'push', ...timed, ...actions, type: ToastType.Error, message });
+  }
+  expect(screen.getAllByTestId('message').map(({ props }) => props.children)).toEqual(['2', '3', '4']);
+  expect(screen.getAllByText('Open')).toHaveLength(1);
+  expect(playHaptic).toHaveBeenCalledTimes(4);
+
+  wait(60_000);
+  expect(screen.getByText('1')).toBeTruthy();
+  expect(playHaptic).toHaveBeenCalledTimes(4);
+});
+
+it('shrinks one that stays to a line, which a press makes whole again', () => {
+  raise({ actionType: 'push', type: ToastType.Warning, message: 'Download failed', actionText: 'Open' });
+  wait(5000);
+  expect(screen.queryByText('Open')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Download failed' }));
+  expect(screen.getByText('Open')).toBeTruthy();
 });
 
 it('closes on its action, whose failure is only logged', async () => {

@@ -1,43 +1,84 @@
-import { useContext } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-import { layoutPadding } from '@/services/constants/layout';
+import { playHaptic } from '@/platform/haptics';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
+import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 
-import { ToastsContext } from './shownToasts';
+import { MOST_SHOWN } from './changeToasts';
+import { ToastsContext, useAreToastsShown } from './shownToasts';
 import { ToastItem } from './ToastItem';
-import { useToastAllowance } from './useToastAllowance';
+import { type Toast, ToastType } from './toastTypes';
+import { useToastsDispatch } from './useToastsDispatch';
 
 /** The height of the highest top bar. */
-const TOP_BAR_ROOM = 60;
+const TOP_BAR_ROOM = 72;
+const SWIPE_DISTANCE = 24;
+/** Longer than a toast takes to fade out. */
+const FADING_TIME = 400;
 
-/** Draws the toasts at the top of the screen, the newest first. Belongs after everything that they may cover. */
+/**
+ * Draws the newest toasts below the top bar, the newest of them first and whole. Lies over all screens and
+ * their dialogs. A swipe up clears them all, also those that wait.
+ */
 export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
+  const dispatch = useToastsDispatch();
   const toasts = useContext(ToastsContext);
-  const { areToastsAllowed } = useToastAllowance();
-  const isLocked = useIsOverlayDoorShut();
-  const isShown = areToastsAllowed && !isLocked;
+  const isShown = useAreToastsShown();
+  useErrorHaptics(toasts, isShown);
 
-  // One that neither goes by itself nor waits for an answer would block the way back for good.
-  const isAnyStaying = toasts.some(
-    (toast) => !toast.isAutoDismissible && (!toast.showActivityIndicator || toast.isOpenEnded),
-  );
+  const floating = toasts.filter(({ hasOwnRoom }) => !hasOwnRoom);
+  const newest = floating.at(-1);
+
+  const pile = useRef<View>(null);
+  useDragGuard(pile);
+  const shift = useSharedValue(0);
+  const clear = () =>
+    floating.forEach(({ id, isPersistent }) => !isPersistent && dispatch({ actionType: 'hide-by-id', id }));
+  const swipe = Gesture.Pan()
+    .activeOffsetY([-8, 1000])
+    .onUpdate((event) => {
+      shift.set(Math.min(event.translationY, 0));
+    })
+    .onEnd(() => {
+      const isCleared = shift.get() < -SWIPE_DISTANCE;
+      if (isCleared) scheduleOnRN(clear);
+      // What stays, or comes next, finds its place again.
+      shift.set(withDelay(isCleared ? FADING_TIME : 0, withTiming(0)));
+    });
+  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
 
   return (
     <View
+      testID="TOASTS"
       aria-live="polite"
-      style={[
-        styles.container,
-        safeAreaStyles.topPosition,
-        isAnyStaying && styles.belowTopBar,
-        !isShown && styles.hidden,
-      ]}
+      style={[styles.container, safeAreaStyles.topPosition, !isShown && styles.hidden]}
     >
-      {isShown && toasts.map((toast) => <ToastItem key={toast.id} toast={toast} />)}
+      <GestureDetector gesture={swipe}>
+        <Animated.View ref={pile} style={[styles.pile, shiftStyle]}>
+          {isShown &&
+            floating
+              .slice(-MOST_SHOWN)
+              .map((toast) => <ToastItem key={toast.id} toast={toast} isNewest={toast === newest} />)}
+        </Animated.View>
+      </GestureDetector>
     </View>
   );
+}
+
+/** One impulse for each new error, however often it is drawn. */
+function useErrorHaptics(toasts: readonly Toast[], isShown: boolean): void {
+  const felt = useRef<readonly string[]>([]);
+  useEffect(() => {
+    if (!isShown) return;
+    const errors = toasts.filter(({ type }) => type === ToastType.Error).map(({ id }) => id);
+    if (errors.some((id) => !felt.current.includes(id))) playHaptic('heavy');
+    felt.current = errors;
+  }, [toasts, isShown]);
 }
 
 const styles = StyleSheet.create({
@@ -45,12 +86,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    flexDirection: 'column-reverse',
-    gap: 8,
-    paddingTop: layoutPadding / 2,
+    marginTop: TOP_BAR_ROOM,
+    // Above the dialogs, whose own commands may fail.
+    zIndex: 100_000,
     pointerEvents: 'box-none',
   },
-  belowTopBar: { marginTop: TOP_BAR_ROOM },
+  pile: { flexDirection: 'column-reverse', gap: 8, pointerEvents: 'box-none' },
   // Toasts that are only taken away would fade out over the lock.
   hidden: { display: 'none' },
 });

@@ -1,73 +1,60 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  FadeInUp,
-  FadeOutUp,
-  LinearTransition,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 
-import { playHaptic } from '@/platform/haptics';
 import { layoutPadding } from '@/services/constants/layout';
-import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { type Toast, ToastType } from './toastTypes';
+import type { Toast } from './toastTypes';
 import { ToastUI } from './ToastUI';
 import { useToastsDispatch } from './useToastsDispatch';
 
 const DEFAULT_TIMEOUT = 4000;
-const SWIPE_DISTANCE = 24;
+/** How long one that stays is seen whole. */
+const WHOLE_FOR = 5000;
 
-/** The box of one toast: comes and goes, keeps its time, can be swiped up. */
-export function ToastItem({ toast }: { toast: Toast }) {
+interface ToastItemProps {
+  toast: Toast;
+  isNewest: boolean;
+}
+
+/**
+ * The box of one toast: comes and goes, and keeps its time. One that stays, or that a newer one has followed,
+ * shrinks to a line, which a press makes whole again.
+ */
+export function ToastItem({ toast, isNewest }: ToastItemProps) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
-  // Merged, because a browser draws the parts of a shadow only together.
-  const boxStyle = StyleSheet.flatten([themedStyles.commonBGWithShadow, toastSharedStyles.toastContainer]);
-  const { id, type, isPersistent = false } = toast;
+  const [shrunk, setShrunk] = useState<Toast>();
+  const isLine = !isNewest || shrunk === toast;
 
   // A replaced or patched toast is a new record, so its time begins anew.
   useEffect(() => {
-    if (!toast.isAutoDismissible) return undefined;
-    const timer = setTimeout(
-      () => dispatch({ actionType: 'hide-by-id', id: toast.id }),
-      toast.autoDismissTimeout ?? DEFAULT_TIMEOUT,
-    );
+    const { id, isAutoDismissible, autoDismissTimeout = DEFAULT_TIMEOUT } = toast;
+    const timer = isAutoDismissible
+      ? setTimeout(() => dispatch({ actionType: 'hide-by-id', id }), autoDismissTimeout)
+      : setTimeout(() => setShrunk(toast), WHOLE_FOR);
     return () => clearTimeout(timer);
   }, [dispatch, toast]);
 
-  useEffect(() => {
-    if (type === ToastType.Error) playHaptic('heavy');
-  }, [type]);
-
-  const box = useRef<View>(null);
-  useDragGuard(box);
-  const shift = useSharedValue(0);
-  const hide = () => dispatch({ actionType: 'hide-by-id', id });
-  const swipe = Gesture.Pan()
-    .enabled(!isPersistent)
-    .activeOffsetY([-8, 1000])
-    .onUpdate((event) => {
-      shift.set(Math.min(event.translationY, 0));
-    })
-    .onEnd(() => {
-      if (shift.get() < -SWIPE_DISTANCE) scheduleOnRN(hide);
-      else shift.set(withTiming(0));
-    });
-  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
+  // Merged, because a browser draws the parts of a shadow only together.
+  const boxStyle = StyleSheet.flatten([
+    themedStyles.commonBGWithShadow,
+    toastSharedStyles.toastContainer,
+    isLine && styles.line,
+  ]);
 
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition}>
-      <GestureDetector gesture={swipe}>
-        <Animated.View ref={box} style={[boxStyle, shiftStyle]}>
-          <ToastUI {...toast} />
-        </Animated.View>
-      </GestureDetector>
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition} style={boxStyle}>
+      <ToastUI {...toast} isLine={isLine} />
+      {isLine && (
+        <StyledTouchableOpacity
+          accessibilityLabel={toast.message}
+          style={StyleSheet.absoluteFill}
+          onPress={() => dispatch({ actionType: 'bring-forward', id: toast.id })}
+        />
+      )}
     </Animated.View>
   );
 }
@@ -81,3 +68,5 @@ export const toastSharedStyles = StyleSheet.create({
     shadowOpacity: 0.5,
   },
 });
+
+const styles = StyleSheet.create({ line: { alignSelf: 'center' } });

@@ -18,6 +18,12 @@ import { type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
 const GLYPH_SIZE = 24;
+const LINE_GLYPH_SIZE = 16;
+
+interface ToastUIProps extends Toast {
+  /** Only the beginning of the message. */
+  isLine?: boolean;
+}
 
 const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
   [ToastType.Success]: { icon: IconEnum.Mark, color: green200 },
@@ -27,12 +33,12 @@ const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
 });
 
 /** What a toast shows inside its box. */
-export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
+export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: ToastUIProps) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
   const iconConfig = useUIKitTheme('ToastUI-iconConfigs', getIconConfigs)[type];
 
-  if (render) {
+  if (render && !isLine) {
     return (
       <View style={sharedLayoutStyles.flexGrow} testID={testID}>
         {render()}
@@ -44,6 +50,8 @@ export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
   const { textColorVariant = TextColorEnum.Primary, dismissTextColorVariant = TextColorEnum.Secondary } =
     toast;
   const color = toast.iconColor || iconConfig.color;
+  const glyphSize = isLine ? LINE_GLYPH_SIZE : GLYPH_SIZE;
+  const hasButtons = !isLine && !!(dismissText || actionText);
 
   const close = () => dispatch({ actionType: 'hide-by-id', id });
   const act = () => {
@@ -58,23 +66,32 @@ export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
   return (
     <View testID={testID}>
       <View
-        style={[sharedLayoutStyles.row, styles.content, (dismissText || actionText) && styles.aboveButtons]}
+        style={[
+          sharedLayoutStyles.row,
+          styles.content,
+          hasButtons && styles.aboveButtons,
+          isLine && styles.line,
+        ]}
       >
         {toast.showActivityIndicator ? (
-          <ActivityIndicator size={GLYPH_SIZE} color={color} />
+          <ActivityIndicator size={glyphSize} color={color} />
         ) : (
-          <Typography icon={toast.icon || iconConfig.icon} size={GLYPH_SIZE} color={color} />
+          <Typography icon={toast.icon || iconConfig.icon} size={glyphSize} color={color} />
         )}
         <Typography
           testID="message"
           size={14}
           colorVariant={textColorVariant}
-          style={[sharedLayoutStyles.flex, sharedLayoutStyles.selfCenter]}
+          numberOfLines={isLine ? 1 : undefined}
+          style={[
+            isLine ? sharedLayoutStyles.flexShrink : sharedLayoutStyles.flex,
+            sharedLayoutStyles.selfCenter,
+          ]}
         >
           {message}
         </Typography>
       </View>
-      {!!(dismissText || actionText) && (
+      {hasButtons && (
         <View style={sharedLayoutStyles.rowCenter}>
           {!!dismissText && (
             <StyledTouchableOpacity
@@ -108,6 +125,7 @@ export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 16 },
   aboveButtons: { paddingBottom: 3 },
+  line: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
   button: { flexBasis: '15%', flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
   // Three fifths of the row, whose own height only its texts know.
   separator: { width: 1, alignSelf: 'stretch', transform: [{ scaleY: 0.6 }] },

@@ -37,6 +37,7 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
     { actionType: 'patch-by-id', id: 'command', isAutoDismissible: true },
     [{ ...progress, isAutoDismissible: true }, failure],
   ],
+  ['one that comes forward', { actionType: 'bring-forward', id: 'command' }, [failure, progress]],
   ['a patch of an absent toast', { actionType: 'patch-by-id', id: 'other', message: 'x' }, toasts],
   ['hiding by id', { actionType: 'hide-by-id', id: 'command' }, [failure]],
   ['hiding by type', { actionType: 'hide-by-type', type: ToastType.Error }, [progress]],
@@ -48,4 +49,13 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
   // What stays untouched keeps its identity, on which its timer depends.
   const last = changed.find(({ id }) => id === 'failure');
   if (last) expect(last).toBe(failure);
+});
+
+it('brings the result of a progress that waits behind newer toasts to the front', () => {
+  const alarms = ['1', '2', '3'].map((id): Toast => ({ id, type: ToastType.Warning }));
+  const result = { id: 'command', ...success };
+  expect(changeToasts([progress, ...alarms], { actionType: 'distinct-id-push', ...result })).toEqual([
+    ...alarms,
+    result,
+  ]);
 });

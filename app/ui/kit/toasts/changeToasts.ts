@@ -1,5 +1,8 @@
 import type { Toast, ToastDispatchAction, ToastFields } from './toastTypes';
 
+/** The newest ones. All others wait behind them, and come up with their whole time once there is room. */
+export const MOST_SHOWN = 3;
+
 let lastId = 0;
 
 const show = (toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: string }) => {
@@ -8,9 +11,10 @@ const show = (toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: 
     return [...toasts, { ...fields, id: `toast-${lastId}` }];
   }
   const toast = { ...fields, id };
-  return toasts.some((shown) => shown.id === id)
+  // One that waits would tell its news too late.
+  return toasts.slice(-MOST_SHOWN).some((shown) => shown.id === id)
     ? toasts.map((shown) => (shown.id === id ? toast : shown))
-    : [...toasts, toast];
+    : [...toasts.filter((waiting) => waiting.id !== id), toast];
 };
 
 /** Toasts that an action leaves alone keep their identity, and with it their timers. */
@@ -28,6 +32,10 @@ export function changeToasts(toasts: readonly Toast[], action: ToastDispatchActi
     case 'patch-by-id': {
       const { actionType: _, ...fields } = action;
       return toasts.map((toast) => (toast.id === fields.id ? { ...toast, ...fields } : toast));
+    }
+    case 'bring-forward': {
+      const chosen = toasts.find(({ id }) => id === action.id);
+      return chosen ? [...toasts.filter((toast) => toast !== chosen), { ...chosen }] : toasts;
     }
     case 'hide-by-id':
       return toasts.filter(({ id }) => id !== action.id);

@@ -39,12 +39,12 @@ export interface ToastFields {
   autoDismissTimeout?: number;
   /** The user cannot swipe it away. */
   isPersistent?: boolean;
+  /** Tells of a lasting state of the whole app: a line that the screens make room for, not a box over them. */
+  hasOwnRoom?: boolean;
   /** All others go with the user, whom they may tell of. */
   outlivesSignOut?: boolean;
   /** A spinner in place of the glyph. */
   showActivityIndicator?: boolean;
-  /** The wait behind the spinner has no time limit, so the toast keeps clear of the top bar. */
-  isOpenEnded?: boolean;
   icon?: IconGlyph;
   /** Colour of the glyph or the spinner. */
   iconColor?: string;
@@ -68,6 +68,8 @@ export type ToastDispatchAction =
   /** Adds nothing while a toast with the same message is there. */
   | ({ actionType: 'distinct-message-push'; id?: string } & ToastFields)
   | ({ actionType: 'patch-by-id'; id: string } & Partial<ToastFields>)
+  /** Makes it the newest; its time begins anew. */
+  | { actionType: 'bring-forward'; id: string }
   | { actionType: 'hide-by-id'; id: string }
   | { actionType: 'hide-by-type'; type: ToastType }
   | { actionType: 'hide-by-message'; message: string }

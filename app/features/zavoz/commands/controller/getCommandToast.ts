@@ -18,7 +18,6 @@ export function getCommandToast(
       type: ToastType.Success,
       message: lookUpText(texts, 'process') ?? `${command} is being performed`,
       showActivityIndicator: true,
-      isOpenEnded: true,
       iconColor: spinnerColor,
     };
   }

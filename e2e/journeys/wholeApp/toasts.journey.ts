@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { enterAccessCode, hold, steerCar } from '../../support/car';
+import { getFingers, getMiddle } from '../../support/fingers';
+import { journey } from '../../support/journey';
+import { stopClock } from '../../support/passingSights';
+import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { listUnitCommands, steerUnit, unitCar } from '../../support/unit';
+
+const findToasts = (page: Page) => page.getByTestId('TOASTS').getByTestId('message');
+
+journey('a finger presses Back while the car carries out a command', async (app) => {
+  const { page, texts } = app;
+  await steerCar(app, { delayMs: 0 });
+  await page.route('**/sandbox/car/startEngine', () => undefined);
+  await startAt(app, 'Garage');
+  await hold(page.getByTestId('ZELTO_ENGINE_BUTTON'));
+  await enterAccessCode(page);
+  const progress = findToasts(page).getByText(texts.telematics.commands.startEngine.process);
+  await progress.waitFor();
+
+  await openRoute(page, 'CarDetails', { carId: unitCar.carId });
+  await page.getByTestId('BACK_BUTTON').click();
+  await page.waitForFunction("appRoutes.getCurrentName() === 'Garage'");
+  assert.ok(await progress.isVisible());
+});
+
+journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', async (app) => {
+  const { page, texts } = app;
+  const { messageCodes, commands } = texts.telematics;
+  await steerUnit(app, { delayMs: 0 });
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
+  await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
+  const codes = ['INTRUSION_DOORS', 'INTRUSION_HOOD'] as const;
+  for (let count = 0; count < 10; count += 1) {
+    await steerUnit(app, { event: { code: codes[Number(count === 9)]!, alarm: true } });
+  }
+  const toasts = findToasts(page);
+  await toasts.getByText(messageCodes.INTRUSION_HOOD).waitFor();
+  assert.equal(await toasts.count(), 3);
+
+  await hold(page.getByRole('button', { name: commands.GUARD_OFF.action, exact: true }));
+  await page.getByRole('button', { name: commands.GUARD_ON.action, exact: true }).waitFor();
+  assert.ok((await listUnitCommands(app)).includes('GUARD_OFF SUCCESS'));
+
+  const { swipe } = await getFingers(page);
+  const start = await getMiddle(toasts.first());
+  await swipe(start, { ...start, y: start.y - 60 });
+  await toasts.first().waitFor({ state: 'detached' });
+  assert.equal(await getRouteName(page), 'ZavozTelematicsRemoteControl');
+});
+
+/** Of the page: every message that has come up, and how often the phone has buzzed. */
+declare const told: { messages: string[]; buzzes: number };
+
+async function countWhatIsTold(page: Page) {
+  await page.evaluate(() => {
+    const record = { messages: [] as string[], buzzes: 0 };
+    let shown: string[] = [];
+    const look = () => {
+      const texts = [...document.querySelectorAll('[data-testid="message"]')].map((text) => text.textContent);
+      record.messages.push(...texts.filter((text) => !shown.includes(text)));
+      shown = texts;
+    };
+    new MutationObserver(look).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+    navigator.vibrate = () => !!(record.buzzes += 1);
+    Object.assign(globalThis, { told: record });
+  });
+  return async () => page.evaluate(() => ({ messages: told.messages.splice(0), buzzes: told.buzzes }));
+}
+
+journey('an outage is told once, and so is its end, however often the app tries', async (app) => {
+  const { page, texts, control } = app;
+  const { connection, ws } = texts;
+  app.expectConsoleErrors(/net::ERR_|socket\.io/i);
+  await page.clock.install();
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
+  await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
+  const readTold = await countWhatIsTold(page);
+  // Nothing buzzes before the first touch.
+  await page.getByRole('heading').first().click();
+
+  let attempts = 0;
+  let isGatewayAway = true;
+  await page.route('**/socket.io/**', (route) => {
+    attempts += 1;
+    return isGatewayAway ? route.abort() : route.continue();
+  });
+  /** The page's minute; its requests take their own time. */
+  const spendMinute = async () => {
+    await stopClock(page);
+    attempts = 0;
+    for (let second = 0; second < 60; second += 1) {
+      await page.clock.runFor(1000);
+      await page.waitForTimeout(20);
+    }
+    assert.ok(attempts >= 5, `only ${attempts} attempts`);
+  };
+  await control('gateway/drop', {});
+  await spendMinute();
+  assert.deepEqual(await readTold(), { messages: [ws.reconnect, ws.reconnectFailed], buzzes: 1 });
+  isGatewayAway = false;
+  await page.clock.resume();
+  await findToasts(page).getByText(ws.reconnected).waitFor();
+  assert.deepEqual(await readTold(), { messages: [ws.reconnected], buzzes: 1 });
+
+  await page.context().setOffline(true);
+  await control('gateway/drop', {});
+  await page.getByText(connection.slowConnection).waitFor();
+  await spendMinute();
+  assert.deepEqual(await readTold(), { messages: [connection.slowConnection], buzzes: 2 });
+  await page.clock.resume();
+  await page.context().setOffline(false);
+  await findToasts(page).getByText(ws.reconnected).waitFor();
+  await page.getByText(connection.slowConnection).waitFor({ state: 'detached' });
+});
+
+journey('a refusal lies above the dialog whose command has met it', async (app) => {
+  const { page, texts } = app;
+  const lock = page.getByTestId('ZELTO_LOCK_BUTTON');
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'Garage');
+  await hold(lock);
+  await enterAccessCode(page);
+  await lock.and(page.locator('[aria-pressed="true"][aria-busy="false"]')).waitFor();
+
+  await steerCar(app, { fail: { code: 'A00082', times: 3 } });
+  await page.getByTestId('ZELTO_WINDOWS_BUTTON').click();
+  await hold(page.getByRole('dialog').getByRole('button', { name: 'Open' }));
+  await findToasts(page).getByText(texts.telematics.messageCodes.A00082).click({ trial: true });
+});
