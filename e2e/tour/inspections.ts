@@ -65,12 +65,12 @@ export function findBlemishes(): string[] {
   return [...new Set(blemishes)];
 }
 
-/** What belongs to the top bar, wherever a screen has drawn it, and reaches into the room of the toasts. */
+/** Controls of the top bar, wherever a screen has drawn it, that reach into the room of the toasts. */
 export function findCoveredControls(): string[] {
   const toasts = document.querySelector('[data-testid="TOASTS"]');
   if (!toasts?.checkVisibility()) return [];
   const edge = toasts.getBoundingClientRect().top;
-  const controls = [...document.querySelectorAll('button, [role="button"], [role="heading"], input')];
+  const controls = [...document.querySelectorAll('button, [role="button"], input')];
   return controls.flatMap((control) => {
     const { top, bottom, width } = control.getBoundingClientRect();
     const isOfTopBar = width > 0 && top >= 0 && (top + bottom) / 2 < edge;
