@@ -7,6 +7,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { CartProvider } from '@/features/shop/cart/CartProvider';
+import { OrderPlacingProvider } from '@/features/shop/checkout/OrderPlacingProvider';
 import { ShopOrderInfoProvider } from '@/features/shop/draft/ShopOrderInfoProvider';
 import { ShopFiltersProvider } from '@/features/shop/filterState/ShopFiltersProvider';
 import { NotificationSettingsProvider } from '@/features/support/notifications/NotificationSettingsProvider';
@@ -57,17 +58,19 @@ export function AppProviders({ children }: PropsWithChildren) {
                               <WebSocketsProvider>
                                 <NotificationSettingsProvider>
                                   <CartProvider>
-                                    <ShopFiltersProvider>
-                                      <ShopOrderInfoProvider>
-                                        <ZavozTelematicsStateProvider>
-                                          <ZeltoTelematicsInfoProvider>
-                                            <ActionCallbackProvider>
-                                              <PortalProvider>{children}</PortalProvider>
-                                            </ActionCallbackProvider>
-                                          </ZeltoTelematicsInfoProvider>
-                                        </ZavozTelematicsStateProvider>
-                                      </ShopOrderInfoProvider>
-                                    </ShopFiltersProvider>
+                                    <OrderPlacingProvider>
+                                      <ShopFiltersProvider>
+                                        <ShopOrderInfoProvider>
+                                          <ZavozTelematicsStateProvider>
+                                            <ZeltoTelematicsInfoProvider>
+                                              <ActionCallbackProvider>
+                                                <PortalProvider>{children}</PortalProvider>
+                                              </ActionCallbackProvider>
+                                            </ZeltoTelematicsInfoProvider>
+                                          </ZavozTelematicsStateProvider>
+                                        </ShopOrderInfoProvider>
+                                      </ShopFiltersProvider>
+                                    </OrderPlacingProvider>
                                   </CartProvider>
                                 </NotificationSettingsProvider>
                               </WebSocketsProvider>

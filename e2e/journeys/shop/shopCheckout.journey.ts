@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { deliveries } from '@sandbox/data/shop/deliveries';
 import type { Payment } from '@sandbox/outside/payments';
 
+import { whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { type Journey, journey } from '../../support/journey';
-import { answerPayment } from '../../support/payment';
+import { answerPayment, getProviderPage } from '../../support/payment';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
 const ORDERS = '/shop/v1/orders';
@@ -112,14 +114,18 @@ journey(
 );
 
 journey(
-  'a guest looks at a point in the list, then orders by the free courier to a typed address',
+  'a guest orders by the free courier, asked first after a lost answer, and can pay after a refusal',
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder } = texts.shop;
     const checkout = getCheckout(app);
     const { screen, delivery } = checkout;
     const method = ({ id }: { id: number }) => delivery.getByTestId(`DELIVERY_METHOD_${id}`);
-    app.expectConsoleErrors(/status of 503.*calculation-delivery/);
+    app.expectConsoleErrors(
+      /status of 503.*calculation-delivery/,
+      /net::ERR_.*v1\/orders/,
+      /Error on shop order creation/,
+    );
     await startAt(app, 'ProductDetails', { productId: '1002' }, { user: 'guest' });
     await page.getByRole('button', { name: texts.shop.addToCart }).click();
     await page.getByTestId('CART_COUNT').waitFor();
@@ -175,16 +181,32 @@ journey(
     await checkout.choosePayment();
     await checkout.agree();
 
+    const { unanswered, paymentResult } = createOrder;
+    const doubt = page.getByRole('dialog').filter({ hasText: unanswered.title });
+    await control('faults', { path: ORDERS, method: 'POST', kind: 'drop', times: 1 });
+    await checkout.pay.click();
+    await doubt.getByRole('link', { name: '+7 (800) 000-00-08' }).waitFor();
+    await checkout.closeDialog(unanswered.guestText);
+    await doubt.waitFor({ state: 'hidden' });
+    await whenFree(checkout.pay).click();
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().endsWith(ORDERS),
     );
-    await checkout.pay.click();
+    await checkout.closeDialog(unanswered.title, unanswered.orderAgain);
     assert.deepEqual((await sent).postDataJSON().deliveryPoint, {
       address: 'г Санкт-Петербург, Малиновая улица, д 3, flat 17',
     });
+
+    await answerPayment(page, 'Decline');
+    await checkout.closeDialog(paymentResult.error.title, texts.common.back);
+    await page.getByTestId('MY_ORDERS').getByRole('button', { name: texts.common.back }).click();
+    await openRoute(page, 'Shop');
+    await page.getByRole('button', { name: texts.shop.myOrders.title }).click();
+    const card = page.getByTestId(`ORDER_${NEXT_NUMBER}`).filter({ hasText: /№52013.*990/ });
+    await card.getByRole('button', { name: createOrder.pay }).click();
     await answerPayment(page, 'Pay');
-    await checkout.closeDialog(createOrder.paymentResult.success.title, texts.common.back);
-    await page.getByTestId('MY_ORDERS').waitFor();
+    await checkout.closeDialog(paymentResult.success.title, texts.common.back);
+    await card.getByText(texts.shop.myOrders.states.P).waitFor();
     assert.deepEqual(await checkout.listBills(), [[990, 'paid']]);
   },
 );
@@ -214,11 +236,12 @@ journey('a price that changes under the checkout is told in the cart, and then p
 });
 
 journey(
-  'certificates need no delivery, and an order whose answer is lost stands once in the list',
+  'certificates need no delivery, and an order whose answer is lost is looked for, not sent again',
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder } = texts.shop;
-    const { screen, pay, total, agree, listBills, closeDialog } = getCheckout(app);
+    const checkout = getCheckout(app);
+    const { screen, pay, total, agree, listBills, closeDialog } = checkout;
     app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
     await control('cart', { counts: { 1010: 1 } });
     // The list lies beneath with its old answer, so only the checkout can have it read again.
@@ -239,13 +262,95 @@ journey(
 
     await total(12_000).waitFor();
     await agree();
+    // Neither the answer nor the list: nobody knows whether the order stands.
     await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
-    await pay.click();
-    await closeDialog(texts.connection.notConnection);
-    await pay.click({ trial: true });
-    await screen.getByRole('button', { name: texts.common.back }).click();
+    const [request] = await Promise.all([
+      page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
+      pay.click(),
+    ]);
+    await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
+    await request.response().catch(() => null);
+    await closeDialog(createOrder.unanswered.title);
+    await checkout.endFaults();
+    await whenFree(pay).click();
+    await getProviderPage(page)
+      .getByText(/12\s000/)
+      .waitFor();
+    assert.deepEqual(await listBills(), [[12_000, 'open']]);
+    await page.getByRole('button', { name: texts.common.close }).click();
     await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();
     assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
-    assert.deepEqual(await listBills(), [[12_000, 'open']]);
   },
 );
+
+journey('an order on its way bars every other, and its end is told wherever the buyer is', async (app) => {
+  const { page, texts, control } = app;
+  const { createOrder, myOrders } = texts.shop;
+  const { pay, total, agree, listBills, screen } = getCheckout(app);
+  const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
+  const back = (place: Locator) => place.getByRole('button', { name: texts.common.back }).click();
+  await control('cart', { counts: { 1010: 1 } });
+  await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(`**${ORDERS}`, async (route) => {
+    if (route.request().method() === 'POST') await isDue;
+    await route.continue();
+  });
+  await submit.click();
+  await total(12_000).waitFor();
+  await agree();
+  await Promise.all([
+    page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
+    pay.click(),
+  ]);
+
+  await back(screen);
+  await submit.click();
+  await total(12_000).waitFor();
+  await agree();
+  await pay.and(page.locator('[aria-busy=true]:disabled')).waitFor();
+  await back(screen);
+  await back(page.getByTestId('SHOP_CART'));
+  answer();
+  await page.getByText(createOrder.placed).waitFor();
+  await page.getByTestId(createOrder.pay).click();
+  await answerPayment(page, 'Pay');
+  await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
+  await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(myOrders.states.P).waitFor();
+  assert.deepEqual(await listBills(), [[12_000, 'paid']]);
+});
+
+journey('a buyer is billed what the checkout shows, also when the cart changes elsewhere', async (app) => {
+  const { page, texts, control } = app;
+  const { createOrder } = texts.shop;
+  const { pay, total, agree, listBills, closeDialog } = getCheckout(app);
+  app.expectConsoleErrors(/status of 400.*v1\/orders/, /Error on shop order creation/);
+  await control('cart', { counts: { 1002: 1 } });
+  await startAt(app, 'ShopCreateOrder', undefined, {
+    store: storedDraft({ delivery: { ...deliveries.freeCourier, price: 0 } }),
+  });
+  await total(990).waitFor();
+  await agree();
+  await control('cart', { counts: { 1002: 5 } });
+  await pay.click();
+  await page.getByText(createOrder.checkPlease).waitFor();
+  await total(4950).waitFor();
+  assert.deepEqual(await listBills(), []);
+
+  // The same between the last look and the order itself: the refusal has the price read again.
+  const refusal = { status: 400, body: { message: 'Стоимость изменилась' } };
+  await control('faults', { path: ORDERS, method: 'POST', times: 1, delayMs: 1500, ...refusal });
+  await Promise.all([
+    page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
+    whenFree(pay).click(),
+  ]);
+  await control('cart', { counts: { 1002: 2 } });
+  await closeDialog(refusal.body.message);
+  await total(1980).waitFor();
+  await whenFree(pay).click();
+  await getProviderPage(page)
+    .getByText(/1\s980/)
+    .waitFor();
+  assert.deepEqual(await listBills(), [[1980, 'open']]);
+});

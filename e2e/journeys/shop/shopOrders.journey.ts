@@ -100,7 +100,7 @@ journey(
   'an unpaid order is cancelled at once, a paid one by a request, and a refusal is told',
   async (app) => {
     const { page, texts, control } = app;
-    const { createOrder, myOrders, returnAndCancel } = texts.shop;
+    const { myOrders, returnAndCancel } = texts.shop;
     const { form, details, card, readOrder, catchEvent, explain } = findOrders(app);
     const cancelAtOnce = async (number: number) => {
       await findButton(card(number), texts.common.doCancel).click();
@@ -113,8 +113,6 @@ journey(
     await card(52011).getByText(myOrders.states.W).waitFor();
 
     await control('orders/52012', { status: 'ZO' });
-    await findButton(card(52012), createOrder.pay).click();
-    await page.getByText('Этот заказ не ждёт оплаты.').waitFor();
     await cancelAtOnce(52012);
     await page.getByText('Этот заказ уже нельзя отменить.').waitFor();
     await card(52012).getByText(myOrders.states.ZO).waitFor();

@@ -31,3 +31,17 @@ journey("a payment is a success once the shop says so, whatever the bank's pages
   await leave(paymentResult.success.text);
   await card.getByText(texts.shop.myOrders.states.P).waitFor();
 });
+
+journey('an order that was paid elsewhere is refused, and not offered for payment again', async (app) => {
+  const { page, texts, control } = app;
+  const card = page.getByTestId('ORDER_52012');
+  app.expectConsoleErrors(/status of 409.*payment-link/);
+  await startAt(app, 'MyOrders');
+  const pay = card.getByRole('button', { name: texts.shop.createOrder.pay });
+  await pay.waitFor();
+  await control('orders/52012', { status: 'P' });
+  await pay.click();
+  await page.getByText('Этот заказ не ждёт оплаты.').waitFor();
+  await card.getByText(texts.shop.myOrders.states.P).waitFor();
+  assert.equal(await pay.count(), 0);
+});

@@ -10,6 +10,8 @@ export interface ShopOrder extends ShopOrderResponse {
   /** Null for a guest's. */
   userId: string | null;
   createdAt: string;
+  /** Once somebody has asked for it. */
+  paymentUrl?: string;
   /** What the buyer has sent since. */
   application?: OrderCancelDto | OrderRefundDto;
   review?: ShopOrderFeedbackCreateDto;

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
@@ -14,6 +16,10 @@ export function useOrderPromo(phone = '') {
   const code = usePromoCode(async (text) =>
     readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode(toDigits(phone), text)),
   );
+  // An answer holds for the phone that it was asked with.
+  const checkAgain = useEffectEvent(() => code.fieldProps.onChange(code.text));
+  useEffect(() => checkAgain(), [phone]);
+
   const answer = code.state?.status === 'answered' ? code.state.answer : null;
   const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));
   return { ...code, promo: fitsCart ? answer : null, isDisabled: !phone };

@@ -6,6 +6,10 @@ const ALWAYS_PAID = 100;
 
 type Line = Pick<ShopCartProductResponse, 'id' | 'count' | 'price'> & { product: { bonusesPercent: number } };
 
+/** The same for two carts that cost the same for the same reasons. */
+export const describeLines = (lines: readonly Pick<Line, 'id' | 'count' | 'price'>[]): string =>
+  lines.map(({ id, count, price }) => [id, count, price]).join(' ');
+
 /** A code that names no products is for the whole cart. It names them by numbers, the cart by texts. */
 export const isDiscounted = ({ id }: Pick<Line, 'id'>, promo: ShopPromoCodeResponse | null): boolean =>
   !!promo && (!promo.discountProducts?.length || promo.discountProducts.map(String).includes(String(id)));

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useQueryState } from '@/services/query/useQueryState';
 
 import { judgeDraft } from './orderRequest';
+import { describeLines } from './orderSums';
 import { useCart } from '../cart/useCart';
 import { getCalculationBody } from '../draft/getCalculationBody';
 import type { ShopOrderInfo } from '../draft/shopOrderInfo';
@@ -26,13 +27,14 @@ export function usePricedCart(info: ShopOrderInfo) {
   const draft = judgeDraft(info, lines);
 
   const isDelivered = !!lines && !draft.isCertificatesOnly && draft.hasDelivery;
-  const calculation = useShopOrderCalculateDelivery(getCalculationBody(info, info.delivery, cartId), {
+  const costRequest = getCalculationBody(info, info.delivery, cartId);
+  const calculation = useShopOrderCalculateDelivery(costRequest, {
     enabled: isDelivered,
     placeholderData: undefined,
   });
 
   // The request names the cart but not its content, which the cost follows.
-  const content = isEditing ? undefined : lines?.map(({ id, count, price }) => [id, count, price]).join(' ');
+  const content = isEditing ? undefined : lines && describeLines(lines);
   const pricedContent = useRef(content);
   const priceAgain = useEffectEvent(() => {
     if (isDelivered && content && pricedContent.current !== content) void calculation.refetch();
@@ -48,6 +50,8 @@ export function usePricedCart(info: ShopOrderInfo) {
     lines,
     draft,
     state,
+    /** What `deliveryPrice` answers. */
+    costRequest: isDelivered ? costRequest : undefined,
     /** Absent while it is not known, and where nothing is delivered. */
     deliveryPrice: isDelivered && cost.data ? (cost.data.value ?? 0) : undefined,
   };

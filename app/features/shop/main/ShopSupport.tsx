@@ -9,9 +9,8 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-const phones = buildConfig.REACT_SHOP_SUPPORT_PHONES.split(';')
-  .map((phone) => phone.trim())
-  .filter(Boolean);
+import { shopSupportPhones } from '../shopSupportPhones';
+
 const email = buildConfig.REACT_SHOP_SUPPORT_EMAIL;
 
 export function ShopSupport() {
@@ -20,7 +19,7 @@ export function ShopSupport() {
   return (
     <View style={[styles.block, { backgroundColor: altBackground }]}>
       <Typography size={14}>{shop.support}</Typography>
-      {phones.map((phone) => (
+      {shopSupportPhones.map((phone) => (
         <StyledTouchableOpacity
           key={phone}
           style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}

@@ -1,24 +1,20 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useQueryClient } from '@tanstack/react-query';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ShopOrdersResponse } from '@/api/shop/orderRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { UXTapZone } from '@/services/constants/layout';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
-import { formattedPrice } from '@/services/utils/numberFormats';
-import { orDash } from '@/services/utils/texts';
-import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
-import {
-  StyledTouchableOpacity,
-  type StyledTouchableOpacityProps,
-} from '@/ui/kit/basics/StyledTouchableOpacity';
-import { Typography } from '@/ui/kit/basics/Typography';
+import { refreshQueries } from '@/services/query/refreshQueries';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { DatedLine } from './DatedLine';
-import { OrderStateTag } from './OrderStateTag';
+import { CardAction, OrderCardLines } from './OrderCard';
 import { useReturnAndCancel } from './useReturnAndCancel';
+import { getShopOrdersQueryKey } from '../queries/keys';
 import { fetchPaymentLink } from '../queries/orderQueries';
 import { ShopOrderStatusEnum } from '../shopEnums';
 import { shopSharedStyles } from '../shopSharedStyles';
@@ -31,11 +27,18 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
   const { surface } = useThemedStyles();
   const navigation = useAppNavigation();
   const { action, isCancelling, handlePressReturnAndCancel } = useReturnAndCancel(id, status);
+  const client = useQueryClient();
+  const showError = useErrorToast();
   const payment = useSend(fetchPaymentLink, {
     onSuccess: (url) => {
       // A buyer who has gone elsewhere meanwhile is not to meet a payment page, neither there nor on return.
       if (!navigation.isFocused()) return;
       navigation.navigate('ShopPaymentView', { url, tracking: { order: { orderId: id, products: [] } } });
+    },
+    onFailure: (failure) => {
+      // It may have been paid or cancelled elsewhere.
+      void refreshQueries(client, [getShopOrdersQueryKey()]);
+      showError(getFailureText(failure));
     },
   });
   const isBusy = isCancelling || payment.isSending;
@@ -50,27 +53,22 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
       style={[surface, shopSharedStyles.surface, sharedLayoutStyles.gap12, containerStyle]}
       onPress={() => navigation.navigate('ShopOrderDetails', { id })}
     >
-      <View style={styles.line}>
-        <OrderStateTag state={status} containerStyle={sharedLayoutStyles.flexShrink} />
-        {action === 'cancel' && (
-          <CardAction
-            text={common.doCancel}
-            disabled={isBusy}
-            isRunning={isCancelling}
-            onPress={() => void handlePressReturnAndCancel()}
-          />
-        )}
-      </View>
-      <View style={styles.line}>
-        <Typography size={20}>{`№${orDash(order.zivivirId)}`}</Typography>
-        <Typography size={20}>{formattedPrice(order.paymentAmount)}</Typography>
-      </View>
-      <View style={[styles.line, styles.lastLine]}>
-        <DatedLine
-          label={shop.myOrders.orderDate}
-          moment={order.createdAt}
-          toText={(date) => date.toLocaleDateString()}
-        />
+      <OrderCardLines
+        status={status}
+        number={order.zivivirId}
+        amount={order.paymentAmount}
+        createdAt={order.createdAt}
+        action={
+          action === 'cancel' && (
+            <CardAction
+              text={common.doCancel}
+              disabled={isBusy}
+              isRunning={isCancelling}
+              onPress={() => void handlePressReturnAndCancel()}
+            />
+          )
+        }
+      >
         {status === ShopOrderStatusEnum.Pending && (
           <CardAction
             text={shop.createOrder.pay}
@@ -86,32 +84,7 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
             onPress={() => navigation.navigate('ShopOrderReview', { id })}
           />
         )}
-      </View>
+      </OrderCardLines>
     </StyledTouchableOpacity>
   );
 }
-
-interface CardActionProps extends Pick<StyledTouchableOpacityProps, 'disabled' | 'onPress'> {
-  text: string;
-  color?: 'primary400' | 'primary500';
-  isRunning?: boolean;
-}
-
-function CardAction({ text, color = 'primary400', isRunning = false, ...button }: CardActionProps) {
-  return (
-    <StyledTouchableOpacity accessibilityLabel={text} aria-busy={isRunning} hitSlop={UXTapZone} {...button}>
-      {isRunning ? (
-        <ActivityIndicator size={24} colorVariant={color} />
-      ) : (
-        <Typography size={14} colorVariant={color}>
-          {text}
-        </Typography>
-      )}
-    </StyledTouchableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  lastLine: { alignItems: 'flex-end' },
-});

@@ -15,10 +15,16 @@ const { flex } = sharedLayoutStyles;
 interface OrderListProps<Order> {
   orders: PagedList<Order>;
   renderCard: (order: Order) => ReactElement;
+  /** Cards of orders that this list does not hold. */
+  others?: ReactElement[];
 }
 
 /** Its rows are not recycled: a card remembers what it is sending. */
-export function OrderList<Order extends { id: string }>({ orders, renderCard }: OrderListProps<Order>) {
+export function OrderList<Order extends { id: string }>({
+  orders,
+  renderCard,
+  others = [],
+}: OrderListProps<Order>) {
   const { common } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const filling = useFillScreen(orders.loadMore);
@@ -34,11 +40,12 @@ export function OrderList<Order extends { id: string }>({ orders, renderCard }: 
       contentContainerStyle={paddingBottomHorizontalGrow}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => renderCard(item)}
+      ListHeaderComponent={<>{others}</>}
       ListEmptyComponent={
         <QueryView
           query={orders}
           loading={<Empty isLoading containerStyle={flex} />}
-          empty={<Empty text={common.nothingFound} containerStyle={flex} />}
+          empty={others.length === 0 && <Empty text={common.nothingFound} containerStyle={flex} />}
         />
       }
     />

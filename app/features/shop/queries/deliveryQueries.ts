@@ -62,14 +62,20 @@ export const getShopPickupPointsQueryOptions = (city: City) => ({
 export const useShopPickupPointsQuery = (city: City, options?: QueryOverrides<ShopPickupPoint[]>) =>
   useQuery({ ...getShopPickupPointsQueryOptions(city), enabled: !!city, ...options });
 
+export const getDeliveryCostQueryKey = (body: CalculationDeliveryDto) =>
+  [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body] as const;
+
+export const fetchDeliveryCost = async (body: CalculationDeliveryDto) =>
+  readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCalculationDelivery(body));
+
 /** While `isPlaceholderData` holds, the answer is that of the body before. */
 export const useShopOrderCalculateDelivery = (
   body: CalculationDeliveryDto,
   options?: QueryOverrides<ShopCalculationDeliveryResponse>,
 ) =>
   useQuery({
-    queryKey: [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body],
-    queryFn: async () => readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCalculationDelivery(body)),
+    queryKey: getDeliveryCostQueryKey(body),
+    queryFn: () => fetchDeliveryCost(body),
     placeholderData: keepPreviousData,
     ...options,
   });

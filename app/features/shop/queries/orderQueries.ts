@@ -9,7 +9,7 @@ import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
 import { isNotFound } from '@/services/errors/errorMessages';
-import { readOptionalRecord, readRecord } from '@/services/query/answers';
+import { readOptionalRecord, readPageItems, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
@@ -20,6 +20,8 @@ import {
   getShopOrdersQueryKey,
 } from './keys';
 
+const ALL_ORDERS = 1000;
+
 type OrdersPage = PagedListResponse<ShopOrdersResponse>;
 type StickersPage = PagedListResponse<UnifiedFormOrder>;
 
@@ -29,6 +31,10 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
     ...pagesOf((skip) => ShopOrdersApi.shopOrderControllerFindMany(SHOP_PAGE_SIZE, skip)),
     ...options,
   });
+
+/** Past the cache: for whoever must know which orders stand now. */
+export const fetchOrderIds = async (): Promise<string[]> =>
+  readPageItems(await ShopOrdersApi.shopOrderControllerFindMany(ALL_ORDERS, 0)).map(({ id }) => String(id));
 
 /** Null for an order that the shop does not know as this user's. */
 async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {

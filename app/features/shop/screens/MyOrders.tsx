@@ -9,7 +9,9 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { useOrderPlacing } from '../checkout/useOrderPlacing';
 import { GoodsOrderListItem } from '../orders/GoodsOrderListItem';
+import { GuestOrderCard } from '../orders/GuestOrderCard';
 import { OrderList } from '../orders/OrderList';
 import { useShopOrdersInfiniteQuery } from '../queries/orderQueries';
 
@@ -17,6 +19,7 @@ import { useShopOrdersInfiniteQuery } from '../queries/orderQueries';
 export function MyOrders() {
   const { shop } = useLocale().translations;
   const navigation = useAppNavigation();
+  const { guestOrders } = useOrderPlacing();
   const orders = usePagedList(useShopOrdersInfiniteQuery());
 
   return (
@@ -35,6 +38,9 @@ export function MyOrders() {
       </View>
       <OrderList
         orders={orders}
+        others={guestOrders.map((order) => (
+          <GuestOrderCard key={order.createdAt} {...order} />
+        ))}
         renderCard={(order) => <GoodsOrderListItem {...order} containerStyle={sharedLayoutStyles.mt12} />}
       />
     </FullScreenBackLayout>

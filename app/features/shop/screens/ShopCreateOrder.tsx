@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
@@ -27,11 +28,31 @@ import {
 import { getOrderRequest } from '../checkout/orderRequest';
 import { getOrderSums } from '../checkout/orderSums';
 import { ShopOrderPromocode, useOrderPromo } from '../checkout/ShopOrderPromocode';
-import { useCreateOrder } from '../checkout/useCreateOrder';
+import { useOrderPlacing } from '../checkout/useOrderPlacing';
 import { usePricedCart } from '../checkout/usePricedCart';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 import { ShopPrevPriceText } from '../ShopPrevPriceText';
 import { shopStaticLinks } from '../shopStaticLinks';
+
+/** Leaves the checkout for where an order has led that was on its way, also one that an earlier checkout has sent. */
+function useNextStep() {
+  const navigation = useAppNavigation();
+  const { returnTo, whenOnTop } = useWayBack();
+  const { isPlacing, takeNextStep } = useOrderPlacing();
+  const wasPlacing = useRef(isPlacing);
+
+  const goOn = useEffectEvent(() => {
+    const hasEnded = wasPlacing.current && !isPlacing;
+    wasPlacing.current = isPlacing;
+    if (!hasEnded) return;
+    whenOnTop(() => {
+      const step = takeNextStep();
+      if (step?.params) navigation.replace(step.screen, step.params);
+      else if (step) returnTo(step.screen);
+    });
+  });
+  useEffect(() => goOn(), [isPlacing]);
+}
 
 /** The checkout: the draft and the cart as an order, with its total. */
 export function ShopCreateOrder() {
@@ -40,15 +61,16 @@ export function ShopCreateOrder() {
   const { secondary200 } = useAppTheme();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { info } = useShopOrderInfo();
-  const { cartId, lines, draft, deliveryPrice, state } = usePricedCart(info);
+  const { cartId, lines, draft, costRequest, deliveryPrice, state } = usePricedCart(info);
   const code = useOrderPromo(useAuth().userData?.ext.phone || info.recipient?.phone);
   const [hasConsent, setHasConsent] = useState(false);
-  const { send, isSending } = useCreateOrder(lines);
+  const { isPlacing, place } = useOrderPlacing();
+  useNextStep();
 
   const { bonusCap, discount, gross, total } = getOrderSums(lines ?? [], code.promo, deliveryPrice);
   const isTotalSure = state.status === 'ready' && !code.fieldProps.isChecking;
-  const order = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
-  const canPay = !!order && !!lines?.length && isTotalSure && hasConsent;
+  const body = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
+  const canPay = !!body && !!lines?.length && isTotalSure && hasConsent;
   const cardProps = { info, draft };
 
   return (
@@ -104,9 +126,9 @@ export function ShopCreateOrder() {
       <ButtonWithText
         text={texts.pay}
         testID="PAY_BUTTON"
-        disabled={!canPay || isSending}
-        isLoading={isSending}
-        onPress={() => order && void send(order)}
+        disabled={!canPay || isPlacing}
+        isLoading={isPlacing}
+        onPress={() => body && lines && void place({ body, lines, costRequest, total })}
       />
     </FullScreenBackLayout>
   );

@@ -24,6 +24,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { productItemWidth, ProductsListItem } from '../catalogue/ProductsListItem';
 import { ShopTopBar } from '../catalogue/ShopTopBar';
+import { useOrderPlacing } from '../checkout/useOrderPlacing';
 import { getEcomScreen } from '../ecommerce/ecomRecords';
 import { useTrackEcomOpenPage } from '../ecommerce/ecomTracking';
 import { ShopFilterProductsMode as Mode } from '../filterState/ShopFilterProductsMode';
@@ -62,6 +63,7 @@ export function ShopMainScreen() {
   const { common, shop } = useLocale().translations;
   const { noEffects, secondary300 } = useAppTheme();
   const { isAuth } = useAuth();
+  const { guestOrders } = useOrderPlacing();
   const mainBrand = useCarsMainBrandName();
   const lists = getShopLists(useAppConfigQuery().data?.shopCategoryBrandIds, mainBrand);
   const offerPages = useSection(useShopBestOffersInfiniteQuery());
@@ -102,7 +104,7 @@ export function ShopMainScreen() {
           <DriverGoodsPicture />
         </ShopMainCardButton>
       </View>
-      {isAuth && (
+      {(isAuth || guestOrders.length > 0) && (
         <ButtonWithText
           text={shop.myOrders.title}
           styleVariant={

@@ -11,6 +11,7 @@ import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
 import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
 
+import { useOrderPlacing } from '../checkout/useOrderPlacing';
 import { trackEcomPurchase } from '../ecommerce/ecomTracking';
 import { getShopOrdersQueryKey, getShopProductsQueryKey } from '../queries/keys';
 import { useShopOrderByIdQuery } from '../queries/orderQueries';
@@ -36,13 +37,17 @@ export function ShopPaymentView() {
   const { url, tracking } = useRouteParams('ShopPaymentView');
   const client = useQueryClient();
   const { returnTo } = useWayBack();
+  const { notePayment } = useOrderPlacing();
   const order = tracking?.order;
 
   const payment = usePayment({
     url,
     isPaid: useIsOrderPaid(order?.orderId),
     onPaid: () => order && trackEcomPurchase(order),
-    beforeTelling: () => refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]),
+    beforeTelling: ({ isPaid }) => {
+      if (order) notePayment(order.orderId, isPaid);
+      return refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]);
+    },
   });
 
   // The buyer may have paid and left before the page has said so.

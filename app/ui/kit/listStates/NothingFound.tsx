@@ -4,12 +4,12 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { Empty } from './Empty';
 
-export function NothingFound() {
+export function NothingFound({ text }: { text?: string }) {
   const { common } = useLocale().translations;
   return (
     <Empty
       icon={IconEnum.Sadface}
-      text={common.nothingFound}
+      text={text ?? common.nothingFound}
       textColorVariant="SecondaryText"
       containerStyle={[sharedLayoutStyles.flexGrow, sharedLayoutStyles.mv32]}
     />

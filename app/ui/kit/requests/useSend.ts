@@ -1,7 +1,9 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
+import { watchDeparture } from '@/services/auth/tokens/watchSession';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -20,7 +22,8 @@ export interface SendOptions<Arguments extends unknown[], Result> {
 
 /**
  * One press, one request. While it runs, `send` starts nothing, also before the button has been redrawn, and
- * gives the promise of the running one, which never rejects.
+ * gives the promise of the running one, which never rejects. A user who leaves hears no more of it, and it does
+ * not hold up the next one.
  */
 export function useSend<Arguments extends unknown[], Result>(
   request: (...args: Arguments) => Promise<Result>,
@@ -31,12 +34,22 @@ export function useSend<Arguments extends unknown[], Result>(
   const [isSending, setIsSending] = useState(false);
   const running = useRef<Promise<void>>(undefined);
 
+  useEffect(
+    () =>
+      userLeftListeners.add(() => {
+        running.current = undefined;
+        setIsSending(false);
+      }),
+    [],
+  );
+
   const run = async (args: Arguments) => {
+    const hasLeft = watchDeparture();
     let result: Result;
     try {
       result = await request(...args);
     } catch (failure) {
-      if (failure instanceof FormerUserError) return;
+      if (failure instanceof FormerUserError || hasLeft()) return;
       aLogger.debugError(failure);
       void refreshQueries(client, refreshes);
       if (onFailure) await onFailure(failure, ...args);
@@ -44,20 +57,23 @@ export function useSend<Arguments extends unknown[], Result>(
       return;
     }
     await refreshQueries(client, refreshes);
+    if (hasLeft()) return;
     await onSuccess?.(result, ...args);
   };
 
   const send = (...args: Arguments): Promise<void> => {
     if (running.current) return running.current;
     setIsSending(true);
-    running.current = run(args)
+    const sending = run(args)
       // What goes wrong after the request is no failure of the request: the user must not send it again.
       .catch((failure: unknown) => void aLogger.error(failure))
       .finally(() => {
+        if (running.current !== sending) return;
         running.current = undefined;
         setIsSending(false);
       });
-    return running.current;
+    running.current = sending;
+    return sending;
   };
 
   return { send, isSending };

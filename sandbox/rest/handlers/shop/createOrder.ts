@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
 import type { ShopOrderCreateDto, ShopOrderCreateResponse } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/api/shop/ShopOrdersApi';
@@ -64,9 +62,11 @@ function createOrder(call: RestCall): ShopOrderCreateResponse {
   const cost = isDelivered ? priceDelivery(body, cart) : undefined;
   const { totalPrice, discount } = priceGoods(cart, promo);
 
+  const number = String(FIRST_ORDER_NUMBER + world.shopOrders.length);
   const order: ShopOrder = {
-    id: randomUUID(),
-    zivivirId: String(FIRST_ORDER_NUMBER + world.shopOrders.length),
+    // All that a guest ever learns of it.
+    id: number,
+    zivivirId: number,
     userId: user?.id ?? null,
     createdAt: new Date().toISOString(),
     status: 'N',

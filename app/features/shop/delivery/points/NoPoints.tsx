@@ -1,3 +1,4 @@
+import { useLocale } from '@/services/locale/useLocale';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
@@ -5,10 +6,13 @@ import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 /** Why a list of points has no rows. */
-export const NoPoints = ({ points }: { points: ReadableQuery }) => (
-  <QueryView
-    query={points}
-    loading={<Empty isLoading containerStyle={sharedLayoutStyles.mv32} />}
-    empty={<NothingFound />}
-  />
-);
+export function NoPoints({ points }: { points: ReadableQuery<unknown[]> }) {
+  const { noPoints } = useLocale().translations.shop.createOrder;
+  return (
+    <QueryView
+      query={points}
+      loading={<Empty isLoading containerStyle={sharedLayoutStyles.mv32} />}
+      empty={<NothingFound text={points.data?.length === 0 ? noPoints : undefined} />}
+    />
+  );
+}

@@ -18,6 +18,7 @@ import { MapMarker } from '@/ui/map/MapMarker';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useCityPoints } from './cityPoints';
+import { NoPoints } from './NoPoints';
 import { PointFacts } from './PointFacts';
 import { ShopTargetSearchButton } from './ShopTargetSearchButton';
 import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
@@ -78,6 +79,11 @@ export function ShopTargetMapTab() {
     <View style={styles.body} onLayout={({ nativeEvent }) => mapLayout.set(nativeEvent.layout)}>
       <ClusteredYamap ref={map} entries={placed} renderMarker={renderMarker} />
       <QueryFailure isCompact state={state} style={[surface, styles.failure, marginBottomHorizontal]} />
+      {points.data?.length === 0 && (
+        <View style={[surface, styles.failure, marginBottomHorizontal]}>
+          <NoPoints points={points} />
+        </View>
+      )}
       <ShopTargetSearchButton mapContainerDimsSharedValue={mapLayout} onListItemPress={openPoint} />
     </View>
   );

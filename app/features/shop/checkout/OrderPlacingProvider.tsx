@@ -1,0 +1,158 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { getBonusesAmountQueryKey } from '@/features/profile/bonuses/queries';
+import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
+import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
+import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { watchVisitor } from '@/services/auth/tokens/watchSession';
+import { useAuth } from '@/services/auth/useAuth';
+import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
+import { useSend } from '@/ui/kit/requests/useSend';
+import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
+import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { withoutPersonalFields } from './orderRequest';
+import { OrderSender, type OrderToPlace } from './OrderSender';
+import { confirmSecondOrder, tellOrderFailure, tellTooFewBonuses } from './placingDialogs';
+import { type GuestOrder, type NextStep, OrderPlacingContext } from './useOrderPlacing';
+import { useCart } from '../cart/useCart';
+import { getEcomCartItemDto } from '../ecommerce/ecomRecords';
+import { trackEcomCreateOrder } from '../ecommerce/ecomTracking';
+import { convertShopCartCheckToRecord } from '../queries/cartQueries';
+import { getCartCheckQueryKey, getShopCartQueryKey } from '../queries/keys';
+
+const CHECKOUT = 'ShopCreateOrder';
+const TOAST_ID = 'shop-order';
+const PRICE_TOAST_TIMEOUT = 8000;
+
+/** Places orders and tells how each has ended, wherever the buyer is by then. */
+export function OrderPlacingProvider({ children }: PropsWithChildren) {
+  const { shop } = useLocale().translations;
+  const texts = shop.createOrder;
+  const client = useQueryClient();
+  const dispatch = useToastsDispatch();
+  const { isAuth } = useAuth();
+  const { clear } = useCart();
+  const createSender = useCallback(() => new OrderSender(client, confirmSecondOrder), [client]);
+  const [sender, setSender] = useState(createSender);
+  const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
+  const nextStep = useRef<NextStep>(undefined);
+
+  useEffect(
+    () =>
+      userLeftListeners.add(() => {
+        nextStep.current = undefined;
+        setGuestOrders([]);
+        setSender(createSender);
+      }),
+    [createSender],
+  );
+
+  const takeNextStep = useCallback(() => {
+    const step = nextStep.current;
+    nextStep.current = undefined;
+    dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
+    return step;
+  }, [dispatch]);
+
+  const lead = (step: NextStep, message: string, actionText: string) => {
+    nextStep.current = step;
+    if (getCurrentRoute()?.name === CHECKOUT) return;
+    const callback = () => {
+      const taken = takeNextStep();
+      if (taken?.params) navigateTo(taken.screen, taken.params);
+      else if (taken) navigateTo(taken.screen);
+    };
+    dispatch({
+      actionType: 'push',
+      id: TOAST_ID,
+      type: step.screen === 'ShopCart' ? ToastType.Warning : ToastType.Success,
+      message,
+      actionText,
+      toastAction: { type: NotificationActionId.CustomCallback, payload: { callback } },
+    });
+  };
+
+  const leadToPayment = ({ body, lines, total }: OrderToPlace, id: string | undefined, url?: string) => {
+    const products = lines.map((line) =>
+      getEcomCartItemDto(line, line.count, { screen: { name: CHECKOUT } }),
+    );
+    const order = { orderId: id ?? 'unknown', products };
+    trackEcomCreateOrder(order);
+    void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(body));
+    if (!isAuth) {
+      const createdAt = new Date().toISOString();
+      setGuestOrders((earlier) => [{ id: id ?? '', total, createdAt, url, isPaid: false }, ...earlier]);
+    }
+    if (url)
+      lead({ screen: 'ShopPaymentView', params: { url, tracking: { order } } }, texts.placed, texts.pay);
+    else lead({ screen: 'MyOrders' }, texts.placed, shop.myOrders.title);
+  };
+
+  const { send: place, isSending } = useSend(
+    async (order: OrderToPlace) => {
+      const isSameBuyer = watchVisitor();
+      const outcome = await sender.place(order, !!isAuth);
+      return { outcome, isSameBuyer: isSameBuyer() };
+    },
+    {
+      onSuccess: ({ outcome, isSameBuyer }, order) => {
+        const { cartId } = order.body;
+        switch (outcome.kind) {
+          case 'placed':
+            leadToPayment(order, outcome.id, outcome.url);
+            // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
+            if (isSameBuyer) clear().catch((failure: unknown) => void aLogger.debugError(failure));
+            return;
+          case 'cart-error':
+            client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(outcome.findings));
+            // The lines alone: the service tells a changed price once, so a new check would wipe the findings.
+            void client.invalidateQueries({ queryKey: getShopCartQueryKey(cartId), exact: true });
+            lead({ screen: 'ShopCart' }, texts.cartChanged, shop.cart.title);
+            return;
+          case 'bonus-error':
+            void client.invalidateQueries({ queryKey: getBonusesAmountQueryKey() });
+            tellTooFewBonuses();
+            return;
+          case 'changed':
+            dispatch({
+              actionType: 'distinct-message-push',
+              type: ToastType.Warning,
+              message: texts.checkPlease,
+              isAutoDismissible: true,
+              autoDismissTimeout: PRICE_TOAST_TIMEOUT,
+            });
+            return;
+          case 'stopped':
+        }
+      },
+      onFailure: (cause, order) => {
+        aLogger.error(
+          new Error('Error on shop order creation', { cause }),
+          undefined,
+          withoutPersonalFields(order.body),
+        );
+        // What the buyer sees may be why the order was refused.
+        sender.readAgain(order).catch((failure: unknown) => void aLogger.debugError(failure));
+        tellOrderFailure(cause, sender.getTrace(), !!isAuth);
+      },
+    },
+  );
+
+  const notePayment = useCallback(
+    (orderId: string, isPaid: boolean) =>
+      setGuestOrders((orders) =>
+        orders.map((order) => (order.id === orderId ? { ...order, isPaid } : order)),
+      ),
+    [],
+  );
+
+  const value = useMemo(
+    () => ({ isPlacing: isSending, place, takeNextStep, guestOrders, notePayment }),
+    [isSending, place, takeNextStep, guestOrders, notePayment],
+  );
+  return <OrderPlacingContext.Provider value={value}>{children}</OrderPlacingContext.Provider>;
+}

@@ -1,0 +1,90 @@
+import { QueryClient } from '@tanstack/react-query';
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
+import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
+import { ShopCartApi, ShopOrdersApi } from '@/services/backend/registry/shop';
+
+import { OrderSender, type OrderToPlace } from './OrderSender';
+
+jest.mock('@/services/backend/registry/shop', () => ({
+  ShopCartApi: { shopCartControllerGetProduct: jest.fn() },
+  ShopOrdersApi: {
+    shopOrderControllerCreate: jest.fn(),
+    shopOrderControllerFindMany: jest.fn(),
+    shopOrderControllerGetPaymentLink: jest.fn(async (id: string) => ({
+      data: { payload: { link: `pay ${id}` } },
+    })),
+  },
+}));
+
+const create = ShopOrdersApi.shopOrderControllerCreate as jest.Mock;
+const line = { id: '1', count: 1, price: 990 } as ShopCartProductResponse;
+const order: OrderToPlace = { body: {} as ShopOrderCreateDto, lines: [line], total: 990 };
+const lost = new AxiosError('Network Error');
+const answerWith = (status: number) =>
+  new AxiosError('Refused', undefined, undefined, undefined, { status } as AxiosResponse);
+const confirm = jest.fn();
+
+let orders: { id: number }[];
+let sender: OrderSender;
+const place = (isOwner = true) =>
+  sender.place(order, isOwner).catch((failure: AxiosError) => failure.message);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  orders = [{ id: 1 }];
+  sender = new OrderSender(new QueryClient(), confirm);
+  (ShopCartApi.shopCartControllerGetProduct as jest.Mock).mockResolvedValue({ data: { products: [line] } });
+  (ShopOrdersApi.shopOrderControllerFindMany as jest.Mock).mockImplementation(async () => ({
+    data: { data: [...orders] },
+  }));
+});
+
+it.each([
+  ['a lost answer', lost],
+  ["a gateway's failure", answerWith(504)],
+  ['an odd answer', undefined],
+])('finds the order that stands after %s', async (_, failure) => {
+  create.mockImplementationOnce(async () => {
+    orders.unshift({ id: 2 });
+    if (failure) throw failure;
+    return { data: { type: 'success' } };
+  });
+  expect(await place()).toEqual({ kind: 'placed', id: '2', url: 'pay 2' });
+  expect(sender.getTrace()).toBe('none');
+});
+
+it('looks for a lost order before it sends another, however late that has arrived', async () => {
+  create.mockRejectedValueOnce(lost);
+  expect(await place()).toBe('Network Error');
+  expect(sender.getTrace()).toBe('missing');
+  orders.unshift({ id: 2 });
+  expect(await place()).toMatchObject({ kind: 'placed', id: '2' });
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+it('sends nothing while it cannot look for a lost order', async () => {
+  const list = ShopOrdersApi.shopOrderControllerFindMany as jest.Mock;
+  create.mockImplementationOnce(async () => {
+    list.mockRejectedValue(lost);
+    throw lost;
+  });
+  for (let press = 0; press < 2; press++) {
+    expect(await place()).toBe('Network Error');
+    expect(sender.getTrace()).toBe('unknown');
+  }
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+it('asks a guest before a second order, and nobody after a plain refusal', async () => {
+  create.mockRejectedValueOnce(answerWith(400)).mockRejectedValueOnce(lost);
+  await place(false);
+  expect(sender.getTrace()).toBe('none');
+  await place(false);
+  expect(confirm).not.toHaveBeenCalled();
+  expect(sender.getTrace()).toBe('unknown');
+  confirm.mockResolvedValueOnce(false);
+  expect(await place(false)).toEqual({ kind: 'stopped' });
+  expect(create).toHaveBeenCalledTimes(2);
+});

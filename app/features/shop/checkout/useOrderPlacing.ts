@@ -1,0 +1,41 @@
+import { createContext, useContext } from 'react';
+
+import type { OrderToPlace } from './OrderSender';
+import type { EcomOrder } from '../ecommerce/ecomRecords';
+
+/** Where the buyer goes once an order request has ended. */
+export type NextStep =
+  | { screen: 'ShopPaymentView'; params: { url: string; tracking: { order: EcomOrder } } }
+  | { screen: 'ShopCart' | 'MyOrders'; params?: undefined };
+
+/** What only the app knows of an order, as no list of the shop has it. */
+export interface GuestOrder {
+  /** Also its number; empty where the shop has told none. */
+  id: string;
+  total: number;
+  createdAt: string;
+  /** Of its payment page. */
+  url?: string;
+  isPaid: boolean;
+}
+
+export interface OrderPlacing {
+  /** An order is on its way, whatever screen it was sent from: no other may leave. */
+  isPlacing: boolean;
+  place: (order: OrderToPlace) => Promise<void>;
+  /** Gives each step once: to the checkout that is on top, or to the toast that tells of it elsewhere. */
+  takeNextStep: () => NextStep | undefined;
+  /** Those of the app's run, the newest first. */
+  guestOrders: readonly GuestOrder[];
+  notePayment: (orderId: string, isPaid: boolean) => void;
+}
+
+export const OrderPlacingContext = createContext<OrderPlacing>({
+  isPlacing: false,
+  place: () => Promise.resolve(),
+  takeNextStep: () => undefined,
+  guestOrders: [],
+  notePayment: () => undefined,
+});
+
+export const useOrderPlacing = () => useContext(OrderPlacingContext);
