@@ -1,9 +1,12 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
 import assert from 'node:assert/strict';
 
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { fleetOwner } from '@sandbox/data/users';
 
+import { whenFree } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
@@ -55,7 +58,9 @@ journey(
 
     // A link gives its ids as text.
     const link = { carId: `${CAR_ID}`, categoryId: '2' };
-    await startAt(app, 'ScheduleService', link);
+    const ask = await startAt(app, 'ScheduleService', link);
+    // With the visit of another car it would be asked which one may go.
+    await ask(RECORDS, undefined, 'DELETE');
     await bookAt('Два Бренда Юг', 'Арвел Центр Север');
     await openRoute(page, 'ScheduleService', link);
     await bookAt('Арвел Центр Север', 'Два Бренда Юг');
@@ -163,4 +168,39 @@ journey('a visit waits for the dealer that was asked for, and is never booked in
   const [fields] = await Promise.all([catchMarketingFields(page, 'ZayavkaNaServis'), send.click()]);
   assert.deepEqual([fields.dealer, fields.iDOfCar, fields.typeOfRepair], ['4202', CAR_ID, 2]);
   assert.ok(parse(String(fields.dateAndTime), 'dd.MM.yyyy HH:mm:ss.SSS', later).getTime() > later);
+});
+
+journey('cancelling tells which car has lost its visit, also when the answer is lost', async (app) => {
+  const { page, texts, control } = app;
+  const { cancelScheduledService: words } = texts.myGarage;
+  app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
+  const ask = await startAt(app, 'News');
+  const listCars = async () => (await ask<LSServiceRecord[]>(RECORDS)).map(({ CarId }) => CarId);
+  // The seeds have a visit of her second car.
+  const [otherCarId] = await listCars();
+  const day = format(addDays(new Date(), 3), 'dd.MM.yyyy');
+  await ask(`${RECORDS}?carid=${CAR_ID}&wd=${day}&wt=10:00&catid=1`, 'a knock');
+
+  await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
+  const records = page.getByTestId('SERVICE_RECORDS');
+  const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
+  const question = page.getByRole('dialog').filter({ hasText: words.mayCancelAnother });
+  const answer = async (name: string) => {
+    await whenFree(cancel).click();
+    await question.getByText('11:00').waitFor();
+    await question.getByRole('button', { name }).click();
+  };
+  await answer(words.keepVisits);
+  await question.waitFor({ state: 'hidden' });
+  assert.deepEqual(await listCars(), [otherCarId, CAR_ID]);
+
+  await answer(texts.carService.cancelScheduledService);
+  await closeDialog(app, words.anotherCanceled);
+  assert.deepEqual(await listCars(), [CAR_ID]);
+
+  await control('faults', { path: RECORDS, method: 'DELETE', kind: 'drop-answer', times: 1 });
+  await whenFree(cancel).click();
+  await closeDialog(app, words.successCancel);
+  await records.waitFor({ state: 'detached' });
+  assert.deepEqual(await listCars(), []);
 });

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
+import { type QueryClient, useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
 
 import type { PagedListResponse } from '@/api/client/responses';
 import type {
@@ -37,6 +37,15 @@ const SERVICE_EVENTS_TAKE = 10;
 export const getServiceRecordsQueryKey = () => [carKeysEnum.carsServiceRecords] as const;
 export const getServiceCategoriesQueryKey = () => ['cars/service-reasons'] as const;
 
+const readServiceRecords = async () => readList(await GarageApi.v1ServiceRecordGet());
+
+/** Past the cache, which would hold a read back without a network. */
+export async function fetchServiceRecords(client: QueryClient): Promise<LSServiceRecord[]> {
+  const records = await readServiceRecords();
+  client.setQueryData(getServiceRecordsQueryKey(), records);
+  return records;
+}
+
 /** The visits that the user has booked, for all cars. */
 export function useScheduledServiceRecordsQuery<Selected = LSServiceRecord[]>(
   options?: QueryOverrides<LSServiceRecord[], Selected>,
@@ -44,7 +53,7 @@ export function useScheduledServiceRecordsQuery<Selected = LSServiceRecord[]>(
   const enabled = useIsAuthorizedLSQueryEnabled();
   return useQuery({
     queryKey: getServiceRecordsQueryKey(),
-    queryFn: async () => readList(await GarageApi.v1ServiceRecordGet()),
+    queryFn: readServiceRecords,
     enabled,
     staleTime: VISITS_STAY_FRESH,
     ...options,

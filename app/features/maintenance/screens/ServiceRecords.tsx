@@ -30,7 +30,6 @@ export function ServiceRecords() {
     select: (all) => all.filter(({ CarId }) => CarId === carId),
   });
   const { send: cancel, isSending } = useCancelVisit(carId);
-  const first = records.data?.[0];
 
   return (
     <FullScreenBackLayout
@@ -53,9 +52,9 @@ export function ServiceRecords() {
       <ButtonWithText
         text={carService.cancelScheduledService}
         styleVariant={ButtonStyleVariantEnum.Red}
-        disabled={!first || isSending}
+        disabled={!records.data?.length || isSending}
         isLoading={isSending}
-        onPress={() => first && void cancel(first)}
+        onPress={() => void cancel()}
       />
     </FullScreenBackLayout>
   );

@@ -5,15 +5,16 @@ import { useLocale } from '@/services/locale/useLocale';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { getVisitMoment } from './getVisitMoment';
 import { IconLine } from './IconLine';
 
 /** A scheduled service visit. Callers wrap it in a pressable. */
 export function ServiceRecordItem({ recordItem }: { recordItem: LSServiceRecord }) {
   const { common } = useLocale().translations;
   const { altBackground } = useThemedStyles();
-  const { AgreedDate, WishDate, WishTime, Miliage, DealerDescr, CategoryDescr } = recordItem;
+  const { Miliage, DealerDescr, CategoryDescr } = recordItem;
   const rows = [
-    { icon: IconEnum.Calendar, text: AgreedDate || [WishDate, WishTime].filter(Boolean).join(' ') },
+    { icon: IconEnum.Calendar, text: getVisitMoment(recordItem) },
     { icon: IconEnum.Path, text: Miliage ? `${Miliage} ${common.km}` : Miliage },
     { icon: IconEnum.Service, text: DealerDescr },
     { icon: IconEnum.Question, text: CategoryDescr },

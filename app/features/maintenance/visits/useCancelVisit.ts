@@ -1,15 +1,20 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import {
+  fetchServiceRecords,
   getServiceRecordsQueryKey,
   useDeleteServiceRecordsMutation,
 } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
+import { getCarName } from '@/features/cars/getCarName';
 import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
+import { isRefusal } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
@@ -17,6 +22,8 @@ import { formatMindboxYear } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
+
+import { getVisitMoment } from './getVisitMoment';
 
 const getMarketingFields = (record: LSServiceRecord, modelName?: string | null) => ({
   agreedDate: record.AgreedDate,
@@ -38,39 +45,106 @@ const getMarketingFields = (record: LSServiceRecord, modelName?: string | null) 
   vIN: record.VinNumber,
 });
 
-/** Cancels a booked visit. The record that is handed in is only reported: the request itself names none. */
+interface Ending {
+  isCancelled: boolean;
+  title: string;
+  text?: string;
+}
+
+/**
+ * Cancels a booked visit of the car. The request names none: with visits for other cars too, the dealer system may
+ * choose one of those, so the user is asked first and told afterwards which one has gone.
+ */
 export function useCancelVisit(carId: number) {
-  const { common, connection, myGarage } = useLocale().translations;
-  const { unsuccessCancel } = myGarage.cancelScheduledService;
+  const { carService, common, connection, formatString, myGarage } = useLocale().translations;
+  const texts = myGarage.cancelScheduledService;
+  const client = useQueryClient();
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
-  const car = useCarsController({ id: carId }).currentClientCar;
+  const { currentClientCar, general } = useCarsController({ id: carId });
   const modelName = useCarByIdQuery(carId).data?.modelName;
   const deletion = useDeleteServiceRecordsMutation();
 
-  // Its promise keeps the button busy until the dialog is closed.
-  const showFailure = (title: string, text?: string) =>
-    showActionModal({ variant: 'error', title, text, buttonText: common.close });
+  const describe = (record: LSServiceRecord) => {
+    const car = general.cars.find((own) => own.carId === record.CarId);
+    return [getCarName(car) || record.VinNumber, getVisitMoment(record)].filter(Boolean).join(', ');
+  };
 
-  const cancel = (record: LSServiceRecord) => {
+  const confirm = async (others: readonly LSServiceRecord[]) => {
+    const { ok } = await showActionModal({
+      variant: 'error',
+      title: texts.mayCancelAnother,
+      text: formatString(texts.mayCancelAnotherText, others.map(describe).join('\n')),
+      buttonText: carService.cancelScheduledService,
+      cancelText: texts.keepVisits,
+    });
+    return ok;
+  };
+
+  const report = (record: LSServiceRecord) => {
     const { LicencePlate: _, VinNumber: __, ...impersonal } = record;
     void trackAnalyticsEvent(AnalyticsFormEnum.CancelService, impersonal);
     void executeMindboxOperation(
       MindboxOperationsEnum.CancelServiceRequest,
-      getCarMarketingBody(car, userData, getMarketingFields(record, modelName)),
+      getCarMarketingBody(currentClientCar, userData, getMarketingFields(record, modelName)),
     );
-    return deletion.mutateAsync();
   };
+
+  /** Nothing when the user has thought better of it. */
+  const cancel = async (): Promise<Ending | undefined> => {
+    const before = await fetchServiceRecords(client);
+    const own = before.find(({ CarId }) => CarId === carId);
+    const others = before.filter(({ CarId }) => CarId !== carId);
+    if (!own) return { isCancelled: false, title: texts.nothingToCancel };
+    const isSole = others.length === 0;
+    if (!isSole && !(await confirm(others))) return undefined;
+
+    if (isSole) report(own);
+    const answer = await deletion.mutateAsync().then(
+      (reply) => ({ reply, failure: undefined }),
+      (failure: unknown) => ({ reply: undefined, failure }),
+    );
+    if (isRefusal(answer.failure)) throw answer.failure;
+    const { reply } = answer;
+    if (isSole && reply) {
+      const title = reply.UserInfo || reply.ErrorInfo || texts.unsuccessCancel;
+      return { isCancelled: !!reply.UserInfo, title };
+    }
+
+    const after = await fetchServiceRecords(client).catch(() => undefined);
+    if (!after) return { isCancelled: false, title: texts.unclear, text: texts.unclearText };
+    const gone = before.find(({ EventId }) => !after.some((record) => record.EventId === EventId));
+    if (!gone && answer.failure) throw answer.failure;
+    if (!gone) return { isCancelled: false, title: reply?.ErrorInfo || texts.unsuccessCancel };
+    if (gone.CarId !== carId) {
+      const text = formatString(texts.anotherCanceledText, describe(gone));
+      return { isCancelled: false, title: texts.anotherCanceled, text };
+    }
+    if (!isSole) report(gone);
+    return {
+      isCancelled: true,
+      title: reply?.UserInfo || texts.successCancel,
+      text: formatString(texts.canceledVisit, describe(gone)),
+    };
+  };
+
+  // The dialog's promise keeps the button busy until it is closed.
+  const tell = ({ isCancelled, ...words }: Ending) =>
+    showActionModal({ variant: isCancelled ? 'success' : 'error', ...words, buttonText: common.close });
 
   return useSend(cancel, {
     refreshes: [getServiceRecordsQueryKey()],
     onFailure: (failure) =>
-      showFailure(unsuccessCancel, isUnanswered(failure) ? connection.notConnection : undefined),
-    onSuccess: async (reply) => {
-      if (!reply?.UserInfo) return showFailure(reply?.ErrorInfo || unsuccessCancel);
-      await showActionModal({ title: reply.UserInfo, buttonText: common.close });
-      return close();
+      tell({
+        isCancelled: false,
+        title: texts.unsuccessCancel,
+        text: isUnanswered(failure) ? connection.notConnection : undefined,
+      }),
+    onSuccess: async (ending) => {
+      if (!ending) return;
+      await tell(ending);
+      if (ending.isCancelled) close();
     },
   });
 }

@@ -185,6 +185,16 @@ export const myGarage = {
   cancelScheduledService: {
     unsuccessCancel: 'Service was not canceled',
     successCancel: 'Service was canceled',
+    mayCancelAnother: 'Another visit may be canceled',
+    mayCancelAnotherText:
+      'The dealer system cancels one of your visits, and may not choose this one. You also have:\n{0}',
+    keepVisits: 'Keep all visits',
+    canceledVisit: 'Canceled: {0}',
+    anotherCanceled: 'Another visit was canceled',
+    anotherCanceledText: 'Canceled: {0}\nThe visit for this car still stands.',
+    nothingToCancel: 'This car has no booked visit any more',
+    unclear: 'A visit may have been canceled',
+    unclearText: 'There is no answer. Refresh the list to see which visits are left.',
   },
   serviceBookDownload: {
     data: 'Your service book is ready',

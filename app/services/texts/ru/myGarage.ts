@@ -102,6 +102,16 @@ export const myGarage: TextsLike<typeof english> = {
   cancelScheduledService: {
     unsuccessCancel: 'Не удалось отменить заявку',
     successCancel: 'Ваша заявка аннулирована',
+    mayCancelAnother: 'Может быть отменена другая запись',
+    mayCancelAnotherText:
+      'Система дилера отменяет одну из ваших записей и может выбрать не эту. У вас есть ещё:\n{0}',
+    keepVisits: 'Оставить все записи',
+    canceledVisit: 'Отменена запись: {0}',
+    anotherCanceled: 'Отменена другая запись',
+    anotherCanceledText: 'Отменена запись: {0}\nЗапись этого автомобиля осталась в силе.',
+    nothingToCancel: 'У этого автомобиля больше нет записи на сервис',
+    unclear: 'Возможно, одна из записей отменена',
+    unclearText: 'Ответа нет. Обновите список, чтобы увидеть, какие записи остались.',
   },
   serviceBookDownload: {
     data: 'Ваша сервисная книжка готова',
