@@ -10,12 +10,18 @@ import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_BOOKINGS = 1000;
 
-const getBookedCarsQueryKey = () => ['shop', 'bookedCars'] as const;
+export const getBookedCarsQueryKey = () => ['shop', 'bookedCars'] as const;
+
+export const fetchBookedCars = async () =>
+  readPageItems(await BookingCarApi.bookingCarControllerFindMany(MAX_BOOKINGS, 0));
+
+export const fetchBookingRequest = async (id: string) =>
+  readRecord(await RudeBookingRequestsApi.contentGetOrdersBookingRequestsDraft(id));
 
 export const useBookedCarsQuery = (options?: QueryOverrides<BookingCarResponse[]>) =>
   useQuery({
     queryKey: getBookedCarsQueryKey(),
-    queryFn: async () => readPageItems(await BookingCarApi.bookingCarControllerFindMany(MAX_BOOKINGS, 0)),
+    queryFn: fetchBookedCars,
     ...options,
   });
 
@@ -26,6 +32,6 @@ export const useBookingRudeQuery = (
 ) =>
   useQuery({
     queryKey: [...getBookedCarsQueryKey(), id],
-    queryFn: async () => readRecord(await RudeBookingRequestsApi.contentGetOrdersBookingRequestsDraft(id)),
+    queryFn: () => fetchBookingRequest(id),
     ...options,
   });

@@ -2,6 +2,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { extractErrorMessage, getErrorBody } from './errorMessages';
 import { isUnanswered } from './isUnanswered';
+import { LostAnswerError } from './LostAnswerError';
 import { Refusal } from './Refusal';
 
 /**
@@ -11,6 +12,7 @@ import { Refusal } from './Refusal';
 export function getRequestErrorText(failure?: unknown): string {
   if (failure instanceof Refusal) return failure.message;
   const { connection, request } = localizedStrings;
+  if (failure instanceof LostAnswerError) return connection.lostAnswer;
   if (!failure || isUnanswered(failure)) return connection.notConnection;
   return `${request.error.title}\n${request.error.text}`;
 }

@@ -6,7 +6,7 @@ import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
-import { whenFree } from '../../support/buttons';
+import { findButton, whenFree } from '../../support/buttons';
 import { getMiddle } from '../../support/fingers';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
@@ -99,6 +99,51 @@ journey(
     await page.getByTestId('SHOP_DEALER_INFO').getByText(`point${dealershipId}@example.com`).waitFor();
   },
 );
+
+journey('a booking is found when its answer is lost, and the car leads to it', async (app) => {
+  const { page, texts, control } = app;
+  const { book, myBooking, withoutVin } = texts.carStock;
+  const data: BookingRequestForm = {
+    first_name: 'Вера',
+    last_name: 'Дорожная',
+    patronymic: 'Павловна',
+    region: 'Москва',
+    dealership: 'Север Моторс',
+    dealership_id: 4201,
+    dealership_address: 'улица Ясная 5',
+    phone: '+79000000001',
+    email: 'vera@example.com',
+    promo: '',
+    confirm_personal_data_processing_policy: true,
+    vehicle_id: vehicleId,
+  };
+  // The car has left the published store by the second time.
+  app.expectConsoleErrors(/net::ERR_.*booking-request/, /status of 404.*vehicle-12-1/);
+  const ask = await startAt(app, 'StockCarDetail', { vehicleId: 'vehicle-12-5' });
+  const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
+  const seeded = await countBookings();
+  await page.getByText(withoutVin).waitFor();
+  assert.ok(await findButton(page, book).isDisabled());
+
+  const summary = page.getByTestId('CHECKOUT_PREPAY');
+  const bookFromSummary = async () => {
+    await openRoute(page, 'Checkout', { vehicleId });
+    await openRoute(page, 'CheckoutPrepay', { data });
+    await consent(summary);
+    await findButton(summary, book).click();
+  };
+  await openRoute(page, 'StockCarDetail', { vehicleId });
+  await findButton(page, book).waitFor();
+  await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
+  await bookFromSummary();
+  await untilAt(page, 'StockCarDetail');
+  await findButton(page, myBooking).click();
+  await page.getByTestId('BOOKED_CAR').first().waitFor();
+
+  await bookFromSummary();
+  await untilAt(page, 'BookingCarsList');
+  assert.equal(await countBookings(), seeded + 1);
+});
 
 journey('a payment after a refusal is recorded with the referrer, who is spent', async (app) => {
   const { page, texts, control } = app;

@@ -1,12 +1,16 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 
+import { getBookedCarsQueryKey } from '@/features/shop/bookingQueries';
+import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
+import { useAuth } from '@/services/auth/useAuth';
 import { PaymentsApi } from '@/services/backend/registry/payments';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { makeOnce } from '@/services/query/makeOnce';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
@@ -19,6 +23,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
+import { fetchOwnBooking } from '../booked/ownBooking';
 import { useStockCar } from '../booking/useStockCar';
 import { ColorInfo } from '../car/ColorInfo';
 import { stockKeysEnum } from '../queries/keys';
@@ -37,6 +42,7 @@ export function CheckoutPrepay() {
   } = useLocale().translations;
   const navigation = useAppNavigation();
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
+  const { isAuth } = useAuth();
   const { whenOnTop } = useWayBack();
   const showSuccess = useSuccessToast();
   const { data } = useRouteParams('CheckoutPrepay');
@@ -47,14 +53,24 @@ export function CheckoutPrepay() {
   const { send: book, isSending } = useSend(
     () => {
       setError('');
-      return PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
+      return makeOnce({
+        // Nobody can look for a guest's booking.
+        find: isAuth ? async () => !!(await fetchOwnBooking(data.vehicle_id)) : undefined,
+        make: async () => {
+          await PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
+          return true;
+        },
+      });
     },
     {
-      refreshes: [[stockKeysEnum.vehiclesAll]],
-      onSuccess: () => {
-        showSuccess(request.success.title);
-        // The form goes too.
-        whenOnTop(() => navigation.pop(2));
+      refreshes: [[stockKeysEnum.vehiclesAll], getBookedCarsQueryKey()],
+      onSuccess: ({ isEarlier }) => {
+        showSuccess(isEarlier ? carStock.alreadyBooked : request.success.title);
+        whenOnTop(() => {
+          // The form goes too.
+          navigation.pop(2);
+          if (isEarlier) navigateTo('BookingCarsList');
+        });
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on trying book car', { cause }));

@@ -26,6 +26,7 @@ import { Carousel } from '@/ui/media/carousel/Carousel';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { useOwnBookingQuery } from '../booked/ownBooking';
 import { formatFromPrice, getModelName, getProductionYear } from '../car/carFacts';
 import { ColorInfo } from '../car/ColorInfo';
 import { DeliveryTag, StockCarTagsGroup } from '../car/stockCarTags';
@@ -59,6 +60,9 @@ export function StockCarDetail() {
     getModelName(detail.vehicleModelResponse?.data),
     getProductionYear(car),
   );
+  const ownBooking = useOwnBookingQuery(vehicleId).data;
+  // The dealer's form needs one.
+  const canBook = !!car?.vin;
   useProductView(vehicleId, detail);
 
   // A record that is asked for again after a failure must not take the shown car away.
@@ -118,11 +122,25 @@ export function StockCarDetail() {
                   priceNote={modelInfo.data?.description}
                 />
               </ScrollView>
+              {!canBook && !ownBooking && (
+                <Typography
+                  size={14}
+                  colorVariant="SecondaryText"
+                  style={[sharedLayoutStyles.marginHorizontal, sharedLayoutStyles.mt8]}
+                >
+                  {carStock.withoutVin}
+                </Typography>
+              )}
               <ButtonWithSafeArea
+                isDisabled={!canBook && !ownBooking}
                 style={[sharedLayoutStyles.marginHorizontal, sharedLayoutStyles.mt8]}
-                onClick={() => navigation.navigate('Checkout', { vehicleId })}
+                onClick={() =>
+                  ownBooking
+                    ? navigation.navigate('BookingCarsList')
+                    : navigation.navigate('Checkout', { vehicleId })
+                }
               >
-                {carStock.book}
+                {ownBooking ? carStock.myBooking : carStock.book}
               </ButtonWithSafeArea>
             </>
           )

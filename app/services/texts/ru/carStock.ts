@@ -7,6 +7,10 @@ export const carStock: TextsLike<typeof english> = {
   title: 'Автомобили в \nналичии',
   titleModel: '{0} в \nналичии',
   book: 'Забронировать',
+  myBooking: 'Моё бронирование',
+  alreadyBooked: 'Вы уже забронировали этот автомобиль',
+  withoutVin:
+    'Этот автомобиль пока нельзя забронировать: у него ещё нет VIN. Вы можете получить консультацию.',
   characteristics: 'Характеристики',
   equipment: 'Комплектация {0}',
   drivetrain: 'Привод',

@@ -3,5 +3,6 @@ import type { TextsLike } from '../shape';
 
 export const connection: TextsLike<typeof english> = {
   notConnection: 'Нет соединения с интернетом, попробуйте позже',
+  lostAnswer: 'Ответа нет, но заявка могла дойти. Следующая попытка сначала проверит это.',
   slowConnection: 'Слабое соединение с интернетом',
 };

@@ -1,0 +1,36 @@
+import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
+import { isRefusal } from '@/services/errors/errorMessages';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
+import { Refusal } from '@/services/errors/Refusal';
+
+interface Making<Made> {
+  /** Looks for what an earlier request has made. Absent where nobody can ask, as for a guest. */
+  find?: () => Promise<Made | null | undefined>;
+  /** What must be done first, and may be done twice. */
+  prepare?: () => Promise<unknown>;
+  make: () => Promise<Made>;
+}
+
+/** The service has said no, and means it. */
+export const isClearRefusal = (failure: unknown): boolean =>
+  failure instanceof Refusal || failure instanceof FormerUserError || isRefusal(failure);
+
+/**
+ * Makes something of which there must not be two, where the service takes no key against repeats: an answer may get
+ * lost though its request has arrived. So it asks what stands before it sends, and again when no clear answer comes.
+ * `isEarlier` tells of one that stood before; what was asked for now may differ from it.
+ */
+export async function makeOnce<Made>({ find, prepare, make }: Making<Made>) {
+  const earlier = await find?.();
+  if (earlier) return { made: earlier, isEarlier: true };
+  await prepare?.();
+  try {
+    return { made: await make(), isEarlier: false };
+  } catch (failure) {
+    if (isClearRefusal(failure)) throw failure;
+    if (!find) throw new LostAnswerError(failure);
+    const arrived = await find().catch(() => Promise.reject(new LostAnswerError(failure)));
+    if (!arrived) throw failure;
+    return { made: arrived, isEarlier: false };
+  }
+}
