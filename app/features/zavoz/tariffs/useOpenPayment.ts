@@ -6,6 +6,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
 import { extractErrorMessage } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -38,7 +39,7 @@ export const logPaymentPageFailure = (cause: unknown) =>
 
 /** Empty for a refusal without words. */
 export const explainFailure = (failure: unknown): string =>
-  isUnanswered(failure) ? localizedStrings.connection.notConnection : extractErrorMessage(failure);
+  isUnanswered(failure) ? getRequestErrorText(failure) : extractErrorMessage(failure);
 
 /** Leads to the payment of a booking that was made earlier. */
 export function useOpenPayment() {

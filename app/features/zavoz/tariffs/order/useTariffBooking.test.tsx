@@ -12,6 +12,7 @@ const mockMove = jest.fn();
 jest.mock('@/services/logger/aLogger');
 jest.mock('@/services/backend/registry/telematics', () => ({
   TelematicsTariffConnectionApi: {
+    tariffConnectionControllerGetActiveBookings: async () => ({ data: [] }),
     tariffConnectionControllerBook: async () => ({ data: mockBook() }),
     tariffConnectionControllerGetPaymentWidget: async (body: object) => ({ data: mockGetPage(body) }),
   },
