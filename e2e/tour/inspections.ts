@@ -73,7 +73,8 @@ export function findCoveredControls(): string[] {
   const controls = [...document.querySelectorAll('button, [role="button"], input')];
   return controls.flatMap((control) => {
     const { top, bottom, width } = control.getBoundingClientRect();
-    const isOfTopBar = width > 0 && top >= 0 && (top + bottom) / 2 < edge;
+    // What begins lower is the first row below a bar that is not the highest.
+    const isOfTopBar = width > 0 && top >= 0 && top < (edge * 2) / 3;
     if (!isOfTopBar || bottom <= edge) return [];
     if (!control.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return [];
     const name = control.getAttribute('aria-label') ?? control.textContent;

@@ -49,6 +49,10 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   const update = button('Download the new version of the manual');
   await notice.waitFor();
   await update.click();
+  // The offer soon leaves the control free that it is about.
+  await page.getByText(texts.manual.openOldVersion).waitFor();
+  await update.click({ trial: true });
+  await findButton(page, texts.manual.downloadError).click();
   assert.match(await readAfter(page.getByText(texts.manual.openOldVersion)), /Edition 1/);
 
   assert.match(await readAfter(update), /Edition 2/);

@@ -1,12 +1,9 @@
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useSharedValue } from 'react-native-reanimated';
 
 import { playHaptic } from '@/platform/haptics';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 
 import { MOST_SHOWN } from './changeToasts';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
@@ -16,9 +13,6 @@ import { useToastsDispatch } from './useToastsDispatch';
 
 /** The height of the highest top bar. */
 const TOP_BAR_ROOM = 72;
-const SWIPE_DISTANCE = 24;
-/** Longer than a toast takes to fade out. */
-const FADING_TIME = 400;
 
 /**
  * Draws the newest toasts below the top bar, the newest of them first and whole. Lies over all screens and
@@ -34,23 +28,10 @@ export function ToastContainer() {
   const floating = toasts.filter(({ hasOwnRoom }) => !hasOwnRoom);
   const newest = floating.at(-1);
 
-  const pile = useRef<View>(null);
-  useDragGuard(pile);
+  /** Of all of them, under the finger that lies on one. */
   const shift = useSharedValue(0);
   const clear = () =>
     floating.forEach(({ id, isPersistent }) => !isPersistent && dispatch({ actionType: 'hide-by-id', id }));
-  const swipe = Gesture.Pan()
-    .activeOffsetY([-8, 1000])
-    .onUpdate((event) => {
-      shift.set(Math.min(event.translationY, 0));
-    })
-    .onEnd(() => {
-      const isCleared = shift.get() < -SWIPE_DISTANCE;
-      if (isCleared) scheduleOnRN(clear);
-      // What stays, or comes next, finds its place again.
-      shift.set(withDelay(isCleared ? FADING_TIME : 0, withTiming(0)));
-    });
-  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
 
   return (
     <View
@@ -58,14 +39,18 @@ export function ToastContainer() {
       aria-live="polite"
       style={[styles.container, safeAreaStyles.topPosition, !isShown && styles.hidden]}
     >
-      <GestureDetector gesture={swipe}>
-        <Animated.View ref={pile} style={[styles.pile, shiftStyle]}>
-          {isShown &&
-            floating
-              .slice(-MOST_SHOWN)
-              .map((toast) => <ToastItem key={toast.id} toast={toast} isNewest={toast === newest} />)}
-        </Animated.View>
-      </GestureDetector>
+      {isShown &&
+        floating
+          .slice(-MOST_SHOWN)
+          .map((toast) => (
+            <ToastItem
+              key={toast.id}
+              toast={toast}
+              isNewest={toast === newest}
+              shift={shift}
+              onSwipeAway={clear}
+            />
+          ))}
     </View>
   );
 }
@@ -87,11 +72,12 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     marginTop: TOP_BAR_ROOM,
+    flexDirection: 'column-reverse',
+    gap: 8,
     // Above the dialogs, whose own commands may fail.
     zIndex: 100_000,
     pointerEvents: 'box-none',
   },
-  pile: { flexDirection: 'column-reverse', gap: 8, pointerEvents: 'box-none' },
   // Toasts that are only taken away would fade out over the lock.
   hidden: { display: 'none' },
 });

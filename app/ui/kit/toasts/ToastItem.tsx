@@ -1,9 +1,20 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  FadeInUp,
+  FadeOutUp,
+  LinearTransition,
+  type SharedValue,
+  useAnimatedStyle,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { layoutPadding } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import type { Toast } from './toastTypes';
@@ -13,17 +24,23 @@ import { useToastsDispatch } from './useToastsDispatch';
 const DEFAULT_TIMEOUT = 4000;
 /** How long one that stays is seen whole. */
 const WHOLE_FOR = 5000;
+const SWIPE_DISTANCE = 24;
+/** Longer than a toast takes to fade out. */
+const FADING_TIME = 400;
 
 interface ToastItemProps {
   toast: Toast;
   isNewest: boolean;
+  /** How far the finger has moved it, and all others with it. */
+  shift: SharedValue<number>;
+  onSwipeAway: () => void;
 }
 
 /**
  * The box of one toast: comes and goes, and keeps its time. One that stays, or that a newer one has followed,
  * shrinks to a line, which a press makes whole again.
  */
-export function ToastItem({ toast, isNewest }: ToastItemProps) {
+export function ToastItem({ toast, isNewest, shift, onSwipeAway }: ToastItemProps) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
   const [shrunk, setShrunk] = useState<Toast>();
@@ -38,6 +55,21 @@ export function ToastItem({ toast, isNewest }: ToastItemProps) {
     return () => clearTimeout(timer);
   }, [dispatch, toast]);
 
+  const box = useRef<View>(null);
+  useDragGuard(box);
+  const swipe = Gesture.Pan()
+    .activeOffsetY([-8, 1000])
+    .onUpdate((event) => {
+      shift.set(Math.min(event.translationY, 0));
+    })
+    .onEnd(() => {
+      const isSwipedAway = shift.get() < -SWIPE_DISTANCE;
+      if (isSwipedAway) scheduleOnRN(onSwipeAway);
+      // What stays, or comes next, finds its place again.
+      shift.set(withDelay(isSwipedAway ? FADING_TIME : 0, withTiming(0)));
+    });
+  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
+
   // Merged, because a browser draws the parts of a shadow only together.
   const boxStyle = StyleSheet.flatten([
     themedStyles.commonBGWithShadow,
@@ -46,15 +78,24 @@ export function ToastItem({ toast, isNewest }: ToastItemProps) {
   ]);
 
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition} style={boxStyle}>
-      <ToastUI {...toast} isLine={isLine} />
-      {isLine && (
-        <StyledTouchableOpacity
-          accessibilityLabel={toast.message}
-          style={StyleSheet.absoluteFill}
-          onPress={() => dispatch({ actionType: 'bring-forward', id: toast.id })}
-        />
-      )}
+    <Animated.View
+      entering={FadeInUp}
+      exiting={FadeOutUp}
+      layout={LinearTransition}
+      style={isLine && styles.lineSlot}
+    >
+      <GestureDetector gesture={swipe}>
+        <Animated.View ref={box} style={[boxStyle, shiftStyle]}>
+          <ToastUI {...toast} isLine={isLine} />
+          {isLine && (
+            <StyledTouchableOpacity
+              accessibilityLabel={toast.message}
+              style={StyleSheet.absoluteFill}
+              onPress={() => dispatch({ actionType: 'bring-forward', id: toast.id })}
+            />
+          )}
+        </Animated.View>
+      </GestureDetector>
     </Animated.View>
   );
 }
@@ -69,4 +110,8 @@ export const toastSharedStyles = StyleSheet.create({
   },
 });
 
-const styles = StyleSheet.create({ line: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  // No wider than its words: what lies beside it can be pressed.
+  lineSlot: { alignSelf: 'center', maxWidth: '75%' },
+  line: { marginHorizontal: 0 },
+});
