@@ -6,6 +6,7 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
+import { readRecord } from '@/services/query/answers';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
@@ -30,11 +31,15 @@ export function RecoverAccess() {
       ? errorTexts.byLabel.userNotFound
       : getFailureText(failure);
   const { send: recover } = useSend(
-    ({ phone }: { phone: string }) => IDPClientApi.requestRecoverAccess({ phone }),
+    async ({ phone }: { phone: string }) => {
+      const { userId } = readRecord(await IDPClientApi.requestRecoverAccess({ phone }));
+      if (!userId) throw new Error('The answer names no user');
+      return userId;
+    },
     {
-      onSuccess: ({ data: { userId } }) => {
+      onSuccess: (userId) => {
         // Whoever has gone back meanwhile wants no code.
-        if (!userId || !navigation.isFocused()) return;
+        if (!navigation.isFocused()) return;
         navigation.navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
       },
       onFailure: (failure) => setError('root', { message: explain(failure) }),

@@ -2,6 +2,7 @@ import type { FrontendApi } from '@ory/kratos-client';
 import axios, { type AxiosInstance, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 
 import { mindboxInterceptor } from '@/services/backend/steps/mindboxInterceptor';
+import { refuseWebPages } from '@/services/backend/steps/refuseWebPages';
 import { buildConfig } from '@/services/config/buildConfig';
 import { API_FLOW_TYPE, FLOW_TYPE_HEADER_KEY, SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -80,11 +81,12 @@ export class IDPClient {
     return this.httpInstance.get<unknown>(address, { headers });
   };
 
-  createLoginFlow = async () => (await this.getFlows()).createNativeLoginFlow({ aal: 'aal1', refresh: true });
+  createLoginFlow = async () =>
+    refuseWebPages(await (await this.getFlows()).createNativeLoginFlow({ aal: 'aal1', refresh: true }));
 
-  completePhoneLoginFlow = (body: PhoneLogin) => this.logIn('/api/login', body);
+  completePhoneLoginFlow = (body: PhoneLogin, signal?: AbortSignal) => this.logIn('/api/login', body, signal);
 
-  createSignUpFlow = async () => (await this.getFlows()).createNativeRegistrationFlow();
+  createSignUpFlow = async () => refuseWebPages(await (await this.getFlows()).createNativeRegistrationFlow());
 
   completeSignUpFlow = (body: SignUpBody) =>
     this.send<{ user: { id: string } }>('POST', '/api/signup', { data: body });
@@ -95,7 +97,8 @@ export class IDPClient {
   completeVerificationFlow = (body: VerificationCompletion) =>
     this.send<unknown>('POST', '/api/verify/complete', { data: body });
 
-  completeDealerLoginFlow = (body: DealerLogin) => this.logIn('/api/login/dealer', body);
+  completeDealerLoginFlow = (body: DealerLogin, signal?: AbortSignal) =>
+    this.logIn('/api/login/dealer', body, signal);
 
   /**
    * Ends the identity session. Cookies and session token are gone afterwards, also when the service
@@ -138,12 +141,14 @@ export class IDPClient {
   requestBrandChange = (brand: string) =>
     this.send<unknown>('POST', '/api/profile/request-brand-change', { data: { brand } });
 
-  private send<Answer>(method: string, path: string, request: AxiosRequestConfig = {}) {
-    return this.httpInstance.request<Answer>({ ...request, method, url: this.baseUrl + path });
+  private async send<Answer>(method: string, path: string, request: AxiosRequestConfig = {}) {
+    const url = this.baseUrl + path;
+    // Not for every request of the instance: the authorization ends on a page.
+    return refuseWebPages(await this.httpInstance.request<Answer>({ ...request, method, url }));
   }
 
-  private async logIn(path: string, body: PhoneLogin | DealerLogin) {
-    const answer = await this.send<IdentityLoginResult>('POST', path, { data: body });
+  private async logIn(path: string, body: PhoneLogin | DealerLogin, signal?: AbortSignal) {
+    const answer = await this.send<IdentityLoginResult>('POST', path, { data: body, signal });
     if (answer.data && 'sessionToken' in answer.data) this.sessionToken = answer.data.sessionToken;
     return answer;
   }
@@ -155,7 +160,7 @@ export class IDPClient {
       await flows.performNativeLogout({ performNativeLogoutBody: { session_token: token } }, { signal });
     } else {
       aLogger.info('Processing common logout...');
-      await this.send('GET', '/logout', { signal });
+      await this.httpInstance.get(`${this.baseUrl}/logout`, { signal });
     }
   }
 

@@ -1,10 +1,11 @@
 import { type QueryKey, queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
+import { readRecord } from '@/services/query/answers';
 import { storage } from '@/services/storage/storage';
 
 import type { VerificationFlowInfo } from '../identity/identityTypes';
 import { IDPClientApi } from '../identity/IDPClientApi';
-import { getFinalParameters } from '../tokens/finalAddress';
+import { getLoginChallenge } from '../tokens/finalAddress';
 
 const MINUTE = 60_000;
 
@@ -25,9 +26,7 @@ async function fetchLoginChallenge(): Promise<string> {
   const request = IDPClientApi.createLoginRequest();
   const verifier = storage.codeVerifier.get();
   try {
-    const challenge = getFinalParameters(await request).get('login_challenge');
-    if (!challenge) throw new Error('Cannot get login challenge');
-    return challenge;
+    return getLoginChallenge(await request);
   } catch (failure) {
     // The former challenge stays in use, and its code can be exchanged with its own verifier only.
     if (formerVerifier && storage.codeVerifier.get() === verifier) storage.codeVerifier.set(formerVerifier);
@@ -88,7 +87,9 @@ export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: bo
       const answer = isPhoneChange
         ? await IDPClientApi.postPhoneChangeRequest({ phone: value })
         : await IDPClientApi.createVerificationFlow({ userId: value });
-      return answer.data;
+      const flow = readRecord(answer);
+      if (!flow.flowId) throw new Error('No code was sent');
+      return flow;
     },
     staleTime: ({ state: { data } }) =>
       data ? Math.min(getLife(data.issuedAt, data.expiresAt), 15 * MINUTE) : 0,

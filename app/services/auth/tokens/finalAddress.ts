@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 
 /** Where a request ended after its redirects; "" when the HTTP stack does not tell. */
 function getFinalAddress(answer: AxiosResponse): string {
@@ -17,17 +17,30 @@ function getFinalAddress(answer: AxiosResponse): string {
  * Parameters of the final address, from its query and its fragment alike: the authorization server
  * answers in the fragment, which browsers drop after a redirect, so there it uses the query.
  */
-export function getFinalParameters(answer: AxiosResponse): URLSearchParams {
+function getFinalParameters(answer: AxiosResponse): URLSearchParams {
   const [beforeFragment = '', fragment = ''] = getFinalAddress(answer).split(/#(.*)/s);
   const query = beforeFragment.split(/\?(.*)/s)[1] ?? '';
   return new URLSearchParams([query, fragment].filter(Boolean).join('&'));
 }
 
-/** The authorization code that a sign-in has ended with, and its state. Fails when it ended without them. */
-export function getAuthorizationCode(answer: AxiosResponse): { code: string; state: string } {
+/**
+ * Where the authorization server has nothing to give, it names an error. An end with neither is the page of
+ * somebody else, a hotel's network or a proxy, and counts as no answer.
+ */
+function readFinalParameter(answer: AxiosResponse, name: string): string {
   const parameters = getFinalParameters(answer);
-  const code = parameters.get('code');
-  const state = parameters.get('state');
-  if (!code || !state) throw new Error('The sign-in ended without an authorization code');
-  return { code, state };
+  const value = parameters.get(name);
+  if (value) return value;
+  const message = `The authorization ended without "${name}"`;
+  throw parameters.has('error') ? new Error(message) : new AxiosError(message, AxiosError.ERR_BAD_RESPONSE);
 }
+
+/** Stands for an authorization that waits for a password. */
+export const getLoginChallenge = (answer: AxiosResponse): string =>
+  readFinalParameter(answer, 'login_challenge');
+
+/** What a sign-in has ended with. */
+export const getAuthorizationCode = (answer: AxiosResponse): { code: string; state: string } => ({
+  code: readFinalParameter(answer, 'code'),
+  state: readFinalParameter(answer, 'state'),
+});

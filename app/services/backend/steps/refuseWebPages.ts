@@ -5,7 +5,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
  * heard of such a request, so it fails like one without an answer. Told by the body: some services call every
  * plain text "text/html".
  */
-export function refuseWebPages(response: AxiosResponse<unknown>): AxiosResponse {
+export function refuseWebPages<Answer>(response: AxiosResponse<Answer>): AxiosResponse<Answer> {
   const { config, data, request } = response;
   const expectsData = (config.responseType ?? 'json') === 'json';
   if (expectsData && typeof data === 'string' && data.trimStart().startsWith('<')) {
