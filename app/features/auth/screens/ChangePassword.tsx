@@ -21,6 +21,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
+import { OwnerCheck } from '../pin/OwnerCheck';
 import { isSubmittable } from '../signIn/isSubmittable';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
@@ -29,7 +30,13 @@ import { SignInLayout } from '../signIn/SignInLayout';
 const defaultValues = { password: '', passwordAgain: '' };
 
 /** Gives the account a new password; after a recovery it is the last step of the way into the app. */
-export function ChangePassword() {
+export const ChangePassword = () => (
+  <OwnerCheck>
+    <NewPassword />
+  </OwnerCheck>
+);
+
+function NewPassword() {
   const { auth, common } = useLocale().translations;
   const { isLogin = false } = useRouteParams('ChangePassword') ?? {};
   const navigation = useAppNavigation();

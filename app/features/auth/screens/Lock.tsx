@@ -1,14 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
-import { holdForLock, waitForBootstrap } from '@/navigation/gates';
+import { holdForLock } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { promptBiometrics } from '@/platform/biometrics';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { storage } from '@/services/storage/storage';
-import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
@@ -16,18 +14,17 @@ import { BootstrapAnimation } from '../lock/BootstrapAnimation';
 import { bootstrapStyles } from '../lock/bootstrapStyles';
 import { PIN_LENGTH } from '../pin/judgePin';
 import { PinCode } from '../pin/PinCode';
-import { useBiometric } from '../pin/useBiometric';
+import { useBiometricCheck } from '../pin/useBiometricCheck';
 import { usePinEntry } from '../pin/usePinEntry';
 import { useStayInPlace } from '../useStayInPlace';
 
 /** Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. */
 export function Lock() {
-  const { auth, common, formatString, lock } = useLocale().translations;
+  const { formatString, lock } = useLocale().translations;
   const { userData, setIsPinAuth, setPinExpiration } = useAuth();
   const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   const release = useStayInPlace();
-  const biometricKind = useBiometric();
   const [isPinSet] = useState(() => !!storage.pincode.get());
   const [isPassed, setIsPassed] = useState(false);
   const hasLeft = useRef(false);
@@ -36,7 +33,9 @@ export function Lock() {
     useCallback(() => {
       holdForLock();
       setAreToastsAllowed(false);
-    }, [setAreToastsAllowed]),
+      // The start may have found an unlock that has ended since; leaving the app would prolong it.
+      setIsPinAuth(false);
+    }, [setAreToastsAllowed, setIsPinAuth]),
   );
 
   const pass = () => {
@@ -49,30 +48,16 @@ export function Lock() {
     navigation.replace('Welcome');
   };
 
-  const checkBiometrics = async () => {
-    await waitForBootstrap();
-    return !hasLeft.current && (await promptBiometrics(auth.passwordEntry, common.cancel));
-  };
-  const passByBiometrics = async () => {
-    if (await checkBiometrics()) pass();
-  };
-
+  const biometrics = useBiometricCheck(isPinSet, pass);
   const { step, digitCount, addDigit, deleteDigit } = usePinEntry(
     isPinSet ? ['prove'] : ['create', 'repeat'],
     async () => {
       // Whoever has just created the PIN may try the sensor; the answer changes nothing.
-      if (!isPinSet && biometricKind !== 'none') await checkBiometrics();
+      if (!isPinSet) await biometrics.check();
       pass();
     },
     { isAboveLock: true },
   );
-
-  const promptByItself = useEffectEvent(() => {
-    if (isPinSet) whenIdle(() => void passByBiometrics());
-  });
-  useEffect(() => {
-    if (biometricKind !== 'none') promptByItself();
-  }, [biometricKind]);
 
   const firstName = userData?.ext?.first_name;
   const greeting = firstName ? formatString(lock.labels.default, firstName) : lock.labels.withoutName;
@@ -90,12 +75,11 @@ export function Lock() {
         label={labels[step]}
         digitCount={isPassed ? PIN_LENGTH : digitCount}
         isLoading={isPassed}
-        biometricKind={isPinSet ? biometricKind : 'none'}
         color={COLORS.secondary100}
         containerStyle={bootstrapStyles.container}
         onKeyEnter={addDigit}
         onDelete={deleteDigit}
-        onBiometricsClick={() => void passByBiometrics()}
+        {...biometrics.key}
       >
         <BootstrapAnimation />
       </PinCode>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { noBreakSpace } from '@/services/constants/characters';
 import { useLocale } from '@/services/locale/useLocale';
 import { lookUp } from '@/services/utils/lookUp';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -11,6 +10,8 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
+import { OwnerCheck } from '../pin/OwnerCheck';
+import type { AuthRouteParams } from '../routeParams';
 import { CodeFieldWithCar } from '../verification/CodeFieldWithCar';
 import { ResendCodeButton } from '../verification/ResendCodeButton';
 import { useCodeCheck } from '../verification/useCodeCheck';
@@ -19,9 +20,18 @@ import { explainSending } from '../verification/verificationErrors';
 
 /** Has a code sent to a phone and checks what the user enters. */
 export function PhoneVerification() {
+  const purpose = useRouteParams('PhoneVerification');
+  return (
+    // Whoever owns the account's phone can have a new password.
+    <OwnerCheck isNeeded={purpose.type === 'phone-change'}>
+      <CodeCheck purpose={purpose} />
+    </OwnerCheck>
+  );
+}
+
+function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] }) {
   const { auth, profile } = useLocale().translations;
   const { codeExpired, codeSentTo, codeTransport, title, typeCodeFrom, code: label } = auth.recoverAccess;
-  const purpose = useRouteParams('PhoneVerification');
   const showToast = useToastsDispatch();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
@@ -56,7 +66,8 @@ export function PhoneVerification() {
       testID="PHONE_VERIFICATION"
     >
       <Typography>
-        {sentCode?.sentTo ? `${codeSentTo} ${sentCode.sentTo.replaceAll(' ', noBreakSpace)}.\n` : ''}
+        {/* A line of its own keeps a phone whole: it could else be broken at its hyphens. */}
+        {sentCode?.sentTo ? `${codeSentTo}\n${sentCode.sentTo}.\n` : ''}
         {`${typeCodeFrom} ${transport}`}
       </Typography>
       <CodeFieldWithCar

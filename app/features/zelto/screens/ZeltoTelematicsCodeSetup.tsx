@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { OwnerCheck } from '@/features/auth/pin/OwnerCheck';
 import { CodeFieldWithCar } from '@/features/auth/verification/CodeFieldWithCar';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import type { LocalizedStrings } from '@/services/locale/localizedStrings';
@@ -31,8 +32,17 @@ function getHeadings(
  * for it is dropped by `askForAccessCode` when the screen goes.
  */
 export function ZeltoTelematicsCodeSetup() {
-  const { telematics } = useLocale().translations;
   const purpose = useRouteParams('ZeltoTelematicsCodeSetup');
+  return (
+    // In place of the old code, which owners forget.
+    <OwnerCheck isNeeded={purpose.type === 'change-code'}>
+      <AccessCode purpose={purpose} />
+    </OwnerCheck>
+  );
+}
+
+function AccessCode({ purpose }: { purpose: ZeltoTelematicsCodeSetupType }) {
+  const { telematics } = useLocale().translations;
   const { title, description } = getHeadings(telematics, purpose.type);
   const { paddingBottomHorizontal } = useSafeAreaStyles();
 

@@ -1,0 +1,37 @@
+import { type ReactNode, useState } from 'react';
+
+import { useLocale } from '@/services/locale/useLocale';
+import { storage } from '@/services/storage/storage';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
+
+import { PinCode } from './PinCode';
+import { useBiometricCheck } from './useBiometricCheck';
+import { usePinEntry } from './usePinEntry';
+
+/**
+ * For a screen that gives away the car or the account: the open app may be in anybody's hands, so it takes the PIN
+ * or a biometric first. Whoever has no PIN yet has just signed in, say, to recover the password.
+ */
+export function OwnerCheck({ isNeeded = true, children }: { isNeeded?: boolean; children: ReactNode }) {
+  const [isPassed, setIsPassed] = useState(() => !isNeeded || !storage.pincode.get());
+  return isPassed ? children : <OwnerPad onPassed={() => setIsPassed(true)} />;
+}
+
+function OwnerPad({ onPassed }: { onPassed: () => void }) {
+  const { enter } = useLocale().translations.lock.labels;
+  const biometrics = useBiometricCheck(true, onPassed);
+  const { digitCount, addDigit, deleteDigit } = usePinEntry(['prove'], onPassed);
+
+  return (
+    <FullScreenBackLayout>
+      <PinCode
+        testID="PIN_INPUT"
+        label={enter}
+        digitCount={digitCount}
+        onKeyEnter={addDigit}
+        onDelete={deleteDigit}
+        {...biometrics.key}
+      />
+    </FullScreenBackLayout>
+  );
+}
