@@ -28,5 +28,8 @@ export const sessionEndListeners = createListeners<[]>();
 /** The user has signed out, or another has signed in over them: whatever is held of theirs must go. */
 export const userLeftListeners = createListeners<[]>();
 
+/** The unlock has turned out to have ended while the app was in use: whoever holds it has to enter the PIN. */
+export const unlockEndListeners = createListeners<[]>();
+
 /** User data was loaded from a token that is linked to the dealer system: the garage reports the visit there. */
 export const dealerSystemVisitListeners = createListeners<[]>();

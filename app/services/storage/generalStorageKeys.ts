@@ -17,6 +17,8 @@ export enum GeneralStorageKeysEnum {
   CART_ID = 'cart_id',
   /** Milliseconds since 1970, end of the current PIN unlock. */
   PINCODE_EXPIRE_TIME = 'pincodeAuth',
+  /** Boolean: a sign-out has begun. It goes with the rest of the store when the user is forgotten. */
+  IS_SIGNING_OUT = 'isSigningOut',
   /** Absent at the very first start. */
   LAUNCH_COUNTER = 'launchCounter',
   /** ISO 8601 text */

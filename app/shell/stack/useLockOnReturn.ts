@@ -5,6 +5,7 @@ import { useNotificationSettings } from '@/features/support/notifications/Notifi
 import { holdForLock } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { unlockEndListeners } from '@/services/auth/sessionListeners';
 import { useAuth } from '@/services/auth/useAuth';
 import { wait } from '@/services/utils/wait';
 
@@ -57,7 +58,11 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     };
 
     const subscription = AppState.addEventListener('change', handleChange);
-    return () => subscription.remove();
+    const stopListening = unlockEndListeners.add(() => isAuth && lock());
+    return () => {
+      subscription.remove();
+      stopListening();
+    };
   }, [
     isNavigationReady,
     isAuth,

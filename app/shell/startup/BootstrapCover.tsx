@@ -19,6 +19,7 @@ import {
 } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
+import { endedSessionParams } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 import { entireScreenHeight } from '@/services/constants/layout';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -39,9 +40,12 @@ const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
 /** The screens that follow the cover, the last one on top. */
 export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | null) {
+  // The app was closed in the middle of it.
+  if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_SIGNING_OUT))
+    return [{ name: 'Tabs' }, { name: 'Logout' }];
   // The sign-in was refused while the app started: there is nobody left to unlock it for.
   if ((isAuth || initialRoute === 'Lock') && !storage.getRefreshToken()) {
-    return [{ name: 'Tabs' }, { name: 'Logout', params: { returnScreen: 'LoginByPhone' } }];
+    return [{ name: 'Tabs' }, { name: 'Logout', params: endedSessionParams }];
   }
   // The app may have been left under the cover for longer than the unlock lasts.
   if (isAuth && initialRoute === 'Tabs' && !checkIsPinAuthValid())

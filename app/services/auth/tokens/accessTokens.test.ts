@@ -10,6 +10,7 @@ import { storage } from '@/services/storage/storage';
 import { getAccessToken, refreshAccessToken } from './accessTokens';
 import { resetAccessTokenState } from './accessTokenState';
 import { authInterceptor } from './authInterceptor';
+import { checkIsPinAuthValid, setPinExpiration } from '../pinUnlock';
 import { sessionEndListeners } from '../sessionListeners';
 import { getAccessTokenAndSave } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
@@ -128,6 +129,21 @@ test.each([
   jest.setSystemTime(rightTime + MINUTE);
   for (let request = 0; request < 3; request++) await getAccessToken();
   expect(tokenRequests).toHaveLength(2);
+});
+
+test.each([
+  ['shows the time', 2 * HOUR, 2 * HOUR, true],
+  ['was set back into the unlock', 8 * HOUR, 2 * HOUR, false],
+  ['was set forward within it', 2 * HOUR, 5 * HOUR, true],
+])('an unlock at a renewal by a clock that %s', async (_, passed, shown, isValid) => {
+  const start = Date.now();
+  const createToken = (end: number) => `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
+  signInWith({ ...OLD, access: createToken(start + HOUR) }, HOUR);
+  setPinExpiration();
+  jest.setSystemTime(start + shown);
+  answerTokenRequest = () => granted({ ...NEW, access: createToken(start + passed + HOUR) });
+  await getAccessToken();
+  expect(checkIsPinAuthValid()).toBe(isValid);
 });
 
 test('a forced renewal waits for the running one and then makes its own', async () => {

@@ -23,6 +23,12 @@ const RENEWAL_LIMIT = 30_000;
 const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
 const ROUTES_ABOVE_THE_STACK = ['Lock', 'Welcome'];
 
+/** For the sign-out that follows an end by the server. */
+export const endedSessionParams = {
+  returnScreen: 'LoginByPhone',
+  returnParams: { isSessionEnded: true },
+} as const;
+
 /**
  * The current access token, renewed first when it is about to expire; null when there is none.
  * Fails only when it waited for another caller's renewal and no accepted token is left after it.
@@ -120,7 +126,7 @@ function endSession(isEndedForGood: boolean): void {
   const isLocked = ROUTES_ABOVE_THE_STACK.includes(route);
   if (isLocked) navigationRef.dispatch(StackActions.popToTop());
   if (isLocked || (isEndedForGood && !SIGN_IN_ROUTES.includes(route))) {
-    navigateTo('Logout', { returnScreen: 'LoginByPhone' });
+    navigateTo('Logout', endedSessionParams);
   } else {
     sessionEndListeners.notify();
   }

@@ -8,11 +8,15 @@ import { wait } from '@/services/utils/wait';
 
 import { accessTokenState, countSignIn } from './accessTokenState';
 import { getTokenClaims } from './tokenClaims';
+import { endPinUnlock } from '../pinUnlock';
+import { unlockEndListeners } from '../sessionListeners';
 import { forgetUser } from '../signOut/forgetUser';
 
 const ATTEMPTS = 4;
 /** A dead connection must not hold the caller until the system gives it up, many minutes later. */
 const ATTEMPT_TIME_LIMIT = 60_000;
+/** An answer may be on its way for as long as an attempt lasts. */
+const CLOCK_TOLERANCE = 2 * ATTEMPT_TIME_LIMIT;
 
 interface TokenAnswer {
   access_token: string;
@@ -82,12 +86,21 @@ async function requestTokens(
   }
 }
 
+/**
+ * Milliseconds that the server's clock is ahead of this device's: the stored token names its end by the former,
+ * the store beside it by the latter.
+ */
+const getClockOffset = (): number =>
+  (getTokenClaims()?.exp ?? NaN) * 1000 -
+  (storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE) ?? NaN);
+
 function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
   // A link opens the sign-in also while somebody is signed in.
   const formerUserId = isRenewal ? undefined : getTokenClaims()?.sub;
   if (formerUserId && formerUserId !== getTokenClaims(answer.access_token)?.sub) forgetUser();
 
+  const formerOffset = getClockOffset();
   const obtainedAt = Date.now();
   const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
@@ -97,8 +110,15 @@ function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
   Object.assign(accessTokenState, { token: answer.access_token, expirationDate, obtainedAt });
   if (!isRenewal) {
     countSignIn();
+    // Whoever signs in during a slow sign-out stays.
+    storage.general.delete(GeneralStorageKeysEnum.IS_SIGNING_OUT);
     // Nobody may wait for the former user's renewal any more.
     accessTokenState.tokenBeingUpdatedPromise = null;
+  }
+  // Set back far enough, the clock would bring an unlock back to life that has ended.
+  if (isRenewal && getClockOffset() - formerOffset > CLOCK_TOLERANCE) {
+    endPinUnlock();
+    unlockEndListeners.notify();
   }
   return { token: answer.access_token, expirationDate };
 }
@@ -110,13 +130,17 @@ let lastRenewal = 0;
 /**
  * Exchanges a refresh token or an authorization code for tokens and keeps them, in the stores and in
  * memory. A late answer is dropped: to a renewal once the user has signed out or in anew, to a sign-in once
- * a later one has succeeded.
+ * a later one has succeeded or the signal has withdrawn it.
  */
-export async function getAccessTokenAndSave(grant: TokenGrant): Promise<ExchangedToken> {
+export async function getAccessTokenAndSave(
+  grant: TokenGrant,
+  signal?: AbortSignal,
+): Promise<ExchangedToken> {
   const isSignIn = 'code' in grant;
   const usedVerifier = isSignIn ? storage.codeVerifier.get() : undefined;
   const order = isSignIn ? ++lastSignIn : ++lastRenewal;
-  const isLate = () => (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
+  const isLate = () =>
+    signal?.aborted || (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
   // A refresh token that is sent again after another renewal has used it looks stolen: the server would end
   // the whole session.
   const isStillWanted = () => !isLate() && (isSignIn || order === lastRenewal);

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+
+import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
+import { comeBackLater, createPin, pressKeys } from '../../support/lock';
+import { openRoute, prepareStart, start, startAt } from '../../support/startAt';
+
+// What somebody could do who finds the phone in front of them.
+
+const DAY = 24 * 3_600_000;
+
+journey('a clock that is set back opens no lock, and neither does the right time afterwards', async (app) => {
+  const { page, open } = app;
+  await page.clock.install();
+  await prepareStart(app, {});
+  await start(app, {});
+
+  for (const time of [Date.now() - DAY, Date.now()]) {
+    // The app is left first: that begins the last unlock.
+    await page.goto('about:blank');
+    await page.clock.setSystemTime(time);
+    await open();
+    await page.getByTestId('PIN_INPUT').waitFor();
+  }
+});
+
+journey('a new access code and a new password take the PIN first', async (app) => {
+  const { page, texts } = app;
+  const { settings, codeSetup } = texts.telematics;
+  const pad = page.getByTestId('PIN_INPUT');
+  await startAt(app, 'ZeltoTelematicsSettings');
+  await comeBackLater(page);
+  await createPin(page);
+
+  await page.getByTestId('ZELTO_SETTINGS').getByRole('button', { name: settings.changePassword }).click();
+  await pad.waitFor();
+  assert.equal(await page.getByTestId('CODE_INPUT').count(), 0);
+  await pressKeys(page, '1111');
+  await page.getByRole('button', { name: texts.lock.buttons.repeat }).click();
+  await pressKeys(page, '2468');
+  await page.getByText(codeSetup.hint).waitFor();
+  await page.getByTestId('CODE_INPUT').fill('135790');
+  await page.getByText(settings.changePasswordSucceed).waitFor();
+
+  await openRoute(page, 'ChangePassword');
+  await pad.waitFor();
+  assert.equal(await page.getByTestId('PASSWORD_INPUT').count(), 0);
+  await pressKeys(page, '2468');
+  await page.getByTestId('PASSWORD_INPUT').waitFor();
+});
+
+journey('a sign-out that is cut short is finished by the next start', async (app) => {
+  const { page, texts, open, control, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
+  await startAt(app, 'Settings');
+  await control('faults', { path: '*logout*', kind: 'hang' });
+  await page.getByRole('button', { name: texts.profile.exit }).click();
+  await page.getByTestId('LOGOUT').waitFor();
+
+  await open();
+  await page.getByTestId('LOGOUT').waitFor();
+  await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
+  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  assert.doesNotMatch(stored, /_token|pincodeAuth/);
+});
+
+const showHotelPage = ({ control }: Journey, path: string) =>
+  control('faults', { path, status: 200, body: '<!doctype html><title>Hotel Wi-Fi</title>' });
+
+journey('a hotel’s page is no answer of the identity service', async (app) => {
+  const { page, texts, open, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest);
+  const { notConnection } = texts.connection;
+  await showHotelPage(app, '/api/*');
+
+  await open('arvel://auth/sign-up');
+  const signUp = page.getByTestId('SIGN_UP');
+  await signUp.getByTestId('USERNAME_INPUT').fill('new.owner');
+  await signUp.getByTestId('PHONE_INPUT').fill('9112223344');
+  await signUp.getByTestId('PASSWORD_INPUT').focus();
+  await signUp.getByText(notConnection).nth(1).waitFor();
+  assert.equal(await page.getByText('Hotel').count(), 0);
+
+  await openRoute(page, 'RecoverAccess');
+  const recovery = page.getByTestId('RECOVER_ACCESS');
+  await recovery.getByTestId('PHONE_INPUT').fill('9112223344');
+  await page.keyboard.press('Enter');
+  await recovery.getByText(notConnection).waitFor();
+
+  await openRoute(page, 'PhoneVerification', { type: 'recover-access', userId: '1', isRegistration: false });
+  await page.getByTestId('PHONE_VERIFICATION').getByText(notConnection).waitFor();
+});
