@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties, type CSSTransitionProperties } from 'react-native-reanimated';
 
+import { getHexOpacity } from '@/services/utils/colors';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -12,14 +13,16 @@ const DOT_DISTANCE = 3 * DOT_SIZE;
 
 interface PinProps {
   filledCount: number;
-  emptyColor: string;
+  /** Of all that is drawn, where the ground does not follow the theme. */
+  color?: string;
   /** The PIN was accepted: the dots gather in the middle and give way to a spinner. */
   isLoading: boolean;
 }
 
 /** Shows how much of a PIN is entered, never what. */
-export function Pin({ filledCount, emptyColor, isLoading }: PinProps) {
-  const { primary400 } = useAppTheme();
+export function Pin({ filledCount, color, isLoading }: PinProps) {
+  const { primary400, secondary700 } = useAppTheme();
+  const [emptyColor, filledColor] = [color ?? secondary700, color ?? primary400];
 
   const renderDot = (index: number) => {
     const isFilled = index < filledCount;
@@ -33,7 +36,10 @@ export function Pin({ filledCount, emptyColor, isLoading }: PinProps) {
           style={[
             styles.dot,
             colouring,
-            { borderColor: emptyColor, backgroundColor: isFilled ? primary400 : emptyColor },
+            {
+              borderColor: isFilled ? filledColor : emptyColor,
+              backgroundColor: getHexOpacity(filledColor, isFilled ? 100 : 0),
+            },
             isFilled && popping,
           ]}
         />
@@ -85,6 +91,5 @@ const spinnerAppearing: CSSTransitionProperties = {
 const styles = StyleSheet.create({
   row: { marginTop: 24, marginBottom: 64 },
   place: { width: DOT_DISTANCE, alignItems: 'center' },
-  // The ring keeps a filled dot visible on a ground of nearly the same colour.
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, borderWidth: 2 },
 });

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { Pin } from './Pin';
 import { PinKeyboard, type PinKeyboardProps } from './PinKeyboard';
@@ -29,7 +28,6 @@ export function PinCode({
   ...keyboardProps
 }: PinCodeProps) {
   const { paddingBottom } = useSafeAreaStyles();
-  const { secondary700 } = useAppTheme();
   return (
     <View
       style={[
@@ -44,7 +42,7 @@ export function PinCode({
       <Typography size={20} textAlign="center" color={color}>
         {label}
       </Typography>
-      <Pin filledCount={digitCount} emptyColor={color ?? secondary700} isLoading={isLoading} />
+      <Pin filledCount={digitCount} color={color} isLoading={isLoading} />
       <PinKeyboard {...keyboardProps} canDelete={digitCount > 0} color={color} />
     </View>
   );
