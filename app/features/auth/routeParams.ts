@@ -21,7 +21,8 @@ export type AuthRouteParams = {
   Conditions: undefined;
   ChangePassword: { isLogin?: boolean } | undefined;
   LockEdit: undefined;
-  LoginByPhone: undefined;
+  /** The server has ended the session: the screen says so. */
+  LoginByPhone: { params?: { isSessionEnded?: boolean } } | undefined;
   LoginByDealer: undefined;
   SignUp: undefined;
   SuccessfulSignUp: undefined;

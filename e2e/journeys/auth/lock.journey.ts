@@ -62,7 +62,7 @@ journey('a sign-in that turns out revoked at the start is not locked but ended',
   await signIn(app);
   await control('tokens', { revoke: true });
   await open();
-  await page.getByTestId('LOGIN_BY_PHONE').waitFor();
+  await page.getByTestId('LOGIN_BY_PHONE').getByText('Your session has ended').waitFor();
   assert.equal(await page.getByTestId('PIN_INPUT').count(), 0);
 });
 

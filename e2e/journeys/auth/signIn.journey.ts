@@ -1,10 +1,13 @@
-import type { Page } from 'playwright-core';
+import assert from 'node:assert/strict';
+import type { Page, Request } from 'playwright-core';
 
 import { users } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
+import { pressBack } from '../../support/passingSights';
+import { startAt } from '../../support/startAt';
 
 const [owner] = users as [(typeof users)[0]];
 
@@ -68,4 +71,24 @@ journey('with a forgotten password: the code leads to a new one', async (app) =>
   await getField(page, 'CHANGE_PASSWORD', 'PASSWORD_AGAIN').fill('Garage-2026');
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByText('Create a PIN').waitFor();
+});
+
+journey('two presses before the button is redrawn sign in once, and Back withdraws it', async (app) => {
+  const { page, texts, control } = app;
+  const isLogin = (request: Request) => request.method() === 'POST' && request.url().endsWith('/api/login');
+  const logins: Request[] = [];
+  page.on('request', (request) => void (isLogin(request) && logins.push(request)));
+  await startAt(app, 'LoginByPhone', undefined, { user: 'guest' });
+  await control('faults', { path: '/api/login', kind: 'hang' });
+  await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
+  await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
+
+  const signIn = whenFree(page.getByRole('button', { name: texts.auth.login.login, exact: true }));
+  await signIn.click({ trial: true });
+  await Promise.all([
+    page.waitForRequest(isLogin),
+    signIn.evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click())),
+  ]);
+  await Promise.all([page.waitForEvent('requestfailed', isLogin), pressBack(page)]);
+  assert.equal(logins.length, 1);
 });

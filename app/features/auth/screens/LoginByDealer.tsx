@@ -33,8 +33,11 @@ export function LoginByDealer() {
     userField: 'login',
     service: AuthServiceEnum.LoginByDealer,
     event: AnalyticsAuthEnum.LoginByDealer,
-    logIn: ({ login: username, password, brand }, flow) =>
-      IDPClientApi.completeDealerLoginFlow({ username, password, brand: brand.toLowerCase(), ...flow }),
+    logIn: ({ login: username, password, brand }, flow, signal) =>
+      IDPClientApi.completeDealerLoginFlow(
+        { username, password, brand: brand.toLowerCase(), ...flow },
+        signal,
+      ),
   });
   const { errors, isSubmitting } = formState;
 

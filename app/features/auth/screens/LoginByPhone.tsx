@@ -1,8 +1,9 @@
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
 import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
@@ -25,12 +26,14 @@ export function LoginByPhone() {
     userField: 'phone',
     service: AuthServiceEnum.LoginByPhone,
     event: AnalyticsAuthEnum.LoginByPhone,
-    logIn: (values, flow) => IDPClientApi.completePhoneLoginFlow({ ...values, ...flow }),
+    logIn: (values, flow, signal) => IDPClientApi.completePhoneLoginFlow({ ...values, ...flow }, signal),
   });
   const { errors, isSubmitting } = formState;
+  const { isSessionEnded = false } = useRouteParams('LoginByPhone')?.params ?? {};
 
   return (
     <SignInLayout heading={login.title} testID="LOGIN_BY_PHONE">
+      {isSessionEnded && <Typography textAlign="center">{login.sessionEnded}</Typography>}
       <TextWithLink text={login.noAccount} link={login.createAccount} onPress={() => navigate('SignUp')} />
       <RootErrorMessage control={control} size={12} />
       <LegacyController

@@ -14,7 +14,6 @@ import {
 } from '@/services/auth/signIn/loginQueries';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -22,6 +21,7 @@ import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
 import { usernameRegExp } from '@/ui/text/textLinks';
 
 import { FieldInputWithAvailabilityCheck } from '../signIn/FieldInputWithAvailabilityCheck';
@@ -46,26 +46,24 @@ export function SignUp() {
   const isOpening = useSignUpFlowQuery({ enabled: false }).isLoading;
   useEffect(() => void client.prefetchQuery(signUpFlowQueryOptions), [client]);
 
-  const signUp = async (values: Values) => {
-    const { username, phone, password } = values;
-    try {
-      const { id: flowId } = await client.fetchQuery(signUpFlowQueryOptions);
-      const referrerId = storage.general.getString(REFERRER_ID) || undefined;
-      const body = { flowId, username, phone, password, referrerCode, referrerId };
-      const { user } = (await IDPClientApi.completeSignUpFlow(body)).data;
-
+  const createAccount = async ({ username, phone, password }: Values) => {
+    const { id: flowId } = await client.fetchQuery(signUpFlowQueryOptions);
+    const referrerId = storage.general.getString(REFERRER_ID) || undefined;
+    const body = { flowId, username, phone, password, referrerCode, referrerId };
+    return (await IDPClientApi.completeSignUpFlow(body)).data.user.id;
+  };
+  const { send: signUp } = useSend(createAccount, {
+    onSuccess: (userId) => {
       void trackAnalyticsEvent(AnalyticsAuthEnum.SignUp);
       client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
       storage.general.delete(REFERRER_CODE);
       storage.general.delete(REFERRER_ID);
       // The account exists by now: its phone is to be proven also when the user has gone to another screen.
       const open = navigation.isFocused() ? navigation.replace : navigation.navigate;
-      open('PhoneVerification', { type: 'login', isRegistration: true, userId: user.id });
-    } catch (failure) {
-      aLogger.debugError(failure);
-      showFormErrors(getSignUpErrors(failure), values, form.setError);
-    }
-  };
+      open('PhoneVerification', { type: 'login', isRegistration: true, userId });
+    },
+    onFailure: (failure, values) => showFormErrors(getSignUpErrors(failure), values, form.setError),
+  });
   const isBusy = isSubmitting || isOpening;
   const submit = () => void form.handleSubmit(signUp)();
 

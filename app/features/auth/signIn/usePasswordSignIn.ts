@@ -6,6 +6,7 @@ import type { IdentityLoginResult } from '@/services/auth/identity/identityTypes
 import type { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
 import { useComplexLoginHandler } from '@/services/auth/signIn/useComplexLoginHandler';
 import { useStoredCredentialsHelper } from '@/services/auth/signIn/useStoredCredentialsHelper';
+import { useSend } from '@/ui/kit/requests/useSend';
 
 interface SignInMeans<Values> {
   defaultValues: DefaultValues<Values>;
@@ -17,6 +18,7 @@ interface SignInMeans<Values> {
   logIn: (
     values: Values,
     flow: { loginChallengeId: string; flowId: string },
+    signal: AbortSignal,
   ) => Promise<{ data: IdentityLoginResult }>;
 }
 
@@ -33,19 +35,20 @@ export function usePasswordSignIn<Values extends { password: string }>({
     form.reset({ ...form.getValues(), [userField]: user, password }, { keepDefaultValues: true }),
   );
   const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<Values>(
-    async (values, loginChallengeId, flowId) => {
-      const answer = await logIn(values, { loginChallengeId, flowId });
+    async (values, loginChallengeId, flowId, signal) => {
+      const answer = await logIn(values, { loginChallengeId, flowId }, signal);
       void trackAnalyticsEvent(event);
       void saveCredentials(String(values[userField]), values.password);
       return answer;
     },
     form.setError,
   );
+  const { send: signIn } = useSend(handler);
 
   return {
     ...form,
     isBusy: form.formState.isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading,
     /** Before the challenge and the flow have come it waits for them. */
-    submit: () => void form.handleSubmit(handler)(),
+    submit: () => void form.handleSubmit(signIn)(),
   };
 }

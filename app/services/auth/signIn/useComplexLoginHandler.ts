@@ -1,6 +1,6 @@
 import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { FieldValues, UseFormSetError } from 'react-hook-form';
 
 import { navigateTo } from '@/navigation/navigationRef';
@@ -27,6 +27,7 @@ type CompleteLoginFlow<Values> = (
   values: Values,
   challenge: string,
   flowId: string,
+  signal: AbortSignal,
 ) => Promise<{ data: IdentityLoginResult }>;
 
 interface QueryRecipe<Value> {
@@ -49,7 +50,8 @@ async function getFresh<Value>(client: QueryClient, recipe: QueryRecipe<Value>):
 
 /**
  * Carries a sign-in from the form to the authorization code and on. A refused first attempt is
- * repeated once with everything new: an old identity session or challenge refuses good passwords too.
+ * repeated once with everything new: an old identity session or challenge refuses good passwords too. Whoever
+ * leaves the form meanwhile does not sign in any more.
  */
 export function useComplexLoginHandler<Values extends FieldValues>(
   completeLoginFlow: CompleteLoginFlow<Values>,
@@ -61,28 +63,36 @@ export function useComplexLoginHandler<Values extends FieldValues>(
   const loginChallengeQuery = useLoginChallengeQuery({ enabled: false });
   const loginFlowQuery = useLoginFlowQuery({ enabled: false });
 
+  const visit = useRef<AbortController>(undefined);
+  useEffect(() => {
+    const thisVisit = new AbortController();
+    visit.current = thisVisit;
+    return () => thisVisit.abort();
+  }, []);
+
   useEffect(() => {
     void client.prefetchQuery(loginChallengeQueryOptions);
     void client.prefetchQuery(loginFlowQueryOptions);
   }, [client]);
 
-  const logIn = async (values: Values): Promise<IdentityLoginResult> => {
+  const logIn = async (values: Values, signal: AbortSignal): Promise<IdentityLoginResult> => {
     const challenge = await getFresh(client, loginChallengeQueryOptions);
     const flow = await getFresh(client, loginFlowQueryOptions);
     try {
-      return (await completeLoginFlow(values, challenge, flow.id)).data;
+      return (await completeLoginFlow(values, challenge, flow.id, signal)).data;
     } catch (failure) {
+      if (signal.aborted) throw failure;
       aLogger.debugError(failure);
       await IDPClientApi.logout().catch(() => undefined);
       const newChallenge = await getFresh(client, { ...loginChallengeQueryOptions, staleTime: 0 });
       const newFlow = await getFresh(client, { ...loginFlowQueryOptions, staleTime: 0 });
-      return (await completeLoginFlow(values, newChallenge, newFlow.id)).data;
+      return (await completeLoginFlow(values, newChallenge, newFlow.id, signal)).data;
     }
   };
 
   /** The code and state of the accepted sign-in; nothing when the phone must be verified first. */
-  const authorize = async (values: Values) => {
-    const result = await logIn(values);
+  const authorize = async (values: Values, signal: AbortSignal) => {
+    const result = await logIn(values, signal);
     client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
     client.removeQueries({ queryKey: getLoginFlowQueryKey() });
     if ('userId' in result) {
@@ -94,16 +104,22 @@ export function useComplexLoginHandler<Values extends FieldValues>(
       headers: { [SESSION_TOKEN_HEADER_KEY]: result.sessionToken },
       withCredentials: true,
       timeout: IDENTITY_TIME_LIMIT,
+      signal,
     });
     return getAuthorizationCode(answer);
   };
 
   const handler = async (values: Values): Promise<void> => {
+    const { signal } = visit.current!;
     try {
-      const grant = await authorize(values);
-      if (grant) await handleLogin(grant);
+      const grant = await authorize(values, signal);
+      if (grant) await handleLogin(grant, signal);
     } catch (failure) {
       aLogger.debugError(failure);
+      if (signal.aborted) {
+        await IDPClientApi.logout().catch(() => undefined);
+        return;
+      }
       showFormErrors(getLoginFormErrors(failure), values, setError);
     }
   };

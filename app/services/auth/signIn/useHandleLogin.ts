@@ -73,8 +73,8 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
     allowAutoNavigation();
   };
 
-  return async (grant: { code: string; state: string }): Promise<void> => {
-    const { token } = await getAccessTokenAndSave(grant);
+  return async (grant: { code: string; state: string }, signal?: AbortSignal): Promise<void> => {
+    const { token } = await getAccessTokenAndSave(grant, signal);
     // What the new user is to be asked, such as the consent, must not get under the first screen.
     holdAutoNavigation();
     clearServerData(client);

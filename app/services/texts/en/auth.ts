@@ -53,6 +53,7 @@ export const auth = {
   },
   login: {
     title: 'Welcome to the A&L universe!',
+    sessionEnded: 'Your session has ended. Please sign in again.',
     noAccount: "Don't have a profile?",
     createAccount: 'Create an account',
     login: 'Sign in',

@@ -57,6 +57,7 @@ export const auth: TextsLike<typeof english> = {
   },
   login: {
     title: 'Добро пожаловать во вселенную A&L!',
+    sessionEnded: 'Сеанс завершён. Войдите, пожалуйста, снова.',
     noAccount: 'Еще нет профиля?',
     createAccount: 'Создать аккаунт',
     login: 'Войти',
