@@ -72,9 +72,9 @@ export function findCoveredControls(): string[] {
   const edge = toasts.getBoundingClientRect().top;
   const controls = [...document.querySelectorAll('button, [role="button"], input')];
   return controls.flatMap((control) => {
-    const { top, bottom, width } = control.getBoundingClientRect();
-    // What begins lower is the first row below a bar that is not the highest.
-    const isOfTopBar = width > 0 && top >= 0 && top < (edge * 2) / 3;
+    const { top, bottom, width, height } = control.getBoundingClientRect();
+    // What begins lower is the first row below a bar that is not the highest; what is higher, a dialog's shade.
+    const isOfTopBar = width > 0 && height < edge && top >= 0 && top < (edge * 2) / 3;
     if (!isOfTopBar || bottom <= edge) return [];
     if (!control.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return [];
     const name = control.getAttribute('aria-label') ?? control.textContent;
