@@ -34,3 +34,20 @@ journey(
     await card.getByText(/^150\s₽/).waitFor();
   },
 );
+
+journey('a city without pickup points says so, on the map and in the list', async (app) => {
+  const { page, texts } = app;
+  const { byList, noPoints } = texts.shop.createOrder;
+  const address = {
+    city: 'Казань',
+    full: 'г Казань, Ольховая улица, д 7',
+    street: 'Ольховая улица',
+    house: '7',
+  };
+  await startAt(app, 'ShopOrderTargetConfig', undefined, {
+    store: storedDraft({ address, delivery: deliveries.toPoint, target: null }),
+  });
+  await page.getByText(noPoints).waitFor();
+  await page.getByRole('button', { name: byList, exact: true }).click();
+  await page.getByText(noPoints).waitFor();
+});

@@ -30,7 +30,7 @@ const PRICE_TOAST_TIMEOUT = 8000;
 
 /** Places orders and tells how each has ended, wherever the buyer is by then. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
-  const { shop } = useLocale().translations;
+  const { common, shop } = useLocale().translations;
   const texts = shop.createOrder;
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
@@ -71,6 +71,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       id: TOAST_ID,
       type: step.screen === 'ShopCart' ? ToastType.Warning : ToastType.Success,
       message,
+      dismissText: common.close,
       actionText,
       toastAction: { type: NotificationActionId.CustomCallback, payload: { callback } },
     });

@@ -13,6 +13,7 @@ import { Text } from 'react-native';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pagesOf } from '@/services/query/pagesOf';
 import { queryConfig } from '@/services/query/queryClient';
+import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
@@ -160,6 +161,25 @@ test('paging asks once for each page, leaves a failed one to its retry, and ends
 });
 
 describe('sending', () => {
+  test('a user who leaves while the data is read again hears nothing of the success', async () => {
+    const token = jest.spyOn(storage, 'getRefreshToken').mockReturnValue('token');
+    readCars.mockResolvedValueOnce([]).mockImplementationOnce(async () => {
+      token.mockReturnValue(undefined);
+      return [];
+    });
+    const onSuccess = jest.fn();
+    const useRename = () => {
+      useCars();
+      return useSend(async () => undefined, { refreshes: [queryKey], onSuccess });
+    };
+    const { result } = await renderHook(useRename, { wrapper });
+    await waitFor(() => expect(client.isFetching()).toBe(0));
+    await act(() => result.current.send());
+    expect(readCars).toHaveBeenCalledTimes(2);
+    expect(onSuccess).not.toHaveBeenCalled();
+    token.mockRestore();
+  });
+
   test('two presses before a redraw make one request, and success follows the refresh', async () => {
     readCars.mockResolvedValueOnce(['old']).mockResolvedValue(['new']);
     const request = jest.fn(async (name: string) => name);
