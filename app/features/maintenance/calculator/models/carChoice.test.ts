@@ -65,7 +65,11 @@ test.each([
     { versionId: 7, licensePlate: 'В202ВВ77' },
     { carId: 71, vin: 'TWO', versionId: 7, licensePlate: 'В202ВВ77', toTypeId: null },
   ],
-  [{ versionId: 9 }, { carId: 71, versionId: null }],
+  [{ versionId: 9 }, { carId: 71, versionId: null, licensePlate: '' }],
+  [
+    { carId: 70, versionId: 7 },
+    { carId: 70, licensePlate: own.licensePlate },
+  ],
   [{}, { ...bare, vin: '', modelId: 14, versionId: null }],
 ])('an own car with %j', (fields, expected) => {
   const car = { vin: 'TWO', carId: 71, brandId: 301, familyId: 14, ...fields };

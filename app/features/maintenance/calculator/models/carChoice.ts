@@ -41,24 +41,25 @@ export const chooseModel = (modelId: number | null): FormChanges => ({
   ...NO_TYPE,
 });
 
+/** What was typed for another car than the chosen one. */
+const NO_USAGE = { usageYears: null, mileage: null } satisfies FormChanges;
+
 /** `families` are those of the car's brand. A car without a version counts as its model. */
-export function chooseOwnCar(
-  car: ClientCar,
-  families: Families,
-  { versionId }: CalculatorTOFormValues,
-): FormChanges {
+export function chooseOwnCar(car: ClientCar, families: Families, form: CalculatorTOFormValues): FormChanges {
   const modelId = car.familyId ?? null;
   const brand = BrandNames[Number(car.brandId)] || null;
   if (!car.versionId) return { ...chooseModel(modelId), brand };
 
   const family = families?.find(({ FamilyId, BrandId }) => FamilyId === modelId && BrandId === car.brandId);
   const plate = car.licensePlate ?? '';
+  const isAnotherCar = !car.carId || car.carId !== form.carId;
   return {
     modelId,
     brand,
     carId: car.carId ?? null,
-    versionId: chooseVersion(family, car.versionId, car.carDescr, versionId),
+    versionId: chooseVersion(family, car.versionId, car.carDescr, form.versionId),
     vin: car.vin,
+    ...(isAnotherCar && { licensePlate: '', ...NO_USAGE }),
     ...(licensePlatePattern.test(plate) && { licensePlate: plate }),
     ...NO_TYPE,
   };
@@ -85,7 +86,7 @@ export function chooseFoundCar(
     versionId,
     vin: found.vin,
     vinSearch: found.vin,
-    ...(isAnotherCar && { carId: null, licensePlate: '' }),
+    ...(isAnotherCar && { carId: null, licensePlate: '', ...NO_USAGE }),
     ...((isAnotherCar || versionId !== form.versionId) && NO_TYPE),
   };
 }
