@@ -64,7 +64,7 @@ it.each([
   expect(getShownName()).toBe(name);
 });
 
-it('keeps a pick that serves the new brand, clears another, and takes that one a second time', async () => {
+it('keeps a pick that serves the new brand, puts another aside with a word, and takes that one a second time', async () => {
   mockParams = { carId: 7 };
   render(<Form brand={Arvel} />);
   await pick(2);
@@ -79,7 +79,9 @@ it('keeps a pick that serves the new brand, clears another, and takes that one a
   await pick(3);
   await draw(Lunaro);
   expect(getShownName()).toBe('');
+  screen.getByText('Other does not serve LUNARO');
   await draw(Arvel);
+  expect(getShownName()).toBe('Other');
   await pick(3);
   expect(getShownName()).toBe('Other');
 });

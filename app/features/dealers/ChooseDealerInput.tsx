@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
@@ -15,7 +15,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import type { DealerMapPoint } from './points/DealerMapPoint';
-import { findDealer, servesBrand } from './points/externalDealers';
+import { findDealer, getDealerName, servesBrand } from './points/externalDealers';
 import { useExternalDealerPointsListQuery } from './queries';
 
 type DealerValue = ExternalDealerResponse | null | undefined;
@@ -26,14 +26,14 @@ export interface ChooseDealerInputProps extends Omit<
 > {
   /** The dealers that the form accepts; all of them by default. */
   dealers?: readonly DealerMapPoint[];
-  /** The map shows this brand alone, and a change of it clears a dealer that does not serve the new one. */
+  /** The map shows this brand alone, and a dealer that does not serve it is taken out until the brand changes back. */
   brand?: BrandConfigEnum | null;
   hideHeaderOnMap?: boolean;
 }
 
 /** A form's dealer, picked on the map. The form's route must take `dealerPointId`, in which the pick comes back. */
 export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }: ChooseDealerInputProps) {
-  const { carService } = useLocale().translations;
+  const { carService, formatString } = useLocale().translations;
   const navigation = useAppNavigation();
   const route = useRoute();
   const { saveNavigationState } = useNavigationPersistence();
@@ -61,10 +61,19 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
     return onNextFrame(() => takePick());
   }, [params]);
 
-  const dropForeignDealer = useEffectEvent(() => {
-    if (brand && value && !servesBrand(value, brand)) change(null);
+  const [foreignDealer, setForeignDealer] = useState<DealerValue>();
+  const followBrand = useEffectEvent(() => {
+    if (!brand) return;
+    if (value && !servesBrand(value, brand)) {
+      setForeignDealer(value);
+      change(null);
+    } else if (!value && foreignDealer && servesBrand(foreignDealer, brand)) change(foreignDealer);
   });
-  useEffect(() => onNextFrame(() => dropForeignDealer()), [brand]);
+  useEffect(() => onNextFrame(() => followBrand()), [brand]);
+  const foreignText =
+    !value && brand && foreignDealer && !servesBrand(foreignDealer, brand)
+      ? formatString(carService.foreignDealer, getDealerName(foreignDealer), brand)
+      : undefined;
 
   const openMap = async () => {
     isPicking.current = true;
@@ -83,6 +92,7 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
     <InputBase<DealerValue>
       icon={IconEnum.Location}
       {...field}
+      error={foreignText ?? field.error}
       label={label}
       renderControl={({ value: dealer, onChange: _, ...control }) => (
         <View>

@@ -7,9 +7,10 @@ import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { licensePlateValidationRule } from '@/services/constants/validationRules';
+import { licensePlatePattern, licensePlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
+import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
@@ -64,7 +65,7 @@ function BookingForm({ cars, areCarsInOrder }: { cars: readonly ClientCar[]; are
 }
 
 function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
-  const { about, carService, myGarage } = useLocale().translations;
+  const { about, carService, formatString, myGarage } = useLocale().translations;
   const plateField = useLicencePlateField();
   const { notificationTitle, dealerPointId } = useRouteParams('ScheduleService') ?? {};
   const dealersQuery = useExternalDealerPointsListQuery();
@@ -79,6 +80,18 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   // Without the list a dealer that was asked for cannot be set, and the visit would land at another one.
   const needsDealer = dealers ? dealers.length > 0 : !!dealerPointId;
   const isComplete = formState.isValid && !dealersQuery.isLoading && (hasDealer || !needsDealer);
+
+  const [chosenCar, plate, typedMileage, chosenCategory] = useWatch({
+    control,
+    name: ['car', 'licencePlate', 'mileage', 'service_category'],
+  });
+  const missing = [
+    !chosenCar && carService.auto,
+    !licensePlatePattern.test(plate) && myGarage.vehicleRegistration,
+    needsDealer && !hasDealer && carService.dealer,
+    !typedMileage && carService.mileage,
+    !chosenCategory && carService.typeOfRepair,
+  ].filter(Boolean);
 
   const submit = handleSubmit(
     ({ car: carId, service_category: categoryId, licencePlate, location, mileage, date, body }) => {
@@ -146,6 +159,11 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
         )}
       />
       <Spacer />
+      {missing.length > 0 && (
+        <Typography size={14} colorVariant="SecondaryText">
+          {formatString(carService.stillMissing, missing.join(', '))}
+        </Typography>
+      )}
       <ButtonWithText
         text={about.send}
         disabled={!isComplete || isSending}

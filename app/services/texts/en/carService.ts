@@ -4,6 +4,8 @@ export const carService = {
   vehicleRegistration: 'Vehicle registration',
   invalidLicensePlate: 'License plate must be type A777AA777',
   selectDealer: 'Select dealer',
+  foreignDealer: '{0} does not serve {1}',
+  stillMissing: 'To send the request, fill in: {0}',
   selectModel: 'Select model',
   dealer: 'Dealer',
   chooseTypeOfOepair: 'Choose needed services',

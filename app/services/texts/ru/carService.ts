@@ -7,6 +7,8 @@ export const carService: TextsLike<typeof english> = {
   vehicleRegistration: 'Госномер',
   invalidLicensePlate: 'Госномер должен быть вида A777AA777',
   selectDealer: 'Выберите дилера',
+  foreignDealer: '{0} не обслуживает {1}',
+  stillMissing: 'Чтобы отправить заявку, заполните: {0}',
   selectModel: 'Выберите модель',
   dealer: 'Дилер',
   chooseTypeOfOepair: 'Выберите нужные услуги',
