@@ -2,7 +2,11 @@
 export class LostAnswerError extends Error {
   override readonly name = 'LostAnswerError';
 
-  constructor(cause: unknown) {
+  /** `canAsk` tells whether the next attempt can look for what has become of it. */
+  constructor(
+    cause: unknown,
+    readonly canAsk: boolean,
+  ) {
     super('The request may have arrived', { cause });
   }
 }

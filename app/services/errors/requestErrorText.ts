@@ -12,10 +12,15 @@ import { Refusal } from './Refusal';
 export function getRequestErrorText(failure?: unknown): string {
   if (failure instanceof Refusal) return failure.message;
   const { connection, request } = localizedStrings;
-  if (failure instanceof LostAnswerError) return connection.lostAnswer;
+  if (failure instanceof LostAnswerError)
+    return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;
   if (!failure || isUnanswered(failure)) return connection.notConnection;
   return `${request.error.title}\n${request.error.text}`;
 }
+
+/** Over such a text, where something was to be sent. */
+export const getSendingFailureTitle = (failure: unknown): string =>
+  localizedStrings.alerts[failure instanceof LostAnswerError ? 'requestUnclear' : 'requestFailed'];
 
 /** The backend's own words about a refused request, if it has any. */
 export const getRefusalText = (failure: unknown): string | undefined =>

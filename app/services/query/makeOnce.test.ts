@@ -16,7 +16,7 @@ it.each([
   ['a lost answer whose request has arrived', [null, 'new'], lost, { made: 'new', isEarlier: false }, 1],
   ['a broken gateway behind which it has', [null, 'new'], broken, { made: 'new', isEarlier: false }, 1],
   ['a lost request', [null, null], lost, lost, 1],
-  ['a lost answer without a way to ask', [null, lost], lost, new LostAnswerError(lost), 1],
+  ['a lost answer without a way to ask', [null, lost], lost, new LostAnswerError(lost, true), 1],
   ['no way to ask at first', [lost], 'new', lost, 0],
   ['a status that refuses', [null], refused, refused, 1],
   ['words that refuse', [null], no, no, 1],

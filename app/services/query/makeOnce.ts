@@ -28,8 +28,8 @@ export async function makeOnce<Made>({ find, prepare, make }: Making<Made>) {
     return { made: await make(), isEarlier: false };
   } catch (failure) {
     if (isClearRefusal(failure)) throw failure;
-    if (!find) throw new LostAnswerError(failure);
-    const arrived = await find().catch(() => Promise.reject(new LostAnswerError(failure)));
+    if (!find) throw new LostAnswerError(failure, false);
+    const arrived = await find().catch(() => Promise.reject(new LostAnswerError(failure, true)));
     if (!arrived) throw failure;
     return { made: arrived, isEarlier: false };
   }

@@ -8,6 +8,7 @@ import type { UnifiedFormOrder } from '@/api/shop/UnifiedFormApi';
 
 import { whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { pickDealer } from '../../support/pickDealer';
 import { getRouteName, startAt } from '../../support/startAt';
 
 const visitDay = addDays(new Date(), 3);
@@ -54,9 +55,7 @@ journey(
     await pickMoment(page, 'Visit date', format(visitDay, 'yyyy-MM-dd'));
     await pickMoment(page, 'Visit time', '10:30');
     await sheet.getByRole('button', { name: 'Dealer, Арвел Центр Север' }).click();
-    await page.getByPlaceholder('Search').fill('Два Бренда Юг');
-    await page.getByText('Арвел Центр Север', { exact: true }).waitFor({ state: 'hidden' });
-    await page.getByRole('button', { name: 'Pick a dealer' }).click();
+    await pickDealer(app, 'Два Бренда Юг');
     await sheet.getByRole('button', { name: 'Dealer, Два Бренда Юг' }).waitFor();
 
     const refusal = { ErrorInfo: 'Дилер не принимает новых клиентов' };

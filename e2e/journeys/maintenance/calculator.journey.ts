@@ -34,7 +34,10 @@ journey(
     const { page, texts, control } = app;
     const { screen, next, dealers, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
     const map = page.getByTestId('CALCULATOR_TO.MAP');
-    await startAt(app, 'CalculatorTO');
+    app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
+    const ask = await startAt(app, 'CalculatorTO');
+    const countVisits = async () => (await ask<unknown[]>('/garage/v1/ServiceRecord')).length;
+    const seeded = await countVisits();
 
     await screen.getByRole('button', { name: 'X16' }).waitFor();
     await screen.getByRole('button', { name: 'Семейный X12' }).click();
@@ -76,6 +79,7 @@ journey(
     });
     const refused = await sendOrder(app);
     await closeDialog(app, refusal.ErrorInfo);
+    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
     const [{ clientDescr: _, phone: __, email: ___, ...order }, fields] = await Promise.all([
       sendOrder(app),
       catchMarketingFields(page, 'ZayavkaNaTo'),
@@ -87,6 +91,7 @@ journey(
     await closeDialog(app, texts.alerts.requestSent);
     await screen.waitFor({ state: 'detached' });
 
+    assert.equal(await countVisits(), seeded + 1);
     assert.deepEqual({ ...refused, ...order }, refused);
     assert.deepEqual(order, {
       dealerPointId: '4202',
@@ -158,6 +163,8 @@ journey(
     await chooseMoment(app, '19:00');
     await next.click();
 
+    // The dealer system may take an order without a word.
+    await control('faults', { path: `${OPERATIONS}/Create*`, status: 200, body: '' });
     const { carId, vin, email, additionalWorks, clientDescr } = await sendOrder(app);
     await closeDialog(app, texts.alerts.requestSent);
     assert.deepEqual(
@@ -167,3 +174,26 @@ journey(
   },
   { context: { timezoneId: 'America/New_York' } },
 );
+
+journey('a VIN of the other brand leads to its models, and a dealer without a price says so', async (app) => {
+  const { page, texts, control } = app;
+  const { dealerStep, modelsStep, typeStep } = texts.calculatorTO;
+  const { screen, next, atStep } = getCalculator(page, texts);
+  await startAt(app, 'CalculatorTO', undefined, { user: 'guest' });
+  await screen.getByLabel(modelsStep.vinPlaceholder).fill('XLNY23C31P0000102');
+  await next.click();
+  await screen.getByText(/^Y23 /).waitFor();
+  await chooseOption(page, typeStep.chooseType, 'ТО-2');
+
+  await control('faults', {
+    path: `${OPERATIONS}/GetMaintenancePrice`,
+    status: 200,
+    body: [{ DealerPointId: 4202 }],
+  });
+  await next.click();
+  await screen.getByPlaceholder(texts.arvel.chooseCity).click();
+  await screen.getByText(dealerStep.noPrice, { exact: true }).waitFor();
+  await screen.getByRole('button', { name: texts.arvel.choseDealer }).click();
+  await closeDialog(app, dealerStep.noPriceTitle);
+  await atStep(3);
+});

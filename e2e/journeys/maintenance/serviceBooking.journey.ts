@@ -204,3 +204,33 @@ journey('cancelling tells which car has lost its visit, also when the answer is 
   await records.waitFor({ state: 'detached' });
   assert.deepEqual(await listCars(), []);
 });
+
+journey('a visit whose answer was lost is not booked again, not even from a new form', async (app) => {
+  const { page, texts, control } = app;
+  const { form, send, dealer } = getForm(app);
+  app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
+  const params = { carId: CAR_ID, categoryId: 2 };
+  const ask = await startAt(app, 'ScheduleService', params);
+  const fillIn = async () => {
+    await dealer('Арвел Центр Север').waitFor();
+    await form.getByText(`fill in: ${texts.carService.mileage}`).waitFor();
+    await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  };
+  await fillIn();
+  // After the loss the app cannot ask either what has become of it.
+  await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: RECORDS, method: 'GET', times: 1 });
+  await control('faults', { path: RECORDS, method: 'GET', kind: 'drop' });
+  await send.click();
+  await closeDialog(app, texts.alerts.requestUnclear);
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+
+  await form.getByRole('button', { name: texts.common.back }).click();
+  await form.waitFor({ state: 'detached' });
+  await openRoute(page, 'ScheduleService', params);
+  await fillIn();
+  await send.click();
+  await closeDialog(app, 'The dealer already has your earlier request');
+  const visits = await ask<LSServiceRecord[]>(RECORDS);
+  assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
+});

@@ -1,15 +1,24 @@
 import type { LSDealerPoint } from '@/api/garage/dealerRecords';
 import type { DealerPointCosts } from '@/features/maintenance/calculator/queries';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { formattedPrice } from '@/services/utils/numberFormats';
 
 import type { DealerMapPoint, PricedDealerPoint } from './DealerMapPoint';
 
-/** The points that name a price, a price of 0 included. */
+/** The points that offer the maintenance. One may do so without a price, and then takes no booking. */
 export const addCosts = (
   points: readonly DealerMapPoint<LSDealerPoint>[] = [],
   costs: DealerPointCosts = {},
 ): PricedDealerPoint[] =>
   points.flatMap(({ point, data }) => {
     const price = costs[data.DealerPointId];
-    return price === undefined ? [] : { point, data: { ...data, cost: formattedPrice(price) } };
+    return price === undefined
+      ? []
+      : {
+          point,
+          data: {
+            ...data,
+            cost: price ? formattedPrice(price) : localizedStrings.calculatorTO.dealerStep.noPrice,
+          },
+        };
   });

@@ -53,10 +53,10 @@ it.each([
   expect(chooseDealerBrand(dealer({ brands: codes.map((name) => ({ name })) }), userBrand)).toBe(brand);
 });
 
-it('keeps the points that name a price, also one of 0', () => {
+it('keeps the points that offer the maintenance, also without a price', () => {
   const points = [1, 2, 3].map((DealerPointId) => ({ point, data: { DealerPointId } }));
   expect(addCosts(points, { 1: 0, 3: 1500, 9: 1 }).map(({ data }) => data)).toEqual([
-    { DealerPointId: 1, cost: formattedPrice(0) },
+    { DealerPointId: 1, cost: 'Price not given' },
     { DealerPointId: 3, cost: formattedPrice(1500) },
   ]);
   expect(addCosts(points, undefined)).toEqual([]);

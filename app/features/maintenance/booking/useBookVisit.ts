@@ -6,7 +6,7 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
@@ -15,18 +15,19 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './bookVisit';
 import { useVisitBooking } from './useVisitBooking';
+import { getVisitMoment } from '../visits/getVisitMoment';
 
 /** Sends the booking form, and tells the user what has become of it. */
 export function useBookVisit(showDate: (date: Date) => void, notificationTitle?: string) {
-  const { alerts, common } = useLocale().translations;
+  const { alerts, common, formatString } = useLocale().translations;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
   const bookAtDealer = useVisitBooking(showDate);
 
   // Its promise keeps the button busy until the dialog is closed.
-  const showFailure = (text: string) =>
-    showActionModal({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
+  const showFailure = (text: string, title = alerts.requestFailed) =>
+    showActionModal({ variant: 'error', title, text, buttonText: common.close });
 
   const book = (request: VisitRequest) => {
     if (notificationTitle)
@@ -36,8 +37,8 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
 
   return useSend(book, {
     refreshes: [getServiceRecordsQueryKey()],
-    onFailure: (failure) => showFailure(getRequestErrorText(failure)),
-    onSuccess: async ({ reply, visit }) => {
+    onFailure: (failure) => showFailure(getRequestErrorText(failure), getSendingFailureTitle(failure)),
+    onSuccess: async ({ reply, visit, earlier }) => {
       void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleService, {
         carId: visit.car.carId,
         mileage: visit.mileage,
@@ -54,7 +55,9 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
       );
       await showActionModal({
         title: alerts.requestSent,
-        text: alerts.serviceRequest.successText,
+        text: earlier
+          ? formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier))
+          : alerts.serviceRequest.successText,
         buttonText: common.close,
       });
       return close();

@@ -30,16 +30,18 @@ export interface CalculatorTOSelection extends CalculatorTOParams {
   dealerPointId: number;
 }
 
+export const fetchCalculatorTOModels = async (brand: BrandConfigEnum | null) =>
+  readList(
+    await GarageApi.v1ServiceMaintenanceCalculatorNewGetCarFamilyAndVersionListGet(getLSBrandEnv(brand)),
+  );
+
 export const useCalculatorTOModelsQuery = (
   brand: BrandConfigEnum | null,
   options?: QueryOverrides<LSCalculatorCarFamily[]>,
 ) =>
   useQuery({
     queryKey: ['calcTO', 'models', brand],
-    queryFn: async () =>
-      readList(
-        await GarageApi.v1ServiceMaintenanceCalculatorNewGetCarFamilyAndVersionListGet(getLSBrandEnv(brand)),
-      ),
+    queryFn: () => fetchCalculatorTOModels(brand),
     staleTime: 15 * 60_000,
     ...options,
   });

@@ -24,6 +24,9 @@ export const calculatorTO = {
   },
   dealerStep: {
     dealerCost: 'Cost at this dealer',
+    noPrice: 'Price not given',
+    noPriceTitle: 'This dealer gives no price for this maintenance',
+    noPriceText: 'Please choose another dealer.',
   },
   costStep: {
     mainWork: 'Maintenance work',
@@ -36,6 +39,7 @@ export const calculatorTO = {
     agree: 'I agree to further communication',
   },
   scheduleStep: {
+    noTimes: 'No free time on this day',
     hint: 'We are not yet able to show the time available for recording. Therefore, the time you choose is the desired one.',
   },
   confirmationStep: {

@@ -4,8 +4,10 @@ import type { TextsLike } from '../shape';
 export const alerts: TextsLike<typeof english> = {
   requestSent: 'Ваша заявка отправлена!',
   requestFailed: 'Ваша заявка не отправлена!',
+  requestUnclear: 'Возможно, заявка уже отправлена',
   serviceRequest: {
     successText: 'В ближайшее время с вами свяжется дилер для подтверждения встречи',
+    earlierText: 'У дилера уже есть ваша прежняя заявка на {0}. Новая не отправлена.',
     errorText: 'Попробуйте отправить заявку еще раз или повторите попытку позже',
   },
 };

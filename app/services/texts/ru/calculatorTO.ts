@@ -28,6 +28,9 @@ export const calculatorTO: TextsLike<typeof english> = {
   },
   dealerStep: {
     dealerCost: 'Стоимость у этого дилера',
+    noPrice: 'Цена не указана',
+    noPriceTitle: 'Этот дилер не указал цену такого ТО',
+    noPriceText: 'Выберите, пожалуйста, другого дилера.',
   },
   costStep: {
     mainWork: 'Работы по техническому обслуживанию',
@@ -41,6 +44,7 @@ export const calculatorTO: TextsLike<typeof english> = {
     agree: 'Я согласен(на) на дальнейшую коммуникацию',
   },
   scheduleStep: {
+    noTimes: 'В этот день нет свободного времени',
     hint: 'Мы пока не имеем возможности показывать доступное для записи время. Поэтому выбранное вами время является желаемым.',
   },
   confirmationStep: {

@@ -4,5 +4,6 @@ import type { TextsLike } from '../shape';
 export const connection: TextsLike<typeof english> = {
   notConnection: 'Нет соединения с интернетом, попробуйте позже',
   lostAnswer: 'Ответа нет, но заявка могла дойти. Следующая попытка сначала проверит это.',
+  lostAnswerOfGuest: 'Ответа нет, но заявка могла дойти. Прежде чем отправлять её снова, позвоните дилеру.',
   slowConnection: 'Слабое соединение с интернетом',
 };

@@ -95,7 +95,7 @@ export const handlers = handlersFor(DefaultApi, {
     if (end.length < SHORTEST_VIN_END)
       return { ErrorMessage: 'Укажите не менее шести последних символов VIN' };
     if (VIN_WITHOUT_VERSION.endsWith(end)) return { FamilyId: 14, Vin: VIN_WITHOUT_VERSION };
-    const car = world.cars.find(({ vin, brandId }) => vin.endsWith(end) && brandId === readBrand(query));
+    const car = world.cars.find(({ vin }) => vin.endsWith(end));
     return car
       ? { FamilyId: car.familyId, VersionId: car.versionId, Vin: car.vin }
       : { ErrorMessage: 'Автомобиль с таким VIN не найден' };

@@ -4,6 +4,7 @@ import {
   useServiceCategoriesQuery,
 } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useVisitBooking } from '@/features/maintenance/booking/useVisitBooking';
+import { getVisitMoment } from '@/features/maintenance/visits/getVisitMoment';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -46,7 +47,7 @@ const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
 
 /** The booked visit is the order: what is told to the other services cannot undo it. */
 export function useCarPaintOrder(showDate: (date: Date) => void) {
-  const { alerts, errorBoundary } = useLocale().translations;
+  const { alerts, errorBoundary, formatString } = useLocale().translations;
   const { userData } = useAuth();
   const navigation = useAppNavigation();
   const { whenOnTop } = useWayBack();
@@ -70,11 +71,13 @@ export function useCarPaintOrder(showDate: (date: Date) => void) {
       (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
     );
 
-    const { reply, visit } = await bookAtDealer({
-      ...order,
-      mileage: ANY_MILEAGE,
-      comment: getOrderComment(order),
-    });
+    const comment = getOrderComment(order);
+    const { reply, visit, earlier } = await bookAtDealer({ ...order, mileage: ANY_MILEAGE, comment });
+    if (earlier && earlier.Notes !== comment) {
+      // The next press orders the wrap.
+      showError(formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier)));
+      return undefined;
+    }
     if (reply?.ErrorInfo || !reply?.UserInfo) showError(reply?.ErrorInfo || errorBoundary.title);
     if (!reply?.UserInfo) return undefined;
 

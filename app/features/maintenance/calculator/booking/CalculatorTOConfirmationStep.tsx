@@ -1,10 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -15,6 +16,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { bookMaintenance } from './bookMaintenance';
 import { useBookingSummary } from './useBookingSummary';
+import { getVisitMoment } from '../../visits/getVisitMoment';
 import { StepPage } from '../StepPage';
 
 function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: string | null }) {
@@ -31,8 +33,9 @@ function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: s
 }
 
 export function CalculatorTOConfirmationStep() {
-  const { alerts, calculatorTO, carService, common, myGarage } = useLocale().translations;
+  const { alerts, calculatorTO, carService, common, formatString, myGarage } = useLocale().translations;
   const texts = calculatorTO.confirmationStep;
+  const client = useQueryClient();
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const showFailure = useErrorModal();
@@ -41,25 +44,33 @@ export function CalculatorTOConfirmationStep() {
   const { values, carName, type, dealer } = summary;
 
   // Whoever has swiped the good news away gets it again with the next press, not a second visit.
-  const [isBooked, setIsBooked] = useState(false);
-  const tellSuccess = () => {
-    setIsBooked(true);
+  const [news, setNews] = useState('');
+  const tellSuccess = (text: string) => {
+    setNews(text);
     void showActionModal({
       variant: 'success',
       title: alerts.requestSent,
-      text: `${alerts.serviceRequest.successText}\n\n${carService.roadsideAssistanceCommon.activateCardAfterMaintenance}`,
+      text,
       buttonText: common.close,
       onClose: close,
     });
   };
   const { send, isSending } = useSend(
     () =>
-      bookMaintenance(summary, userData).catch((cause: unknown) => {
+      bookMaintenance(client, summary, userData).catch((cause: unknown) => {
         throw new Error('Error occurred when trying to book maintenance via the calculator', { cause });
       }),
     {
-      onSuccess: tellSuccess,
-      onFailure: (failure) => showFailure(alerts.requestFailed, getFailureText((failure as Error).cause)),
+      onSuccess: (earlier) =>
+        tellSuccess(
+          earlier
+            ? formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier))
+            : `${alerts.serviceRequest.successText}\n\n${carService.roadsideAssistanceCommon.activateCardAfterMaintenance}`,
+        ),
+      onFailure: (failure) => {
+        const { cause } = failure as Error;
+        showFailure(getSendingFailureTitle(cause), getFailureText(cause));
+      },
     },
   );
 
@@ -79,7 +90,7 @@ export function CalculatorTOConfirmationStep() {
         text: myGarage.scheduleService,
         disabled: isSending,
         isLoading: isSending,
-        onPress: isBooked ? tellSuccess : () => void send(),
+        onPress: () => (news ? tellSuccess(news) : void send()),
       }}
       gap={24}
       testID="CONFIRMATION_SCREEN"

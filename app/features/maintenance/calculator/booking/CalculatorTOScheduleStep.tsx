@@ -67,6 +67,7 @@ export function CalculatorTOScheduleStep({ setNextStep }: StepProps) {
           <InputBase<number | null>
             label={carService.visitTime}
             isDisabled={times.length === 0}
+            error={times.length === 0 ? calculatorTO.scheduleStep.noTimes : undefined}
             value={chosen}
             renderControl={(field) => (
               <Dropdown

@@ -1,5 +1,7 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { format } from 'date-fns/format';
 
+import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -14,10 +16,12 @@ import {
   formatMindboxPrice,
 } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import { readRecord } from '@/services/query/answers';
+import { readOptionalRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { getFullName } from '@/ui/text/personNames';
 
 import type { BookingSummary } from './useBookingSummary';
+import { type BookedVisit, bookVisitOnce } from '../../booking/bookVisitOnce';
 import { getAuxiliaryWorksString, getTickedWorkIds } from '../auxiliaryWorks';
 import { getSelection } from '../calculatorForm';
 
@@ -59,8 +63,15 @@ function getMarketingBody(
   });
 }
 
-/** Sends the booking to the dealer system and reports it. Analytics hear of a refused one, too. */
-export async function bookMaintenance(summary: BookingSummary, user: TokenClaims | null): Promise<void> {
+/**
+ * Sends the booking to the dealer system and reports it. Analytics hear of a refused one, too. Gives the visit of a
+ * former request, in place of which nothing was sent.
+ */
+export async function bookMaintenance(
+  client: QueryClient,
+  summary: BookingSummary,
+  user: TokenClaims | null,
+): Promise<LSServiceRecord | undefined> {
   const { values, model } = summary;
   const { auxiliaryWorks, carId, price } = values;
   const { dealerPointId, modelId, serviceBookId, toTypeId } = getSelection(values);
@@ -68,38 +79,49 @@ export async function bookMaintenance(summary: BookingSummary, user: TokenClaims
   // The dealer's local time, without a zone.
   const orderDatetime = format(values.date, "yyyy-MM-dd'T'HH:mm:ss");
 
-  const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost(
-    dealerPointId,
-    getFullName(values),
-    values.phone,
-    values.email,
-    values.licensePlate,
-    brandCode,
-    modelId,
-    orderDatetime,
-    serviceBookId,
-    toTypeId,
-    price,
-    undefined,
-    values.vin,
-    carId ?? undefined,
-    undefined,
-    undefined,
-    getAuxiliaryWorksString(auxiliaryWorks),
-  );
-  void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleMaintenance, {
-    dealerPointId,
-    brandCode,
-    modelId,
-    orderDatetime,
-    serviceBookId,
-    toTypeId,
-    price,
-    carId,
-    auxiliaryWorks,
-  });
+  const order = async () => {
+    const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost(
+      dealerPointId,
+      getFullName(values),
+      values.phone,
+      values.email,
+      values.licensePlate,
+      brandCode,
+      modelId,
+      orderDatetime,
+      serviceBookId,
+      toTypeId,
+      price,
+      undefined,
+      values.vin,
+      carId ?? undefined,
+      undefined,
+      undefined,
+      getAuxiliaryWorksString(auxiliaryWorks),
+    );
+    void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleMaintenance, {
+      dealerPointId,
+      brandCode,
+      modelId,
+      orderDatetime,
+      serviceBookId,
+      toTypeId,
+      price,
+      carId,
+      auxiliaryWorks,
+    });
 
-  const { ErrorInfo } = readRecord(answer);
-  if (ErrorInfo) throw new Refusal(ErrorInfo);
+    // An order may be taken without a word.
+    const reply = readOptionalRecord(answer);
+    if (reply?.ErrorInfo) throw new Refusal(reply.ErrorInfo);
+    return reply;
+  };
+
+  // The dealer system lists the visits of the user's own cars alone.
+  const outcome = carId
+    ? await bookVisitOnce(client, { carId, book: order })
+    : await makeOnce<BookedVisit>({ make: async () => ({ reply: await order() }) });
+  if (outcome.isEarlier) return outcome.made.record;
   void executeMindboxOperation(MindboxOperationsEnum.ScheduleTO, getMarketingBody(summary, user));
+  return undefined;
 }

@@ -7,7 +7,9 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useRouteResult } from '@/navigation/useWayBack';
 import { getCurrentPosition } from '@/platform/geolocation';
 import type { MapHandle, MapPoint } from '@/platform/maps/types';
+import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 import { ClusteredYamap } from '@/ui/map/ClusteredYamap';
 import { DealersNavigation } from '@/ui/map/DealersNavigation';
@@ -18,15 +20,21 @@ import { getMaintenanceParams, useCalculatorForm } from '../calculatorForm';
 import type { StepProps } from '../steps';
 
 export function CalculatorTODealerStep({ setNextStep }: StepProps) {
+  const texts = useLocale().translations.calculatorTO.dealerStep;
   const navigation = useAppNavigation();
+  const showFailure = useErrorModal();
   const { change, getValues } = useCalculatorForm();
   const params = getMaintenanceParams(getValues());
-  const { data: points, queries } = useDealerPointsWithCostQuery(params);
+  const { data: points, dealerCosts, queries } = useDealerPointsWithCostQuery(params);
   const state = useQueryState(...queries);
   const placed = useMemo(() => points.filter(({ point }) => isOnMap(point)), [points]);
 
   const pick = (dealerPointId: number) => {
     if (!dealerPointId) return;
+    if (!dealerCosts?.[dealerPointId]) {
+      showFailure(texts.noPriceTitle, texts.noPriceText);
+      return;
+    }
     change({ dealerPointId });
     whenIdle(setNextStep);
   };

@@ -9,10 +9,13 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readPage, readRecord } from '@/services/query/answers';
 import { useIsMounted } from '@/services/utils/useIsMounted';
 import { useSend } from '@/ui/kit/requests/useSend';
-import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { chooseFoundCar, type FoundCar } from './carChoice';
 import { useCalculatorForm } from '../calculatorForm';
+import { fetchCalculatorTOModels } from '../queries';
+
+type Families = readonly LSCalculatorCarFamily[] | undefined;
 
 const readVersionName = async (versionId: number, familyId: number) =>
   readPage(await VersionsApi.versionControllerFindMany(1, 0, String(versionId), String(familyId))).data[0]
@@ -28,19 +31,36 @@ async function findCar(vin: string, brand: BrandConfigEnum | null): Promise<Foun
   return { vin: Vin ?? '', familyId: FamilyId, versionId: VersionId, versionName };
 }
 
+const brands = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
+
+/** A VIN may be that of the other brand, whose models are then the ones to choose from. */
+async function findBrand(familyId: number, brand: BrandConfigEnum | null, models: Families) {
+  const has = (families: Families) => families?.some(({ FamilyId }) => FamilyId === familyId);
+  if (!models || has(models)) return { brand, models };
+  for (const other of brands.filter((name) => name !== brand)) {
+    const families = await fetchCalculatorTOModels(other);
+    if (has(families)) return { brand: other, models: families };
+  }
+  throw new Refusal(localizedStrings.calculatorTO.modelsStep.vinError);
+}
+
 /** Puts the car of the typed VIN into the form. An answer counts only while its question still stands there. */
-export function useVinLookup(models: readonly LSCalculatorCarFamily[] | undefined, onFound: () => void) {
+export function useVinLookup(models: Families, onFound: () => void) {
   const { getValues, change } = useCalculatorForm();
   const isMounted = useIsMounted();
   const [error, setError] = useState('');
   const isAsked = (vin: string, brand: BrandConfigEnum | null) =>
     isMounted() && getValues('vinSearch') === vin && getValues('brand') === brand;
 
-  const { send, isSending } = useSend(findCar, {
+  const lookUp = async (vin: string, brand: BrandConfigEnum | null) => {
+    const car = await findCar(vin, brand);
+    return { car, ...(await findBrand(car.familyId, brand, models)) };
+  };
+  const { send, isSending } = useSend(lookUp, {
     onFailure: (failure, ...question) => isAsked(...question) && setError(getFailureText(failure)),
     onSuccess: (found, ...question) => {
       if (!isAsked(...question)) return;
-      change(chooseFoundCar(found, models, getValues()));
+      change({ ...chooseFoundCar(found.car, found.models, getValues()), brand: found.brand });
       onFound();
     },
   });
