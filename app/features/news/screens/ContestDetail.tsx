@@ -4,6 +4,7 @@ import { tryToOpenLink } from '@/navigation/openLink';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { Tag } from '@/ui/kit/cards/Tag';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
@@ -62,24 +63,26 @@ export function ConstestDetail() {
       }
     >
       <View style={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap16]}>
-        <Typography colorVariant="SecondaryText">{formatPeriod(contest, 'd MMMM')}</Typography>
-        <Tag
-          text={status}
-          icon={IconEnum.Info}
-          iconSize={20}
-          fontSize={14}
-          iconStyle={styles.upsideDown}
-          colorVariant="secondary200BG"
-          containerStyle={styles.status}
-        />
-        {!!subTitle && <Typography fontWeight={700}>{subTitle}</Typography>}
-        <ContestDetailPrizeSection prizes={prizes} />
-        {!!detailImage && <ResizableImage file={detailImage} contentFit="cover" style={styles.picture} />}
-        {!!description && (
-          <ActiveText text={description} onLinkPress={(address) => void tryToOpenLink(address)} />
-        )}
-        <Spacer />
-        <ContestActionButton contest={contest} />
+        <Sections>
+          <Typography colorVariant="SecondaryText">{formatPeriod(contest, 'd MMMM')}</Typography>
+          <Tag
+            text={status}
+            icon={IconEnum.Info}
+            iconSize={20}
+            fontSize={14}
+            iconStyle={styles.upsideDown}
+            colorVariant="secondary200BG"
+            containerStyle={styles.status}
+          />
+          {!!subTitle && <Typography fontWeight={700}>{subTitle}</Typography>}
+          <ContestDetailPrizeSection prizes={prizes} />
+          {!!detailImage && <ResizableImage file={detailImage} contentFit="cover" style={styles.picture} />}
+          {!!description && (
+            <ActiveText text={description} onLinkPress={(address) => void tryToOpenLink(address)} />
+          )}
+          <Spacer />
+          <ContestActionButton contest={contest} />
+        </Sections>
       </View>
     </FullScreenBackLayout>
   );

@@ -7,6 +7,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber, formattedPrice } from '@/services/utils/numberFormats';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { getFullName } from '@/ui/text/personNames';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -25,7 +26,7 @@ function Section({ title, children }: PropsWithChildren<{ title: string }>) {
       <Typography size={18} accessibilityRole="header">
         {title}
       </Typography>
-      {children}
+      <Sections>{children}</Sections>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { KeyboardAwareScrollView } from '@/ui/kit/keyboard/KeyboardAwareScrollView';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -99,22 +100,24 @@ export function ProductFilters() {
             {shop.categories}
           </Typography>
         )}
-        {categoriesQuery.data?.map((category) => (
-          <CategoryChoice
-            key={category.id}
-            category={category}
-            chosen={form.categoryIds}
-            onChange={(categoryIds) => setEdits((known) => ({ ...known, categoryIds }))}
-          />
-        ))}
-        {filters?.map((filter) => (
-          <FilterBlock
-            key={filter.code}
-            filter={filter}
-            value={form[filter.code] as ShopFilterValue | undefined}
-            onChange={(value) => setEdits((known) => ({ ...known, [filter.code]: value }))}
-          />
-        ))}
+        <Sections>
+          {categoriesQuery.data?.map((category) => (
+            <CategoryChoice
+              key={category.id}
+              category={category}
+              chosen={form.categoryIds}
+              onChange={(categoryIds) => setEdits((known) => ({ ...known, categoryIds }))}
+            />
+          ))}
+          {filters?.map((filter) => (
+            <FilterBlock
+              key={filter.code}
+              filter={filter}
+              value={form[filter.code] as ShopFilterValue | undefined}
+              onChange={(value) => setEdits((known) => ({ ...known, [filter.code]: value }))}
+            />
+          ))}
+        </Sections>
       </KeyboardAwareScrollView>
       <View style={marginBottomHorizontal}>
         <TypographicButton isDisabled={describe(form) === describe(baseline)} onClick={apply}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
@@ -55,13 +56,15 @@ export function ShopOrderReviewScreen() {
           <Typography accessibilityRole="header" style={styles.heading}>
             {`${shop.orderReview.rateOrder}:`}
           </Typography>
-          {products.map((product) => (
-            <ShopOrderReviewProductScore
-              key={product.productId}
-              product={product}
-              onScore={(score) => setScores((given) => new Map(given).set(product.productId, score))}
-            />
-          ))}
+          <Sections>
+            {products.map((product) => (
+              <ShopOrderReviewProductScore
+                key={product.productId}
+                product={product}
+                onScore={(score) => setScores((given) => new Map(given).set(product.productId, score))}
+              />
+            ))}
+          </Sections>
           <Textarea
             label={shop.orderReview.reviewText}
             maxLength={MAX_COMMENT_LENGTH}

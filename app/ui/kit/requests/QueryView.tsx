@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 
 import { LoadFailure } from './LoadFailure';
 import { QueryFailure } from './QueryFailure';
@@ -61,4 +62,7 @@ export function QueryView<Data>({
 }
 
 /** A component of its own, so that the boundary above also catches what `draw` itself throws. */
-const Content = <Data,>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) => draw(data);
+function Content<Data>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) {
+  const content = draw(data);
+  return Array.isArray(content) ? <Sections>{content}</Sections> : content;
+}
