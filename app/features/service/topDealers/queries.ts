@@ -17,7 +17,7 @@ export function groupTopDealers(records: readonly TopDealersPeriodResponse[]): T
   if (!records.length) return null;
   const byBrand: TopDealersByBrand = new Map();
   for (const { brand, dateFrom, dateUntil, dealers } of records) {
-    const key = brand?.toUpperCase();
+    const key = String(brand ?? '').toUpperCase();
     if (!key || byBrand.get(key)?.dealers.length) continue;
     byBrand.set(key, { period: getDatePeriod(dateFrom, dateUntil), dealers: dealers?.filter(Boolean) ?? [] });
   }
