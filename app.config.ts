@@ -81,6 +81,7 @@ const getConfig = (projectRoot: string, settings: Record<string, string>): ExpoC
     // The map package's minimum.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     './scripts/android/manifestPlugin',
+    './scripts/android/guardPlugin',
   ],
   extra: { settings },
 });

@@ -34,3 +34,12 @@ for (const file of ['src/hooks/useAnimatedLayout.ts', 'lib/module/hooks/useAnima
     'return () => subscription.remove();',
   );
 }
+
+// On Android every page inside the app would get the camera as soon as the app itself has the right to it. No page
+// needs it. Can go once the package has a setting for this on Android.
+mend(
+  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+  /(void onPermissionRequest\(final PermissionRequest request\) \{\n)/,
+  '$1        if (!mAllowsProtectedMedia) { request.deny(); return; }\n',
+  'if (!mAllowsProtectedMedia) { request.deny(); return; }',
+);

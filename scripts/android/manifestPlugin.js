@@ -5,9 +5,9 @@ module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
 
-    // The attribution SDK allows backups in its own manifest; Gradle refuses to merge the two unless ours wins.
+    // The attribution SDK has its own say on backups in its manifest; Gradle refuses to merge the two unless ours wins.
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    application.$['tools:replace'] = 'android:allowBackup';
+    application.$['tools:replace'] = 'android:allowBackup,android:dataExtractionRules';
 
     // The picker looks for a camera app before it records, and misspells this action in its own query.
     const recording = 'android.media.action.VIDEO_CAPTURE';

@@ -44,6 +44,19 @@ const QUERIES = [
   'android.media.action.VIDEO_CAPTURE',
 ];
 
+/** All the places from which Android could copy what the app remembers to another phone. */
+const STORAGES = [
+  'root',
+  'file',
+  'database',
+  'sharedpref',
+  'external',
+  'device_root',
+  'device_file',
+  'device_database',
+  'device_sharedpref',
+];
+
 /** A text by which each is known in the code, and the file that it comes from. */
 const UNRELEASED = [
   ['the simulated car', '/sandbox/car', 'app/platform/telematicsSdk/sandboxRelay.ts'],
@@ -109,7 +122,26 @@ describe('a production build for Android', { concurrency: true }, () => {
     for (const action of QUERIES) assert.ok(queries.includes(`"${action}"`), `No query for ${action}`);
 
     assert.match(manifest, /<application[^>]* android:allowBackup="false"/);
-    assert.match(manifest, /<application[^>]* tools:replace="android:allowBackup"/);
+    assert.match(manifest, /<application[^>]* android:dataExtractionRules="@xml\/data_extraction_rules"/);
+    assert.match(
+      manifest,
+      /<application[^>]* tools:replace="android:allowBackup,android:dataExtractionRules"/,
+    );
+    assert.match(manifest, /<application[^>]* android:taskAffinity=""/);
+    const [, ...transfers] = read(project, 'android/app/src/main/res/xml/data_extraction_rules.xml').split(
+      /<(?:cloud-backup|device-transfer)>/,
+    );
+    assert.equal(transfers.length, 2);
+    for (const rules of transfers) {
+      const kept = STORAGES.filter((name) => !rules.includes(`<exclude domain="${name}" />`));
+      assert.deepEqual(kept, []);
+    }
+    const activity = read(project, 'android/app/src/main/java/app/aandl/owners/MainActivity.kt');
+    assert.match(
+      activity,
+      /super\.onCreate\(null\)\s+if \(Build\.VERSION\.SDK_INT >= 33\) setRecentsScreenshotEnabled\(false\)/,
+    );
+
     assert.doesNotMatch(manifest, /usesCleartextTraffic="true"/);
     assert.match(manifest, /<data android:scheme="arvel"/);
     assert.match(manifest, /android:host="release\.links\.example" android:pathPrefix="\/share"/);
@@ -118,6 +150,14 @@ describe('a production build for Android', { concurrency: true }, () => {
     const configuration = await expo(['config', '--type', 'public', '--json'], project);
     assert.ok(configuration.includes(settings.REACT_STORE_PROFILE_KEY), 'The build lacks its own keys');
     assert.ok(!configuration.includes(SANDBOX_ADDRESS), 'The settings hold the address of the sandbox');
+  });
+
+  test('a page inside the app gets no camera', () => {
+    const source = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
+    assert.match(
+      read('node_modules/react-native-webview', source),
+      /onPermissionRequest\(.*\{\s+if \(!mAllowsProtectedMedia\) \{ request\.deny\(\); return; \}/,
+    );
   });
 
   test('React Native can read the interfaces of all native libraries, as Gradle will ask it to', async () => {

@@ -50,6 +50,9 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
       // The SDK puts a box around the page, and it is that box which takes part in the layout.
       containerStyle={props.style}
       domStorageEnabled
+      // No page needs the position, and each would get it as soon as the app has the right to it. The camera is
+      // refused in the package itself, which has no setting for it (`scripts/mendPackages.mjs`).
+      geolocationEnabled={false}
       javaScriptEnabled
       nestedScrollEnabled={props.isNestedScrollEnabled}
       onLoadProgress={({ nativeEvent }) =>

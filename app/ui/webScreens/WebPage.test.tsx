@@ -40,6 +40,11 @@ it.each([
   });
 });
 
+it('refuses the position, which Android gives unless it is told not to', () => {
+  render(<WebPage url="https://pay.example/" />);
+  expect(mockSdkProps.geolocationEnabled).toBe(false);
+});
+
 it('tells of a page that cannot be had in the words of the app, and loads it again', () => {
   render(<WebPage url="https://pay.example/" />);
   expect(screen.getByText(localizedStrings.connection.notConnection)).toBeTruthy();
