@@ -6,21 +6,49 @@ const dealer = (...vins: string[]): ByVin<ExternalCar> =>
   Object.fromEntries(
     vins.map((vin) => [vin, { vin, carId: 1, carDescr: vin, isOwner: true, brandId: 301, familyId: 8 }]),
   );
+/** Those that begin with a small letter are tied to no dealer. */
 const backend = (...vins: string[]): BackendUserCar[] =>
-  vins.map((vin) => ({ id: vin, name: vin, vin, isTelematics: vin.startsWith('T') }));
+  vins.map((vin) => ({
+    id: vin,
+    name: vin,
+    vin,
+    isTelematics: vin.startsWith('T'),
+    lsCarTypeId: /^[a-z]/.test(vin) ? undefined : 301,
+  }));
 const vehicles = (...vins: string[]) =>
   Object.fromEntries(vins.map((vin) => [vin, { vin, authorizeType: 0 as const }]));
 
-/** "+b": has the backend's record; "+t": has telematics access. */
-const sketch = ({ vin, mainInfo, authorizationType }: ClientCar) =>
-  `${vin}${mainInfo ? '+b' : ''}${authorizationType === 0 ? '+t' : ''}`;
+/** "+b": has the backend's record; "+t": has telematics access; "!": known to no dealer. */
+const sketch = ({ vin, mainInfo, authorizationType, isTelematicsOnly }: ClientCar) =>
+  `${vin}${mainInfo ? '+b' : ''}${authorizationType === 0 ? '+t' : ''}${isTelematicsOnly ? '!' : ''}`;
 
 const cases: [string, CarSources, string[]][] = [
   ['nothing has loaded', {}, []],
   [
     'vehicles alone, when they are asked for',
-    { vehicles: vehicles('Z'), backendCars: backend('Z'), includeTelematicsCars: true },
-    ['Z+t'],
+    { vehicles: vehicles('Z'), includeTelematicsCars: true },
+    ['Z+t!'],
+  ],
+  [
+    'while the dealer system is silent, the backend tells whose car it is',
+    {
+      vehicles: vehicles('A', 'z', 'unknown'),
+      backendCars: backend('A', 'z'),
+      knownLsCarsAre: 'loading',
+      includeTelematicsCars: true,
+    },
+    ['A+b+t', 'z+b+t!'],
+  ],
+  [
+    'a vehicle of a later page is a car like the others',
+    {
+      lsCars: dealer('A'),
+      knownLsCars: dealer('A', 'B', 'C'),
+      knownLsCarsAre: 'cut',
+      vehicles: vehicles('B', 'far'),
+      includeTelematicsCars: true,
+    },
+    ['B+t', 'far+t', 'A'],
   ],
   [
     'the backend orders; the rest follows',
@@ -40,7 +68,7 @@ const cases: [string, CarSources, string[]][] = [
       vehicles: vehicles('Z', 'T'),
       includeTelematicsCars: true,
     },
-    ['T+b+t', 'Z+t', 'N+b'],
+    ['T+b+t', 'Z+t!', 'N+b'],
   ],
   [
     'a car that is moved up keeps its record',
@@ -60,24 +88,12 @@ const cases: [string, CarSources, string[]][] = [
       vehicles: vehicles('Z', 'T'),
       includeTelematicsCars: true,
     },
-    ['T+b+t', 'Z+t', 'A'],
+    ['T+b+t', 'Z+t!', 'A'],
   ],
   [
     'vehicles lead while the backend is silent',
     { lsCars: dealer('A', 'T'), vehicles: vehicles('T'), includeTelematicsCars: true },
     ['T+t', 'A'],
-  ],
-  [
-    'a search hides the vehicles but the active one',
-    {
-      lsCars: dealer('A'),
-      backendCars: backend('Y', 'A'),
-      vehicles: vehicles('Y', 'Z'),
-      includeTelematicsCars: true,
-      search: 'A',
-      activeVIN: 'Z',
-    },
-    ['Z+t', 'A+b'],
   ],
 ];
 

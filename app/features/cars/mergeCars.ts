@@ -3,14 +3,16 @@ import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
 import type { BackendUserCar, ByVin, ClientCar, ExternalCar } from './ClientCar';
 
 export interface CarSources {
+  /** The dealer system's cars that are to be listed: its first pages, or what a search has found. */
   lsCars?: ByVin<ExternalCar>;
+  /** All that is known of the dealer system's cars, also beyond those pages. */
+  knownLsCars?: ByVin<ExternalCar>;
+  /** Whether a car that is not among them may still come. */
+  knownLsCarsAre?: 'loading' | 'cut' | 'complete';
   backendCars?: readonly BackendUserCar[];
   vehicles?: ByVin<VehicleBody>;
-  /** Lists also the telematics vehicles that the dealer system does not know. */
+  /** Lists also the telematics vehicles that are not among `lsCars`. */
   includeTelematicsCars?: boolean;
-  /** The dealer system does the searching, so a search hides those vehicles, but for the active one. */
-  search?: string;
-  activeVIN?: string | null;
 }
 
 /**
@@ -19,23 +21,27 @@ export interface CarSources {
  */
 export function mergeCars({
   lsCars = {},
+  knownLsCars = lsCars,
+  knownLsCarsAre = 'complete',
   backendCars = [],
   vehicles = {},
   includeTelematicsCars = false,
-  search,
-  activeVIN,
 }: CarSources): ClientCar[] {
   const backendByVin = new Map(backendCars.map((car) => [car.vin, car]));
   // A map keeps the place at which a car was first met.
   const list = new Map<string, ClientCar>();
 
   const describe = (vin: string): ClientCar | undefined => {
-    const lsCar = lsCars[vin];
     const vehicle = vehicles[vin];
+    const isListedVehicle = !!vehicle && includeTelematicsCars;
+    const lsCar = lsCars[vin] ?? (isListedVehicle ? knownLsCars[vin] : undefined);
+    const mainInfo = backendByVin.get(vin);
     const authorizationType = vehicle?.authorizeType;
-    if (lsCar) return { ...lsCar, mainInfo: backendByVin.get(vin), authorizationType };
-    const isListed = vehicle && includeTelematicsCars && (!search || vin === activeVIN);
-    return isListed ? { vin, carDescr: vehicle.fullName, authorizationType } : undefined;
+    if (lsCar) return { ...lsCar, mainInfo, authorizationType };
+    // Until somebody has told whose car it is, an owner's would look like a stranger's.
+    if (!isListedVehicle || (!mainInfo && knownLsCarsAre === 'loading')) return undefined;
+    const isTelematicsOnly = mainInfo ? mainInfo.lsCarTypeId == null : knownLsCarsAre === 'complete';
+    return { vin, carDescr: vehicle.fullName, mainInfo, authorizationType, isTelematicsOnly };
   };
   const place = (vin: string) => {
     const car = describe(vin);
@@ -48,8 +54,7 @@ export function mergeCars({
     unplacedVehicles = [];
   };
 
-  const hasLsCars = Object.keys(lsCars).length > 0;
-  for (const { vin, isTelematics } of hasLsCars ? backendCars : []) {
+  for (const { vin, isTelematics } of backendCars) {
     if (lsCars[vin] && !vehicles[vin] && !isTelematics) placeVehicles();
     place(vin);
   }

@@ -1,15 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
-import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { useZeltoTelematicsVehiclesQuery } from '@/features/zelto/queries';
 import type { RouteId } from '@/navigation/routeId';
+import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
 
 import { useBackendUserByVINCarQuery, useBackendUserCarsQuery } from './backendCarQueries';
 import { checkCarAndCreate } from './checkCarAndCreate';
 import type { ClientCar } from './ClientCar';
-import { useLSCarsMergedQuery } from './lsCarQueries';
-import { mergeCars } from './mergeCars';
+import { type useLSCarsInfiniteQuery, useLSCarsMergedQuery } from './lsCarQueries';
+import { type CarSources, mergeCars } from './mergeCars';
 
 /** Picks `currentClientCar`: the first car that one of these names. */
 interface CarSelection {
@@ -22,8 +22,8 @@ interface CarSelection {
 
 export interface CarsControllerOptions extends CarSelection {
   /**
-   * True lists also the vehicles that only the telematics know, false does not ask the telematics at all.
-   * Without it they only tell the access to the cars that are listed anyway.
+   * True lists also the vehicles that only the telematics know, but not in a search, which the dealer system does.
+   * False does not ask the telematics at all. Without it they only tell the access to the cars that are listed anyway.
    */
   includeTelematicsCars?: boolean;
   search?: string;
@@ -39,6 +39,16 @@ const findCar = (cars: readonly ClientCar[], { vin, id, localId }: CarSelection)
       (!!localId && car.mainInfo?.id === String(localId)),
   );
 
+function judgeList({
+  data,
+  isEnabled,
+  isFetching,
+  hasNextPage,
+}: ReturnType<typeof useLSCarsInfiniteQuery>): CarSources['knownLsCarsAre'] {
+  if (data || !isEnabled) return hasNextPage ? 'cut' : 'complete';
+  return isFetching ? 'loading' : 'cut';
+}
+
 /** The user's cars from the dealer system, the backend and the telematics as one list. */
 export function useCarsController({
   includeTelematicsCars,
@@ -47,26 +57,34 @@ export function useCarsController({
   ...selection
 }: CarsControllerOptions = {}) {
   const client = useQueryClient();
-  const { activeVIN } = useZeltoTelematicsInfo();
   const { lsCarsInfiniteQuery, mergedLsCars: lsCars } = useLSCarsMergedQuery(search, lsCarsTakeCount);
   const backendCarsQuery = useBackendUserCarsQuery();
   const zeltoTelematicsVehiclesQuery = useZeltoTelematicsVehiclesQuery({ enabled: includeTelematicsCars });
   const backendCars = backendCarsQuery.data;
   const vehicles = zeltoTelematicsVehiclesQuery.data;
 
-  // The active car matters only to a search: switching it must not give every screen a new list.
-  const searchedActiveVIN = search ? activeVIN : undefined;
+  // A vehicle may be a car of a later page. Only the whole list tells, so it is read when there is one.
+  const isVehicleListed = includeTelematicsCars && !search;
+  const isPageCut = lsCarsInfiniteQuery.hasNextPage;
+  const hasUnmetVehicle = Object.keys(vehicles ?? {}).some((vin) => !lsCars?.[vin]);
+  const whole = useLSCarsMergedQuery(undefined, DEFAULT_CARS_TAKE, {
+    enabled: !!isVehicleListed && isPageCut && hasUnmetVehicle,
+  });
+  const known = isPageCut ? whole : { lsCarsInfiniteQuery, mergedLsCars: lsCars };
+  const knownLsCars = known.mergedLsCars;
+  const knownLsCarsAre = judgeList(known.lsCarsInfiniteQuery);
+
   const cars = useMemo(
     () =>
       mergeCars({
         lsCars,
+        knownLsCars,
+        knownLsCarsAre,
         backendCars,
         vehicles,
-        includeTelematicsCars,
-        search,
-        activeVIN: searchedActiveVIN,
+        includeTelematicsCars: isVehicleListed,
       }),
-    [lsCars, backendCars, vehicles, includeTelematicsCars, search, searchedActiveVIN],
+    [lsCars, knownLsCars, knownLsCarsAre, backendCars, vehicles, isVehicleListed],
   );
 
   // A list that comes back equal keeps its identity, so a refused registration does not run this again.

@@ -124,6 +124,32 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
   assert.equal(await getRouteName(page), 'Garage');
 });
 
+journey(
+  'an own car keeps its name while the dealer system is silent, and a search adds no other',
+  async (app) => {
+    const { page, control } = app;
+    const list = '/users/v1/external/cars*';
+    await control('faults', { path: list, kind: 'hang' });
+    await startAt(app, 'Garage');
+    const card = page.getByTestId('CAR_CARD');
+    await card.getByText('Семейный X12').waitFor();
+    assert.equal(await card.count(), 1, 'the dealer knows of the others');
+    assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
+    await page.getByTestId('GARAGE_SCREEN').getByRole('progressbar').first().waitFor();
+
+    await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+    await app.open();
+    await openRoute(page, 'Garage');
+    await card.nth(2).waitFor();
+    await findButton(page, 'Show as a list').click();
+    await page.getByTestId('CAR_LIST').getByRole('textbox').fill('X14');
+    const rows = page.getByTestId('CAR_LIST.ITEM');
+    await rows.filter({ hasText: 'Семейный X12' }).waitFor({ state: 'detached' });
+    await rows.filter({ hasText: 'ARVEL X14' }).waitFor();
+    assert.equal(await rows.count(), 1);
+  },
+);
+
 journey('cars that cannot be loaded do not look like an empty garage', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/, /503/);

@@ -59,7 +59,7 @@ export function CarListItemCard({
   );
 
   return (
-    <View style={[styles.card, !car.carId && secondary300BC, style]}>
+    <View style={[styles.card, car.isTelematicsOnly && secondary300BC, style]}>
       <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}>
         {!disabled && touchableProps.onPress ? (
           <StyledTouchableOpacity {...touchableProps} style={rowStyle}>

@@ -4,6 +4,7 @@ import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Sections } from '@/ui/kit/boundaries/Sections';
@@ -24,6 +25,8 @@ import { useGarageCars } from '../tab/useGarageCars';
 import { useGarageView } from '../tab/useGarageView';
 
 const { contentAboveTabBar, forceFullWidth, mb24, paddingHorizontal, pt8 } = sharedLayoutStyles;
+
+const toTheRight = { marginLeft: 'auto', marginRight: 16 } as const;
 
 /** The garage tab: the user's cars, the telematics of the active one, and all that can be done for them. */
 export function MyGarage() {
@@ -62,6 +65,7 @@ export function MyGarage() {
         <Sections>
           <BrandChangeSection containerStyle={mb24} />
           <GarageTitle>
+            {view.isCarousel && garage.isLoading && <ActivityIndicator style={toTheRight} />}
             <ModeSwitch isCarousel={view.isCarousel} onPress={view.switchMode} />
           </GarageTitle>
           {view.isCarousel ? (

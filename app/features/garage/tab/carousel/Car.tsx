@@ -53,7 +53,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
   const isConnectable = zeltoTelematicsAvailability === CheckVinsZeltoResponseAttributesEnum.Connected;
 
   return (
-    <View testID="CAR_CARD" style={[styles.card, !car.carId && secondary300BC]}>
+    <View testID="CAR_CARD" style={[styles.card, car.isTelematicsOnly && secondary300BC]}>
       <PressableArea
         disabled={!car.carId}
         style={styles.body}
