@@ -17,9 +17,14 @@ export function isHttpClientError(failure: unknown): failure is AxiosError<ApiEr
   return isAxiosError(failure);
 }
 
-/** The service has understood the request and says no, as it does not when it is down or out of reach. */
-export const isRefusal = (failure: unknown): boolean =>
-  isHttpClientError(failure) && Math.floor((failure.response?.status ?? 0) / 100) === 4;
+/** Too slow, and too many requests: the same one may be answered later. */
+const passingStatuses = [408, 429];
+
+/** The service has understood the request and says no, as it does not when it is down, busy or out of reach. */
+export function isRefusal(failure: unknown): boolean {
+  const status = (isHttpClientError(failure) && failure.response?.status) || 0;
+  return Math.floor(status / 100) === 4 && !passingStatuses.includes(status);
+}
 
 export const isNotFound = (failure: unknown): boolean =>
   isHttpClientError(failure) && failure.response?.status === 404;

@@ -89,6 +89,27 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await page.waitForURL(/\/community$/);
 });
 
+journey('an outage is not told as a deletion', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of (404|503)/);
+  await startAt(app, 'Community');
+  await control('faults', { path: '/community/v3/*', method: 'GET', status: 503 });
+  const retry = page.getByRole('button', { name: texts.common.tryAgain }).filter({ visible: true });
+  await openRoute(page, 'CommunityProfile', { id: 'member-rita' });
+  await retry.waitFor();
+  await openRoute(page, 'CommunityCreateRepost', { postId: 'post-5' });
+  await page.getByTestId('CREATE_REPOST').getByRole('button', { name: texts.common.tryAgain }).waitFor();
+  await openRoute(page, 'CommunityPostDetail', { id: 'post-5' });
+  const detail = page.getByTestId('POST_DETAIL');
+  await detail.getByRole('button', { name: texts.common.tryAgain }).waitFor();
+
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await detail.getByRole('button', { name: texts.common.tryAgain }).click();
+  await detail.getByTestId('LIKE_ICON').waitFor();
+  await openRoute(page, 'CommunityPostDetail', { id: 'no-such-post' });
+  await page.getByText(texts.community.notFound).waitFor();
+});
+
 journey('the own profile keeps its view, and people leave its lists only for good', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);

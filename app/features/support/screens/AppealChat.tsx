@@ -1,3 +1,4 @@
+import { useNotFoundOnFailure } from '@/features/community/useNotFoundOnFailure';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
@@ -43,6 +44,7 @@ function Conversation({ id }: { id: number }) {
   const repliesQuery = useGetAppealSubMessagesQuery(id);
   const historyQuery = useGetAppealChatQuery(id);
   const state = useQueryState(appealQuery, repliesQuery, historyQuery);
+  useNotFoundOnFailure(appealQuery);
   useRatingPrompt(id, appealQuery, historyQuery);
 
   if (state.status === 'loading') return listStateLoader;

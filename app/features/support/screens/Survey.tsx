@@ -1,4 +1,5 @@
 import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
+import { useNotFoundOnFailure } from '@/features/community/useNotFoundOnFailure';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -24,6 +25,7 @@ export function Survey() {
   const { close } = useWayBack();
   const id = String(useRouteParams('Survey').id);
   const query = useGetSurveyQuery(id);
+  useNotFoundOnFailure(query);
 
   const { send, isSending } = useSend(
     (type: string, questions: CustomSurveyDto['questions']) => {
