@@ -29,9 +29,18 @@ export const communityRoutes: RouteTable<CommunityRouteParams> = {
   CommunityProfile: {
     screen: lazyScreen(() => import('./screens/CommunityProfile'), 'CommunityProfile'),
   },
-  PostRules: { screen: lazyScreen(() => import('./screens/PostRules'), 'PostRules') },
-  CreatePost: { screen: lazyScreen(() => import('./screens/CreatePost'), 'CreatePost') },
-  PostImages: { screen: lazyScreen(() => import('./screens/PostImages'), 'PostImages') },
+  PostRules: {
+    screen: lazyScreen(() => import('./screens/PostRules'), 'PostRules'),
+    needsAccount: true,
+  },
+  CreatePost: {
+    screen: lazyScreen(() => import('./screens/CreatePost'), 'CreatePost'),
+    needsAccount: true,
+  },
+  PostImages: {
+    screen: lazyScreen(() => import('./screens/PostImages'), 'PostImages'),
+    needsAccount: true,
+  },
   PostComments: { screen: lazyScreen(() => import('./screens/PostComments'), 'PostComments') },
   PostLikedUsers: {
     screen: lazyScreen(() => import('./screens/PostLikedUsers'), 'PostLikedUsers'),

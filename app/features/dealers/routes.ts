@@ -14,6 +14,7 @@ export const dealersRoutes: RouteTable<DealersRouteParams> = {
   },
   DealerConfirmOnboarding: {
     screen: lazyScreen(() => import('./screens/DealerConfirmOnboarding'), 'DealerConfirmOnboarding'),
+    needsAccount: true,
   },
   GarageDealerInfo: {
     screen: lazyScreen(() => import('./screens/GarageDealerInfo'), 'GarageDealerInfo'),

@@ -18,10 +18,12 @@ export const garageRoutes: RouteTable<GarageRouteParams> = {
   CarRename: {
     screen: lazyScreen(() => import('./screens/CarRename'), 'CarRename'),
     isModal: true,
+    needsAccount: true,
   },
   EnterLicensePlate: {
     screen: lazyScreen(() => import('./screens/EnterLicensePlate'), 'EnterLicensePlate'),
     isModal: true,
+    needsAccount: true,
   },
   AddCar: { screen: lazyScreen(() => import('./screens/AddCar'), 'AddCar') },
   CarDetails: { screen: lazyScreen(() => import('./screens/CarDetails'), 'CarDetails') },

@@ -12,6 +12,7 @@ export const newsRoutes: RouteTable<NewsRouteParams> = {
   ContestDetail: { screen: lazyScreen(() => import('./screens/ContestDetail'), 'ConstestDetail') },
   ContestRegistration: {
     screen: lazyScreen(() => import('./screens/ContestRegistration'), 'ContestRegistrationScreen'),
+    needsAccount: true,
   },
   ContestModal: {
     screen: lazyScreen(() => import('./screens/ContestModal'), 'ContestModalScreen'),

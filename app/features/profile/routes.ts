@@ -38,9 +38,16 @@ export const profileRoutes: RouteTable<ProfileRouteParams> = {
   },
   CertificateActivation: {
     screen: lazyScreen(() => import('./screens/CertificateActivation'), 'CertificateActivation'),
+    needsAccount: true,
   },
   QrCode: { screen: lazyScreen(() => import('./screens/QrCode'), 'QrCode'), needsAccount: true },
   ThemeConfig: { screen: lazyScreen(() => import('./screens/ThemeConfig'), 'ThemeConfig') },
-  Privileges: { screen: lazyScreen(() => import('./screens/Privileges'), 'Privileges') },
-  PrivilegeCode: { screen: lazyScreen(() => import('./screens/PrivilegeCode'), 'PrivilegeCode') },
+  Privileges: {
+    screen: lazyScreen(() => import('./screens/Privileges'), 'Privileges'),
+    needsAccount: true,
+  },
+  PrivilegeCode: {
+    screen: lazyScreen(() => import('./screens/PrivilegeCode'), 'PrivilegeCode'),
+    needsAccount: true,
+  },
 };

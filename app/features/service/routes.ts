@@ -19,9 +19,11 @@ export const serviceRoutes: RouteTable<ServiceRouteParams> = {
   },
   VidodCardsActivation: {
     screen: lazyScreen(() => import('./screens/VidodCardsActivationScreen'), 'VidodCardsActivationScreen'),
+    needsAccount: true,
   },
   RoadAssistanceForm: {
     screen: lazyScreen(() => import('./screens/RoadAssistanceFormScreen'), 'RoadAssistanceFormScreen'),
+    needsAccount: true,
   },
   ServiceMenu: { screen: lazyScreen(() => import('./screens/ServiceMenu'), 'ServiceMenu') },
   ServiceArvelWarranty: {

@@ -9,19 +9,27 @@ export const supportRoutes: RouteTable<SupportRouteParams> = {
   Notifications: { screen: lazyScreen(() => import('./screens/Notifications'), 'Notifications') },
   NotificationSettings: {
     screen: lazyScreen(() => import('./screens/NotificationSettings'), 'NotificationSettings'),
+    needsAccount: true,
   },
   AppSurveyOnboarding: {
     screen: lazyScreen(() => import('./screens/AppSurveyOnboarding'), 'AppSurveyOnboarding'),
   },
   CSIFeedbackOnboarding: {
     screen: lazyScreen(() => import('./screens/CSIFeedbackOnboarding'), 'CSIFeedbackOnboarding'),
+    needsAccount: true,
   },
   SupportEntry: {
     screen: lazyScreen(() => import('./screens/SupportEntry'), 'SupportEntryScreen'),
   },
   AskQuestion: { screen: lazyScreen(() => import('./screens/AskQuestion'), 'AskQuestion') },
-  SSISurvey: { screen: lazyScreen(() => import('./screens/SSISurvey'), 'SSISurvey') },
-  CSISurvey: { screen: lazyScreen(() => import('./screens/CSISurvey'), 'CSISurvey') },
+  SSISurvey: {
+    screen: lazyScreen(() => import('./screens/SSISurvey'), 'SSISurvey'),
+    needsAccount: true,
+  },
+  CSISurvey: {
+    screen: lazyScreen(() => import('./screens/CSISurvey'), 'CSISurvey'),
+    needsAccount: true,
+  },
   WriteToDevelopers: {
     screen: lazyScreen(() => import('./screens/WriteToDevelopers'), 'WriteToDevelopers'),
     isModal: true,

@@ -15,6 +15,7 @@ export const zavozRoutes: RouteTable<ZavozRouteParams> = {
   },
   ZavozTelematicsActivation: {
     screen: lazyScreen(() => import('./screens/ZavozTelematicsActivation'), 'ZavozTelematicsActivation'),
+    needsAccount: true,
   },
   ZavozTelematicsLocation: {
     screen: lazyScreen(() => import('./screens/ZavozTelematicsLocation'), 'ZavozTelematicsLocation'),
@@ -24,6 +25,7 @@ export const zavozRoutes: RouteTable<ZavozRouteParams> = {
   },
   ZavozTelematicsSupport: {
     screen: lazyScreen(() => import('./screens/ZavozTelematicsSupport'), 'ZavozTelematicsSupport'),
+    needsAccount: true,
   },
   ZavozBlockSettings: {
     screen: lazyScreen(() => import('./screens/ZavozBlockSettings'), 'ZavozBlockSettingsScreen'),
@@ -48,6 +50,7 @@ export const zavozRoutes: RouteTable<ZavozRouteParams> = {
   },
   ZavozTariffOrder: {
     screen: lazyScreen(() => import('./screens/ZavozTariffOrder'), 'ZavozTelematicsTariffOrderScreen'),
+    needsAccount: true,
   },
   ZavozTariffDetail: {
     screen: lazyScreen(() => import('./screens/ZavozTariffDetail'), 'ZavozTelematicsTariffDetailScreen'),

@@ -24,9 +24,11 @@ export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
   },
   ZeltoTelematicsActivation: {
     screen: lazyScreen(() => import('./screens/ZeltoTelematicsActivation'), 'ZeltoTelematicsActivation'),
+    needsAccount: true,
   },
   ZeltoTelematicsCodeSetup: {
     screen: lazyScreen(() => import('./screens/ZeltoTelematicsCodeSetup'), 'ZeltoTelematicsCodeSetup'),
+    needsAccount: true,
   },
   ZeltoTelematicsRemoteControl: {
     screen: lazyScreen(
@@ -94,5 +96,6 @@ export const zeltoRoutes: RouteTable<ZeltoRouteParams> = {
       () => import('./screens/ZeltoTelematicsReportProblem'),
       'ZeltoTelematicsReportProblem',
     ),
+    needsAccount: true,
   },
 };

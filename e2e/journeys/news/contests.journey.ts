@@ -22,6 +22,13 @@ journey('a contest lists five of its six winners, and all of them in a sheet', a
   assert.equal(await getRouteName(page), 'CommunityProfile');
 });
 
+journey('a guest is asked to sign in before an application, not after', async (app) => {
+  const { page, texts } = app;
+  await startAt(app, 'ContestDetail', { id: 'contest-route' }, { user: 'guest' });
+  await page.getByRole('button', { name: texts.common.book }).tap();
+  await page.getByTestId('SIGN_IN_OFFER').waitFor();
+});
+
 journey('an application with a dealer from the map is refused after the end, then accepted', async (app) => {
   const { page, texts, control } = app;
   const id = 'contest-route';
