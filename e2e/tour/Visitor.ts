@@ -26,7 +26,7 @@ const MOST_PRESSES = 4;
 /** Lists without an end are cut here. */
 const LONGEST_PICTURE = 4 * SCREEN.height;
 
-const tabs: string[] = ['News', 'Community', 'Garage', 'Shop', 'Profile'] satisfies TabRouteName[];
+export const tabs: string[] = ['News', 'Community', 'Garage', 'Shop', 'Profile'] satisfies TabRouteName[];
 
 export type Picture = { image: Buffer; height: number };
 
@@ -79,6 +79,13 @@ export class Visitor {
     await look();
     await this.inspect();
     if (stop.wayBack !== 'none') await this.goBack(stop);
+  }
+
+  /** With odd answers: no crash and no endless wait. */
+  async seeOddities(route: string, params: object | undefined): Promise<void> {
+    await openByName(this.page, route, params);
+    await this.outlastWaits();
+    await this.assertAlive();
   }
 
   /** Whether the tabs are free for the next stop. */

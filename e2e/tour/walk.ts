@@ -12,6 +12,8 @@ import { prepareStart, start } from '../support/startAt';
 export interface Round extends PhoneOptions {
   name: string;
   isFailing?: boolean;
+  /** The page's clock can be turned, as it also can while the backend fails. */
+  hasClock?: boolean;
 }
 
 /** Stops that one start of the app can serve. */
@@ -85,7 +87,7 @@ export async function walk(
 }
 
 /** Starts the app for the stops. Gives their parameters, which are read while the backend still answers. */
-async function begin(phone: Phone, visitor: Visitor, { round, stops }: Leg) {
+export async function begin(phone: Phone, visitor: Visitor, { round, stops }: Leg) {
   const first = stops[0]!;
   const { control, sandboxUrl } = phone;
   const backstage = { control, sandboxUrl, request: await prepareStart(phone, first) };
@@ -104,7 +106,7 @@ async function begin(phone: Phone, visitor: Visitor, { round, stops }: Leg) {
       await control('faults', { path: `${path}/*`, status: 500 });
     }
   }
-  if (round.isFailing || first.isFleeting) await phone.page.clock.install();
+  if (round.isFailing || round.hasClock || first.isFleeting) await phone.page.clock.install();
   await start(phone, first);
   await visitor.waitForSilence();
   await visitor.returnToTabs();
@@ -145,7 +147,7 @@ async function visitStop(
   return visit;
 }
 
-const describe = (failure: unknown) =>
+export const describe = (failure: unknown) =>
   (failure instanceof Error ? failure.message : String(failure)).split('\n').slice(0, 8).join('\n');
 
-const inTime = <Result>(work: Promise<Result>) => withTimeout(work, TIME_LIMIT, 'the page');
+export const inTime = <Result>(work: Promise<Result>) => withTimeout(work, TIME_LIMIT, 'the page');

@@ -1,11 +1,14 @@
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { getCurrentRoute, isTabScreen, navigateTo } from '@/navigation/navigationRef';
 import { isProdMode } from '@/services/constants/flags';
+import { queryClient } from '@/services/query/queryClient';
 
 export interface RoutesByName {
   /** Opens a route or a tab once the screens are free, as a link would. */
   open: (name: string, params?: object) => Promise<void>;
   getCurrentName: () => string | undefined;
+  /** Has the screens ask the backend anew: those that open next, or also those that are there. */
+  forgetAnswers: (type: 'inactive' | 'all') => void;
 }
 
 const navigate = navigateTo as (name: string, params?: object) => void;
@@ -16,6 +19,11 @@ const routesByName: RoutesByName = {
       isTabScreen(name) ? navigate('Tabs', { screen: name }) : navigate(name, params),
     ),
   getCurrentName: () => getCurrentRoute()?.name,
+  forgetAnswers: (type) => {
+    // One that is on its way is left alone: whoever waits for it would wait for ever.
+    queryClient.removeQueries({ type: 'inactive', predicate: ({ state }) => state.fetchStatus === 'idle' });
+    if (type === 'all') void queryClient.resetQueries({ type: 'active' });
+  },
 };
 
 /**

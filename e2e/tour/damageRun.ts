@@ -1,0 +1,53 @@
+// npm run damage -- [--tries=8] [--seed=…] [FEATURE [Route…]]
+import { parseArgs } from 'node:util';
+
+import { damageStops } from './damageStops';
+import { listStops, type NamedStop } from './listStops';
+import { tabs } from './Visitor';
+import { planLegs, type Round } from './walk';
+import { prepareBrowser } from '../../scripts/prepareBrowser';
+import { launchBrowser } from '../support/phone';
+
+const round: Round = { name: 'damaged', language: 'en', theme: 'light', brand: 'arvel', hasClock: true };
+const PHONES_AT_ONCE = 6;
+
+/** A route's first state, unless it costs a start of its own or lets nobody out again. */
+const isWanted = (stop: NamedStop, _: number, stops: NamedStop[]) =>
+  (stop.wayBack !== 'none' || tabs.includes(stop.route)) &&
+  !stop.prepare &&
+  !stop.store &&
+  !stop.isFleeting &&
+  stop === stops.find(({ route }) => route === stop.route);
+
+async function main(): Promise<void> {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { tries: { type: 'string', default: '8' }, seed: { type: 'string', default: 'A&L' } },
+  });
+  const [feature, ...routes] = positionals;
+  const legs = planLegs(round, listStops(feature, routes).filter(isWanted));
+  const counts = { passed: 0, failed: 0 };
+  const report = (title: string, problem?: string) => {
+    counts[problem ? 'failed' : 'passed'] += 1;
+    if (problem) console.log(`✗ ${title}\n    ${problem.replaceAll('\n', '\n    ')}`);
+  };
+
+  await prepareBrowser();
+  const browser = await launchBrowser();
+  try {
+    const work = async () => {
+      const order = { tries: Number(values.tries), seed: values.seed, report };
+      for (let leg = legs.shift(); leg; leg = legs.shift()) await damageStops(browser, leg, order);
+    };
+    await Promise.all(Array.from({ length: PHONES_AT_ONCE }, work));
+  } finally {
+    await browser.close();
+  }
+  console.log(`${counts.passed} passed, ${counts.failed} failed`);
+  process.exitCode = counts.failed > 0 ? 1 : 0;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
