@@ -1,9 +1,11 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/navigation/navigationRef';
 import { getBiometricKind, promptBiometrics } from '@/platform/biometrics';
+import { AuthContext } from '@/services/auth/authContext';
+import { useAuth } from '@/services/auth/useAuth';
 import { storage } from '@/services/storage/storage';
 
 import { Lock } from './Lock';
@@ -13,21 +15,27 @@ jest.mock('@/platform/biometrics', () => ({ getBiometricKind: jest.fn(), promptB
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
+const setIsPinAuth = jest.fn();
 
 async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
   jest.mocked(getBiometricKind).mockResolvedValue(sensor as 'none');
   jest.mocked(promptBiometrics).mockReset().mockResolvedValue(false);
   passes.forEach((isPassed) => jest.mocked(promptBiometrics).mockResolvedValueOnce(isPassed));
   storage.setTokens('access', 'refresh');
+  setIsPinAuth.mockClear();
+  const { result } = renderHook(useAuth);
+  const session = result.current;
   const routes = [{ name: 'Tabs' }, { name: 'Lock' }];
   render(
-    <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Tabs" component={Nothing} />
-        <Stack.Screen name="Lock" component={Lock} />
-        <Stack.Screen name="Welcome" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <AuthContext value={{ ...session, setIsPinAuth }}>
+      <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Tabs" component={Nothing} />
+          <Stack.Screen name="Lock" component={Lock} />
+          <Stack.Screen name="Welcome" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AuthContext>,
   );
   await act(async () => undefined);
 }
@@ -54,6 +62,14 @@ test('keeps its place against everybody until the sign-in has ended', async () =
   storage.clearTokens();
   act(() => navigationRef.dispatch(StackActions.popToTop()));
   expect(getRoute()).toBe('Tabs');
+});
+
+test('an unlock that the start has found counts no more, until the PIN is entered', async () => {
+  storage.pincode.set(await hashPin('1234'));
+  await openLock();
+  expect(setIsPinAuth.mock.calls).toEqual([[false]]);
+  await press('1234');
+  await waitFor(() => expect(setIsPinAuth.mock.calls).toEqual([[false], [true]]));
 });
 
 test('a PIN is created by two equal entries, and a refused sensor changes nothing', async () => {
