@@ -1,15 +1,23 @@
 import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
+/** Drops what no screen shows; whichever opens next reads it anew. */
+export function forgetUnusedAnswers(client: QueryClient): void {
+  client.removeQueries({
+    predicate: (query) =>
+      // A switched off observer counts too: it would never hear of the entry's successor.
+      query.getObserversCount() === 0 &&
+      query.state.fetchStatus === 'idle' &&
+      // An entry without a way to read it was written by the app itself.
+      !!query.options.queryFn,
+  });
+}
+
 /**
  * Has everything read again that a screen which could not be drawn may have been drawn from. What only that screen
  * has read is forgotten, or it would meet the same answers. Without a network there are no better ones.
  */
 export function renewAnswers(client: QueryClient): void {
   if (!onlineManager.isOnline()) return;
-  client.removeQueries({
-    type: 'inactive',
-    // An entry without a way to read it was written by the app itself.
-    predicate: ({ options, state }) => !!options.queryFn && state.fetchStatus === 'idle',
-  });
+  forgetUnusedAnswers(client);
   void client.invalidateQueries();
 }

@@ -2,6 +2,7 @@ import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { getCurrentRoute, isTabScreen, navigateTo } from '@/navigation/navigationRef';
 import { isProdMode } from '@/services/constants/flags';
 import { queryClient } from '@/services/query/queryClient';
+import { forgetUnusedAnswers } from '@/services/query/renewAnswers';
 
 export interface RoutesByName {
   /** Opens a route or a tab once the screens are free, as a link would. */
@@ -20,8 +21,7 @@ const routesByName: RoutesByName = {
     ),
   getCurrentName: () => getCurrentRoute()?.name,
   forgetAnswers: (type) => {
-    // One that is on its way is left alone: whoever waits for it would wait for ever.
-    queryClient.removeQueries({ type: 'inactive', predicate: ({ state }) => state.fetchStatus === 'idle' });
+    forgetUnusedAnswers(queryClient);
     if (type === 'all') void queryClient.resetQueries({ type: 'active' });
   },
 };

@@ -25,8 +25,10 @@ export function CommunityPeopleList() {
   const [activeTab, setActiveTab] = useState(type === Following ? Following : Followers);
 
   const me = useMyCommunityProfileQuery();
-  const followers = useQuery(communityProfileFollowersQueryOptions());
-  const followings = useQuery(communityProfileFollowingsQueryOptions());
+  // The lists are drawn once the profile has come. A query tells only of changes to what has been read of it, so
+  // without the copies an answer that came first would never show.
+  const followers = { ...useQuery(communityProfileFollowersQueryOptions()) };
+  const followings = { ...useQuery(communityProfileFollowingsQueryOptions()) };
   useRefetchOnScreenFocus(me.refetch);
   useRefetchOnScreenFocus(followers.refetch, activeTab !== Followers);
   useRefetchOnScreenFocus(followings.refetch, activeTab !== Following);
