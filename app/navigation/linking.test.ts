@@ -1,6 +1,13 @@
-import { getLinkTarget, linking } from './linking';
+import { getForeignPage, getLinkTarget, linking } from './linking';
 
 jest.mock('@/platform/links', () => ({}));
+jest.mock('@/services/config/buildConfig', () => ({
+  buildConfig: {
+    REACT_WEBSITE_URL: 'https://ours.example/start',
+    REACT_DOCUMENT_VIEWER_URL: 'https://viewer.example',
+    REACT_PROD_MODE: '',
+  },
+}));
 
 const target = (url: string) => {
   const route = getLinkTarget(url);
@@ -22,10 +29,40 @@ it.each([
     'WebViewModal',
     { url: 'https://a.example/b', title: 'Terms' },
   ],
+  // Where the picked dealer goes and what a screen leads on to is no matter of a link.
+  ['arvel://dealerLocator?backPickerToScreen=Logout&dealerPointId=5', 'DealersMap', { dealerPointId: '5' }],
+  ['arvel://profile/change-password?isLogin=true', 'ChangePassword', {}],
+  ['arvel://onboarding?isStartup=true', 'Onboarding', {}],
+  ['arvel://support/asq-question?vin=A%26B+C&vin=D?&x=1', 'AskQuestion', { vin: 'A&B C' }],
 ])('%s opens %s', (url, name, params) => expect(target(url)).toEqual([name, params]));
 
+it.each([
+  ['modal', 'https://ours.example/terms', true],
+  ['pdf', 'https://ours.example/terms.pdf', true],
+  ['modal', 'https://stranger.example/sign-in', false],
+  ['pdf', 'https://stranger.example/terms.pdf', false],
+  ['modal', 'https://ours.example.stranger.example', false],
+  ['modal', 'https://ours.example@stranger.example', false],
+  ['modal', 'https://stranger.example\\@ours.example', false],
+  // Anybody in the same network can answer for it.
+  ['modal', 'http://ours.example/terms', false],
+  ['modal', 'https://viewer.example/gview?url=https://stranger.example/terms.pdf', false],
+  ['modal', 'javascript:alert(1)', false],
+])('a link to the %s page %s shows a page of ours: %s', (view, address, isOurs) => {
+  const link = getLinkTarget(`arvel://web-view/${view}/${encodeURIComponent(address)}/x`);
+  expect(getForeignPage(link!)).toBe(isOurs ? undefined : address);
+});
+
 it('opens tabs', () => {
-  expect(target('arvel://garage')).toEqual(['Tabs', expect.objectContaining({ screen: 'Garage' })]);
+  for (const link of ['arvel://garage', 'arvel://garage?dealerPointId=5&screen=Shop']) {
+    expect(target(link)).toEqual([
+      'Tabs',
+      expect.objectContaining({
+        screen: 'Garage',
+        params: expect.not.objectContaining({ dealerPointId: '5' }),
+      }),
+    ]);
+  }
   expect(target('arvel://')).toEqual(['Tabs', expect.objectContaining({ screen: 'News' })]);
 });
 

@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   getActionFromState,
   getPathFromState,
   getStateFromPath,
@@ -6,15 +7,41 @@ import {
 } from '@react-navigation/native';
 
 import { isAutoNavigationAllowed } from './gates';
-import { APP_LINK_PREFIX, linkingTable } from './linkingTable';
+import { APP_LINK_PREFIX, getLinkedRoute, linkingTable } from './linkingTable';
+import { isOwnPage } from './ownPages';
 import type { RootRouteParams } from './routeParams';
 
+/** Reads a path and, of its query, what the table lets a link set. */
+function readPath(address: string): ReturnType<typeof getStateFromPath> {
+  const [, path = '', query] = address.match(/^([^?]*)\??(.*)$/s) ?? [];
+  const state = getStateFromPath(path, linkingTable);
+  const route = state && getLinkedRoute(findFocusedRoute(state)?.name);
+  const given = new URLSearchParams(query);
+  const kept = route?.query?.flatMap((name) => {
+    const value = given.get(name);
+    return value === null ? [] : `${name}=${encodeURIComponent(value)}`;
+  });
+  return kept?.length ? getStateFromPath(`${path}?${kept.join('&')}`, linkingTable) : state;
+}
+
+export interface LinkTarget {
+  name: string;
+  params?: object;
+}
+
 /** The route that a link of the app's scheme opens; nothing for a link that the table lacks. */
-export function getLinkTarget(url: string): { name: string; params?: object } | undefined {
+export function getLinkTarget(url: string): LinkTarget | undefined {
   if (!url.startsWith(APP_LINK_PREFIX)) return undefined;
-  const state = getStateFromPath(`/${url.slice(APP_LINK_PREFIX.length)}`, linkingTable);
+  const state = readPath(`/${url.slice(APP_LINK_PREFIX.length)}`);
   const action = state && getActionFromState(state, linkingTable);
   return action?.type === 'NAVIGATE' ? action.payload : undefined;
+}
+
+/** The address of the web page that the route is to show, when that page is not ours. */
+export function getForeignPage({ name, params }: LinkTarget): string | undefined {
+  const parameter = getLinkedRoute(name)?.page;
+  const address = parameter && new Map<string, string>(Object.entries(params ?? {})).get(parameter);
+  return address === undefined || isOwnPage(address) ? undefined : address;
 }
 
 /**
@@ -27,8 +54,7 @@ export const linking: LinkingOptions<RootRouteParams> = {
   config: linkingTable,
   getInitialURL: () => null,
   subscribe: () => () => undefined,
-  getStateFromPath: (path, options) =>
-    isAutoNavigationAllowed() ? getStateFromPath(path, options) : undefined,
+  getStateFromPath: (path) => (isAutoNavigationAllowed() ? readPath(path) : undefined),
   // Without the other parameters: some must not stand in an address, such as a phone number, and all
   // would come back as texts.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/s, ''),

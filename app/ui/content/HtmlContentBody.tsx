@@ -37,7 +37,7 @@ export function HtmlContentBody({ html, contentWidth = layoutWidth }: HtmlConten
 const systemFonts = Object.values(FontEnum);
 const ignoredDomTags = ['iframe', 'object', 'embed', 'video', 'audio', 'canvas'];
 
-const open = (address: string) => void tryToOpenLink(address);
+const open = (address: string) => void tryToOpenLink(address, 'content');
 const renderersProps = { a: { onPress: (_event: unknown, address: string) => open(address) } };
 
 const Link: CustomMixedRenderer = (props) => {

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 
+import { users } from '@sandbox/data/users';
+
 import { communityProfileOfGuest, journey } from '../../support/journey';
-import { comeBackLater, pressKeys } from '../../support/lock';
+import { comeBackLater, createPin, pressKeys } from '../../support/lock';
 import { pressBack } from '../../support/passingSights';
 import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
 import { signIn } from '../../support/signedIn';
-import { startAt } from '../../support/startAt';
+import { getRouteName, startAt, untilAt } from '../../support/startAt';
 
 const context = { permissions: ['notifications'] };
 
@@ -97,6 +99,78 @@ journey(
     await see(texts.shop.createOrder.needAddress);
     await pressBack(page);
     assert.equal(await comment.inputValue(), 'Стук в подвеске');
+  },
+  { context },
+);
+
+journey("a link opens our own pages inside the app, and a stranger's in the browser", async (app) => {
+  const { page, open, texts, sandboxUrl } = app;
+  const toPage = (address: string) => `arvel://web-view/modal/${encodeURIComponent(address)}/x`;
+  await page.addInitScript('globalThis.opened = []; window.open = (address) => void opened.push(address)');
+  await page.route('https://*.example*/**', (route) => route.fulfill({ body: 'Club' }));
+
+  // Members' links open inside, once the reader has agreed.
+  await startAt(app, 'CommunityPostDetail', { id: 'post-links' });
+  await page.getByText('сайт клуба').press('Enter');
+  await page.getByRole('button', { name: texts.common.continue }).click();
+  await untilAt(page, 'WebViewModal');
+  assert.deepEqual(await page.evaluate('opened'), []);
+
+  await open(toPage('https://stranger.example/sign-in'));
+  await page.waitForFunction("opened[0] === 'https://stranger.example/sign-in'");
+  assert.notEqual(await getRouteName(page), 'WebViewModal');
+
+  await open(toPage(`${sandboxUrl}/pages/privacy`));
+  await untilAt(page, 'WebViewModal');
+});
+
+journey('a link to the map of dealers does not say where a pick leads', async (app) => {
+  const { page, open } = app;
+  await startAt(app, 'News');
+  await open('arvel://dealerLocator?backPickerToScreen=Logout&dealerPointId=4202');
+  await page.getByTestId('DEALER_CARD').getByRole('button', { name: 'Details' }).click();
+  await untilAt(page, 'DealerDetails');
+});
+
+journey(
+  'a first start by a link that needs an account ends on the tabs, not on the introduction',
+  async (app) => {
+    const { page, open, texts, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest);
+    await open('arvel://documents');
+    await page
+      .getByTestId('SIGN_IN_OFFER')
+      .getByRole('button', { name: texts.onboarding.modal.submitText })
+      .click();
+    const form = page.getByTestId('LOGIN_BY_PHONE');
+    await form.getByTestId('PHONE_INPUT').fill(users[0]!.phone);
+    await form.getByTestId('PASSWORD_INPUT').fill(users[0]!.password);
+    await page.keyboard.press('Enter');
+    await page.getByText('Create a PIN').waitFor();
+    await createPin(page);
+    await untilAt(page, 'Documents');
+    await page.getByTestId('BACK_BUTTON').filter({ visible: true }).click();
+    await page.getByTestId('ONBOARDING_SCREEN').waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'a pressed push waits until the policies are accepted',
+  async (app) => {
+    const { page, open } = app;
+    await catchNotifications(page);
+    await signIn(app, { user: users[1], isUnlocked: true });
+    await open();
+    await page.getByRole('button', { name: 'Watch' }).click();
+    const screen = page.getByTestId('POLICY_CONFIRMATION');
+    await screen.waitFor();
+    await receivePush(page, 'Your points', { type: 'bonuses' });
+    await Promise.all([page.waitForResponse(/Your%20points/), pressPush(page)]);
+
+    await screen.getByRole('checkbox', { name: 'Bonuses' }).click();
+    await screen.getByRole('button', { name: 'To accept' }).click();
+    await untilAt(page, 'Bonuses');
+    await screen.waitFor({ state: 'detached' });
   },
   { context },
 );

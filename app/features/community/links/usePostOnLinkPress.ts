@@ -20,7 +20,7 @@ export function usePostOnLinkPress(authorRole?: CommunityUserResponseRoleEnum) {
         const { address, isOutside } = judgeLink(link);
         const isTrusted =
           !isOutside || getIsCommunityOfficialAccount(authorRole) || getIsAlreadyApproved(link);
-        await (isTrusted ? openLink(address) : showActionModal(getModalParams(link)));
+        await (isTrusted ? openLink(address, 'content') : showActionModal(getModalParams(link)));
       };
       return attempt(follow());
     },

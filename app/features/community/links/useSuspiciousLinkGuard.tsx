@@ -52,7 +52,7 @@ export function useSuspiciousLinkGuard() {
         cancelText: common.cancel,
         onClose: () => {
           approvedLinks.add(link);
-          void attempt(openLink(link));
+          void attempt(openLink(link, 'content'));
         },
       }),
     }),

@@ -35,7 +35,7 @@ export function CommunityCard({ id, title, date, image, text, onPress }: Communi
         colorVariant="SecondaryText"
         lineHeight="lh20"
         style={[styles.text, !image && sharedLayoutStyles.mt8]}
-        onLinkPress={(address) => void tryToOpenLink(address)}
+        onLinkPress={(address) => void tryToOpenLink(address, 'content')}
       />
     </>
   );

@@ -78,7 +78,10 @@ export function ConstestDetail() {
           <ContestDetailPrizeSection prizes={prizes} />
           {!!detailImage && <ResizableImage file={detailImage} contentFit="cover" style={styles.picture} />}
           {!!description && (
-            <ActiveText text={description} onLinkPress={(address) => void tryToOpenLink(address)} />
+            <ActiveText
+              text={description}
+              onLinkPress={(address) => void tryToOpenLink(address, 'content')}
+            />
           )}
           <Spacer />
           <ContestActionButton contest={contest} />

@@ -86,7 +86,9 @@ function Article({
   return (
     <>
       <CommunityCard id={id} title={name} date={publishedAt} image={detailImage} text={detailText} />
-      <TypographicButton onClick={buttonLink ? () => void tryToOpenLink(buttonLink) : scheduleTestDrive}>
+      <TypographicButton
+        onClick={buttonLink ? () => void tryToOpenLink(buttonLink, 'content') : scheduleTestDrive}
+      >
         {buttonText?.trim() || arvel.scheduleTestdrive}
       </TypographicButton>
     </>

@@ -80,7 +80,7 @@ function SlideButton({ text, link, styleVariant, isTouchedSharedValue }: SlideBu
       styleVariant={styleVariant}
       style={[styles.button, shadow]}
       onHeldChange={(isHeld) => isTouchedSharedValue.set(isHeld)}
-      onPress={() => void tryToOpenLink(link)}
+      onPress={() => void tryToOpenLink(link, 'content')}
     >
       <ButtonText size={16} fontWeight={600} styleVariant={styleVariant}>
         {text}

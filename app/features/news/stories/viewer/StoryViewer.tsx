@@ -28,7 +28,7 @@ export function StoryViewer({ story }: { story: StoryResponse }) {
 
   const navigateOnFinish = () => {
     const exitLink = slides.at(-1)?.exitLink;
-    if (exitLink) openLink(exitLink).catch(close);
+    if (exitLink) openLink(exitLink, 'content').catch(close);
     else close();
   };
 
