@@ -10,6 +10,7 @@ const startupPromptCheck = createGate(false);
 // Code that runs before the start-up sequence has begun must not wait for it.
 const bootstrap = createGate(true);
 const autoNavigation = createGate(true);
+const mandatoryScreens = createGate(true);
 
 /** Opened by the navigation container once it has drawn its first state. */
 export const finishNavigationReadyPromise = navigationReady.open;
@@ -38,6 +39,25 @@ export const waitForBootstrap = bootstrap.wait;
 export const holdAutoNavigation = autoNavigation.close;
 export const isAutoNavigationAllowed = autoNavigation.isOpen;
 export const waitForAutoNavigationAllowed = autoNavigation.wait;
+
+let mandatoryCount = 0;
+
+/** For as long as a screen that the user has to finish is open, the outside waits. Gives the function that ends it. */
+export function holdForMandatoryScreen(): () => void {
+  mandatoryCount++;
+  mandatoryScreens.close();
+  return () => {
+    mandatoryCount--;
+    if (mandatoryCount === 0) mandatoryScreens.open();
+  };
+}
+
+/** Nothing covers the screens, and none of them has to be finished first. */
+export const areScreensFree = (): boolean => autoNavigation.isOpen() && mandatoryScreens.isOpen();
+export const waitForFreeScreens = async (): Promise<void> => {
+  await autoNavigation.wait();
+  await mandatoryScreens.wait();
+};
 
 /** The lock holds back the outside and, besides, all that is drawn over the screens. */
 export function holdForLock(): void {

@@ -1,6 +1,6 @@
 import { wait } from '@/services/utils/wait';
 
-import { isAutoNavigationAllowed, waitForAutoNavigationAllowed, waitForNavigationReady } from './gates';
+import { areScreensFree, waitForFreeScreens, waitForNavigationReady } from './gates';
 
 /**
  * Runs a navigation that no screen asked for (a pressed push, a link, a start-up prompt)
@@ -11,8 +11,8 @@ import { isAutoNavigationAllowed, waitForAutoNavigationAllowed, waitForNavigatio
 export async function navigateFromOutside(navigate: () => void): Promise<void> {
   await waitForNavigationReady();
   do {
-    await waitForAutoNavigationAllowed();
+    await waitForFreeScreens();
     await wait(0);
-  } while (!isAutoNavigationAllowed());
+  } while (!areScreensFree());
   navigate();
 }

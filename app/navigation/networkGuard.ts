@@ -3,13 +3,13 @@ import { onlineManager, type QueryKey, useQueryClient } from '@tanstack/react-qu
 import { navigateTo } from './navigationRef';
 import type { RootRouteName, RootRouteParams } from './routeParams';
 
-/** Runs the action; without a network the user is told so in its place. */
+/** Runs the action; without a network the user is told so in its place, and led on once there is one. */
 export function networkGuard<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
   ...args: Arguments
 ): Result | undefined {
   if (onlineManager.isOnline()) return action(...args);
-  navigateTo('NoInternet');
+  navigateTo('NoInternet', { goOn: () => void action(...args) });
   return undefined;
 }
 
@@ -25,8 +25,8 @@ export function useNavigateWithNetworkGuard() {
   const client = useQueryClient();
 
   return <Name extends RootRouteName>({ name, queryKeys, pageOptions }: GuardedPage<Name>): void => {
-    const isShowable = onlineManager.isOnline() || client.getQueryData(queryKeys) !== undefined;
-    if (isShowable) (navigateTo as (name: Name, params: RootRouteParams[Name]) => void)(name, pageOptions);
-    else navigateTo('NoInternet');
+    const open = () => (navigateTo as (name: Name, params: RootRouteParams[Name]) => void)(name, pageOptions);
+    if (client.getQueryData(queryKeys) === undefined) networkGuard(open);
+    else open();
   };
 }

@@ -16,6 +16,12 @@ const firstTab: InitialState = {
 const toRootRoute = ({ name, params }: MixingRoute) =>
   isTabScreen(name) ? { name: 'Tabs', params: { screen: name, params } } : { name, params };
 
+/** A link may have opened its screen above the introduction, which is for guests. */
+function withoutIntroduction(state: InitialState): InitialState {
+  const routes = state.routes.filter(({ name }) => name !== 'Onboarding') as typeof state.routes;
+  return { ...state, routes, index: routes.length - 1 };
+}
+
 const currentUserId = () => getTokenClaims()?.sub;
 
 /**
@@ -28,9 +34,8 @@ export function createSavedNavigationState(): PersistNavigation {
   const take = (): InitialState | undefined => {
     const saved = slot;
     slot = undefined;
-    return saved && (saved.userId === undefined || saved.userId === currentUserId())
-      ? saved.state
-      : undefined;
+    if (!saved || saved.userId === currentUserId()) return saved?.state;
+    return saved.userId === undefined ? withoutIntroduction(saved.state) : undefined;
   };
 
   const reset = (state: InitialState) =>

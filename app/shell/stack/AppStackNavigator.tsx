@@ -8,6 +8,7 @@ import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { useTechWorksQuery } from '@/services/appConfig/techWorks';
 import { isProdMode } from '@/services/constants/flags';
+import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { keepLockOnTop, screensAboveLock } from './keepLockOnTop';
@@ -27,6 +28,13 @@ const DeveloperStack = lazyScreen(() => import('../developer/DeveloperStack'), '
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);
 
+/** The notice in place of a screen, with that screen's way back. */
+const ClosedScreen = () => (
+  <FullScreenBackLayout>
+    <TechWorksStub />
+  </FullScreenBackLayout>
+);
+
 const layoutWithBoundary = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 function registerRoutes(isStockClosed: boolean) {
@@ -39,7 +47,7 @@ function registerRoutes(isStockClosed: boolean) {
           name={name}
           // A new key takes the open screens of the other state off the stack.
           navigationKey={isClosed ? `${name}_disabled` : name}
-          component={isClosed ? TechWorksStub : screen}
+          component={isClosed ? ClosedScreen : screen}
           // These must not be left by a way back, so their failure is the whole app's.
           layout={screensAboveLock.includes(name) ? undefined : layoutWithBoundary}
           options={options}

@@ -1,21 +1,48 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { useWayBack } from '@/navigation/useWayBack';
 import { useLocale } from '@/services/locale/useLocale';
+import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
+import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 
 import type { UiRouteParams } from './routeParams';
 
+/** Stands for a page that cannot be had without a network, and gives way to it as soon as there is one. */
 export function NoInternet() {
-  const { translations } = useLocale();
-  const { params } = useRoute<RouteProp<UiRouteParams, 'NoInternet'>>();
+  const { common, connection } = useLocale().translations;
+  const { title, goOn } = useRoute<RouteProp<UiRouteParams, 'NoInternet'>>().params ?? {};
+  const navigation = useNavigation();
+  const { whenOnTop } = useWayBack();
+  const showError = useErrorToast();
+
+  const giveWay = () =>
+    whenOnTop(() => {
+      navigation.goBack();
+      goOn?.();
+    });
+  const followNetwork = useEffectEvent((isOnline: boolean) => {
+    if (isOnline) giveWay();
+  });
+  useEffect(() => onlineManager.subscribe((isOnline) => followNetwork(isOnline)), []);
+
   return (
-    <FullScreenBackLayout testID="NO_INTERNET">
-      <ListStateEmpty
-        icon={IconEnum.Sadface}
-        title={params?.title || translations.connection.notConnection}
+    <FullScreenBackLayout withSafeAreaBottom testID="NO_INTERNET">
+      <ListStateEmpty icon={IconEnum.Sadface} title={title || connection.notConnection} />
+      <ButtonWithText
+        text={common.tryAgain}
+        styleVariant={ButtonStyleVariantEnum.Secondary}
+        style={styles.retry}
+        onPress={() => (onlineManager.isOnline() ? giveWay() : showError(connection.notConnection))}
       />
     </FullScreenBackLayout>
   );
 }
+
+const styles = StyleSheet.create({ retry: { margin: 16 } });

@@ -5,9 +5,10 @@ import type { Payment } from '@sandbox/outside/payments';
 import { findButton, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
+import { pressBack } from '../../support/passingSights';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
-import { startAt } from '../../support/startAt';
+import { getRouteName, startAt, untilAt } from '../../support/startAt';
 
 journey('a command whose answer is lost goes once, and shows when the network is back', async (app) => {
   const { page, texts } = app;
@@ -66,4 +67,20 @@ journey('a payment page that loses the network says so, and pays only when asked
 
   await answerPayment(page, 'Pay');
   await page.getByRole('dialog').getByText(paymentResult.success.title).waitFor();
+});
+
+journey('what was asked for without a network opens when it is back', async (app) => {
+  const { page, texts } = app;
+  app.expectConsoleErrors(/net::ERR_|socket\.io/i);
+  await startAt(app, 'News');
+  await page.context().setOffline(true);
+  await page.getByTestId('NEWS_CAROUSEL.news-winter').click();
+  const notice = page.getByTestId('NO_INTERNET');
+  await notice.getByRole('button', { name: texts.common.tryAgain }).click();
+  assert.equal(await getRouteName(page), 'NoInternet');
+
+  await page.context().setOffline(false);
+  await untilAt(page, 'PublicationDetails');
+  await pressBack(page);
+  await untilAt(page, 'News');
 });

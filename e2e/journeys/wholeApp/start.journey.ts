@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
 import { stopClock, turnClockUntil } from '../../support/passingSights';
 import { signIn } from '../../support/signedIn';
+import { startAt, untilAt } from '../../support/startAt';
 
 journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
   expectConsoleErrors(communityProfileOfGuest);
@@ -67,6 +68,15 @@ journey('areas under technical works show their notice, and another tab comes fi
   await open('arvel://shop/car-stock/models');
   await page.waitForURL(/\/car-stock\/models$/);
   await page.getByText('Back at noon').last().waitFor();
+});
+
+journey("the notice in place of a closed screen has that screen's way back", async (app) => {
+  const { page, control } = app;
+  await control('tech-works', { entities: ['cars_stock'], title: 'Back at noon' });
+  await startAt(app, 'StockListModels');
+  await page.getByText('Back at noon').waitFor();
+  await page.getByTestId('BACK_BUTTON').filter({ visible: true }).click();
+  await untilAt(page, 'News');
 });
 
 journey(

@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { holdForMandatoryScreen } from '@/navigation/gates';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
@@ -32,6 +33,7 @@ export function PolicyConfirmation() {
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const release = useStayInPlace(isMandatory);
+  useEffect(() => (isMandatory ? holdForMandatoryScreen() : undefined), [isMandatory]);
   const { whenOnTop } = useWayBack();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 
