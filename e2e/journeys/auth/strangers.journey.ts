@@ -23,8 +23,8 @@ journey('a clock that is set back opens no lock, and neither does the right time
   }
 });
 
-journey('a new access code and a new password take the PIN first', async (app) => {
-  const { page, texts } = app;
+journey('a new access code, a new password and a new phone take the PIN first', async (app) => {
+  const { page, texts, control } = app;
   const { settings, codeSetup } = texts.telematics;
   const pad = page.getByTestId('PIN_INPUT');
   await startAt(app, 'ZeltoTelematicsSettings');
@@ -46,6 +46,12 @@ journey('a new access code and a new password take the PIN first', async (app) =
   assert.equal(await page.getByTestId('PASSWORD_INPUT').count(), 0);
   await pressKeys(page, '2468');
   await page.getByTestId('PASSWORD_INPUT').waitFor();
+
+  await openRoute(page, 'PhoneVerification', { type: 'phone-change', phone: '+7 (911) 222-33-44' });
+  await pad.waitFor();
+  assert.deepEqual(await control('requests?path=/api/profile/phone/request'), []);
+  await pressKeys(page, '2468');
+  await page.getByTestId('PHONE_VERIFICATION').getByText('+7 (911) 222-33-44.').waitFor();
 });
 
 journey('a sign-out that is cut short is finished by the next start', async (app) => {
