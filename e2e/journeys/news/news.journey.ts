@@ -122,9 +122,14 @@ journey('the history leads on to the calendar and is not returned to', async (ap
 
 journey('every third start shows the advertisement while its campaign lasts', async (app) => {
   const { page, texts, open } = app;
-  await page.clock.install({ time: new Date(2026, 9, 1) });
+  const time = new Date(2026, 9, 1);
+  await page.clock.install({ time });
   await prepareStart(app, {
-    store: { [`general:${GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER}`]: 2 },
+    store: {
+      [`general:${GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER}`]: 2,
+      // One that ended today would lie months ahead, and count for none.
+      [`general:${GeneralStorageKeysEnum.PINCODE_EXPIRE_TIME}`]: time.getTime() + HOUR,
+    },
   });
   await open();
   await page.getByTestId('CONTEST_MODAL').getByRole('button', { name: texts.common.ok }).click();
