@@ -111,7 +111,7 @@ export function useCarsController({
     zeltoTelematicsVehiclesQuery,
     general: { cars, areCarsLoading },
     currentClientCar,
-    /** The chosen car is listed, and its backend record is still on the way. */
-    isLookingUpCar: lookUp.isLoading,
+    /** Brings the backend's record of the chosen car where the lists have none; else it is switched off. */
+    carLookUpQuery: lookUp,
   };
 }

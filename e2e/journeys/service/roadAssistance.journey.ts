@@ -1,13 +1,15 @@
 import assert from 'node:assert/strict';
 
 import { fleetOwner } from '@sandbox/data/users';
+import { getBuildSettings } from '@sandbox/settings';
 
-import { whenFree } from '../../support/buttons';
+import { findButton, whenFree } from '../../support/buttons';
 import { getMiddle } from '../../support/fingers';
-import { journey } from '../../support/journey';
+import { carWithoutUnit, journey } from '../../support/journey';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
 const familyCar = { carId: 70101, vin: 'XAVX12E47N0000101', brand: 301 };
+const premiumCar = { carId: 70102, vin: 'XLNY23C31P0000102', brand: 302 };
 
 journey('an owner is refused a card, mends the phone and finds the card on return', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
@@ -78,6 +80,63 @@ journey(
     await page.getByTestId('ASSISTANCE_CARD').getByText('77000001002').waitFor();
   },
 );
+
+journey(
+  'a stranded driver has the number to call without a network, and the card once it is back',
+  async (app) => {
+    const { page, texts, sandboxUrl, expectConsoleErrors } = app;
+    const { REACT_ZIRIR_PHONE: premiumLine, REACT_VIDOD_LUNARO_PHONE: clubLine } =
+      getBuildSettings(sandboxUrl);
+    expectConsoleErrors(/net::ERR_|socket\.io/i, carWithoutUnit);
+    const screen = page.getByTestId('ROAD_ASSISTANCE').filter({ visible: true });
+    // The browser fetches a screen's code when it is first opened; a phone has it.
+    await startAt(app, 'RoadAssistance', familyCar);
+    await screen.getByRole('button', { name: texts.myGarage.activate }).waitFor();
+    await openRoute(page, 'CarDetails', { carId: premiumCar.carId });
+    const details = page.getByTestId('CAR_DETAILS_SCREEN');
+    await details.getByText(premiumCar.vin).first().waitFor();
+
+    await page.context().setOffline(true);
+    await details.getByRole('button', { name: texts.myGarage.roadsideAssistance }).click();
+    // Nobody knows yet who has issued the card.
+    await screen.getByText(premiumLine!).click({ trial: true });
+    await screen.getByText(clubLine!).click({ trial: true });
+    await screen.getByText(texts.connection.notConnection).waitFor();
+
+    await page.context().setOffline(false);
+    await screen.getByTestId('ASSISTANCE_CARD').getByText(premiumCar.vin).waitFor();
+    await screen.getByText(clubLine!).waitFor({ state: 'detached' });
+    await screen.getByText(premiumLine!).click({ trial: true });
+  },
+);
+
+journey('nobody is offered a card while the present one cannot be read', async (app) => {
+  const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  const screen = page.getByTestId('ROAD_ASSISTANCE');
+  const retry = findButton(screen, texts.common.tryAgain);
+  const untilRefused = async () => {
+    await retry.waitFor();
+    await screen.getByTestId('HOT_LINE').first().click({ trial: true });
+    assert.equal(await screen.getByTestId('ASSISTANCE_CARD').count(), 0);
+    assert.equal(await findButton(screen, texts.myGarage.activate).count(), 0);
+  };
+
+  await control('faults', { path: '/users/v1/cars', method: 'GET', status: 503 });
+  await startAt(app, 'RoadAssistance', premiumCar);
+  await untilRefused();
+
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await control('faults', { path: '*/road-assistance', method: 'GET', status: 503 });
+  const refusal = page.waitForResponse((answer) => answer.url().endsWith('/road-assistance'));
+  await retry.click();
+  await refusal;
+  await untilRefused();
+
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await retry.click();
+  await screen.getByTestId('ASSISTANCE_CARD').getByText(premiumCar.vin).waitFor();
+});
 
 journey('terms without a file are asked for again instead of being opened', async (app) => {
   const { page, texts, control, sandboxUrl } = app;

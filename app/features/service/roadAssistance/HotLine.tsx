@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { dial } from '@/navigation/openLink';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -10,6 +10,8 @@ import { TextColorEnum } from '@/ui/theme/textColors';
 interface HotLineProps {
   /** As it is shown. */
   phone: string;
+  /** Whose it is, where there are several. */
+  caption?: string;
   /** Left-aligned and smaller, for a page of text. */
   isInText?: boolean;
   /** Comes before the dialler. */
@@ -25,7 +27,7 @@ const looks = {
 } satisfies Record<string, Record<string, TypographyProps>>;
 
 /** A number that is dialled by a press. */
-export function HotLine({ phone, isInText = false, onPress }: HotLineProps) {
+export function HotLine({ phone, caption, isInText = false, onPress }: HotLineProps) {
   const look = isInText ? looks.inText : looks.alone;
   return (
     <StyledTouchableOpacity
@@ -37,7 +39,14 @@ export function HotLine({ phone, isInText = false, onPress }: HotLineProps) {
       }}
     >
       <Typography icon={IconEnum.Phone} {...look.glyph} />
-      <Typography {...look.number}>{phone}</Typography>
+      <View>
+        {!!caption && (
+          <Typography size={12} colorVariant={TextColorEnum.Secondary}>
+            {caption}
+          </Typography>
+        )}
+        <Typography {...look.number}>{phone}</Typography>
+      </View>
     </StyledTouchableOpacity>
   );
 }

@@ -1,5 +1,7 @@
+import { AssistantCardProviderEnum } from '@/api/users/enumerations';
+import type { VidodCardResponse } from '@/api/users/userCarRecords';
 import { buildConfig } from '@/services/config/buildConfig';
-import { BrandNames } from '@/services/constants/brands';
+import { BrandCodesEnum, BrandNames } from '@/services/constants/brands';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const programmes = {
@@ -37,4 +39,17 @@ export function getBrandProgramme(brand: number | string | undefined) {
     content,
     description,
   };
+}
+
+/** Cars of these brands may have a card of the premium programme in place of the motor club's. */
+export const isPremiumBrand = (brand: number | string | undefined) =>
+  [BrandCodesEnum.Lunaro, BrandCodesEnum.Tavrin].includes(Number(brand));
+
+const premiumLine = { name: 'ZIRIR ASSISTANCE', phone: buildConfig.REACT_ZIRIR_PHONE };
+
+/** Whom the driver of a car may call. While its card is unknown, whoever may have issued it is among them. */
+export function getHotLines(brand: number | string | undefined, card?: VidodCardResponse | null) {
+  if (card?.provider === AssistantCardProviderEnum.Zirir) return [premiumLine];
+  const clubLine = { name: 'РАМК', phone: getBrandProgramme(brand).phone };
+  return card === undefined && isPremiumBrand(brand) ? [premiumLine, clubLine] : [clubLine];
 }

@@ -6,6 +6,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { requiredValidationRule, optionalPlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
 import { useLicencePlateField } from '@/services/utils/inputs';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -18,7 +19,7 @@ import { Waiting } from '../information/Waiting';
 import { getDefaultFormValues } from '../roadAssistance/forms/formValues';
 import { useIssueCard } from '../roadAssistance/forms/useIssueCard';
 import { useNameFields } from '../roadAssistance/forms/useNameFields';
-import { getWait, useRouteCar } from '../roadAssistance/useRouteCar';
+import { useRouteCar } from '../roadAssistance/useRouteCar';
 
 const PHONE_MASK_WITH_BLANKS = '+7 (999) 999 99 99';
 
@@ -28,8 +29,8 @@ export function RoadAssistanceFormScreen() {
   const { myGarage } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const userId = useAuth().userData?.sub;
-  const { car, status } = useRouteCar(params);
-  const wait = getWait(status);
+  const { car, needs } = useRouteCar(params);
+  const state = useQueryState(...needs);
 
   return (
     <FullScreenBackLayout
@@ -39,8 +40,8 @@ export function RoadAssistanceFormScreen() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={paddingBottomLayoutTopHorizontal}
     >
-      {wait ? (
-        <Waiting status={wait} />
+      {state.status !== 'ready' ? (
+        <Waiting state={state} />
       ) : (
         // Filled anew only for another user or car: fresh data of the same ones leaves alone what was typed.
         <CardForm key={`${userId} ${car?.carId}`} car={car} isRenew={!!params.isRenew} />

@@ -17,7 +17,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { Waiting } from '../../information/Waiting';
 import { useRoadAssistanceCardTaskByIdQuery } from '../queries';
-import { getWait } from '../useRouteCar';
 import { judgeActivation } from './judgeActivation';
 
 /** The way to a card or to its renewal, or why there is none. */
@@ -35,8 +34,8 @@ export function RoadAssistanceActivationSection({ card }: { card?: VidodCardResp
   const task = useRoadAssistanceCardTaskByIdQuery(car?.mainInfo?.id);
   const visits = useMaintenanceListByVinQuery(car?.vin);
   const isZirirOpen = useAppConfigQuery().data?.[AppConfigKeyEnum.ZirirActivationStatus]?.isAvailable;
-  const wait = getWait(useQueryState(task).status, useQueryState(visits).status);
-  if (wait) return <Waiting status={wait} isCompact />;
+  const state = useQueryState(task, visits);
+  if (state.status !== 'ready') return <Waiting state={state} isCompact />;
 
   const renewalDay = formatDay(task.data?.startDate);
   const facts = { brand: params.brand, car, card, task: task.data, visits: visits.data, isZirirOpen };

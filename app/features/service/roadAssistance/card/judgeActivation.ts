@@ -1,10 +1,10 @@
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
-import { BrandCodesEnum } from '@/services/constants/brands';
 import { readDate } from '@/services/utils/dates';
 
 import { getIsLunaroTeraAvailable, getIsSARAAvailable, isRSAAvailable } from '../availability';
+import { isPremiumBrand } from '../brandProgrammes';
 
 export interface ActivationFacts {
   brand?: number | string;
@@ -24,11 +24,11 @@ export function judgeActivation(
   now = new Date(),
 ): Activation {
   const visit = visits.filter(({ dateClose, isPassed }) => dateClose && isPassed).at(-1);
-  const isZirirBrand = [BrandCodesEnum.Lunaro, BrandCodesEnum.Tavrin].includes(Number(brand));
 
   if ((readDate(task?.startDate) ?? now) < now) return 'renewalFailed';
   if (task && card) return 'renewalScheduled';
-  if (isZirirBrand && isZirirOpen && getIsLunaroTeraAvailable(visit, car, card, now)) return 'earned';
+  if (isPremiumBrand(brand) && isZirirOpen && getIsLunaroTeraAvailable(visit, car, card, now))
+    return 'earned';
   if (getIsSARAAvailable(visit, card, now)) return 'earned';
   if (!card && isRSAAvailable(car?.warrantyBeginDate, now)) return 'newCar';
   return 'unavailable';

@@ -1,13 +1,13 @@
 import type { VidodCardResponse } from '@/api/users/userCarRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { buildConfig } from '@/services/config/buildConfig';
 import { useLocale } from '@/services/locale/useLocale';
+import type { QueryState } from '@/services/query/useQueryState';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { NightHelpPicture } from '../../artwork/PagePictures';
+import { Waiting } from '../../information/Waiting';
 import { getBrandProgramme } from '../brandProgrammes';
-import { HotLine } from '../HotLine';
 import { CardBox } from './CardBox';
 import { RoadAssistanceActivationSection } from './RoadAssistanceActivationSection';
 import { AssistanceAccordion } from '../terms/AssistanceAccordion';
@@ -30,7 +30,6 @@ export function TERRAssistanceSection({ vidodCard }: { vidodCard: VidodCardRespo
       <Typography fontWeight={700} style={sharedLayoutStyles.mb16}>
         {carService.roadsideAssistanceLunaro.disclaimer}
       </Typography>
-      <HotLine phone={buildConfig.REACT_ZIRIR_PHONE} />
       <Typography size={14}>{carService.roadsideAssistanceLunaro.prompt}</Typography>
       <NightHelpPicture />
       <LunaroRoadAssistanceAccordion />
@@ -40,41 +39,46 @@ export function TERRAssistanceSection({ vidodCard }: { vidodCard: VidodCardRespo
 
 interface RAMKAssistanceSectionProps {
   vidodCard?: VidodCardResponse | null;
-  /** The card was asked for and the answer has come, be it empty. */
-  isSuccess: boolean;
+  /** Unless it is "ready", nobody knows whether there is a card, and none can be ordered. */
+  state: QueryState;
 }
 
 /** A card of the motor club, or the place for one. */
-export function RAMKAssistanceSection({ vidodCard, isSuccess }: RAMKAssistanceSectionProps) {
+export function RAMKAssistanceSection({ vidodCard, state }: RAMKAssistanceSectionProps) {
   const { myGarage } = useLocale().translations;
   return (
     <>
-      <CardBox
-        title={
-          <>
-            Р
-            <Typography size={28} fontWeight={700} colorVariant="red300">
-              А
-            </Typography>
-            МК
-          </>
-        }
-        validUntil={vidodCard?.validUntil}
-        label={myGarage.cardNumber}
-        value={vidodCard?.cardNumber}
-      />
-      <RoadAssistanceActivationSection card={vidodCard} />
-      <RoadAssistanceDescriptionSection isSuccess={isSuccess} />
+      {state.status === 'ready' ? (
+        <>
+          <CardBox
+            title={
+              <>
+                Р
+                <Typography size={28} fontWeight={700} colorVariant="red300">
+                  А
+                </Typography>
+                МК
+              </>
+            }
+            validUntil={vidodCard?.validUntil}
+            label={myGarage.cardNumber}
+            value={vidodCard?.cardNumber}
+          />
+          <RoadAssistanceActivationSection card={vidodCard} />
+        </>
+      ) : (
+        <Waiting state={state} isCompact />
+      )}
+      <RoadAssistanceDescriptionSection isSuccess={vidodCard !== undefined} />
     </>
   );
 }
 
 function RoadAssistanceDescriptionSection({ isSuccess }: { isSuccess: boolean }) {
-  const { phone, disclaimerName } = getBrandProgramme(useRouteParams('RoadAssistance').brand);
+  const { disclaimerName } = getBrandProgramme(useRouteParams('RoadAssistance').brand);
   const { myGarage, formatString } = useLocale().translations;
   return (
     <>
-      <HotLine phone={phone} />
       {isSuccess ? (
         <Typography size={14}>{myGarage.vidod.text}</Typography>
       ) : (
