@@ -28,12 +28,13 @@ async function send(
       calls.push([name, ...args]);
       return name === failing ? Promise.reject(new Error('Refused')) : Promise.resolve({});
     };
-  const command = planClimateCommand(mode, { ...getClimateFormFromState(), ...changes }, vehicle, grant(ids));
-  await command.send(
+  const values = { ...getClimateFormFromState(), ...changes };
+  const [command] = planClimateCommand([mode], values, vehicle, grant(ids));
+  await command!.send(
     new Proxy({} as ZAVCarOperations, { get: (_, name: string) => record(name) }),
     async () => true,
   );
-  return { events: command.events.map(({ event }) => event), calls };
+  return { events: command!.events.map(({ event }) => event), calls };
 }
 
 it.each<[string, Mode, Partial<ClimateForm>, number[], string[], unknown[]]>([
@@ -133,6 +134,30 @@ it.each<[Partial<VehicleBody>, boolean, number]>([
   },
 );
 
+it.each<[string, Mode[], string[]]>([
+  [
+    'both of two presses',
+    [Mode.climateControl, Mode.windshieldHeating],
+    ['controlClimate', 'enableWindshieldHeating'],
+  ],
+  ['a level that was stepped through once', [Mode.seatsControl, Mode.seatsControl], ['controlSeatsClimate']],
+  [
+    'the switch that was pressed again after all others',
+    [Mode.climateControl, Mode.steeringWheelHeating, Mode.climateControl],
+    ['disableSteeringWheelHeating', 'controlClimate'],
+  ],
+])('a burst sends %s', async (_, burst, expected) => {
+  const calls: string[] = [];
+  const sdk = new Proxy({} as ZAVCarOperations, {
+    get: (_target, name: string) => async () => void calls.push(name),
+  });
+  const values = { ...getClimateFormFromState(), isClimateControlEnabled: true, windshieldHeating: true };
+  for (const command of planClimateCommand(burst, values, automatic, {})) {
+    await command.send(sdk, async () => true);
+  }
+  expect(calls).toEqual(expected);
+});
+
 describe('one press', () => {
   const ids = [2094, 2096, 2104];
   const allOn = {
@@ -166,14 +191,14 @@ describe('one press', () => {
 
   it('sends its second call to no other car', async () => {
     const sdk = { onePressCooling: jest.fn(async () => ({})), onePressHeating: jest.fn() };
-    const command = planClimateCommand(
-      Mode.onePressHeating,
+    const [command] = planClimateCommand(
+      [Mode.onePressHeating],
       getClimateFormFromState(),
       automatic,
       grant(ids),
     );
     const checkCar = () => Promise.reject(new Error('Another car'));
-    await expect(command.send(sdk as never, checkCar)).rejects.toThrow('Another car');
+    await expect(command!.send(sdk as never, checkCar)).rejects.toThrow('Another car');
     expect(sdk.onePressHeating).not.toHaveBeenCalled();
   });
 });

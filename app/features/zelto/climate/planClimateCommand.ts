@@ -43,8 +43,18 @@ const getLevels = (
   getLevel: (seat: SeatFunction) => ClimateLevelEnum | undefined,
 ): ZAVSeatLevels => Object.fromEntries(seats.map((seat) => [seat.field, getLevel(seat)]));
 
-/** The command that carries a change of this kind to the car. What is not permitted stays unset. */
-export function planClimateCommand(
+/**
+ * Turns a burst of changes into the commands that carry them to the car: one for each kind, in the order in which
+ * the kinds were last changed. Each takes its values from the form as the burst has left it.
+ */
+export const planClimateCommand = (
+  burst: readonly Mode[],
+  ...form: [ClimateForm, VehicleBody | undefined, ZeltoPermissions | undefined]
+): ClimateCommand[] =>
+  burst.filter((mode, index) => burst.lastIndexOf(mode) === index).map((mode) => planChange(mode, ...form));
+
+/** What is not permitted stays unset. */
+function planChange(
   mode: Mode,
   values: ClimateForm,
   vehicle: VehicleBody | undefined,

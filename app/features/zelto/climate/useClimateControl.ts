@@ -24,7 +24,7 @@ import {
 import { getExtremeTemperature, getTemperatureBounds } from './form/temperatures';
 import { planClimateCommand } from './planClimateCommand';
 
-/** Changes that follow each other within this time make one command, that of the last. */
+/** Changes that follow each other within this time go out together. */
 const BURST_TIME = 1000;
 const TOAST_ID = 'zelto-telematics-submit';
 
@@ -42,6 +42,7 @@ export function useClimateControl() {
   const [phase, setPhase] = useState<'following' | 'waiting' | 'applying'>('following');
   const isFollowing = phase === 'following';
   const sentIsHeating = useRef<boolean>(undefined);
+  const burst = useRef<ZeltoTelematicsApplyClimateMode[]>([]);
 
   const coolingTemperature = getExtremeTemperature(false, vehicle);
 
@@ -83,18 +84,22 @@ export function useClimateControl() {
     await cacheCommandResult(client, vin, { vehicleState });
   };
 
-  const applyClimateChanges = async (mode: ZeltoTelematicsApplyClimateMode) => {
+  const applyClimateChanges = async () => {
     setPhase('applying');
     const values = { ...getValues() };
+    const commands = planClimateCommand(burst.current.splice(0), values, vehicle, permissions);
 
-    const { events, send } = planClimateCommand(mode, values, vehicle, permissions);
-    const command = () => {
-      if (events.length > 0) void logZAVEventsToTSP(vin, events);
-      return send(ZAVTelematics, () => verifyAuthority(undefined, vin));
-    };
     try {
-      const isObeyed = await sendCommand(command, { toastId: TOAST_ID, process, success });
-      if (isObeyed) sentIsHeating.current = values.isHeating;
+      for (const { events, send } of commands) {
+        const command = () => {
+          if (events.length > 0) void logZAVEventsToTSP(vin, events);
+          return send(ZAVTelematics, () => verifyAuthority(undefined, vin));
+        };
+        const isObeyed = await sendCommand(command, { toastId: TOAST_ID, process, success });
+        // The failure stays in sight, and nothing goes out after it that the user does not expect any more.
+        if (!isObeyed) break;
+        sentIsHeating.current = values.isHeating;
+      }
       if (vin && isMounted()) await readBack(values.temperature);
     } finally {
       setPhase('following');
@@ -113,7 +118,8 @@ export function useClimateControl() {
 
   const applyChanges = (mode: ZeltoTelematicsApplyClimateMode) => {
     setPhase('waiting');
-    afterBurst(() => applyClimateChanges(mode));
+    burst.current.push(mode);
+    afterBurst(applyClimateChanges);
   };
 
   return { form, applyChanges, isApplying: phase === 'applying' };
