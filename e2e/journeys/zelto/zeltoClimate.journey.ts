@@ -3,9 +3,11 @@ import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
 import type { ZAVClimateParams } from '@/platform/telematicsSdk/types';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import type { CarReport } from '@sandbox/car/carRoutes';
 
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
+import { getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 
@@ -161,6 +163,40 @@ journey(
     await purification.and(page.getByRole('switch', { checked: false, disabled: false })).waitFor();
   },
 );
+
+journey('two switches that are pressed at once both reach the car, in their order', async (app) => {
+  const { page } = app;
+  await steerCar(app, { delayMs: 0 });
+  await page.clock.install();
+  await startAt(app, 'ZeltoTelematicsClimateControl');
+  await page.getByTestId('CLIMATE.steeringWheelHeating').click();
+  await enterAccessCode(page);
+  await untilConfirmed(page, 'steeringWheelHeating');
+
+  const switches = ['isClimateControlEnabled', 'windshieldHeating'];
+  const places = await Promise.all(switches.map((name) => getMiddle(page.getByTestId(`CLIMATE.${name}`))));
+  await stopClock(page);
+  for (const { x, y } of places) await page.mouse.click(x, y);
+  await endBurst(page);
+  for (const name of switches) await untilConfirmed(page, name);
+  assert.deepEqual(
+    (await listClimateCalls(app)).slice(1).map(({ operation, outcome }) => `${operation} ${outcome}`),
+    ['controlClimate ok', 'enableWindshieldHeating ok'],
+  );
+});
+
+journey('the stored run time outlives a climate that opens before the car is known', async (app) => {
+  const { page, control } = app;
+  const key = `general:${GeneralStorageKeysEnum.ZAV_CLIMATE_DURATION}`;
+  await steerCar(app, { delayMs: 0, vehicle: { maxAirDuration: '10,20,30' } });
+  await control('faults', { path: '/telematics/*', delayMs: 2000 });
+  await startAt(app, 'ZeltoTelematicsClimateControl', undefined, { store: { [key]: 20 } });
+  // The car's own three choices have come.
+  const strip = page.getByTestId('CLIMATE.DURATION.STRIP').and(page.locator('[aria-valuemax="2"]'));
+  await strip.waitFor();
+  assert.equal(await strip.getAttribute('aria-valuetext'), '20');
+  assert.equal(await page.evaluate((name) => localStorage.getItem(name), key), '20');
+});
 
 journey('an air conditioner without temperatures goes on cooling once it is told to', async (app) => {
   const { page, texts } = app;

@@ -43,10 +43,13 @@ export function ZeltoTelematicsDurationPicker({
   isApplying,
 }: DurationPickerProps) {
   const { minutesForms } = useLocale().translations.common;
-  const { vin, permissions } = useActiveCar();
+  const { vin, vehicle, permissions } = useActiveCar();
   const { control, setValue } = useFormContext<ClimateForm>();
   const duration = useWatch({ control, name: 'duration' });
-  const options = readOptions(vehicleAirDuration);
+  // Until the car has named its choices, the stored one is as good as any.
+  const options = vehicle
+    ? readOptions(vehicleAirDuration)
+    : [...new Set([...DEFAULT_OPTIONS, duration])].sort((a, b) => a - b);
   const selected = options.includes(duration) ? duration : options[0]!;
   const isBarred =
     isGranted(ZeltoPermissionsEnum.ClimateControl, permissions) &&
