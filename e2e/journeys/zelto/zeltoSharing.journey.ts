@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import assert from 'node:assert/strict';
 
 import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
@@ -39,16 +40,25 @@ journey('an owner shares the car, changes the access and takes it back at the se
   await form.getByText(shareAccess.edit.noUser).waitFor();
   await form.getByRole('checkbox', { name: 'Центральный замок' }).click();
   await phone.fill('+7 (900) 000-00-02');
+  // For today alone.
+  await form
+    .getByText(/^[\d.]{10}$/)
+    .last()
+    .click();
+  await page.getByTestId('SHARE_ACCESS.endDate.DATA_PICKER').fill(format(new Date(), 'yyyy-MM-dd'));
+  await page.getByRole('button', { name: 'Готово' }).click();
   await form.getByRole('button', { name: activation.setupCodeButton }).click();
   await enterAccessCode(page);
   await card.getByText('Тихий Глеб').waitFor();
   assert.deepEqual(await readGranted(), [1, 2]);
+  const { endTime } = (await readAccesses())[0]!;
 
   await card.getByRole('button', { name: texts.common.edit }).click();
   await form.getByRole('checkbox', { name: 'Климат' }).click();
   await form.getByRole('button', { name: texts.common.save }).click();
   await card.getByText('Климат').waitFor();
   assert.deepEqual(await readGranted(), [1, 2, 4]);
+  assert.equal((await readAccesses())[0]!.endTime, endTime);
   assert.equal(await page.getByTestId('SHARE_LIST').count(), 1);
 
   const revoke = async () => {

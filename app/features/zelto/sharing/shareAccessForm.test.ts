@@ -21,7 +21,11 @@ it('fills the form from a granted access, and sends every function back', () => 
     endTime: new Date(2025, 5, 9, 23).getTime(),
     authorityList: ([2, 3, 9] as const).map((id) => ({ id, name: '', state: id === 3 ? 0 : 1 })),
   });
-  expect(form).toMatchObject({ phone: '+7 (900) 000-00-02', endDate: new Date(2025, 5, 9) });
+  expect(form).toMatchObject({
+    phone: '+7 (900) 000-00-02',
+    startDate: new Date(2025, 5, 1),
+    endDate: new Date(2025, 5, 9, 23),
+  });
   expect(getSharedPermissionsFromForm(form.features)).toEqual([
     { id: 1, state: 0 },
     { id: 2, state: 1 },

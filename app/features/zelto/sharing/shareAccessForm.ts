@@ -44,7 +44,8 @@ export function getShareAccessDefaultValues(
   return {
     phone: prettifyPhone(toDigits(access?.phone || user?.phone || '')),
     startDate: startOfDay(access?.startTime || now),
-    endDate: access?.endTime ? startOfDay(access.endTime) : addMonths(endOfDay(now), 1),
+    // To the millisecond: whoever changes only the functions must not take the last day away.
+    endDate: access?.endTime ? new Date(access.endTime) : addMonths(endOfDay(now), 1),
     user: user ?? null,
     features: Object.fromEntries(features.map((feature) => [feature.id, isOn(feature)])),
   };
