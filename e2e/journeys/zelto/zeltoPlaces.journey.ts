@@ -72,6 +72,21 @@ journey(
   },
 );
 
+journey('a car without a position says so, and is found once it has one', async (app) => {
+  const { page, texts } = app;
+  const { messageCodes, remoteControl } = texts.telematics;
+  await startConnected(app);
+  await steerCar(app, { delayMs: 0, state: { lat: 0, lon: 0 } });
+  await openRoute(page, 'ZeltoTelematicsMap');
+  const find = whenFree(page.getByRole('button', { name: remoteControl.findCar.onMap }));
+  await find.click();
+  await Promise.all([page.getByText(messageCodes.noPosition).waitFor(), enterAccessCode(page)]);
+
+  await steerCar(app, { state: { lat: 55.766, lon: 37.619 } });
+  await find.click();
+  await page.getByTestId('ZELTO_MAP.MAP').getByRole('img', { name: texts.carService.auto }).waitFor();
+});
+
 journey('a rectangle is drawn and edited, and outlives a refused save', async (app) => {
   const { page, texts, control } = app;
   const { zoneControl, messageCodes } = texts.telematics;

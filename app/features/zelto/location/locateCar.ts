@@ -14,13 +14,13 @@ export function getCarPoint(reply: ZAVCommandResult | undefined): MapPoint | und
   return lat && lon ? { lat, lon } : undefined;
 }
 
-/** Reads the active car's position at the user's wish, into the cache as well. */
+/** Reads the active car's position at the user's wish, into the cache as well. Fails while it is not known. */
 export async function locateCar(
   client: QueryClient,
   info: ZeltoTelematicsInfoContextValue,
 ): Promise<MapPoint> {
   void logZAVEventToTSP(info.activeVIN, ZeltoCommandCodeEnum.VehicleLocationFromMap);
   const point = getCarPoint(await client.fetchQuery(getZeltoTelematicsLocationQueryOptions(info)));
-  if (!point) throw new Error('No location has been got');
+  if (!point) throw new Error('No location has been got', { cause: 'noPosition' });
   return point;
 }

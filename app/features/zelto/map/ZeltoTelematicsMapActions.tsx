@@ -13,6 +13,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { type CenterMap, centerOnDevice } from './useMapCamera';
+import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { locateCar } from '../location/locateCar';
 
@@ -26,8 +27,6 @@ interface ZeltoTelematicsMapActionsProps {
   centerMap: CenterMap;
   isUpdateRegionShown?: boolean;
   updateVisibleRegion?: () => void;
-  /** False disables the car's button. */
-  isCarLocationAvailable?: boolean;
   setIsCarLocationAvailable?: (isAvailable: boolean) => void;
 }
 
@@ -36,19 +35,22 @@ export function ZeltoTelematicsMapActions({
   centerMap,
   isUpdateRegionShown = false,
   updateVisibleRegion,
-  isCarLocationAvailable,
   setIsCarLocationAvailable,
 }: ZeltoTelematicsMapActionsProps) {
   const { common, telematics } = useLocale().translations;
   const { shadow } = useThemedStyles();
   const client = useQueryClient();
   const info = useZeltoTelematicsInfo();
+  const showFailure = useZeltoTelematicsErrorCodeHandler();
   const { send: findCar, isSending: isFinding } = useSend(() => locateCar(client, info), {
     onSuccess: (point) => {
       setIsCarLocationAvailable?.(true);
       centerMap(point);
     },
-    onFailure: () => setIsCarLocationAvailable?.(false),
+    onFailure: (failure) => {
+      setIsCarLocationAvailable?.(false);
+      showFailure(failure);
+    },
   });
   const look = { sizeVariant: ButtonIconSizeEnum.Medium, styleVariant: WhiteBlack };
 
@@ -72,7 +74,7 @@ export function ZeltoTelematicsMapActions({
       <IconButton
         {...look}
         accessibilityLabel={telematics.remoteControl.findCar.onMap}
-        disabled={isFinding || isCarLocationAvailable === false}
+        disabled={isFinding}
         icon={IconEnum.CarLocation}
         isLoading={isFinding}
         style={[shadow, styles.car]}

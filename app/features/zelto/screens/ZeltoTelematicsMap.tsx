@@ -83,7 +83,6 @@ export function ZeltoTelematicsMap() {
         </ThemedMap>
         <ZeltoTelematicsMapActions
           centerMap={centerMap}
-          isCarLocationAvailable={isCarLocationAvailable}
           isUpdateRegionShown={search.isRegionLeft}
           setIsCarLocationAvailable={setIsCarLocationAvailable}
           updateVisibleRegion={search.updateVisibleRegion}
