@@ -163,3 +163,17 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
   await findButton(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
 });
+
+journey('no car is said to be online while the phone is not', async (app) => {
+  const { page, texts } = app;
+  app.expectConsoleErrors(/net::ERR_|socket\.io/i);
+  await startAt(app, 'Garage');
+  const carousel = page.getByTestId('CAR_CAROUSEL');
+  const online = carousel.getByText(texts.myGarage.online, { exact: true });
+  await online.waitFor();
+  await page.context().setOffline(true);
+  await online.waitFor({ state: 'detached' });
+  await carousel.getByText(texts.myGarage.offline, { exact: true }).first().waitFor();
+  await page.context().setOffline(false);
+  await online.waitFor();
+});

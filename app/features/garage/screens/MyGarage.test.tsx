@@ -34,6 +34,7 @@ jest.mock('@/features/zelto/widgets/ZeltoTelematicsQuickActions', () => {
     }) => <View testID="COMMANDS" aria-disabled={isDisabled} style={containerStyle} />,
   };
 });
+jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => undefined }));
 // No request ever ends: the tests put what they need into the cache.
 jest.mock('@tanstack/react-query', () => {
   const library = jest.requireActual('@tanstack/react-query');

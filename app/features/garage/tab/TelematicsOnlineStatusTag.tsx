@@ -1,6 +1,7 @@
 import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { useTelematicsStateQuery } from '@/features/zelto/vehicleState/useTelematicsStateQuery';
 import { useLocale } from '@/services/locale/useLocale';
+import { useNetworkState } from '@/services/utils/useNetworkState';
 import { Tag, type TagProps } from '@/ui/kit/cards/Tag';
 
 /** Whether the car is online; for any but the active car, as it last was. `text` shows while the tag is not enabled. */
@@ -12,7 +13,9 @@ export function TelematicsOnlineStatusTag({
 }: TagProps & { vin: string }) {
   const { myGarage } = useLocale().translations;
   const { activeVIN } = useZeltoTelematicsInfo();
-  const isOnline = !!useTelematicsStateQuery(vin, { enabled: vin === activeVIN }).data?.isOnline;
+  const state = useTelematicsStateQuery(vin, { enabled: vin === activeVIN }).data;
+  // Without a connection of its own the phone cannot know.
+  const isOnline = useNetworkState().isConnected !== false && !!state?.isOnline;
   const status = isOnline ? myGarage.online : myGarage.offline;
 
   return (
