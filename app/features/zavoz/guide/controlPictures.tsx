@@ -23,14 +23,14 @@ export const MainButtonsPicture = () => (
   <Ground>
     <Car x={80} y={18} width={200} />
     <Card x={66} y={112} width={228} height={64} radius={32}>
-      <RoundKey name="Guard" x={40} y={32} radius={23} color="#FFD166" />
-      <RoundKey name="Engine" x={114} y={28} radius={34} fill={paints.bad} />
+      <RoundKey name="Alarm" x={40} y={32} radius={23} color="#FFD166" />
+      <RoundKey name="TurnOn" x={114} y={28} radius={34} fill={paints.bad} />
       <RoundKey name="Lock2" x={188} y={32} radius={23} color="#FFD166" />
     </Card>
   </Ground>
 );
 
-const OTHER_COMMANDS: IconName[] = ['Lights', 'Horn', 'CarPin', 'ServiceMode'];
+const OTHER_COMMANDS: IconName[] = ['Lights2', 'Horn', 'Location', 'ServiceMode'];
 
 export const OtherButtonsPicture = () => (
   <Ground>
@@ -54,7 +54,7 @@ export const HoldPicture = () => (
   <Ground>
     {[0.3, 1, 0].map((share, index) => (
       <G key={share} transform={`translate(${72 + index * 108} 80)`}>
-        <RoundKey name="Engine" x={0} y={0} radius={31} fill={share ? paints.ink : paints.bad} />
+        <RoundKey name="TurnOn" x={0} y={0} radius={31} fill={share ? paints.ink : paints.bad} />
         <Circle r={RING} {...stroke(paints.white)} opacity={0.25} />
         {share > 0 && (
           <Circle

@@ -25,14 +25,14 @@ export const PhonePicture = () => (
     <Card x={30} y={24} width={84} height={148} radius={16}>
       <Car x={8} y={18} width={68} />
       <TextBar x={16} y={56} width={52} />
-      <RoundKey name="Engine" x={42} y={104} radius={25} fill={paints.bad} />
+      <RoundKey name="TurnOn" x={42} y={104} radius={25} fill={paints.bad} />
     </Card>
     <Path d="M130 64A22 22 0 0 1 130 94M142 52A38 38 0 0 1 142 106" {...stroke(paints.white)} opacity={0.8} />
     <Car x={146} y={88} width={196} />
   </Ground>
 );
 
-const FEATURES: IconName[] = ['Engine', 'GuardCheck', 'Gas', 'Location'];
+const FEATURES: IconName[] = ['TurnOn', 'GuardCheck', 'Gas', 'Location'];
 
 export const FeaturesPicture = () => (
   <Ground>
@@ -142,7 +142,7 @@ export const HistoryButtonPicture = () => (
     <Card x={40} y={30} width={280} height={64} radius={20}>
       <Icon name="ChevronLeft" x={28} y={32} color={paints.ink} />
       <TextBar x={84} y={29} width={96} color={paints.faint} />
-      <RoundKey name="Alarm" x={242} y={32} radius={23} fill={paints.mist} color={paints.ink} />
+      <RoundKey name="NoNotification" x={242} y={32} radius={23} fill={paints.mist} color={paints.ink} />
       <Circle cx={257} cy={16} r={7} fill={paints.bad} stroke={paints.white} strokeWidth={2} />
     </Card>
     <Car x={70} y={112} width={170} />
@@ -150,7 +150,7 @@ export const HistoryButtonPicture = () => (
   </Ground>
 );
 
-const TABS: IconName[] = ['ChatBubble', 'Alarm', 'TurnOn'];
+const TABS: IconName[] = ['ChatBubble', 'NoNotification', 'TurnOn'];
 const RECORDS = [
   ['Key', '08:15'],
   ['GuardCheck', '07:40'],
