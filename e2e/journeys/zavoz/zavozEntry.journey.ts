@@ -34,7 +34,12 @@ journey('a unit is activated at the second code, and the guide ends on its remot
   await activate.click();
 
   const guide = page.getByTestId('ZAVOZ_ONBOARDING');
-  for (let step = 1; step < 10; step++) await guide.getByRole('button', { name: common.continue }).click();
+  const pages: (string | null)[] = [];
+  for (let step = 1; step < 10; step++) {
+    await guide.getByText(`${step}/10`).waitFor();
+    pages.push(await guide.textContent());
+    await guide.getByRole('button', { name: common.continue }).click();
+  }
   await guide.getByText('10/10').waitFor();
   await guide.getByRole('button', { name: common.close }).last().click();
   await guide.waitFor({ state: 'detached' });
@@ -44,6 +49,19 @@ journey('a unit is activated at the second code, and the guide ends on its remot
   const lock = page.getByTestId('ZAVOZ_COMMAND.LOCK_OFF');
   await hold(lock);
   await lock.getByText(telematics.commands.LOCK_ON.action).waitFor();
+
+  // The guide's pictures of the bell and of the engine's button show what stands on them.
+  for (const [picture, control] of Object.entries({
+    3: 'ZAVOZ_EVENTS_BUTTON',
+    4: 'ZAVOZ_COMMAND.REMOTEON',
+  })) {
+    const [glyph] = /[\ue000-\uf8ff]/.exec((await page.getByTestId(control).textContent())!)!;
+    assert.ok(pages[Number(picture)]!.includes(glyph), control);
+  }
+
+  const { title, noScore } = telematics.zidaduSettings.drivingStyle;
+  await page.getByText(title).click();
+  await page.getByText(noScore).waitFor();
 
   // The new unit is live without a new start.
   await openRoute(page, 'News');

@@ -13,9 +13,12 @@ it.each([
   [80, 'Great'],
   [100, 'Great'],
   [101, 'Unknown'],
-  [null, 'Unknown'],
 ])('a score of %s is "%s"', (score, title) =>
-  expect(formatZavozTelematicsDrivingStyle({ score }, enUS).score.title).toBe(title),
+  expect(formatZavozTelematicsDrivingStyle({ score }, enUS).score?.title).toBe(title),
+);
+
+it.each([{}, { score: null }, { score: 0, numberOfTrips: 0 }])('%j is no score', (statistics) =>
+  expect(formatZavozTelematicsDrivingStyle(statistics, enUS).score).toBeUndefined(),
 );
 
 it('gives a tile to each figure that is neither missing nor zero', () => {

@@ -9,13 +9,14 @@ import { pluralize } from '@/ui/text/pluralize';
 import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 
 export interface DrivingStyle {
-  score: { title: string; score?: number | null };
+  /** Missing until the car has been driven. */
+  score?: { title: string; score: number };
   scoringData: { icon: IconGlyph; text: string }[];
 }
 
-function getScoreTitle(score: ScoringStatistics['score']): string {
+function getScoreTitle(score: number): string {
   const bands = localizedStrings.telematics.zidaduSettings.drivingStyle.score;
-  if (typeof score !== 'number' || score > 100) return 'Unknown';
+  if (score > 100) return 'Unknown';
   if (score < 20) return bands[0];
   if (score < 40) return bands[1];
   return score < 80 ? bands[2] : bands[3];
@@ -36,8 +37,10 @@ export function formatZavozTelematicsDrivingStyle(
     return value ? [{ icon, text: format(value) }] : [];
   };
 
+  const score = statistics?.numberOfTrips === 0 ? undefined : statistics?.score;
+
   return {
-    score: { title: getScoreTitle(statistics?.score), score: statistics?.score },
+    score: typeof score === 'number' ? { title: getScoreTitle(score), score } : undefined,
     scoringData: [
       ...tile('distanceKm', IconEnum.Road, (km) => `${formatNumber(km)} ${common.km}`),
       ...tile('maxSpeedKmH', IconEnum.GaugeMax24, formatSpeed),

@@ -32,7 +32,7 @@ export function ZavozTelematicsDrivingStyleButton({
   const cardStyle = useZavozCardStyle();
   const drivingStyle = useZavozDrivingStyleQuery(unitId, dateLocale, { enabled: !!unitId });
   const isLoading = useQueryState(drivingStyle).status === 'loading';
-  const score = Math.trunc(drivingStyle.data?.score.score ?? 0);
+  const score = Math.trunc(drivingStyle.data?.score?.score ?? 0);
 
   return (
     <View style={[cardStyle, sharedLayoutStyles.center, styles.card, contentContainerStyle]}>

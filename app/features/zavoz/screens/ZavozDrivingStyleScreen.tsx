@@ -11,7 +11,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
-import type { IconGlyph } from '@/ui/theme/icons';
+import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useZavozDrivingStyleQuery } from '../drivingStyle/queries';
@@ -26,22 +26,24 @@ const GAP = 8;
 export function ZavozDrivingStyleScreen() {
   const { translations, dateLocale } = useLocale();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { title, noScore } = translations.telematics.zidaduSettings.drivingStyle;
   const { unitId = '', licensePlateNumber } = useRouteParams('ZavozDrivingStyleScreen');
   const query = useZavozDrivingStyleQuery(unitId, dateLocale);
 
   return (
     <TelematicsThemedLayout
-      renderTopBar={<HeaderWithBackButton text={translations.telematics.zidaduSettings.drivingStyle.title} />}
+      renderTopBar={<HeaderWithBackButton text={title} />}
       contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.justifyCenter]}
       refreshControl={<CustomRefreshControl onRefresh={() => whileOnline(query.refetch())} />}
     >
       <QueryView query={query} loading={<Empty isLoading />}>
         {({ score, scoringData }) => (
           <>
-            <ZavozTelematicsDrivingCardProgress
-              score={Math.trunc(score.score ?? 0)}
-              styleText={score.title}
-            />
+            {score ? (
+              <ZavozTelematicsDrivingCardProgress score={Math.trunc(score.score)} styleText={score.title} />
+            ) : (
+              <Empty icon={IconEnum.Ldw} text={noScore} />
+            )}
             <View style={styles.grid}>
               {!!licensePlateNumber && <ZavozTelematicsDrivingCard text={licensePlateNumber} />}
               {scoringData.map((tile) => (

@@ -493,6 +493,7 @@ export const telematics = {
     },
     drivingStyle: {
       title: 'Driving style',
+      noScore: 'No score yet. It will appear after the first trips',
       tripForms: ['Trip'],
       score: {
         '0': 'Bad',

@@ -328,6 +328,7 @@ export const telematics: TextsLike<typeof english> = {
     },
     drivingStyle: {
       title: 'Стиль вождения',
+      noScore: 'Оценки пока нет. Она появится после первых поездок',
       tripForms: ['Поездка', 'Поездки', 'Поездок'],
       score: {
         '0': 'Плохо',
