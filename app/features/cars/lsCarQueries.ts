@@ -44,7 +44,11 @@ const carListOptions = {
   placeholderData: keepPreviousData,
 };
 
-export const getLsCarsQueryKey = (login?: string | null) => ['cars', login || 'unknown'] as const;
+/** Also the root of what is kept of single cars. */
+export const getCarsBaseQueryKey = () => ['cars'] as const;
+
+export const getLsCarsQueryKey = (login?: string | null) =>
+  [...getCarsBaseQueryKey(), login || 'unknown'] as const;
 
 /**
  * Gives the test for the user's cars: those they own, and those whose VIN ends with their login. It waits

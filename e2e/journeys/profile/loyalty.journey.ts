@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { decodeQR } from 'qr/decode.js';
 
+import { users } from '@sandbox/data/users';
+
 import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
 import { startAt, untilAt } from '../../support/startAt';
@@ -66,6 +68,13 @@ journey(
     assert.equal(await page.evaluate('overlays.size'), 1);
   },
 );
+
+journey('a user without certificates is told so', async (app) => {
+  const { page, texts } = app;
+  await startAt(app, 'Certificates', undefined, { user: users[1] });
+  await page.getByText(texts.certificates.none).waitFor();
+  assert.equal(await page.getByRole('button', { name: texts.certificates.activate }).count(), 0);
+});
 
 journey('the code of a privilege is issued with one request', async (app) => {
   const { page, texts, control } = app;

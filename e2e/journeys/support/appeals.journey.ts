@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Appeal } from '@sandbox/data/appeals';
 import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
+import { users } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
@@ -98,6 +99,7 @@ journey(
     await send.click();
     await closeDialog(app, 'Дилер занят');
     await send.click();
+    await closeDialog(app, '№9010');
     await page.getByTestId('COMMENT_FIELD').waitFor({ state: 'detached' });
     await openRoute(page, 'MyAppeals');
     await page.getByText('№9010').waitFor();
@@ -128,6 +130,43 @@ journey(
     );
   },
 );
+
+journey(
+  'an owner without a linked car is told so and links one, for an appeal and elsewhere',
+  async (app) => {
+    const { page, texts } = app;
+    await startAt(app, 'CertificateActivation', { id: 'certificate' }, { user: users[1] });
+    const certificate = page.getByTestId('CERTIFICATE_ACTIVATION');
+    await certificate.getByText(texts.myGarage.noLinkedCar).waitFor();
+    await openRoute(page, 'CarPaint');
+    const sheet = page.getByTestId('CAR_PAINT.SHEET');
+    await sheet.getByRole('button', { name: texts.common.expand }).click();
+    await sheet.getByText(texts.myGarage.noLinkedModel.replace('{0}', 'X12')).waitFor();
+
+    await openRoute(page, 'AppealCreate');
+    const offer = page.getByTestId('CAR_LINK_OFFER').filter({ visible: true });
+    await offer.getByText(texts.myGarage.noLinkedCar).waitFor();
+    await offer.getByRole('button', { name: 'LUNARO' }).click();
+    await offer.waitFor({ state: 'detached' });
+    await findPicker(page, texts.askQuestion.model)
+      .getByText(/LUNARO/)
+      .waitFor();
+    await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+    await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+    await certificate.getByRole('radio').first().waitFor();
+  },
+);
+
+journey('links to an unknown appeal and survey say so', async (app) => {
+  const { page, texts, open, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 404/);
+  await startAt(app, 'MyAppeals');
+  await open('arvel://appeals/chat/1');
+  await page.getByText(texts.community.notFound).waitFor();
+  await openRoute(page, 'Survey', { id: 'no-such-survey' });
+  await page.getByText(texts.community.notFound).filter({ visible: true }).waitFor();
+  assert.equal(await page.getByRole('button', { name: texts.common.tryAgain }).count(), 0);
+});
 
 journey(
   'a rating that fails halfway says so, and a second try on the next visit does not reopen the appeal again',

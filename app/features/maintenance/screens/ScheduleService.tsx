@@ -3,6 +3,7 @@ import { Controller, useWatch, FormProvider } from 'react-hook-form';
 
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { useServiceCategoriesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { labelCars } from '@/features/cars/getCarName';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
@@ -114,8 +115,8 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
         renderControl={(field) => (
           <Dropdown
             {...field}
-            options={cars}
-            labelField="carDescr"
+            options={labelCars(cars)}
+            labelField="label"
             valueField="carId"
             testID="CAR.DROPDOWN"
             onChange={chooseCar}

@@ -1,6 +1,7 @@
 import { useForm, FormProvider, useController } from 'react-hook-form';
 
 import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
+import { CarLinkOffer } from '@/features/garage/tab/brands/CarLinkOffer';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';
@@ -30,7 +31,8 @@ export function CertificateActivation() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showError = useErrorToast();
-  const cars = useLSUserCarsQuery();
+  const carsQuery = useLSUserCarsQuery();
+  const cars = Object.values(carsQuery.data ?? {});
   const form = useForm<ActivationForm>({ defaultValues: { vin: '' } });
   const { error } = useController({
     control: form.control,
@@ -61,17 +63,19 @@ export function CertificateActivation() {
       <FormProvider {...form}>
         <FlatList
           role="radiogroup"
-          data={Object.values(cars.data ?? {})}
+          data={cars}
           keyExtractor={({ CarId }) => String(CarId)}
           contentContainerStyle={sharedLayoutStyles.gap8}
           renderItem={({ item }) => <CertificateCarItem {...item} />}
-          ListEmptyComponent={<QueryView query={cars} isCompact loading={<Empty isLoading />} />}
+          ListEmptyComponent={
+            <QueryView query={carsQuery} isCompact loading={<Empty isLoading />} empty={<CarLinkOffer />} />
+          }
         />
       </FormProvider>
       <ButtonWithText
         text={texts.activate}
-        isLoading={cars.isLoading || isSending}
-        disabled={cars.isLoading || isSending}
+        isLoading={carsQuery.isLoading || isSending}
+        disabled={cars.length === 0 || isSending}
         onPress={() => void form.handleSubmit((values) => send(values))()}
       />
     </FullScreenBackLayout>

@@ -76,6 +76,7 @@ export function Certificates() {
             query={certificates}
             isCompact
             loading={<Empty isLoading containerStyle={styles.place} />}
+            empty={<Empty text={texts.none} containerStyle={styles.place} />}
           >
             {(items) => (
               <Carousel
@@ -94,28 +95,26 @@ export function Certificates() {
               />
             )}
           </QueryView>
-          <View
-            style={[
-              sharedLayoutStyles.flexGrow,
-              sharedLayoutStyles.paddingHorizontal,
-              sharedLayoutStyles.mt16,
-              sharedLayoutStyles.gap16,
-            ]}
-          >
-            {!!selected?.code && (
-              <CopyableCode code={selected.code} copiedText={common.copied} style={altBackground} />
-            )}
-            <CertificateDetails certificate={selected} />
-            <Spacer />
-            <Typography size={14} textAlign="center" colorVariant={TextColorEnum.Secondary}>
-              {selected?.code ? texts.descriptionUse : texts.descriptionActivate}
-            </Typography>
-            <ButtonWithText
-              text={selected?.code ? texts.signUpTo : texts.activate}
-              disabled={!selected}
-              onPress={proceed}
-            />
-          </View>
+          {selected && (
+            <View
+              style={[
+                sharedLayoutStyles.flexGrow,
+                sharedLayoutStyles.paddingHorizontal,
+                sharedLayoutStyles.mt16,
+                sharedLayoutStyles.gap16,
+              ]}
+            >
+              {!!selected.code && (
+                <CopyableCode code={selected.code} copiedText={common.copied} style={altBackground} />
+              )}
+              <CertificateDetails certificate={selected} />
+              <Spacer />
+              <Typography size={14} textAlign="center" colorVariant={TextColorEnum.Secondary}>
+                {selected.code ? texts.descriptionUse : texts.descriptionActivate}
+              </Typography>
+              <ButtonWithText text={selected.code ? texts.signUpTo : texts.activate} onPress={proceed} />
+            </View>
+          )}
         </>
       )}
     </FullScreenBackLayout>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { labelCars } from '@/features/cars/getCarName';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { BrandNames } from '@/services/constants/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
@@ -18,9 +19,9 @@ export function useCarChoice(initialVin?: string) {
   }, [hasNextPage, fetchStatus, isError, fetchNextPage, query.data]);
 
   const car = usePick(
-    general.cars.map(({ vin, carDescr, carId, brandId }) => ({
+    labelCars(general.cars).map(({ vin, label, carId, brandId }) => ({
       id: vin,
-      name: carDescr || vin,
+      name: label,
       carId,
       brandId,
     })),

@@ -3,11 +3,13 @@ import { useState } from 'react';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { CarLinkOffer } from '@/features/garage/tab/brands/CarLinkOffer';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { useLocale } from '@/services/locale/useLocale';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -53,10 +55,11 @@ async function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
 }
 
 export function AppealCreate() {
-  const { about, appeals, askQuestion, carService, community } = useLocale().translations;
+  const { about, appeals, askQuestion, carService, common, community } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showFailure = useErrorModal();
+  const { showActionModal } = useActionCallback();
 
   const cars = useCarChoice();
   const brand = cars.brand ?? BrandConfigEnum.Arvel;
@@ -70,8 +73,12 @@ export function AppealCreate() {
 
   const { send, isSending } = useSend(createAppeal, {
     refreshes: [getAppealsListQueryKey()],
-    onSuccess: (answer) =>
-      answer?.UserInfo ? close() : showFailure(appeals.failedCreate, answer?.ErrorInfo),
+    onSuccess: (answer) => {
+      if (!answer?.UserInfo) return showFailure(appeals.failedCreate, answer?.ErrorInfo);
+      close();
+      // Below lies the list of appeals only for those who came from there.
+      void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
+    },
     onFailure: () => showFailure(),
   });
 
@@ -93,7 +100,10 @@ export function AppealCreate() {
       <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
         {appeals.channelDescription}
       </Typography>
-      <QueryView isCompact query={dictionaries} needs={[cars.query, dealers]} loading={null} />
+      <QueryView isCompact query={dictionaries} needs={[dealers]} loading={null} />
+      {cars.car.options.length === 0 && (
+        <QueryView isCompact query={cars.query} loading={null} empty={<CarLinkOffer />} />
+      )}
       <PickField label={askQuestion.model} choice={cars.car} />
       <PickField label={askQuestion.direction} choice={subject.direction} requiredText={requiredText} />
       <PickField label={askQuestion.type} choice={subject.type} requiredText={requiredText} />

@@ -1,5 +1,6 @@
 export const certificates = {
   title: 'My certificates',
+  none: 'You have no certificates yet',
   activate: 'Activate certificate',
   descriptionUse: "Sign up for a dealer's service and provide the number of this certificate when paying",
   descriptionActivate: "Activate the certificate to sign up for the dealer's service and use it",

@@ -142,6 +142,8 @@ export const myGarage = {
   cardNumber: 'Card number',
   ownerName: "Owner's name",
   tires: 'Tires',
+  noLinkedCar: 'No linked car was found.',
+  noLinkedModel: 'No linked {0} was found.',
   linkLS: 'Try to link dealer account automatically',
   relinkLS: 'Try to relink dealer account automatically',
   successfullyLinked:

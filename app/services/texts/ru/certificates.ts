@@ -3,6 +3,7 @@ import type { TextsLike } from '../shape';
 
 export const certificates: TextsLike<typeof english> = {
   title: 'Мои сертификаты',
+  none: 'У вас пока нет сертификатов',
   activate: 'Активировать сертификат',
   descriptionUse: 'Запишитесь на сервис к дилеру и назовите номер этого сертификата при оплате',
   descriptionActivate: 'Активируйте сертификат, чтобы записаться на сервис к дилеру и воспользоваться им',

@@ -59,6 +59,8 @@ export const myGarage: TextsLike<typeof english> = {
   cardNumber: 'Номер карты',
   ownerName: 'Имя владельца',
   tires: 'Шины',
+  noLinkedCar: 'Привязанных автомобилей не найдено.',
+  noLinkedModel: 'Привязанного {0} не найдено.',
   linkLS: 'Попробовать привязать аккаунт дилера автоматически',
   relinkLS: 'Попробовать заново привязать аккаунт дилера автоматически',
   successfullyLinked:

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 
 import type { ModelResponse } from '@/api/content/carRecords';
+import { labelCars } from '@/features/cars/getCarName';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
@@ -18,20 +19,25 @@ import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { QueryView } from '@/ui/kit/requests/QueryView';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import type { CarPaintFormValues } from '../carPaintForm';
 import { SheetLink } from './SheetLink';
 import { useCarPaintOrder } from './useCarPaintOrder';
+import { CarLinkOffer } from '../../tab/brands/CarLinkOffer';
+import type { CarPaintFormValues } from '../carPaintForm';
 
 /** The user's cars of the model. The form holds the first, or the chosen one for as long as it is among them. */
 function useOfferedCars({ lsId }: ModelResponse) {
   const { getValues, resetField } = useFormContext<CarPaintFormValues>();
-  const { cars } = useCarsController().general;
+  const { general, lsCarsInfiniteQuery: query } = useCarsController();
+  const { cars } = general;
   const offered = useMemo(
     () =>
-      cars.filter(
-        ({ brandId, familyId }) => brandId === BrandCodesEnum.Arvel && String(familyId) === String(lsId),
+      labelCars(
+        cars.filter(
+          ({ brandId, familyId }) => brandId === BrandCodesEnum.Arvel && String(familyId) === String(lsId),
+        ),
       ),
     [cars, lsId],
   );
@@ -39,7 +45,7 @@ function useOfferedCars({ lsId }: ModelResponse) {
     const car = offered.find(({ carId }) => carId === getValues('car')?.carId) ?? offered[0];
     if (car) resetField('car', { defaultValue: car });
   }, [getValues, offered, resetField]);
-  return offered;
+  return { cars: offered, query };
 }
 
 export function OrderForm({ carModel }: { carModel: ModelResponse }) {
@@ -49,7 +55,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
   const { errors } = useFormState({ control });
   const plateField = useLicencePlateField();
 
-  const cars = useOfferedCars(carModel);
+  const { cars, query } = useOfferedCars(carModel);
   const dealers = useExternalDealerPointsListQuery().data;
   useDefaultPersonalDealer({
     dealers,
@@ -61,6 +67,9 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
 
   return (
     <>
+      {cars.length === 0 && (
+        <QueryView isCompact query={query} loading={null} empty={<CarLinkOffer model={carModel.name} />} />
+      )}
       <LegacyController
         control={control}
         name="car"
@@ -71,7 +80,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
           <Dropdown
             {...field}
             options={cars}
-            labelField="carDescr"
+            labelField="label"
             valueField="carId"
             value={field.value?.carId}
           />

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { getBackendUserCarsQueryKey } from '@/features/cars/backendCarQueries';
 import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
+import { getCarsBaseQueryKey } from '@/features/cars/lsCarQueries';
 import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 
@@ -18,6 +19,7 @@ export function useBrandChange() {
     const token = await refreshAccessToken();
     void client.invalidateQueries({ queryKey: getGarageBaseQueryKey() });
     void client.invalidateQueries({ queryKey: getBackendUserCarsQueryKey() });
+    void client.invalidateQueries({ queryKey: getCarsBaseQueryKey() });
     loadUserData(token);
     return !!token;
   };
