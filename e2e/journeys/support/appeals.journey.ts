@@ -134,7 +134,9 @@ journey(
 journey(
   'an owner without a linked car is told so and links one, for an appeal and elsewhere',
   async (app) => {
-    const { page, texts } = app;
+    const { page, texts, expectConsoleErrors } = app;
+    // Only an account that has a link can change its brand.
+    expectConsoleErrors(/status of 400.*request-brand-change/);
     await startAt(app, 'CertificateActivation', { id: 'certificate' }, { user: users[1] });
     const certificate = page.getByTestId('CERTIFICATE_ACTIVATION');
     await certificate.getByText(texts.myGarage.noLinkedCar).waitFor();

@@ -7,11 +7,13 @@ import { labelCars } from '@/features/cars/getCarName';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
+import { ConnectLSBrandSection } from '@/features/garage/tab/brands/ConnectLSBrandSection';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { licensePlatePattern, licensePlateValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
@@ -35,7 +37,12 @@ export function ScheduleService() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const search = useRouteParams('ScheduleService')?.search || undefined;
   const { general, lsCarsInfiniteQuery } = useCarsController({ search });
-  const nothing = <ListStateEmpty icon={IconEnum.Sadface} title={myGarage.carsNotFound} />;
+  const nothing = (
+    <>
+      <ListStateEmpty icon={IconEnum.Sadface} title={myGarage.carsNotFound} />
+      {!search && <ConnectLSBrandSection iconSize={ButtonIconSizeEnum.Small} />}
+    </>
+  );
 
   return (
     <FullScreenBackLayout

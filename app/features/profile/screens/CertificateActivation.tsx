@@ -17,7 +17,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { FlatList } from '@/ui/kit/lists/FlatList';
 import { Empty } from '@/ui/kit/listStates/Empty';
-import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
@@ -67,9 +66,7 @@ export function CertificateActivation() {
           keyExtractor={({ CarId }) => String(CarId)}
           contentContainerStyle={sharedLayoutStyles.gap8}
           renderItem={({ item }) => <CertificateCarItem {...item} />}
-          ListEmptyComponent={
-            <QueryView query={carsQuery} isCompact loading={<Empty isLoading />} empty={<CarLinkOffer />} />
-          }
+          ListEmptyComponent={<CarLinkOffer query={carsQuery} loading={<Empty isLoading />} />}
         />
       </FormProvider>
       <ButtonWithText

@@ -101,9 +101,7 @@ export function AppealCreate() {
         {appeals.channelDescription}
       </Typography>
       <QueryView isCompact query={dictionaries} needs={[dealers]} loading={null} />
-      {cars.car.options.length === 0 && (
-        <QueryView isCompact query={cars.query} loading={null} empty={<CarLinkOffer />} />
-      )}
+      {cars.car.options.length === 0 && <CarLinkOffer query={cars.query} />}
       <PickField label={askQuestion.model} choice={cars.car} />
       <PickField label={askQuestion.direction} choice={subject.direction} requiredText={requiredText} />
       <PickField label={askQuestion.type} choice={subject.type} requiredText={requiredText} />

@@ -19,7 +19,6 @@ import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { QueryView } from '@/ui/kit/requests/QueryView';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { SheetLink } from './SheetLink';
@@ -67,9 +66,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
 
   return (
     <>
-      {cars.length === 0 && (
-        <QueryView isCompact query={query} loading={null} empty={<CarLinkOffer model={carModel.name} />} />
-      )}
+      {cars.length === 0 && <CarLinkOffer query={query} model={carModel.name} />}
       <LegacyController
         control={control}
         name="car"
