@@ -192,7 +192,7 @@ journey('a VIN of the other brand leads to its models, and a dealer without a pr
   });
   await next.click();
   await screen.getByPlaceholder(texts.arvel.chooseCity).click();
-  await screen.getByText(dealerStep.noPrice, { exact: true }).waitFor();
+  await screen.getByTestId('DEALER_PRICE_CARD').getByText(dealerStep.noPrice).waitFor();
   await screen.getByRole('button', { name: texts.arvel.choseDealer }).click();
   await closeDialog(app, dealerStep.noPriceTitle);
   await atStep(3);
