@@ -42,7 +42,7 @@ export function ZavozDrivingStyleScreen() {
             {score ? (
               <ZavozTelematicsDrivingCardProgress score={Math.trunc(score.score)} styleText={score.title} />
             ) : (
-              <Empty icon={IconEnum.Ldw} text={noScore} />
+              <Empty icon={IconEnum.Ldw} text={noScore} containerStyle={sharedLayoutStyles.mb32} />
             )}
             <View style={styles.grid}>
               {!!licensePlateNumber && <ZavozTelematicsDrivingCard text={licensePlateNumber} />}
