@@ -30,7 +30,7 @@ journey(
     const apply = filters.getByRole('button', { name: common.apply });
     await filters.getByRole('textbox', { name: 'From' }).fill('0');
     assert.ok(await apply.isDisabled());
-    await filters.getByRole('textbox', { name: 'To' }).fill('1500');
+    await filters.getByRole('textbox', { name: 'To' }).pressSequentially('1500.50');
     await filters.getByRole('button', { name: 'Одежда ARVEL' }).click();
     await filters.getByRole('checkbox', { name: common.selectAll }).click();
     for (const name of ['48', '56']) await filters.getByRole('checkbox', { name }).click();

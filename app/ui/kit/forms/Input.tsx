@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { createMask, createMoneyFormat, type MaskOptions, type MoneyOptions } from './formats/textFormats';
 import { FormattedField } from './FormattedField';
 import { TextField, type TextFieldProps } from './TextField';
@@ -29,18 +31,7 @@ export type InputProps = TextInputProps | (CommonProps & MoneySettings);
 
 /** A single-line text field that formats while the user types when it has a mask or is for money. */
 export function Input(props: InputProps) {
-  if (props.type === 'money') {
-    const { type: _type, mask: _mask, options, value, onChange, ...fieldProps } = props;
-    const format = createMoneyFormat(options);
-    return (
-      <FormattedField
-        onChangeText={(text) => onChange?.(text ? Number(format.read(text)) : null)}
-        {...fieldProps}
-        format={format}
-        value={String(value || '')}
-      />
-    );
-  }
+  if (props.type === 'money') return <MoneyField {...props} />;
 
   const { type: _type, mask, options, value, onChange, ...fieldProps } = props;
   const textProps = { onChangeText: (text: string) => onChange?.(text), ...fieldProps, value: value ?? '' };
@@ -48,5 +39,30 @@ export function Input(props: InputProps) {
     <TextField autoCapitalize="none" {...textProps} />
   ) : (
     <FormattedField {...textProps} format={createMask(mask, options)} />
+  );
+}
+
+function MoneyField({
+  type: _type,
+  mask: _mask,
+  options,
+  value,
+  onChange,
+  ...fieldProps
+}: CommonProps & MoneySettings) {
+  const format = createMoneyFormat(options);
+  const toAmount = (text: string) => Number.parseInt(format.read(text), 10) || null;
+  // The amount does not tell of a point behind it.
+  const [typed, setTyped] = useState('');
+  return (
+    <FormattedField
+      onChangeText={(text) => {
+        setTyped(text);
+        onChange?.(toAmount(text));
+      }}
+      {...fieldProps}
+      format={format}
+      value={toAmount(typed) === (value || null) ? typed : String(value || '')}
+    />
   );
 }

@@ -60,6 +60,13 @@ describe.each([
     ['an amount in the middle', money, '₽ 1| 000', '2', '₽ 12| 000'],
     ['Backspace over a delimiter', money, '₽ 1 |000', back, '|'],
     ['pasted with kopecks', money, '|', '1 500 000,50 ₽', '₽ 1 500 000|'],
+    ['a point behind an amount', money, '₽ 1 500|', '.', '₽ 1 500.|'],
+    ['kopecks after it', money, '₽ 1 500.|', '5', '₽ 1 500.|'],
+    ['a comma for a point', money, '₽ 1 500|', ',', '₽ 1 500,|'],
+    ['Backspace takes the point', money, '₽ 1 500.|', back, '₽ 1 500|'],
+    ['a digit before the point', money, '₽ 1 500|.', '0', '₽ 15 000|.'],
+    ['a point amid an amount', money, '₽ 1| 500', '.', '₽ 1| 500'],
+    ['a point without an amount', money, '|', '.', '|'],
     ['a leading zero', money, '|', '0', '|'],
   ])('%s', (_name, format, before, key, after) => {
     expect(press(format, before, key, knowsCaret)).toBe(after);

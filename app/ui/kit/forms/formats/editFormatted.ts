@@ -40,7 +40,7 @@ export function editFormatted(format: TextFormat, typing: Typing): { text: strin
     [...shown.slice(from, to)].filter((_, index) => format.isOwn(shown, from + index)).join('');
   let before = readOwn(0, start);
   let after = readOwn(end, shown.length);
-  let added = format.read(inserted, before.length);
+  let added = format.read(inserted, before);
 
   const isComplete = added.length >= format.capacity;
   if (isComplete && inserted.length > 1) {

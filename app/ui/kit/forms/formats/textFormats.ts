@@ -7,10 +7,10 @@ export interface TextFormat {
   capacity: number;
   /**
    * The own characters in a text from elsewhere: typed, pasted, filled in by the system, stored. They
-   * will follow `offset` others.
+   * will follow those `before`.
    */
-  read: (text: string, offset?: number) => string;
-  /** What is left of the own characters once they stand together, always an ending of theirs. */
+  read: (text: string, before?: string) => string;
+  /** What is left of the own characters once they stand together. It keeps those behind the caret. */
   settle: (own: string) => string;
   write: (own: string) => string;
   isOwn: (shown: string, index: number) => boolean;
@@ -33,9 +33,9 @@ export function createMask(mask: string, { translation }: MaskOptions = {}): Tex
   const opening = mask.slice(0, Math.max(slots.findIndex(Boolean), 0));
   const countryCode = /^\+\d+/.exec(opening)?.[0];
 
-  const read = (text: string, offset = 0) => {
+  const read = (text: string, before = '') => {
     let own = '';
-    for (const character of text) if (accepted[offset + own.length]?.test(character)) own += character;
+    for (const character of text) if (accepted[before.length + own.length]?.test(character)) own += character;
     return own;
   };
 
@@ -83,6 +83,7 @@ export interface MoneyOptions {
   suffixUnit?: string;
 }
 
+/** Amounts are whole. A point behind one is kept, so that the kopecks typed after it do not join the roubles. */
 export const createMoneyFormat = ({
   delimiter = ' ',
   unit = '',
@@ -91,11 +92,16 @@ export const createMoneyFormat = ({
   // The largest number of digits that a number holds exactly.
   capacity: 15,
   opening: '',
-  read: (text) => text.replace(/[.,]\d{1,2}(?!\d).*$/s, '').replace(/\D/g, ''),
-  settle: (own) => own.replace(/^0+/, ''),
+  read: (text, before = '') => {
+    if (/[.,]$/.test(before)) return '';
+    const [, point = ''] = /(?:^|\d)([.,])(?!\d)/.exec(text) ?? [];
+    return text.replace(/[.,]\d{1,2}(?!\d).*$/s, '').replace(/\D/g, '') + point;
+  },
+  settle: (own) => own.replace(/^[0.,]+|[.,](?=.)/g, ''),
   write: (own) =>
-    own && [unit, own.replace(/\B(?=(\d{3})+$)/g, delimiter), suffixUnit].filter(Boolean).join(' '),
-  isOwn: (shown, index) => /\d/.test(shown.charAt(index)),
+    own && [unit, own.replace(/\B(?=(\d{3})+(?!\d))/g, delimiter), suffixUnit].filter(Boolean).join(' '),
+  isOwn: (shown, index) =>
+    /\d/.test(shown.charAt(index)) || /^\d[.,](?!\d)/.test(shown.slice(Math.max(index - 1, 0))),
 });
 
 /** How the format shows a value that did not come from its field. */
