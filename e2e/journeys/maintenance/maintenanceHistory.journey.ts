@@ -24,6 +24,7 @@ journey(
     await look(3, /12.800.₽/);
     await look(4, 'Масло в коробке передач');
     await look(4, historyTO.forNextMaintenance);
+    await look(4, /done by \w+ \d+\w+, \d{4}, or at/);
 
     // The track slides, so that the marker of an old car ends on the screen.
     await page.waitForFunction(() => {

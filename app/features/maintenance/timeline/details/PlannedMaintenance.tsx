@@ -26,7 +26,9 @@ function useDueTexts({ item, deadline, timeCondition, mileage, isMissed, isNext,
         deadline && !isUpcoming
           ? `${historyTO.forNextMaintenance} ${formatDay(deadline)}`
           : `${historyTO.remind} \n${historyTO.timeHasCome} :)`,
-      note: formatString(historyTO.doNotBeLate, timeCondition, formatNumber(mileage)),
+      note: deadline
+        ? formatString(historyTO.doNotBeLate, formatDay(deadline), formatNumber(mileage))
+        : formatString(historyTO.onUsage, timeCondition, formatNumber(mileage)),
     };
   }
   if (isMissed) return { title: historyTO.noMaintenanceMark };
