@@ -1,5 +1,5 @@
 import { decodeHtml } from './decodeHtml';
-import { getTextLinks, usernameRegExp } from './textLinks';
+import { getReadableText, getTextLinks, usernameRegExp } from './textLinks';
 
 test.each([null, undefined, 5, {}])('finds nothing in %p, which is no text', (value) => {
   expect([...getTextLinks(value)]).toEqual([]);
@@ -39,6 +39,13 @@ test('looks only for the kinds that are on, and two searches at a time keep thei
   first.next();
   expect(find('#c #d', options)).toEqual(['#c', '#d']);
   expect(first.next().value).toMatchObject({ text: '#b' });
+});
+
+test.each([
+  ['See $https://a.ru/x:our site$ and $https://b.ru$!', 'See our site and https://b.ru!'],
+  ['For 5$, or https://a.ru #top', 'For 5$, or https://a.ru #top'],
+])('reads "%s" as "%s"', (text, readable) => {
+  expect(getReadableText(text)).toBe(readable);
 });
 
 test.each([

@@ -47,3 +47,7 @@ export function* getTextLinks(
     yield { text: match[0], start: match.index, address: match[1], label: match[2] };
   }
 }
+
+/** The text with the labels of its links in place of their markup, where nothing in it can be pressed. */
+export const getReadableText = (text: string): string =>
+  text.replace(new RegExp(INLINE_LINK, 'g'), (_markup, address: string, label?: string) => label || address);

@@ -11,6 +11,7 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { getReadableText } from '@/ui/text/textLinks';
 import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -38,7 +39,12 @@ export const ProfilePostImage = memo(function ProfilePostImage({ post, isMyPost 
       onPress={() => navigation.push('CommunityPostDetail', { id })}
     >
       {picture ? (
-        <ResizableImage file={picture} contentFit="cover" alt={text || parent?.text} style={styles.picture}>
+        <ResizableImage
+          file={picture}
+          contentFit="cover"
+          alt={getReadableText(text || parent?.text || '')}
+          style={styles.picture}
+        >
           {parent && (
             <RepostUserName
               repost={parent}
@@ -66,7 +72,7 @@ function TileTexts({ post: { parent, text } }: Pick<ProfilePostImageProps, 'post
   const { repost } = useLocale().translations.community;
   const renderText = (words: string, numberOfLines: number) => (
     <Typography size={12} numberOfLines={numberOfLines}>
-      {words}
+      {getReadableText(words)}
     </Typography>
   );
 
