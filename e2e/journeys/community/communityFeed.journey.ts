@@ -21,6 +21,16 @@ async function swipeLeft(row: Locator): Promise<void> {
   await mouse.up();
 }
 
+/** Ends once no scrolling is needed to read it. */
+const untilSeen = async (text: Locator) =>
+  text.page().waitForFunction(
+    (element) => {
+      const { left, top } = element!.getBoundingClientRect();
+      return element!.contains(document.elementFromPoint(left + 4, top + 4));
+    },
+    await text.elementHandle(),
+  );
+
 journey('a comment is answered with a photo, marked, reported and swiped away', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 500/, /Warning on delete comment/);
@@ -55,9 +65,8 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await catchSight(page.getByText('Failed on demand'), { cause: () => send.click() });
   await send.click();
   await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
-  await findButton(page, 'See 1 answer').nth(1).click();
   const answer = comment('Передам!');
-  await answer.getByTestId('COMMENT.PHOTO').waitFor();
+  await untilSeen(answer.getByText('Передам!'));
   assert.equal(await answer.getByTestId('COMMENT.PHOTO').count(), 1);
 
   await findButton(greeting, 'Report').click();

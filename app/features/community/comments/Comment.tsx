@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { memo, useState } from 'react';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
@@ -9,6 +9,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { getPostCommentsQueryOptions } from '../postQueries';
 import { CommentContent, type CommentContentProps } from './CommentContent';
+import { SentCommentContext, ThreadEnd } from './sentComment';
 import { ToggleAnswersAccordion } from './ToggleAnswersAccordion';
 
 type CommentProps = Omit<CommentContentProps, 'containerStyle'>;
@@ -29,6 +30,9 @@ function Answers({ currentComment, ...shared }: CommentProps) {
   const { community, formatString } = useLocale().translations;
   const { hideAnswers, viewAnswer, viewAnswerForm } = community.comments;
   const [isExpanded, setIsExpanded] = useState(false);
+  const isAnswered = useContext(SentCommentContext)?.parentId === currentComment.id;
+  // The author of an answer is to see it among the others.
+  if (isAnswered && !isExpanded) setIsExpanded(true);
   const answers = useQuery({
     ...getPostCommentsQueryOptions({ id: shared.postId, parentId: currentComment.id }),
     enabled: isExpanded,
@@ -46,11 +50,14 @@ function Answers({ currentComment, ...shared }: CommentProps) {
       onToggle={() => setIsExpanded(!isExpanded)}
     >
       <QueryView isCompact query={answers} loading={null}>
-        {(list) =>
-          list.map((answer) => (
-            <Comment key={answer.id} {...shared} currentComment={answer} parentComment={currentComment} />
-          ))
-        }
+        {(list) => (
+          <>
+            {list.map((answer) => (
+              <Comment key={answer.id} {...shared} currentComment={answer} parentComment={currentComment} />
+            ))}
+            <ThreadEnd parentId={currentComment.id} isLoading={answers.isFetching} />
+          </>
+        )}
       </QueryView>
     </ToggleAnswersAccordion>
   );

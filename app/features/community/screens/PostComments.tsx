@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
+import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { layoutPadding } from '@/services/constants/layout';
@@ -17,6 +18,7 @@ import { Comment } from '../comments/Comment';
 import { emptyComment } from '../comments/commentForm';
 import { AddComment } from '../comments/input/AddComment';
 import { PostCommentShortDescription } from '../comments/PostCommentShortDescription';
+import { SentCommentContext, ThreadEnd, useSentComment } from '../comments/sentComment';
 import { useOpenHashtag } from '../post/useOpenHashtag';
 import { getPostCommentsQueryOptions, usePostByIdQuery } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
@@ -31,32 +33,39 @@ export function PostComments() {
   const { data: post } = usePostByIdQuery(postId);
   const comments = useQuery(getPostCommentsQueryOptions({ id: postId }));
   useRefetchOnScreenFocus(comments.refetch);
+  const { sentComment, setSentTo, listProps } = useSentComment<CommunityPostCommentResponse>();
   const form = useForm({ defaultValues: emptyComment, mode: 'onTouched', reValidateMode: 'onSubmit' });
 
   return (
     <FormProvider {...form}>
       <FullScreenBackLayout useEffectsTheme={false} withSafeAreaBottom={!isAuth} testID="POST_COMMENTS">
-        <FlatList
-          data={comments.data}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => (
-            <Comment currentComment={item} postId={postId} myUserId={me?.id} onHashtagPress={openHashtag} />
-          )}
-          keyboardDismissMode="interactive"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.thread}
-          ListHeaderComponent={
-            post && <PostCommentShortDescription post={post} onHashtagPress={openHashtag} />
-          }
-          ListEmptyComponent={
-            <QueryView
-              query={comments}
-              loading={listStateLoader}
-              empty={<ListStateEmpty icon={IconEnum.Sadface} title={commentsEmpty} />}
-            />
-          }
-        />
-        {isAuth && (!comments.isLoading || comments.isFetched) && <AddComment postId={postId} user={me} />}
+        <SentCommentContext value={sentComment}>
+          <FlatList
+            {...listProps}
+            data={comments.data}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => (
+              <Comment currentComment={item} postId={postId} myUserId={me?.id} onHashtagPress={openHashtag} />
+            )}
+            keyboardDismissMode="interactive"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.thread}
+            ListHeaderComponent={
+              post && <PostCommentShortDescription post={post} onHashtagPress={openHashtag} />
+            }
+            ListFooterComponent={<ThreadEnd isLoading={comments.isFetching} />}
+            ListEmptyComponent={
+              <QueryView
+                query={comments}
+                loading={listStateLoader}
+                empty={<ListStateEmpty icon={IconEnum.Sadface} title={commentsEmpty} />}
+              />
+            }
+          />
+        </SentCommentContext>
+        {isAuth && (!comments.isLoading || comments.isFetched) && (
+          <AddComment postId={postId} user={me} onSent={setSentTo} />
+        )}
       </FullScreenBackLayout>
     </FormProvider>
   );

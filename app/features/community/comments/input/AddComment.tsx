@@ -36,9 +36,12 @@ const LIBRARY_PAUSE = 150;
 export const AddComment = memo(function AddComment({
   postId,
   user,
+  onSent,
 }: {
   postId: string;
   user?: CommunityProfileResponse;
+  /** Gets the id of the answered comment, or "". */
+  onSent: (parentId: string) => void;
 }) {
   const { community, errorBoundary, myGarage } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();
@@ -48,7 +51,7 @@ export const AddComment = memo(function AddComment({
     field: { value, onChange, onBlur },
     fieldState: { error },
   } = useController({ control, name: 'comment', rules: requiredValidationRule });
-  const { submit, isSending } = useSendComment(postId);
+  const { submit, isSending } = useSendComment(postId, onSent);
 
   const { choosePhoto } = usePhotoUpload(MAX_PHOTOS - images.length);
   const pickPhotos = async () => {

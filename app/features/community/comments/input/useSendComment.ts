@@ -12,7 +12,7 @@ import { getPostByIdQueryKey, getPostCommentsQueryKey, getPostsListQueryKey } fr
 import { type CommentForm, emptyComment, useCommentForm } from '../commentForm';
 
 /** Uploads the photos and sends the comment. After a failure the form keeps everything. */
-export function useSendComment(postId: string) {
+export function useSendComment(postId: string, onSent: (parentId: string) => void) {
   const client = useQueryClient();
   const { handleSubmit, reset } = useCommentForm();
   const { mutateAsync: upload } = useCreateFileMutation();
@@ -34,12 +34,13 @@ export function useSendComment(postId: string) {
 
   const { send, isSending } = useSend(publish, {
     refreshes: [getPostCommentsQueryKey(postId)],
-    onSuccess: () => {
+    onSuccess: (_result, { parentId }) => {
       // They show the number of comments.
       void client.invalidateQueries({ queryKey: getPostByIdQueryKey(postId), exact: true });
       void client.invalidateQueries({ queryKey: getPostsListQueryKey() });
       Keyboard.dismiss();
       reset(emptyComment);
+      onSent(parentId);
     },
   });
 
