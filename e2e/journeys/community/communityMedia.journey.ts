@@ -18,6 +18,22 @@ const waitForPlaying = (page: Page, count: number) =>
     count,
   );
 
+/** The clip is lower than its box. */
+const untilSoundIsOnPicture = async (post: Locator) =>
+  post.page().waitForFunction(
+    ([image, button]) => {
+      const { naturalHeight, naturalWidth } = image as HTMLImageElement;
+      const { top, width, height } = image!.getBoundingClientRect();
+      const shownHeight = naturalHeight * Math.min(width / naturalWidth, height / naturalHeight);
+      const distance = top + (height + shownHeight) / 2 - button!.getBoundingClientRect().bottom;
+      return shownHeight < height - 20 && Math.abs(distance - 16) < 1;
+    },
+    [
+      await post.getByTestId('COMMUNITY.VIDEO').locator('img').first().elementHandle(),
+      await post.getByRole('button', { name: 'Turn the sound on' }).first().elementHandle(),
+    ],
+  );
+
 /** Else a clip could stop by its own end, and the journey would take that for the app's doing. */
 const loopVideos = (page: Page) =>
   page.addInitScript("addEventListener('play', ({ target }) => (target.loop = true), true)");
@@ -31,6 +47,7 @@ journey(
     const first = findPost(page, 'Утро, пустая трасса');
     await playButton(first).scrollIntoViewIfNeeded();
     assert.equal(await page.locator('video').count(), 0);
+    await untilSoundIsOnPicture(first);
 
     app.expectConsoleErrors(/\/clips\//);
     await control('faults', { path: '/clips/*', status: 503, times: 1 });

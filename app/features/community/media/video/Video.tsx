@@ -43,6 +43,7 @@ export const Video = memo(function Video({
   const { commonBackground } = useThemedStyles();
   const { pause, toggle, ...playback } = useVideoController();
   const [stage, setStage] = useState<'preview' | 'loading' | 'loaded'>('preview');
+  const [picture, setPicture] = useState<{ width: number; height: number }>();
   const player = useRef<VideoHandle>(null);
 
   const { setActiveVideoUri } = useCommunityVideoControl();
@@ -92,12 +93,14 @@ export const Video = memo(function Video({
           file={previewUri}
           contentFit="contain"
           style={[StyleSheet.absoluteFill, previewStyle]}
+          // A frame of the video, and so of its shape.
+          onLoad={({ source }) => setPicture(source)}
         />
       )}
       {stage === 'loading' ? (
         <ActivityIndicator size={20} colorVariant="primary400" style={StyleSheet.absoluteFill} />
       ) : (
-        <VideoControls {...playback} toggle={handleToggle} onDoubleClick={onDoubleClick} />
+        <VideoControls {...playback} picture={picture} toggle={handleToggle} onDoubleClick={onDoubleClick} />
       )}
     </View>
   );

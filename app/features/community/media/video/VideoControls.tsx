@@ -8,11 +8,13 @@ import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { useLayout } from '@/ui/kit/layout/useLayout';
 import { pressByEnter } from '@/ui/text/pressByEnter';
 import { COLORS } from '@/ui/theme/palettes';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { getPictureEdges } from './getPictureEdges';
 import type { VideoController } from './useVideoController';
 import { AnimatedIconCover, flashCover } from '../AnimatedIconCover';
 import { createTap, LET_BROWSER_SCROLL } from '../mediaGestures';
@@ -22,11 +24,14 @@ import { HeartSign, PlaySign, SoundSign } from '../mediaSigns';
 const DOUBLE_TAP_DELAY = 250;
 
 interface VideoControlsProps extends Omit<VideoController, 'pause'> {
+  /** The size of the video's picture, which may leave room in the box. */
+  picture?: { width: number; height: number };
   onDoubleClick?: () => void;
 }
 
 /** The taps, the signs, the sound button and the progress bar over a video. */
 export function VideoControls({
+  picture,
   paused,
   muted,
   progress,
@@ -37,6 +42,7 @@ export function VideoControls({
   const texts = useLocale().translations.screenReader;
   const { activeEffectColor, isLight, primary200 } = useAppTheme();
   const { altBackground, primary400BG } = useThemedStyles();
+  const { onLayout, ...box } = useLayout();
   const playProgress = useSharedValue(muted ? 1 : 0);
   const heartProgress = useSharedValue(0);
 
@@ -74,6 +80,7 @@ export function VideoControls({
           accessibilityActions={[{ name: 'activate' }]}
           collapsable={false}
           style={StyleSheet.absoluteFill}
+          onLayout={onLayout}
           onAccessibilityAction={toggle}
           {...pressByEnter(toggle)}
         >
@@ -81,21 +88,24 @@ export function VideoControls({
           {onDoubleClick && <AnimatedIconCover isShownProgress={heartProgress} image={HeartSign} />}
         </View>
       </GestureDetector>
-      <StyledTouchableOpacity
-        accessibilityLabel={muted ? texts.soundOn : texts.soundOff}
-        style={styles.sound}
-        onPress={toggleMuted}
-      >
-        <SoundSign isMuted={muted} color={soundColor} />
-      </StyledTouchableOpacity>
-      <View style={[styles.bar, altBackground, pointerEventsStyles.none]}>
-        <Animated.View style={[styles.played, primary400BG, playedStyle]} />
+      <View style={[styles.picture, getPictureEdges(box, picture), pointerEventsStyles['box-none']]}>
+        <StyledTouchableOpacity
+          accessibilityLabel={muted ? texts.soundOn : texts.soundOff}
+          style={styles.sound}
+          onPress={toggleMuted}
+        >
+          <SoundSign isMuted={muted} color={soundColor} />
+        </StyledTouchableOpacity>
+        <View style={[styles.bar, altBackground, pointerEventsStyles.none]}>
+          <Animated.View style={[styles.played, primary400BG, playedStyle]} />
+        </View>
       </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  picture: { position: 'absolute' },
   sound: { position: 'absolute', left: layoutPadding, bottom: layoutPadding },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
   played: { flex: 1, transformOrigin: 'left' },

@@ -1,0 +1,13 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Where a picture that is fitted whole into its box begins and ends. One of unknown size fills the box. */
+export function getPictureEdges(box: Size, picture?: Size) {
+  const scale = picture ? Math.min(box.width / picture.width, box.height / picture.height) : NaN;
+  const getMargin = (room: number, length = 0) => (Number.isFinite(scale) ? (room - length * scale) / 2 : 0);
+  const x = getMargin(box.width, picture?.width);
+  const y = getMargin(box.height, picture?.height);
+  return { left: x, right: x, top: y, bottom: y };
+}
