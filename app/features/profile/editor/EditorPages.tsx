@@ -1,4 +1,5 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
+import { useFormContext, useFormState } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -6,6 +7,7 @@ import { layoutWidth } from '@/services/constants/layout';
 import { TabsWithAnimatedLine } from '@/ui/kit/tabs/TabsWithAnimatedLine';
 
 interface EditorPagesProps {
+  /** Only the first has fields that can be refused. */
   pages: readonly { title: string; content: ReactElement }[];
   initialIndex: number;
 }
@@ -16,15 +18,33 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
   const position = useSharedValue(page);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layoutWidth }] }));
 
+  useEffect(() => position.set(withTiming(page)), [page, position]);
+
   const turnTo = (index: number) => {
     Keyboard.dismiss();
     setPage(index);
-    position.set(withTiming(index));
   };
+
+  const { setFocus } = useFormContext();
+  const { errors, submitCount } = useFormState();
+  const [lastSubmit, setLastSubmit] = useState<{ count: number; refusedField?: string }>({
+    count: submitCount,
+  });
+  if (lastSubmit.count !== submitCount) {
+    const refusedField = Object.keys(errors).find((name) => name !== 'root');
+    setLastSubmit({ count: submitCount, refusedField });
+    if (refusedField) setPage(0);
+  }
+  // Its page can have the focus by now.
+  useEffect(() => {
+    if (lastSubmit.refusedField) setFocus(lastSubmit.refusedField);
+  }, [lastSubmit, setFocus]);
 
   return (
     <>
       <TabsWithAnimatedLine
+        // They know of no turn but their own.
+        key={lastSubmit.refusedField && lastSubmit.count}
         tabs={pages.map(({ title }) => title)}
         initialActiveTab={page}
         onTabPress={turnTo}

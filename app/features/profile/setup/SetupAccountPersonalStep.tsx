@@ -37,7 +37,7 @@ export function SetupAccountPersonalStep() {
     onSaved: moveOn,
     onRefused: (cause, { setError }) => {
       aLogger.warn(new Error('Warning: caused error on saving user data', { cause }));
-      setError(...getPersonalSaveError(cause));
+      setError(...getPersonalSaveError(cause), { shouldFocus: true });
     },
   });
   const formState = useFormState({ control: form.control });
