@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ComponentProps, type Ref, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { PausedWhileHidden } from './PausedWhileHidden';
 import { toSafeRows } from './safeRows';
 
 /**
@@ -19,12 +20,14 @@ function Row({ onLayout, index: _, ...viewProps }: ComponentProps<typeof View> &
   return <View {...viewProps} onLayout={(event) => report.current?.(event)} />;
 }
 
-/** A long list that reuses its rows. */
+/** A long list that reuses its rows, and keeps its place under another screen. */
 export function RecyclingList<Item>({
   renderItem,
   ...props
 }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
   return (
-    <FlashList CellRendererComponent={Row} {...props} renderItem={renderItem && toSafeRows(renderItem)} />
+    <PausedWhileHidden>
+      <FlashList CellRendererComponent={Row} {...props} renderItem={renderItem && toSafeRows(renderItem)} />
+    </PausedWhileHidden>
   );
 }
