@@ -1,4 +1,3 @@
-import { shareText } from '@/platform/share';
 import { buildConfig } from '@/services/config/buildConfig';
 
 const { REACT_ONELINK_SUBDOMAIN, REACT_ONELINK_HOST, REACT_ONELINK_TEMPLATE } = buildConfig;
@@ -32,7 +31,7 @@ export const ShareLinks = {
 
 type LinkParameters = Record<string, string | number | null | undefined>;
 
-interface ShareLink {
+export interface ShareLink {
   campaign: ShareCampaignsEnum;
   /** One of `ShareLinks`. */
   template: string;
@@ -47,9 +46,4 @@ export function getShareLink({ campaign, template, additionalParams, ogConfig }:
     .filter(([, value]) => value != null && value !== '')
     .map(([name, value]) => `&${name}=${value}`);
   return `${SHARE_LINK_TEMPLATE}/${template}?deep_link_value=${campaign}${parameters.join('')}`;
-}
-
-/** Offers the link in the system's share sheet; nobody waits for what the user does there. */
-export function shareLink({ title, ...link }: ShareLink & { title?: string }): void {
-  shareText({ title, message: title, url: getShareLink(link) }).catch(() => undefined);
 }

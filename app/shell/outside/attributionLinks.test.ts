@@ -11,7 +11,6 @@ import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGloba
 import { handleAFDeepLinkPress } from './attributionLinks';
 
 jest.mock('@/navigation/navigationRef', () => ({ getCurrentRoute: jest.fn(), navigateTo: jest.fn() }));
-jest.mock('@/platform/share', () => ({}));
 jest.mock('@/ui/kit/actionModal/showActionModalGlobal', () => ({
   showActionModalGlobal: jest.fn(() => Promise.resolve({ ok: true })),
 }));

@@ -2,7 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { navigateTo } from '@/navigation/navigationRef';
-import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
+import { useShareLink } from '@/navigation/useShareLink';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -20,15 +21,6 @@ import { getAllPostsQueryKeys } from '../searchQueries';
 import { choosePostOptions } from './choosePostOptions';
 import { OptionsModal } from './OptionsModal';
 
-function share(postId: string) {
-  void trackAnalyticsEvent(AnalyticsCommunityEnum.SharePost);
-  shareLink({
-    campaign: ShareCampaignsEnum.Posts,
-    template: ShareLinks.Posts,
-    additionalParams: { deep_link_sub1: postId },
-  });
-}
-
 function deletePost(postId: string) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.RemovePost);
   return PostV3Api.communityPostV3ControllerDelete(postId);
@@ -41,6 +33,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
   const changeFollowing = useChangeFollowing();
+  const shareLink = useShareLink();
   const complain = useOpenComplainPostModal(post.id);
   const { id, isAdvertising, isAttached, user } = post;
 
@@ -51,6 +44,15 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
       void refreshQueries(client, getAllPostsQueryKeys());
     },
   });
+
+  const share = () => {
+    void trackAnalyticsEvent(AnalyticsCommunityEnum.SharePost);
+    shareLink({
+      campaign: ShareCampaignsEnum.Posts,
+      template: ShareLinks.Posts,
+      additionalParams: { deep_link_sub1: id },
+    });
+  };
 
   return async () => {
     const options = choosePostOptions(post, { isAuth, id: myProfileId });
@@ -69,7 +71,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
     const actions = {
       edit: () => navigateTo('CreatePost', { postId: id }),
       warning: () => complain(),
-      share: () => share(id),
+      share,
       trash: () => void (options.isMyPost ? deletion.send(id) : changeFollowing(user.id, false)),
     };
     const picked = lookUp(actions, type);

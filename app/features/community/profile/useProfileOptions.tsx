@@ -1,5 +1,6 @@
 import type { CommunityUserResponse } from '@/api/community/userRecords';
-import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
+import { useShareLink } from '@/navigation/useShareLink';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -18,22 +19,12 @@ import { useUnfollow } from '../people/followActions';
 import { getUseFindCommunityUserQueryKey } from '../profileQueries';
 import { useComplainAboutMember } from '../reports/useComplainAboutMember';
 
-function share({ id, name }: CommunityUserResponse) {
-  void trackAnalyticsEvent(AnalyticsCommunityEnum.ShareUser);
-  shareLink({
-    template: ShareLinks.Users,
-    campaign: ShareCampaignsEnum.Users,
-    additionalParams: { deep_link_sub1: id },
-    // The same in every language.
-    title: `Сообщество ARVEL: профиль пользователя ${name}`,
-  });
-}
-
 /** Gives the function that shows the menu of a member's profile and carries out the pick. */
 export function useProfileOptions(member?: CommunityUserResponse): () => Promise<void> {
   const isSignedIn = useAuth().isAuth === true;
   const { showActionModal } = useActionCallback();
   const { handleRemoveFollowing } = useUnfollow();
+  const shareLink = useShareLink();
   const handleComplain = useComplainAboutMember();
   const { mutateAsync: block } = useCommunityProfileAddToBlackListMutation();
   const { mutateAsync: unblock } = useCommunityProfileRemoveFromBlackListMutation();
@@ -47,6 +38,17 @@ export function useProfileOptions(member?: CommunityUserResponse): () => Promise
     },
     { refreshes: member && [getUseFindCommunityUserQueryKey(member.id)] },
   );
+
+  const share = ({ id, name }: CommunityUserResponse) => {
+    void trackAnalyticsEvent(AnalyticsCommunityEnum.ShareUser);
+    shareLink({
+      template: ShareLinks.Users,
+      campaign: ShareCampaignsEnum.Users,
+      additionalParams: { deep_link_sub1: id },
+      // The same in every language.
+      title: `Сообщество ARVEL: профиль пользователя ${name}`,
+    });
+  };
 
   return async () => {
     const activeOptions = chooseProfileOptions(isSignedIn, member);

@@ -21,7 +21,7 @@ import { useContestByIdQuery } from '../contestQueries';
 import { ContestActionButton } from '../contests/detail/ContestActionButton';
 import { ContestDetailPrizeSection } from '../contests/detail/ContestDetailPrizeSection';
 import { isTakingApplications } from '../contests/detail/contestState';
-import { shareContest } from '../contests/detail/shareContest';
+import { useShareContest } from '../contests/detail/useShareContest';
 import { useContestDates } from '../contests/useContestDates';
 
 /** A contest with its period, prizes, winners and rules, and what the user can do in it. */
@@ -30,6 +30,7 @@ export function ConstestDetail() {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { formatDate, formatPeriod } = useContestDates();
   const query = useContestByIdQuery(useRouteParams('ContestDetail').id);
+  const shareContest = useShareContest();
   const contest = query.data;
 
   if (!contest) {

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { PublicationResponse } from '@/api/content/publicationRecords';
 import { networkGuard } from '@/navigation/networkGuard';
 import { tryToOpenLink } from '@/navigation/openLink';
-import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useShareLink } from '@/navigation/useShareLink';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -34,6 +35,7 @@ export function PublicationDetails() {
   const query = usePublicationByIdQuery(id?.toString());
   const name = query.data?.name;
 
+  const shareLink = useShareLink();
   const share = () =>
     shareLink({
       template: ShareLinks.Publications,

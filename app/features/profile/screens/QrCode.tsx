@@ -1,7 +1,7 @@
 import { View, StyleSheet, ScrollView } from 'react-native';
 
+import { useShareAddress } from '@/navigation/useShareLink';
 import { useWayBack } from '@/navigation/useWayBack';
-import { shareText } from '@/platform/share';
 import { AnalyticsSystemEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { qrCodeSize } from '@/services/constants/layout';
@@ -14,8 +14,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
-import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
-import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { QrCode as QrPicture } from '@/ui/media/codes/QrCode';
 import { TextColorEnum } from '@/ui/theme/textColors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -28,22 +26,18 @@ const UNBREAKABLE_HYPHEN = '-\u2060';
 
 /** The user's invitation, for a friend to scan. */
 export function QrCode() {
-  const { qr, profile, common, errorBoundary } = useLocale().translations;
+  const { qr, profile, common } = useLocale().translations;
   const { commonBackground, altBackgroundWithShadow } = useThemedStyles();
   const { paddingTop, paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { primary400 } = useAppTheme();
   const { close } = useWayBack();
-  const showSuccess = useSuccessToast();
-  const showError = useErrorToast();
+  const shareAddress = useShareAddress();
   const { link, needs } = useInviteLink();
   const loader = <ListStateEmpty loading />;
 
   const share = (url: string) => {
     void trackAnalyticsEvent(AnalyticsSystemEnum.ShareInviteQR, { platform: 'android' });
-    shareText({ url, title: qr.title }).then(
-      (outcome) => outcome === 'copied' && showSuccess(common.copied),
-      () => showError(errorBoundary.title),
-    );
+    shareAddress({ url, title: qr.title });
   };
 
   return (

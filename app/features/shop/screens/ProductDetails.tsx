@@ -1,7 +1,8 @@
 import { ScrollView } from 'react-native';
 
-import { ShareCampaignsEnum, shareLink, ShareLinks } from '@/navigation/shareLinks';
+import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useShareLink } from '@/navigation/useShareLink';
 import { isNotFound } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxPrice } from '@/services/marketing/mindboxFormats';
@@ -42,6 +43,7 @@ export function ProductDetails() {
     product && { price: product.price, customFields: { price: formatMindboxPrice(product.price) } },
   );
 
+  const shareLink = useShareLink();
   const share = () =>
     shareLink({
       title: product && decodeHtml(product.name),

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { ShareCampaignsEnum, ShareLinks, getShareLink, shareLink } from '@/navigation/shareLinks';
+import { ShareCampaignsEnum, ShareLinks, getShareLink } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useShareLink } from '@/navigation/useShareLink';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { qrCodeSize } from '@/services/constants/layout';
@@ -27,6 +28,7 @@ export function StockCarShare() {
   const { isLight, primary400 } = useAppTheme();
   const { userData } = useAuth();
   const { close } = useWayBack();
+  const shareLink = useShareLink();
   const { vehicleId, title = '', carImage = '' } = useRouteParams('StockCarShare');
 
   const linkTitle = formatString(share.link.title, title);

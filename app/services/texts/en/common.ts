@@ -90,6 +90,8 @@ export const common = {
   Mb: 'Mb',
   Kb: 'Kb',
   copied: 'The code has been copied',
+  linkCopied: 'The link has been copied',
+  linkNotShared: 'The link could not be shared',
   used: 'Used',
   voltage: 'Battery voltage',
   volts: 'Volts',

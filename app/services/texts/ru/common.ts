@@ -93,6 +93,8 @@ export const common: TextsLike<typeof english> = {
   Mb: 'МБ',
   Kb: 'КБ',
   copied: 'Код скопирован',
+  linkCopied: 'Ссылка скопирована',
+  linkNotShared: 'Не удалось поделиться ссылкой',
   used: 'Использовано',
   voltage: 'Напряжение аккумулятора',
   volts: 'вольт',
