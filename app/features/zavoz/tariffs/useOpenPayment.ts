@@ -4,9 +4,8 @@ import type { TariffResponse } from '@/api/telematics/tariffRecords';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useWayBack } from '@/navigation/useWayBack';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
-import { extractErrorMessage } from '@/services/errors/errorMessages';
-import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { Refusal } from '@/services/errors/Refusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -37,10 +36,6 @@ export const openPaymentPage = ({ vin, tariff, bookingId }: Booking, paymentUrl:
 export const logPaymentPageFailure = (cause: unknown) =>
   void aLogger.error(new Error('Error on get payment widget', { cause }));
 
-/** Empty for a refusal without words. */
-export const explainFailure = (failure: unknown): string =>
-  isUnanswered(failure) ? getRequestErrorText(failure) : extractErrorMessage(failure);
-
 /** Leads to the payment of a booking that was made earlier. */
 export function useOpenPayment() {
   const client = useQueryClient();
@@ -49,7 +44,7 @@ export function useOpenPayment() {
 
   const findPage = async (booking: Booking) => {
     const { url, error } = await requestPaymentPage(booking);
-    if (error || !url) throw new Error(error);
+    if (error || !url) throw new Refusal(error);
     return url;
   };
 
@@ -59,7 +54,7 @@ export function useOpenPayment() {
       logPaymentPageFailure(failure);
       // The booking may have been paid or dropped meanwhile.
       refreshTariffs(client, vin);
-      showError(`${localizedStrings.errorBoundary.title}\n${explainFailure(failure)}`.trim());
+      showError(`${localizedStrings.errorBoundary.title}\n${getFailureText(failure)}`.trim());
     },
   });
   return { openPayment: (booking: Booking) => void send(booking), isOpening: isSending };

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { useWayBack } from '@/navigation/useWayBack';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
 import { Refusal } from '@/services/errors/Refusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { makeOnce } from '@/services/query/makeOnce';
@@ -12,13 +13,7 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import type { ZavozRouteParams } from '../../routeParams';
 import { fetchActiveBookings, refreshTariffs } from '../queries';
-import {
-  type Booking,
-  explainFailure,
-  logPaymentPageFailure,
-  openPaymentPage,
-  requestPaymentPage,
-} from '../useOpenPayment';
+import { type Booking, logPaymentPageFailure, openPaymentPage, requestPaymentPage } from '../useOpenPayment';
 
 type Order = ZavozRouteParams['ZavozTariffOrderConfirmation'];
 
@@ -60,7 +55,7 @@ export function useTariffBooking(order: Order) {
     }).finally(() => refreshTariffs(client, vin));
     const { made: booking, isEarlier } = booked.current;
     const page = await requestPaymentPage(booking);
-    if (!page.url) throw new Error(page.error);
+    if (!page.url) throw new Refusal(page.error);
     return { booking, isEarlier, url: page.url };
   };
 
@@ -75,7 +70,7 @@ export function useTariffBooking(order: Order) {
     onFailure: (cause) => {
       if (booked.current) logPaymentPageFailure(cause);
       else aLogger.error(new Error('Error on book zavoz tariff', { cause }));
-      setError(explainFailure(cause) || errorBoundary.title);
+      setError(getFailureText(cause) || errorBoundary.title);
     },
   });
   return { pay: () => void send(), isLoading: isSending, error };
