@@ -129,8 +129,9 @@ journey(
 
 journey('a dealer who refuses the client gets no visit, and neither does the former one', async (app) => {
   const { page, texts, control } = app;
-  const { send, dealer } = getForm(app);
-  const ask = await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 });
+  const { form, send, dealer } = getForm(app);
+  const params = { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 };
+  const ask = await startAt(app, 'ScheduleService', params);
   const listDealers = async () =>
     (await ask<LSServiceRecord[]>(RECORDS)).map(({ DealerDescr }) => DealerDescr).sort();
   const before = await listDealers();
@@ -146,6 +147,16 @@ journey('a dealer who refuses the client gets no visit, and neither does the for
   await send.click();
   await closeDialog(app, texts.alerts.requestSent);
   assert.deepEqual(await listDealers(), [...before, 'Два Бренда Юг'].sort());
+
+  // Another device takes the client to another dealer, of which this one has not heard.
+  await form.waitFor({ state: 'detached' });
+  await openRoute(page, 'ScheduleService', params);
+  await dealer('Два Бренда Юг').waitFor();
+  await page.getByTestId('MILEAGE_INPUT').fill('28300');
+  await ask('/garage/v1/Dealer/ChangeDealer?dealerpointId=4201', undefined, 'PUT');
+  await send.click();
+  await closeDialog(app, texts.alerts.requestSent);
+  assert.deepEqual(await listDealers(), [...before, 'Два Бренда Юг', 'Два Бренда Юг'].sort());
 });
 
 journey('a visit waits for the dealer that was asked for, and is never booked into the past', async (app) => {

@@ -23,11 +23,13 @@ export const getGarageCarsQueryKey = () => [...getGarageBaseQueryKey(), 'cars'] 
 /** Also the root of the dealers' promotions, which follow the personal dealer. */
 export const getLSClientInfoQueryKey = () => [...getGarageBaseQueryKey(), 'userInfo'] as const;
 
+export const fetchLSClientInfo = async () => readRecord(await GarageApi.v1ClientInfoGet());
+
 /** The user as a client of the dealer system. */
 export const getLSClientInfoQueryOptions = () =>
   queryOptions<LSClientInfo>({
     queryKey: getLSClientInfoQueryKey(),
-    queryFn: async () => readRecord(await GarageApi.v1ClientInfoGet()),
+    queryFn: fetchLSClientInfo,
     staleTime: 60 * 60_000,
   });
 

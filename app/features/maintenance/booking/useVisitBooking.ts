@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
-import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
+import { fetchLSClientInfo } from '@/features/cars/dealerSystem/queries';
 import { getDealerPointId } from '@/features/dealers/points/externalDealers';
 
 import { bookVisit, type VisitRequest } from './bookVisit';
@@ -16,7 +16,6 @@ import { keepAhead } from './visitMoments';
  */
 export function useVisitBooking(showDate: (date: Date) => void) {
   const client = useQueryClient();
-  const clientInfo = useLSClientInfoQuery();
   const changeDealer = useChangeDealerMutation();
 
   return async (request: VisitRequest) => {
@@ -24,12 +23,15 @@ export function useVisitBooking(showDate: (date: Date) => void) {
     showDate(visit.date);
 
     const dealerPointId = getDealerPointId(visit.location ?? undefined);
-    // A record whose refresh has failed may name the dealer from before the last change.
-    const personalId = clientInfo.isError ? undefined : clientInfo.data?.PersonalDealerPointId;
-    const isElsewhere = !!dealerPointId && dealerPointId !== personalId;
+    const becomeClient = async () => {
+      if (!dealerPointId) return;
+      // Past the cache: the personal dealer may have been changed on another device.
+      const info = await fetchLSClientInfo().catch(() => undefined);
+      if (info?.PersonalDealerPointId !== dealerPointId) await changeDealer.mutateAsync(dealerPointId);
+    };
     const { made, isEarlier } = await bookVisitOnce(client, {
       carId: Number(visit.car.carId),
-      prepare: async () => isElsewhere && changeDealer.mutateAsync(dealerPointId),
+      prepare: becomeClient,
       book: () => bookVisit(visit),
     });
     return { visit, reply: made.reply, earlier: isEarlier ? made.record : undefined };
