@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { enterAccessCode, hold, steerCar } from '../../support/car';
+import { enterAccessCode, hold, steerCar, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { stopClock } from '../../support/passingSights';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, unitCar } from '../../support/unit';
+import { untilStill } from '../../support/untilStill';
 
 const findToasts = (page: Page) => page.getByTestId('TOASTS').getByTestId('message');
 
@@ -24,6 +25,28 @@ journey('a finger presses Back while the car carries out a command', async (app)
   await page.getByTestId('BACK_BUTTON').click();
   await page.waitForFunction("appRoutes.getCurrentName() === 'Garage'");
   assert.ok(await progress.isVisible());
+});
+
+journey('a word about a button leaves that button free', async (app) => {
+  const { page, texts } = app;
+  await startAt(app, 'Garage');
+  const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
+  await engine.click({ trial: true });
+  const { y } = (await engine.boundingBox())!;
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, y - 80);
+  await untilStill(engine);
+
+  const fingers = await getFingers(page);
+  const middle = await getMiddle(engine);
+  assert.ok(middle.y < 130, `the button is at ${middle.y}`);
+  await fingers.putDown(middle);
+  await fingers.lift();
+  await findToasts(page).getByText(texts.screenReader.holdToConfirm).waitFor();
+  await fingers.putDown(middle);
+  await waitOutHold(page);
+  await fingers.lift();
+  await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
 });
 
 journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', async (app) => {

@@ -7,6 +7,7 @@ import { SafeAreaStylesProvider } from '@/ui/kit/layout/SafeAreaStylesProvider';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { notePress } from './lastPress';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
 import { ToastUI } from './ToastUI';
 
@@ -23,7 +24,11 @@ export function ScreensAboveNotice({ children }: PropsWithChildren) {
   const screenInsets = useMemo(() => (hasNotice ? { ...insets, bottom: 0 } : insets), [hasNotice, insets]);
 
   return (
-    <View style={sharedLayoutStyles.flex} {...useUnderDialogProps()}>
+    <View
+      style={sharedLayoutStyles.flex}
+      {...useUnderDialogProps()}
+      onStartShouldSetResponderCapture={notePress}
+    >
       <SafeAreaInsetsContext value={screenInsets}>
         <SafeAreaStylesProvider>{children}</SafeAreaStylesProvider>
       </SafeAreaInsetsContext>

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -6,6 +6,7 @@ import { playHaptic } from '@/platform/haptics';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
 import { MOST_SHOWN } from './changeToasts';
+import { getPressedY } from './lastPress';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
 import { ToastItem } from './ToastItem';
 import { type Toast, ToastType } from './toastTypes';
@@ -13,6 +14,10 @@ import { useToastsDispatch } from './useToastsDispatch';
 
 /** The height of the highest top bar. */
 const TOP_BAR_ROOM = 72;
+/** Of a toast with buttons. */
+const TOAST_HEIGHT = 94;
+/** Of the highest one, with a gap. */
+const HALF_A_CONTROL = 52;
 
 /**
  * Draws the newest toasts below the top bar, the newest of them first and whole. Lies over all screens and
@@ -27,6 +32,7 @@ export function ToastContainer() {
 
   const floating = toasts.filter(({ hasOwnRoom }) => !hasOwnRoom);
   const newest = floating.at(-1);
+  const marginTop = useFreePlace(newest?.id, safeAreaStyles.topPosition.top);
 
   /** Of all of them, under the finger that lies on one. */
   const shift = useSharedValue(0);
@@ -37,7 +43,7 @@ export function ToastContainer() {
     <View
       testID="TOASTS"
       aria-live="polite"
-      style={[styles.container, safeAreaStyles.topPosition, !isShown && styles.hidden]}
+      style={[styles.container, safeAreaStyles.topPosition, { marginTop }, !isShown && styles.hidden]}
     >
       {isShown &&
         floating
@@ -53,6 +59,17 @@ export function ToastContainer() {
           ))}
     </View>
   );
+}
+
+/** A toast mostly tells of the control that was pressed last, and the user may need that next. */
+function useFreePlace(newestId: string | undefined, top: number): number {
+  const [place, setPlace] = useState({ newestId, y: TOP_BAR_ROOM });
+  if (newestId !== place.newestId) {
+    const pressedY = getPressedY() - top;
+    const isCovered = pressedY > TOP_BAR_ROOM && pressedY < TOP_BAR_ROOM + TOAST_HEIGHT;
+    setPlace({ newestId, y: isCovered ? pressedY + HALF_A_CONTROL : TOP_BAR_ROOM });
+  }
+  return place.y;
 }
 
 /** One impulse for each new error, however often it is drawn. */
@@ -71,7 +88,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    marginTop: TOP_BAR_ROOM,
     flexDirection: 'column-reverse',
     gap: 8,
     // Above the dialogs, whose own commands may fail.

@@ -19,6 +19,8 @@ import { useToastsDispatch } from './useToastsDispatch';
 
 const GLYPH_SIZE = 24;
 const LINE_GLYPH_SIZE = 16;
+/** More than any text of ours has. One from outside may be of any length, and would cover the screen. */
+const MOST_LINES = 8;
 
 interface ToastUIProps extends Toast {
   /** Only the beginning of the message. */
@@ -82,7 +84,7 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
           testID="message"
           size={14}
           colorVariant={textColorVariant}
-          numberOfLines={isLine ? 1 : undefined}
+          numberOfLines={isLine ? 1 : MOST_LINES}
           style={[
             isLine ? sharedLayoutStyles.flexShrink : sharedLayoutStyles.flex,
             sharedLayoutStyles.selfCenter,
