@@ -245,3 +245,36 @@ journey('a visit whose answer was lost is not booked again, not even from a new 
   const visits = await ask<LSServiceRecord[]>(RECORDS);
   assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
 });
+
+journey('a form that is left while it sends bars a second visit, and still tells its end', async (app) => {
+  const { page, texts } = app;
+  const { form, send, dealer } = getForm(app);
+  const params = { carId: CAR_ID, categoryId: 2 };
+  const ask = await startAt(app, 'ScheduleService', params);
+  const sendForm = async () => {
+    await dealer('Арвел Центр Север').waitFor();
+    await page.getByTestId('MILEAGE_INPUT').fill('28300');
+    await send.click();
+  };
+  let answer = () => {};
+  const mayAnswer = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(
+    `**${RECORDS}?*`,
+    async (route) => {
+      await mayAnswer;
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
+  await form.getByRole('button', { name: texts.common.back }).click();
+  await form.waitFor({ state: 'detached' });
+
+  await openRoute(page, 'ScheduleService', params);
+  await sendForm();
+  await closeDialog(app, texts.alerts.serviceRequest.onTheWayText);
+  answer();
+  await closeDialog(app, texts.alerts.requestSent);
+  const visits = await ask<LSServiceRecord[]>(RECORDS);
+  assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
+});

@@ -4,6 +4,7 @@ import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDe
 import { fetchLSClientInfo } from '@/features/cars/dealerSystem/queries';
 import { getDealerPointId } from '@/features/dealers/points/externalDealers';
 
+import { bookAlone } from './bookAlone';
 import { bookVisit, type VisitRequest } from './bookVisit';
 import { bookVisitOnce } from './bookVisitOnce';
 import { keepAhead } from './visitMoments';
@@ -29,11 +30,10 @@ export function useVisitBooking(showDate: (date: Date) => void) {
       const info = await fetchLSClientInfo().catch(() => undefined);
       if (info?.PersonalDealerPointId !== dealerPointId) await changeDealer.mutateAsync(dealerPointId);
     };
-    const { made, isEarlier } = await bookVisitOnce(client, {
-      carId: Number(visit.car.carId),
-      prepare: becomeClient,
-      book: () => bookVisit(visit),
-    });
+    const carId = Number(visit.car.carId);
+    const { made, isEarlier } = await bookAlone(carId, () =>
+      bookVisitOnce(client, { carId, prepare: becomeClient, book: () => bookVisit(visit) }),
+    );
     return { visit, reply: made.reply, earlier: isEarlier ? made.record : undefined };
   };
 }

@@ -21,6 +21,7 @@ import { makeOnce } from '@/services/query/makeOnce';
 import { getFullName } from '@/ui/text/personNames';
 
 import type { BookingSummary } from './useBookingSummary';
+import { bookAlone } from '../../booking/bookAlone';
 import { type BookedVisit, bookVisitOnce } from '../../booking/bookVisitOnce';
 import { getAuxiliaryWorksString, getTickedWorkIds } from '../auxiliaryWorks';
 import { getSelection } from '../calculatorForm';
@@ -118,9 +119,11 @@ export async function bookMaintenance(
   };
 
   // The dealer system lists the visits of the user's own cars alone.
-  const outcome = carId
-    ? await bookVisitOnce(client, { carId, book: order })
-    : await makeOnce<BookedVisit>({ make: async () => ({ reply: await order() }) });
+  const outcome = await bookAlone(carId ?? values.vin, () =>
+    carId
+      ? bookVisitOnce(client, { carId, book: order })
+      : makeOnce<BookedVisit>({ make: async () => ({ reply: await order() }) }),
+  );
   if (outcome.isEarlier) return outcome.made.record;
   void executeMindboxOperation(MindboxOperationsEnum.ScheduleTO, getMarketingBody(summary, user));
   return undefined;
