@@ -6,7 +6,7 @@ import { users } from '@sandbox/data/users';
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { getRouteName, openRoute, prepareStart, start, startAt } from '../../support/startAt';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
@@ -84,6 +84,23 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await findButton(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
   await findButton(page, 'Delete').click();
   await page.getByText('Передам!').waitFor({ state: 'detached' });
+});
+
+journey('a new comment is in sight under a thread of which only the beginning was', async (app) => {
+  const { page } = app;
+  const ask = await prepareStart(app, {});
+  for (let length = 1; length < 16; length++) {
+    await ask('/community/v3/posts/post-3/comments', {
+      comment: 'Ещё одна дорога, ещё одна собака. '.repeat(length),
+    });
+  }
+  await start(app, {});
+  await openRoute(page, 'PostComments', { postId: 'post-3' });
+  await page.getByTestId('COMMENT').first().waitFor();
+  await page.getByTestId('COMMENT_INPUT').fill('И кот!');
+  await page.getByTestId('SEND_MESSAGE_BUTTON').click();
+  const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
+  await untilSeen(findButton(comment, 'Answer'));
 });
 
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {

@@ -12,6 +12,10 @@ interface SentComment {
 /** The comment that was just sent, until it has come into sight. */
 export const SentCommentContext = createContext<SentComment | undefined>(undefined);
 
+/** Rows on the way are of guessed height until they are drawn. */
+const DRAWING_TIME = 150;
+const MAX_CORRECTIONS = 8;
+
 /** For the list of comments: brings the end of the thread that has got a new one right above the input bar. */
 export function useSentComment<Item>() {
   const list = useRef<FlatList<Item>>(null);
@@ -20,13 +24,19 @@ export function useSentComment<Item>() {
 
   const sentComment = useMemo(() => {
     if (parentId === undefined) return undefined;
+    const bringAboveBar = (end: View, triesLeft: number) =>
+      (list.current?.getNativeScrollRef() as View | undefined)?.measureInWindow((_x, top, _width, height) =>
+        end.measureInWindow((_endX, y, endWidth) => {
+          const distance = y - top - height;
+          // Without a width it has been folded away.
+          if (!endWidth || Math.abs(distance) < 1) return;
+          list.current?.scrollToOffset({ offset: offset.current + distance, animated: false });
+          if (triesLeft > 0) setTimeout(bringAboveBar, DRAWING_TIME, end, triesLeft - 1);
+        }),
+      );
     const reveal = (end: View) => {
       setParentId(undefined);
-      (list.current?.getNativeScrollRef() as View | undefined)?.measureInWindow((_x, top, _width, height) =>
-        end.measureInWindow((_endX, y) =>
-          list.current?.scrollToOffset({ offset: offset.current + y - top - height }),
-        ),
-      );
+      bringAboveBar(end, MAX_CORRECTIONS);
     };
     return { parentId, reveal };
   }, [parentId]);
