@@ -45,6 +45,9 @@ const getMarketingFields = (record: LSServiceRecord, modelName?: string | null) 
   vIN: record.VinNumber,
 });
 
+/** A fleet may have more visits than a dialog has room for. */
+const MAX_NAMED = 5;
+
 interface Ending {
   isCancelled: boolean;
   title: string;
@@ -68,14 +71,17 @@ export function useCancelVisit(carId: number) {
 
   const describe = (record: LSServiceRecord) => {
     const car = general.cars.find((own) => own.carId === record.CarId);
-    return [getCarName(car) || record.VinNumber, getVisitMoment(record)].filter(Boolean).join(', ');
+    const name = getCarName(car) || record.VinNumber;
+    return [name, record.LicencePlate, getVisitMoment(record)].filter(Boolean).join(', ');
   };
 
   const confirm = async (others: readonly LSServiceRecord[]) => {
+    const named = others.slice(0, MAX_NAMED).map(describe);
+    if (others.length > MAX_NAMED) named.push('…');
     const { ok } = await showActionModal({
       variant: 'error',
       title: texts.mayCancelAnother,
-      text: formatString(texts.mayCancelAnotherText, others.map(describe).join('\n')),
+      text: formatString(texts.mayCancelAnotherText, named.join('\n')),
       buttonText: carService.cancelScheduledService,
       cancelText: texts.keepVisits,
     });
