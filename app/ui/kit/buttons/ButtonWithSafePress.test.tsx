@@ -14,6 +14,8 @@ const BESIDE_IT = { pageX: 150, pageY: HEIGHT + 4 };
 
 const onSafePress = jest.fn();
 const showToast = jest.fn();
+/** Else a browser may press what lies behind a dialog that the command has closed. */
+const preventClick = jest.fn();
 const button = ({ disabled = false, isFaded = false } = {}) => (
   <ToastsDispatchContext.Provider value={showToast}>
     <ButtonWithSafePress
@@ -30,7 +32,12 @@ const currentTarget = {
   getBoundingClientRect: () => ({ left: 0, right: WIDTH, top: 0, bottom: HEIGHT }),
 };
 const send = (name: string, nativeEvent: object = ON_BUTTON) =>
-  fireEvent(screen.getByLabelText('Start'), name, { nativeEvent, currentTarget, persist: () => undefined });
+  fireEvent(screen.getByLabelText('Start'), name, {
+    nativeEvent,
+    currentTarget,
+    persist: () => undefined,
+    preventDefault: preventClick,
+  });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeEach(() => {
@@ -101,6 +108,7 @@ it.each([
     send('pressOut', { type, ...at });
     wait(500);
     expect(onSafePress).toHaveBeenCalledTimes(commands);
+    expect(preventClick).toHaveBeenCalledTimes(commands);
   },
 );
 

@@ -124,7 +124,11 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
 
     if (!isBrowser) afterHold.current = release;
     else {
-      if (BROWSER_RELEASES.includes(getEventType(event) ?? '')) release();
+      if (BROWSER_RELEASES.includes(getEventType(event) ?? '')) {
+        // Or the browser may still click there, on what lies behind a dialog that this closes.
+        if (ended.isArmed) event.preventDefault();
+        release();
+      }
       if (ended.isArmed || ended.isByKey) afterHold.current = () => undefined;
     }
     setTimeout(() => {
