@@ -290,12 +290,14 @@ journey('an order on its way bars every other, and its end is told wherever the 
   const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
   const back = (place: Locator) => place.getByRole('button', { name: texts.common.back }).click();
   await control('cart', { counts: { 1010: 1 } });
-  await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
+  const ask = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
   let answer = () => {};
   const isDue = new Promise<void>((resolve) => (answer = resolve));
   await page.route(`**${ORDERS}`, async (route) => {
-    if (route.request().method() === 'POST') await isDue;
-    await route.continue();
+    if (route.request().method() !== 'POST') return route.continue();
+    const response = await route.fetch();
+    await isDue;
+    return route.fulfill({ response });
   });
   await submit.click();
   await total(12_000).waitFor();
@@ -312,6 +314,13 @@ journey('an order on its way bars every other, and its end is told wherever the 
   await pay.and(page.locator('[aria-busy=true]:disabled')).waitFor();
   await back(screen);
   await back(page.getByTestId('SHOP_CART'));
+  await openRoute(page, 'ProductDetails', { productId: '1002' });
+  await Promise.all([
+    page.waitForResponse(
+      (answered) => answered.request().method() === 'GET' && /v1\/cart$/.test(answered.url()),
+    ),
+    page.getByRole('button', { name: texts.shop.addToCart }).click(),
+  ]);
   answer();
   await page.getByText(createOrder.placed).waitFor();
   await page.getByTestId(createOrder.pay).click();
@@ -319,6 +328,12 @@ journey('an order on its way bars every other, and its end is told wherever the 
   await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
   await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(myOrders.states.P).waitFor();
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
+  // Only what was ordered has left the cart.
+  const { products } = await ask<{ products: { id: string }[] }>('/shop/v1/cart');
+  assert.deepEqual(
+    products.map(({ id }) => id),
+    ['1002'],
+  );
 });
 
 journey('a buyer is billed what the checkout shows, also when the cart changes elsewhere', async (app) => {

@@ -71,8 +71,9 @@ export function CartProvider({ children }: PropsWithChildren) {
 
   const value = useMemo(() => {
     const items = convertArrayToRecord({ array: cart?.products, keySelector: ({ id }) => id });
-    return { cartId, items, ...createCartOperations(items, send) };
-  }, [cartId, cart, send]);
+    const getLines = () => client.getQueryData<ShopCartResponse>(getShopCartQueryKey(cartId))?.products ?? [];
+    return { cartId, items, ...createCartOperations(items, send, getLines) };
+  }, [client, cartId, cart, send]);
 
   return <CartContext.Provider value={value}>{children}</CartContext.Provider>;
 }

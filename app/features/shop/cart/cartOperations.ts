@@ -13,8 +13,12 @@ type Operations = Omit<CartContextValue, 'cartId' | 'items'>;
 
 const { AddToCart, RemoveFromCart, ClearCart } = AnalyticsShopEnum;
 
-/** Turns what the buyer does into edits, and reports it. */
-export function createCartOperations(items: Items, send: (edit: CartEdit) => Promise<unknown>): Operations {
+/** Turns what the buyer does into edits, and reports it. `getLines` gives the cart of now, however old `items` are. */
+export function createCartOperations(
+  items: Items,
+  send: (edit: CartEdit) => Promise<unknown>,
+  getLines: () => readonly ShopCartProductResponse[],
+): Operations {
   const describe = (line: ShopCartProductResponse, count: number, type: keyof Operations) =>
     getEcomCartItemDto(line, count, { type, screen: getEcomScreen(getCurrentRoute()) });
 
@@ -37,6 +41,11 @@ export function createCartOperations(items: Items, send: (edit: CartEdit) => Pro
     await send({ kind: 'count', productId, count });
   };
 
+  const clear = async () => {
+    void trackAnalyticsEvent(ClearCart);
+    await send({ kind: 'clear' });
+  };
+
   return {
     addItem: async (product) => {
       if (!items[product.id]) await raise('addItem', String(product.id), 1, toCartLine(product));
@@ -50,9 +59,19 @@ export function createCartOperations(items: Items, send: (edit: CartEdit) => Pro
       ),
     decItemQuantity: (id, count) =>
       lower('decItemQuantity', String(id), count ?? (items[id]?.count || 1) - 1),
-    clear: async () => {
-      void trackAnalyticsEvent(ClearCart);
-      await send({ kind: 'clear' });
+    clear,
+    takeOutOrdered: async (ordered) => {
+      const orderedCount = new Map(ordered.map(({ id, count }) => [id, count]));
+      const left = getLines().map(({ id, count }) => ({
+        id,
+        count,
+        rest: count - (orderedCount.get(id) ?? 0),
+      }));
+      if (left.every(({ rest }) => rest <= 0)) return clear();
+      const changed = left.filter(({ count, rest }) => rest !== count);
+      await Promise.all(
+        changed.map(({ id, rest }) => send({ kind: 'count', productId: id, count: Math.max(0, rest) })),
+      );
     },
   };
 }

@@ -21,6 +21,8 @@ export interface CartContextValue {
   /** One piece less, or down to the given count. */
   decItemQuantity: (productId: RouteId, count?: number) => Promise<void>;
   clear: () => Promise<void>;
+  /** Leaves what has been added since the order. */
+  takeOutOrdered: (lines: readonly Pick<ShopCartProductResponse, 'id' | 'count'>[]) => Promise<void>;
 }
 
 const doNothing = () => Promise.resolve();
@@ -33,6 +35,7 @@ export const CartContext = createContext<CartContextValue>({
   incItemQuantity: doNothing,
   decItemQuantity: doNothing,
   clear: doNothing,
+  takeOutOrdered: doNothing,
 });
 
 export const useCart = (): CartContextValue => useContext(CartContext);

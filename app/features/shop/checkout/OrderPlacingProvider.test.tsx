@@ -12,9 +12,9 @@ import type { OrderToPlace } from './OrderSender';
 import { useOrderPlacing } from './useOrderPlacing';
 
 const mockPlace = jest.fn();
-const mockClear = jest.fn(async () => undefined);
+const mockTakeOut = jest.fn(async () => undefined);
 jest.mock('./OrderSender', () => ({ OrderSender: jest.fn(() => ({ place: mockPlace })) }));
-jest.mock('../cart/useCart', () => ({ useCart: () => ({ clear: mockClear }) }));
+jest.mock('../cart/useCart', () => ({ useCart: () => ({ takeOutOrdered: mockTakeOut }) }));
 
 const showToast = jest.fn();
 const client = new QueryClient();
@@ -55,7 +55,8 @@ it.each([
   let answer = () => {};
   mockPlace.mockReturnValue(
     new Promise(
-      (resolve) => (answer = () => resolve({ kind: 'placed', id: '7', url: 'https://bank.example/7' })),
+      (resolve) =>
+        (answer = () => resolve({ kind: 'placed', order, id: '7', url: 'https://bank.example/7' })),
     ),
   );
 
@@ -70,7 +71,16 @@ it.each([
 
   await act(async () => answer());
   expect(showToast.mock.calls.length > 0).toBe(isTold);
-  expect(mockClear.mock.calls.length > 0).toBe(isEmptied);
+  expect(mockTakeOut.mock.calls.length > 0).toBe(isEmptied);
   expect(result.current.takeNextStep()?.screen).toBe(isTold ? 'ShopPaymentView' : undefined);
+  expect(result.current.takeNextStep()).toBeUndefined();
+});
+
+it('leads nowhere from an order that has come to nothing, though the payment of an earlier one stands open', async () => {
+  mockPlace.mockResolvedValueOnce({ kind: 'placed', order, id: '7', url: 'https://bank.example/7' });
+  const { result } = await renderHook(useOrderPlacing, { wrapper });
+  await act(() => result.current.place(order));
+  mockPlace.mockResolvedValueOnce({ kind: 'changed' });
+  await act(() => result.current.place(order));
   expect(result.current.takeNextStep()).toBeUndefined();
 });

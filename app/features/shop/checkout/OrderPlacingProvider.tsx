@@ -35,7 +35,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
   const { isAuth } = useAuth();
-  const { clear } = useCart();
+  const { takeOutOrdered } = useCart();
   const createSender = useCallback(() => new OrderSender(client, confirmSecondOrder), [client]);
   const [sender, setSender] = useState(createSender);
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
@@ -62,9 +62,9 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     nextStep.current = step;
     if (getCurrentRoute()?.name === CHECKOUT) return;
     const callback = () => {
-      const taken = takeNextStep();
-      if (taken?.params) navigateTo(taken.screen, taken.params);
-      else if (taken) navigateTo(taken.screen);
+      takeNextStep();
+      if (step.params) navigateTo(step.screen, step.params);
+      else navigateTo(step.screen);
     };
     dispatch({
       actionType: 'push',
@@ -84,7 +84,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     const order = { orderId: id ?? 'unknown', products };
     trackEcomCreateOrder(order);
     void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(body));
-    if (!isAuth) {
+    if (!isAuth && url) {
       const createdAt = new Date().toISOString();
       setGuestOrders((earlier) => [{ id: id ?? '', total, createdAt, url, isPaid: false }, ...earlier]);
     }
@@ -95,6 +95,8 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
 
   const { send: place, isSending } = useSend(
     async (order: OrderToPlace) => {
+      // Where the last order has led is no end of this one.
+      nextStep.current = undefined;
       const isSameBuyer = watchVisitor();
       const outcome = await sender.place(order, !!isAuth);
       return { outcome, isSameBuyer: isSameBuyer() };
@@ -104,9 +106,12 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
         const { cartId } = order.body;
         switch (outcome.kind) {
           case 'placed':
-            leadToPayment(order, outcome.id, outcome.url);
+            leadToPayment(outcome.order, outcome.id, outcome.url);
             // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
-            if (isSameBuyer) clear().catch((failure: unknown) => void aLogger.debugError(failure));
+            if (isSameBuyer)
+              takeOutOrdered(outcome.order.lines).catch(
+                (failure: unknown) => void aLogger.debugError(failure),
+              );
             return;
           case 'cart-error':
             client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(outcome.findings));
@@ -138,16 +143,14 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
         );
         // What the buyer sees may be why the order was refused.
         sender.readAgain(order).catch((failure: unknown) => void aLogger.debugError(failure));
-        tellOrderFailure(cause, sender.getTrace(), !!isAuth);
+        tellOrderFailure(cause);
       },
     },
   );
 
   const notePayment = useCallback(
-    (orderId: string, isPaid: boolean) =>
-      setGuestOrders((orders) =>
-        orders.map((order) => (order.id === orderId ? { ...order, isPaid } : order)),
-      ),
+    (url: string, isPaid: boolean) =>
+      setGuestOrders((orders) => orders.map((order) => (order.url === url ? { ...order, isPaid } : order))),
     [],
   );
 

@@ -4,6 +4,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { ShopCartApi, ShopOrdersApi } from '@/services/backend/registry/shop';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 
 import { OrderSender, type OrderToPlace } from './OrderSender';
 
@@ -28,8 +29,9 @@ const confirm = jest.fn();
 
 let orders: { id: number }[];
 let sender: OrderSender;
-const place = (isOwner = true) =>
-  sender.place(order, isOwner).catch((failure: AxiosError) => failure.message);
+const place = (isOwner = true, wanted = order) =>
+  sender.place(wanted, isOwner).catch((failure: Error) => failure.message);
+const IN_DOUBT = new LostAnswerError(lost, true).message;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -51,17 +53,19 @@ it.each([
     if (failure) throw failure;
     return { data: { type: 'success' } };
   });
-  expect(await place()).toEqual({ kind: 'placed', id: '2', url: 'pay 2' });
-  expect(sender.getTrace()).toBe('none');
+  expect(await place()).toEqual({ kind: 'placed', order, id: '2', url: 'pay 2' });
 });
 
 it('looks for a lost order before it sends another, however late that has arrived', async () => {
   create.mockRejectedValueOnce(lost);
   expect(await place()).toBe('Network Error');
-  expect(sender.getTrace()).toBe('missing');
+  create.mockRejectedValueOnce(answerWith(400));
+  expect(await place()).toBe('Refused');
   orders.unshift({ id: 2 });
-  expect(await place()).toMatchObject({ kind: 'placed', id: '2' });
-  expect(create).toHaveBeenCalledTimes(1);
+  const larger = { ...order, total: 1980 };
+  // What is told, and taken out of the cart, is the order that stands.
+  expect(await place(true, larger)).toMatchObject({ kind: 'placed', order: { total: 990 }, id: '2' });
+  expect(create).toHaveBeenCalledTimes(2);
 });
 
 it('sends nothing while it cannot look for a lost order', async () => {
@@ -70,20 +74,15 @@ it('sends nothing while it cannot look for a lost order', async () => {
     list.mockRejectedValue(lost);
     throw lost;
   });
-  for (let press = 0; press < 2; press++) {
-    expect(await place()).toBe('Network Error');
-    expect(sender.getTrace()).toBe('unknown');
-  }
+  for (let press = 0; press < 2; press++) expect(await place()).toBe(IN_DOUBT);
   expect(create).toHaveBeenCalledTimes(1);
 });
 
 it('asks a guest before a second order, and nobody after a plain refusal', async () => {
   create.mockRejectedValueOnce(answerWith(400)).mockRejectedValueOnce(lost);
-  await place(false);
-  expect(sender.getTrace()).toBe('none');
-  await place(false);
+  expect(await place(false)).toBe('Refused');
+  expect(await place(false)).toBe(IN_DOUBT);
   expect(confirm).not.toHaveBeenCalled();
-  expect(sender.getTrace()).toBe('unknown');
   confirm.mockResolvedValueOnce(false);
   expect(await place(false)).toEqual({ kind: 'stopped' });
   expect(create).toHaveBeenCalledTimes(2);

@@ -5,8 +5,10 @@ import type { CalculationDeliveryDto } from '@/api/shop/deliveryRecords';
 import { ShopOrderCreateResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
-import { isRefusal } from '@/services/errors/errorMessages';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { readRecord } from '@/services/query/answers';
+import { ListedMaker } from '@/services/query/ListedMaker';
+import { makeOnce } from '@/services/query/makeOnce';
 
 import { describeLines } from './orderSums';
 import { fetchShopCart } from '../queries/cartQueries';
@@ -27,25 +29,23 @@ export interface OrderToPlace {
 }
 
 export type OrderOutcome =
-  /** Without the address of its payment page where that cannot be had. */
-  | { kind: 'placed'; id?: string; url?: string }
+  /** `order` may be an earlier one, whose answer was lost. Without `url` where its payment page cannot be had. */
+  | { kind: 'placed'; order: OrderToPlace; id?: string; url?: string }
   | { kind: 'cart-error'; findings: readonly ShopCartCheckResponse[] }
   | { kind: 'bonus-error' }
   /** The order would cost something else than was shown. The new price is in the cache. */
   | { kind: 'changed' }
   | { kind: 'stopped' };
 
-interface Unanswered {
-  /** The orders from before it. Absent for a guest, who has no list to look into. */
-  knownIds?: ReadonlySet<string>;
-  /** It has been looked for since, and was not there. */
-  isMissing?: boolean;
-}
+const CHANGED = new Error('The order costs something else than was shown');
 
 /** Places orders, never one twice: the service takes no key against repeats. */
 export class OrderSender {
-  /** Kept from when an order leaves until the shop has said what became of it. */
-  private unanswered?: Unanswered;
+  private readonly maker = new ListedMaker<string>((id) => id);
+  /** The last one that has left. */
+  private sent?: OrderToPlace;
+  /** A guest has no list to look into. */
+  private isGuestInDoubt = false;
 
   constructor(
     private readonly client: QueryClient,
@@ -53,32 +53,31 @@ export class OrderSender {
     private readonly confirmSecondOrder: () => Promise<boolean>,
   ) {}
 
-  /** What became of an order that has failed. */
-  getTrace(): 'none' | 'missing' | 'unknown' {
-    if (!this.unanswered) return 'none';
-    return this.unanswered.isMissing ? 'missing' : 'unknown';
-  }
-
-  forget(): void {
-    this.unanswered = undefined;
-  }
-
   async place(order: OrderToPlace, isOwner: boolean): Promise<OrderOutcome> {
-    // A guest's order is in no list, also once the guest has signed in.
-    if (!!this.unanswered?.knownIds !== isOwner) this.forget();
-    if (this.unanswered && !isOwner && !(await this.confirmSecondOrder())) return { kind: 'stopped' };
+    if (!isOwner && this.isGuestInDoubt) {
+      if (!(await this.confirmSecondOrder())) return { kind: 'stopped' };
+      this.isGuestInDoubt = false;
+    }
 
-    const [isAsShown, ids] = await Promise.all([
-      this.readAgain(order),
-      isOwner ? fetchOrderIds() : undefined,
-    ]);
-    const arrived = this.findArrived(ids);
-    if (arrived) return this.toPlaced(arrived);
-    if (!isAsShown) return { kind: 'changed' };
-
-    this.unanswered = { knownIds: this.unanswered?.knownIds ?? (ids && new Set(ids)) };
+    const making = {
+      prepare: async () => {
+        if (!(await this.readAgain(order))) throw CHANGED;
+      },
+      make: () => this.send(order),
+    };
+    const adopt = async (id: string): Promise<OrderOutcome> => {
+      const url = await fetchPaymentLink(id).catch(() => undefined);
+      return { kind: 'placed', order: this.sent ?? order, id, url };
+    };
     try {
-      return await this.send(order.body);
+      const { made } = await (isOwner
+        ? this.maker.makeOnce({ ...making, list: fetchOrderIds, adopt })
+        : makeOnce(making));
+      return made;
+    } catch (failure) {
+      if (failure === CHANGED) return { kind: 'changed' };
+      if (!isOwner) this.isGuestInDoubt = failure instanceof LostAnswerError;
+      throw failure;
     } finally {
       // The payment does not wait for the list.
       void this.client.invalidateQueries({ queryKey: getShopOrdersQueryKey() });
@@ -99,45 +98,13 @@ export class OrderSender {
     );
   }
 
-  private async send(body: ShopOrderCreateDto): Promise<OrderOutcome> {
-    try {
-      const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(body));
-      const { type, errors, id, value } = answer;
-      if (errors?.length || type === CartError)
-        return this.settle({ kind: 'cart-error', findings: errors ?? [] });
-      if (type === BonusError) return this.settle({ kind: 'bonus-error' });
-      if (type === Success && value) return this.settle({ kind: 'placed', id: id && String(id), url: value });
-      throw new Error('The shop does not say what became of the order');
-    } catch (failure) {
-      // Anything but a plain refusal may have made the order.
-      if (isRefusal(failure)) this.forget();
-      const arrived = await this.lookForIt();
-      if (!arrived) throw failure;
-      return this.toPlaced(arrived);
-    }
-  }
-
-  private async lookForIt(): Promise<string | undefined> {
-    if (!this.unanswered?.knownIds) return undefined;
-    try {
-      const arrived = this.findArrived(await fetchOrderIds());
-      this.unanswered.isMissing = !arrived;
-      return arrived;
-    } catch {
-      return undefined;
-    }
-  }
-
-  private readonly findArrived = (ids: readonly string[] = []) =>
-    this.unanswered?.knownIds && ids.find((id) => !this.unanswered?.knownIds?.has(id));
-
-  private async toPlaced(id: string): Promise<OrderOutcome> {
-    const url = await fetchPaymentLink(id).catch(() => undefined);
-    return this.settle({ kind: 'placed', id, url });
-  }
-
-  private settle(outcome: OrderOutcome): OrderOutcome {
-    this.forget();
-    return outcome;
+  private async send(order: OrderToPlace): Promise<OrderOutcome> {
+    this.sent = order;
+    const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(order.body));
+    const { type, errors, id, value: url } = answer;
+    if (errors?.length || type === CartError) return { kind: 'cart-error', findings: errors ?? [] };
+    if (type === BonusError) return { kind: 'bonus-error' };
+    if (type === Success && url) return { kind: 'placed', order, id: id && String(id), url };
+    throw new Error('The shop does not say what became of the order');
   }
 }

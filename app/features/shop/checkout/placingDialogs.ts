@@ -1,11 +1,12 @@
 import { navigateTo } from '@/navigation/navigationRef';
 import { dial } from '@/navigation/openLink';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { isClearRefusal } from '@/services/query/makeOnce';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
-import type { OrderSender } from './OrderSender';
 import { shopSupportPhones } from '../shopSupportPhones';
 
 // The buyer may be anywhere by now, so these go through the app's own dialog.
@@ -34,17 +35,16 @@ export function tellTooFewBonuses(): void {
   void tell({ title, text });
 }
 
-/** `trace` is what the shop's list says of the order. */
-export function tellOrderFailure(
-  cause: unknown,
-  trace: ReturnType<OrderSender['getTrace']>,
-  isOwner: boolean,
-): void {
+export function tellOrderFailure(failure: unknown): void {
   const { common, request, shop } = localizedStrings;
   const { title, text, missing } = shop.createOrder.unanswered;
-  if (trace === 'none') void tell({ title: request.error.title, text: getFailureText(cause) });
-  else if (trace === 'missing') void tell({ title: request.error.title, text: missing });
-  else if (!isOwner) void tell(describeGuestsDoubt());
+  if (!(failure instanceof LostAnswerError)) {
+    // It was never sent, has been refused, or has been looked for and was not there.
+    void tell({
+      title: request.error.title,
+      text: isClearRefusal(failure) ? getFailureText(failure) : missing,
+    });
+  } else if (!failure.canAsk) void tell(describeGuestsDoubt());
   else {
     void tell({
       title,

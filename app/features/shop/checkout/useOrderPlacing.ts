@@ -14,8 +14,8 @@ export interface GuestOrder {
   id: string;
   total: number;
   createdAt: string;
-  /** Of its payment page. */
-  url?: string;
+  /** Of its payment page, and its own alone. */
+  url: string;
   isPaid: boolean;
 }
 
@@ -27,7 +27,7 @@ export interface OrderPlacing {
   takeNextStep: () => NextStep | undefined;
   /** Those of the app's run, the newest first. */
   guestOrders: readonly GuestOrder[];
-  notePayment: (orderId: string, isPaid: boolean) => void;
+  notePayment: (url: string, isPaid: boolean) => void;
 }
 
 export const OrderPlacingContext = createContext<OrderPlacing>({

@@ -23,7 +23,7 @@ export function GuestOrderCard({ id, total, createdAt, url, isPaid }: GuestOrder
       style={[surface, shopSharedStyles.surface, sharedLayoutStyles.gap12, sharedLayoutStyles.mt12]}
     >
       <OrderCardLines status={isPaid ? Accepted : Pending} number={id} amount={total} createdAt={createdAt}>
-        {!isPaid && !!url && (
+        {!isPaid && (
           <CardAction
             text={pay}
             onPress={() =>

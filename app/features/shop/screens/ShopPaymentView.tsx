@@ -45,7 +45,7 @@ export function ShopPaymentView() {
     isPaid: useIsOrderPaid(order?.orderId),
     onPaid: () => order && trackEcomPurchase(order),
     beforeTelling: ({ isPaid }) => {
-      if (order) notePayment(order.orderId, isPaid);
+      notePayment(url, isPaid);
       return refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]);
     },
   });
