@@ -1,7 +1,8 @@
 import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
-/** Drops what no screen shows; whichever opens next reads it anew. */
+/** Drops what no screen shows; whichever opens next reads it anew. Without a network there are no better answers. */
 export function forgetUnusedAnswers(client: QueryClient): void {
+  if (!onlineManager.isOnline()) return;
   client.removeQueries({
     predicate: (query) =>
       // A switched off observer counts too: it would never hear of the entry's successor.

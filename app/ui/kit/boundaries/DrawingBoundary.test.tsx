@@ -1,11 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Text } from 'react-native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { RefreshControl, type RefreshControlProps, Text } from 'react-native';
 
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { FlatList } from '@/ui/kit/lists/FlatList';
+import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
 import { DrawingBoundary } from './DrawingBoundary';
@@ -40,15 +42,20 @@ test('a row that cannot be drawn is missing alone, comes with its next item, and
   expect(logError).toHaveBeenCalledTimes(1);
 });
 
-test('a retry does not meet the answer that could not be drawn', async () => {
+/** Its first answer cannot be drawn, and nobody else reads it. */
+function createCarCard() {
   const readCar = jest
     .fn<Promise<Car>, []>()
     .mockResolvedValueOnce({ id: 1 })
     .mockResolvedValue({ id: 1, name: 'Nova' });
-  const Screen = () => {
+  return function CarCard() {
     const { data } = useQuery({ queryKey: ['car'], queryFn: readCar, staleTime: Infinity });
     return data && <Text>{data.name!.trim()}</Text>;
   };
+}
+
+test('a retry does not meet the answer that could not be drawn', async () => {
+  const Screen = createCarCard();
   render(
     <DrawingBoundary renderFailure={(trouble) => <LoadFailure {...trouble} />}>
       <Screen />
@@ -58,6 +65,30 @@ test('a retry does not meet the answer that could not be drawn', async () => {
   const { common, request } = localizedStrings;
   await screen.findByText(new RegExp(request.error.title));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: common.tryAgain })));
+  await screen.findByText('Nova');
+});
+
+test.each(['pull to refresh', 'return to the screen'])('a missing part comes back with a %s', async (way) => {
+  const Section = createCarCard();
+  let comeBack: () => void = () => undefined;
+  const screenNavigation = {
+    addListener: (_: 'focus', listener: () => void) => {
+      comeBack = listener;
+      return () => undefined;
+    },
+  } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
+  render(
+    <NavigationContext.Provider value={screenNavigation}>
+      <CustomRefreshControl onRefresh={() => undefined} />
+      <DrawingBoundary renderFailure={() => <Text>missing</Text>}>
+        <Section />
+      </DrawingBoundary>
+    </NavigationContext.Provider>,
+    { wrapper },
+  );
+  await screen.findByText('missing');
+  const { onRefresh } = screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps;
+  await act(async () => (way === 'pull to refresh' ? onRefresh?.() : comeBack()));
   await screen.findByText('Nova');
 });
 

@@ -1,8 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { Component, type ErrorInfo, type ReactNode, useEffect } from 'react';
+import { Component, type ErrorInfo, type ReactNode, useContext, useEffect } from 'react';
 
 import { aLogger } from '@/services/logger/aLogger';
-import { renewAnswers } from '@/services/query/renewAnswers';
+import { forgetUnusedAnswers, renewAnswers } from '@/services/query/renewAnswers';
 
 interface DrawingBoundaryProps {
   /** What the children draw: they get a new chance as soon as it is another. */
@@ -27,9 +28,16 @@ function logOnce(failure: unknown, info: ErrorInfo) {
   aLogger.error(failure, 'A part of a screen could not be drawn', info);
 }
 
+/** Draw again what is missing now. */
+const retries = new Set<() => void>();
+
+/** For a user who asks for fresh data: what is missing may have been drawn from an answer that nobody else reads. */
+export const retryFailedDrawings = () => retries.forEach((retry) => retry());
+
 /**
  * Keeps a failure of what it holds to itself, so that one odd field of an answer costs a card and not the app. The
- * children are drawn again when their data or an answer in the query cache has changed.
+ * children are drawn again when their data or an answer in the query cache has changed, when the user comes back to
+ * the screen, and with a pull to refresh.
  */
 export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoundaryState> {
   override state: DrawingBoundaryState = {};
@@ -62,6 +70,20 @@ interface FailedProps extends Required<DrawingBoundaryState>, Pick<DrawingBounda
 
 function Failed({ failure, renderFailure, drawAgain }: FailedProps) {
   const client = useQueryClient();
+  const screen = useContext(NavigationContext);
+
+  useEffect(() => {
+    const retry = () => {
+      forgetUnusedAnswers(client);
+      drawAgain();
+    };
+    retries.add(retry);
+    const unsubscribe = screen?.addListener('focus', retry);
+    return () => {
+      retries.delete(retry);
+      unsubscribe?.();
+    };
+  }, [client, drawAgain, screen]);
 
   useEffect(() => {
     const cache = client.getQueryCache();

@@ -3,6 +3,7 @@ import type { RefreshControlProps } from 'react-native';
 
 import { PullToRefresh } from '@/platform/pullToRefresh';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { retryFailedDrawings } from '@/ui/kit/boundaries/DrawingBoundary';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
@@ -23,6 +24,7 @@ export function CustomRefreshControl({
 
   const handleRefresh = async () => {
     setIsRunning(true);
+    retryFailedDrawings();
     try {
       await onRefresh();
     } catch {
