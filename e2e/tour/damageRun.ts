@@ -1,6 +1,7 @@
-// npm run damage -- [--tries=8] [--seed=…] [FEATURE [Route…]]
+// npm run damage -- [--tries=8] [--most=…] [--seed=…] [FEATURE [Route…]]
 import { parseArgs } from 'node:util';
 
+import { seedRandom } from './damages';
 import { damageStops } from './damageStops';
 import { listStops, type NamedStop } from './listStops';
 import { tabs } from './Visitor';
@@ -19,13 +20,24 @@ const isWanted = (stop: NamedStop, _: number, stops: NamedStop[]) =>
   !stop.isFleeting &&
   stop === stops.find(({ route }) => route === stop.route);
 
+/** The same ones for the same seed, whatever routes are added. */
+function drawStops(stops: NamedStop[], most: number, seed: string): NamedStop[] {
+  const places = new Map(stops.map((stop) => [stop, seedRandom(`${seed} ${stop.title}`)()]));
+  return stops.toSorted((a, b) => places.get(a)! - places.get(b)!).slice(0, most);
+}
+
 async function main(): Promise<void> {
   const { positionals, values } = parseArgs({
     allowPositionals: true,
-    options: { tries: { type: 'string', default: '8' }, seed: { type: 'string', default: 'A&L' } },
+    options: {
+      tries: { type: 'string', default: '8' },
+      most: { type: 'string', default: 'Infinity' },
+      seed: { type: 'string', default: 'A&L' },
+    },
   });
   const [feature, ...routes] = positionals;
-  const legs = planLegs(round, listStops(feature, routes).filter(isWanted));
+  const stops = listStops(feature, routes).filter(isWanted);
+  const legs = planLegs(round, drawStops(stops, Number(values.most), values.seed));
   const counts = { passed: 0, failed: 0 };
   const report = (title: string, problem?: string) => {
     counts[problem ? 'failed' : 'passed'] += 1;
