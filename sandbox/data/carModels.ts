@@ -1,4 +1,5 @@
 import type { BrandCode } from './brands';
+import type { SilhouetteName } from '../pictures/silhouettes';
 
 export interface CarVersion {
   /** The dealer system's number. */
@@ -22,6 +23,8 @@ export interface CarModel {
   brandId: BrandCode;
   name: string;
   bodyType: string;
+  /** How pictures draw it. */
+  silhouette: SilhouetteName;
   /** The colour that the model is advertised in. */
   showColorId: number;
   slogan: string;
@@ -36,6 +39,7 @@ export const carModels: CarModel[] = [
     brandId: 301,
     name: 'X12',
     bodyType: 'Внедорожник 5-дв',
+    silhouette: 'crossover',
     showColorId: 1,
     slogan: 'Просторный салон, тихий ход и полный привод уже в базовой комплектации.',
     versions: [
@@ -66,6 +70,7 @@ export const carModels: CarModel[] = [
     brandId: 301,
     name: 'X14',
     bodyType: 'Седан 5-дв',
+    silhouette: 'sedan',
     showColorId: 3,
     slogan: 'Лёгкий и экономичный: создан для города и тесных парковок.',
     versions: [
@@ -86,6 +91,7 @@ export const carModels: CarModel[] = [
     brandId: 302,
     name: 'Y23',
     bodyType: 'Внедорожник 5-дв',
+    silhouette: 'offRoader',
     showColorId: 2,
     slogan: 'Высокий просвет и багажник, в который входят коляска и лыжи.',
     versions: [
@@ -106,6 +112,7 @@ export const carModels: CarModel[] = [
     brandId: 302,
     name: 'Y25',
     bodyType: 'Внедорожник 5-дв',
+    silhouette: 'large',
     showColorId: 4,
     slogan: 'Панорамная крыша и запас хода для путешествия через всю страну.',
     versions: [
@@ -126,6 +133,7 @@ export const carModels: CarModel[] = [
     brandId: 340,
     name: 'T3',
     bodyType: 'Кроссовер 5-дв',
+    silhouette: 'hatchback',
     showColorId: 4,
     slogan: 'Первый автомобиль, в котором есть всё нужное и ничего лишнего.',
     versions: [
@@ -146,6 +154,7 @@ export const carModels: CarModel[] = [
     brandId: 301,
     name: 'X8',
     bodyType: 'Внедорожник 5-дв',
+    silhouette: 'large',
     showColorId: 4,
     slogan: 'Семь полноценных мест и свой климат для каждого ряда.',
     versions: [

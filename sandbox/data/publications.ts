@@ -45,7 +45,7 @@ const createNews = (): Seed[] => [
     day: -1,
     name: 'Обновлённый ARVEL X12 уже у дилеров',
     previewText: 'Новая подвеска, тихий салон и большой экран',
-    picture: 'road-3683F6-news',
+    picture: 'road-3683F6-crossover-news',
     text: [
       'Кроссовер получил перенастроенную подвеску, дополнительную шумоизоляцию и экран диагональю 14 дюймов.',
       'Записаться на пробную поездку можно в приложении: выберите модель в разделе «Автомобили в наличии».',
@@ -79,7 +79,7 @@ const createNews = (): Seed[] => [
     day: -16,
     name: 'LUNARO Y25 прошёл десять тысяч километров по северу',
     previewText: 'Рассказ экипажа о дороге, погоде и расходе топлива',
-    picture: 'winter-63AEC1-trip',
+    picture: 'winter-63AEC1-large-trip',
     text: ['Две недели, четыре часовых пояса и ни одной поломки. Экипаж делится путевыми заметками.'],
   },
   {
@@ -115,7 +115,7 @@ const createEvents = (): Seed[] => [
     day: 20,
     name: 'День пробных поездок LUNARO',
     previewText: 'Санкт-Петербург, с 10:00 до 18:00',
-    picture: 'road-63AEC1-event',
+    picture: 'road-63AEC1-offRoader-event',
     text: [
       'Попробуйте Y23 и Y25 на городском и загородном маршрутах. С собой нужно водительское удостоверение.',
     ],
@@ -136,7 +136,7 @@ const createOffers = (): Seed[] => [
     day: -2,
     name: 'Выгода до 200 000 ₽ при обмене',
     previewText: 'На все ARVEL X14 до конца месяца',
-    picture: 'road-F5F7FA-offer',
+    picture: 'road-F5F7FA-sedan-offer',
     tag: tags.purchase,
     text: ['Сдайте автомобиль с пробегом и получите скидку на новый. Оценка занимает около часа.'],
     button: ['Выбрать автомобиль', 'arvel://shop/car-stock/models'],

@@ -51,6 +51,6 @@ export function drawCarPaintPage(): string {
 <g id="podium"><ellipse cx="210" cy="182" rx="240" ry="44" fill-opacity=".07" stroke="none"/>
 <ellipse cx="210" cy="180" rx="198" ry="28" fill-opacity=".12" stroke-opacity=".5"/></g>
 <path id="beam" d="M366 116L440 100V170L372 127Z" fill="url(#light)"/>
-<g id="car">${drawCar('currentColor', { x: 210, y: 180 }, 400, allWraps.join(''))}</g></svg>
+<g id="car">${drawCar({ color: 'currentColor', wrap: allWraps.join('') }, { x: 210, y: 180 }, 400)}</g></svg>
 <script src="/socket.io/socket.io.min.js"></script><script>${SCRIPT}</script></body></html>`;
 }

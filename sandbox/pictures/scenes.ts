@@ -1,10 +1,15 @@
 import { drawCar, fitCar } from './car';
 import { goodsScenes } from './goods';
 import { createRandom, drawHills, drawRoad, drawSky, type Frame, pick } from './shapes';
+import { type SilhouetteName, silhouettes } from './silhouettes';
 import { wraps } from './wraps';
 
-/** A banner carries texts on its left, so its car stands aside. */
-type SceneFrame = Frame & { isBanner?: boolean };
+interface SceneFrame extends Frame {
+  /** Of the car, where the scene has one. */
+  shape: SilhouetteName;
+  /** A banner carries texts on its left, so its car stands aside. */
+  isBanner: boolean;
+}
 
 /** Draws into the frame; `color` is the car's or the main one, `random` varies the rest. */
 type Scene = (frame: SceneFrame, color: string, random: () => number) => string;
@@ -24,7 +29,7 @@ const getHorizon = ({ width, height }: Frame) => (height > width ? 0.72 : 0.66);
 const carOnRoad = (frame: SceneFrame, color: string, horizon: number) =>
   drawRoad(frame, horizon + 0.06) +
   drawCar(
-    color,
+    { color, shape: frame.shape },
     { x: frame.width * (frame.isBanner ? 0.71 : 0.5), y: frame.height * (horizon + (1 - horizon) * 0.48) },
     fitCar(frame.width, frame.height) * (frame.isBanner ? 0.55 : 0.85),
   );
@@ -33,7 +38,7 @@ const wrappedCar =
   (wrap: string): Scene =>
   (frame, color) =>
     drawSky(frame, ['#C9D8EA', '#F4F8FD']) +
-    drawCar(color, { x: frame.width / 2, y: frame.height * 0.82 }, frame.width * 0.96, wrap);
+    drawCar({ color, wrap }, { x: frame.width / 2, y: frame.height * 0.82 }, frame.width * 0.96);
 
 const portrait =
   (haircut: 'long' | 'short'): Scene =>
@@ -51,14 +56,30 @@ const scenes: Record<string, Scene> = {
   ...Object.fromEntries(Object.entries(wraps).map(([name, wrap]) => [name, wrappedCar(wrap)])),
 
   /** The car alone, without a background. */
-  car: ({ width, height }, color) =>
-    drawCar(color, { x: width / 2, y: height * 0.82 }, fitCar(width, height)),
+  car: ({ width, height, shape }, color) =>
+    drawCar({ color, shape }, { x: width / 2, y: height * 0.82 }, fitCar(width, height)),
 
   /** The same with the wide margins of the catalogue, whose pictures the garage crops. */
-  studio: ({ width, height }, color) => drawCar(color, { x: width / 2, y: height * 0.79 }, width * 0.58),
+  studio: ({ width, height, shape }, color) =>
+    drawCar({ color, shape }, { x: width / 2, y: height * 0.79 }, width * 0.58),
 
-  /** The same in the middle of its frame, which the stock's cards crop both upright and wide. */
-  showroom: ({ width, height }, color) => drawCar(color, { x: width / 2, y: height * 0.69 }, width * 0.78),
+  /** At a dealer's in the evening, in the middle of the frame, which cards crop both upright and wide. */
+  showroom: ({ width, height, shape }, color) => {
+    const [ceiling, floor] = [height * 0.13, height * 0.57];
+    const view = { width, height: floor };
+    const posts = [0.2, 0.5, 0.8].map((place) => `M${width * place} ${ceiling}V${floor}`);
+    return (
+      drawSky(view, ['#5B7FBF', '#FFDDBD']) +
+      drawHills(view, '#8FA3C4', 0.96, createRandom('hills')) +
+      `<path d="${posts.join('')}" stroke="#F4F7FB" stroke-width="${width * 0.006}"/>
+<rect width="${width}" height="${ceiling}" fill="#8497B8"/><rect y="${ceiling * 0.86}" width="${width}" height="${ceiling * 0.14}" fill="#FFF1CC"/>
+<linearGradient id="floor" x2="0" y2="1"><stop stop-color="#E3E0E1"/><stop offset="1" stop-color="#A3AFC3"/></linearGradient>
+<rect y="${floor}" width="${width}" height="${height - floor}" fill="url(#floor)"/>
+<ellipse cx="${width / 2}" cy="${height * 0.715}" rx="${width * 0.41}" ry="${height * 0.075}" fill="#7F8EA8" opacity=".35"/>
+<ellipse cx="${width / 2}" cy="${height * 0.7}" rx="${width * 0.41}" ry="${height * 0.075}" fill="#F4F6FA"/>` +
+      drawCar({ color, shape }, { x: width / 2, y: height * 0.715 }, width * 0.7)
+    );
+  },
 
   road: (frame, color, random) => {
     const horizon = getHorizon(frame);
@@ -119,7 +140,7 @@ const scenes: Record<string, Scene> = {
 <g fill="#3683F6"><rect x="${left - post}" y="${height * 0.14}" width="${post}" height="${floor - height * 0.14}" rx="4"/>
 <rect x="${right}" y="${height * 0.14}" width="${post}" height="${floor - height * 0.14}" rx="4"/></g>
 <rect x="${left}" y="${height * 0.68}" width="${right - left}" height="${post / 2}" fill="#7F8496"/>` +
-      drawCar(color, { x: width / 2, y: height * 0.68 }, carWidth)
+      drawCar({ color, shape: frame.shape }, { x: width / 2, y: height * 0.68 }, carWidth)
     );
   },
 
@@ -150,14 +171,20 @@ const shadeForTexts = ({ width, height }: Frame) =>
     : `<linearGradient id="textShade" x2="0" y2="1"><stop offset=".3" stop-color="#0B1524" stop-opacity=".7"/>
 <stop offset="1" stop-color="#0B1524" stop-opacity="0"/></linearGradient><rect width="${width}" height="${height * 0.55}" fill="url(#textShade)"/>`;
 
+const isSilhouette = (name: string): name is SilhouetteName => Object.hasOwn(silhouettes, name);
+
 /**
- * "city-3683F6-opening" is a city scene in that colour; whatever follows varies it. A name without a known scene is
- * a road, one without a colour gets its own. One that ends in "-banner" leaves room for texts.
+ * "city-3683F6-sedan-opening" is a city scene with a car of that colour and shape; whatever follows varies it. A
+ * name without a known scene is a road, one without a colour gets its own, and cars of a colour share a shape
+ * unless the name tells it. One that ends in "-banner" leaves room for texts.
  */
 export function drawPicture(name: string, frame: Frame): string {
   const random = createRandom(name);
-  const [kind = '', hex = ''] = name.split('-');
+  const [kind = '', hex = '', ...rest] = name.split('-');
   const scene = (Object.hasOwn(scenes, kind) && scenes[kind]) || scenes.road!;
   const color = /^[\dA-F]{6}$/i.test(hex) ? `#${hex}` : pick(COLORS, random);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${scene({ ...frame, isBanner: name.endsWith('-banner') }, color, random)}${shadeForTexts(frame)}</svg>`;
+  const shapes = Object.keys(silhouettes).filter(isSilhouette);
+  const shape = rest.find(isSilhouette) ?? shapes[COLORS.indexOf(color) % shapes.length] ?? 'crossover';
+  const drawing = scene({ ...frame, shape, isBanner: rest.at(-1) === 'banner' }, color, random);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${drawing}${shadeForTexts(frame)}</svg>`;
 }

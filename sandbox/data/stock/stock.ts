@@ -8,6 +8,7 @@ import { dayFromNow } from '../dates';
 import { dealers } from '../dealers';
 import { baseOptions, getSpecifications } from './stockDetails';
 import { ORIGIN, picture } from '../../pictures/pictures';
+import { silhouettes } from '../../pictures/silhouettes';
 
 /** Collections of the stock platform by name; records point to each other by `CollectionReference`. */
 export type StockCollections = Record<string, CollectionListResponse['items']>;
@@ -23,13 +24,12 @@ const refer = (collectionId: string, id: string): CollectionReference => ({
 
 const brandId = (code: BrandCode) => `brand-${brandNames[code].toLowerCase()}`;
 const modelId = (familyId: number) => `stock-model-${familyId}`;
-const pictureId = (hex: string) => `media-${hex.slice(1)}`;
 
 const SCENES = ['showroom', 'city', 'winter'];
-const pictureIds = (hex: string) =>
-  SCENES.map((scene) => (scene === 'showroom' ? pictureId(hex) : `${pictureId(hex)}-${scene}`));
-const draw = (scene: string, hex: string) =>
-  picture(ORIGIN, `${scene}-${hex.slice(1)}`, 1200, 1000).fullUrlOriginal;
+/** Also the ids of the stock's media. */
+const listPictures = (hex: string, silhouette: string) =>
+  SCENES.map((scene) => `${scene}-${hex.slice(1)}-${silhouette}`);
+const draw = (name: string) => picture(ORIGIN, name, 1200, 1000).fullUrlOriginal;
 
 const RENAMED_MODEL = 120;
 const UNPRICED_MODEL = 140;
@@ -76,6 +76,7 @@ function createVehicles(): CollectionItem[] {
       const version = model.versions[index % model.versions.length]!;
       const color = carColors[(index + modelIndex) % carColors.length]!;
       const price = version.price + index * 15_000;
+      const pictures = listPictures(color.hex, model.silhouette);
       const vehicle: StockVehicle = {
         brand: refer('vehicles_brands', brandId(model.brandId)),
         model: refer('vehicles_models', modelId(model.familyId)),
@@ -86,8 +87,8 @@ function createVehicles(): CollectionItem[] {
         exterior: refer('vehicles_exteriors', `exterior-${color.id}`),
         logisticStatus: refer('vehicles_logistic_statuses', logisticStatuses[index % 2]!.id),
         tags: stockTags.slice(0, index % 3).map(({ id }) => refer('vehicles_tags', id)),
-        media: pictureIds(color.hex).map((id) => refer('media', id)),
-        images: [draw('showroom', color.hex)],
+        media: pictures.map((name) => refer('media', name)),
+        images: [draw(pictures[0]!)],
         specifications: getSpecifications(version),
         baseOptions,
         price,
@@ -135,7 +136,7 @@ export const createStock = (): StockCollections => ({
   vehicles_marketing_info: carModels.map((model) =>
     item(`marketing-${model.familyId}`, {
       for: [refer('vehicles_models', modelId(model.familyId))],
-      media: [refer('media', pictureId(findColor(model.showColorId).hex))],
+      media: [refer('media', listPictures(findColor(model.showColorId).hex, model.silhouette)[0]!)],
       name: model.name,
       priceMin: model.versions[0]!.price - 100_000,
       description: model.slogan,
@@ -143,7 +144,9 @@ export const createStock = (): StockCollections => ({
     }),
   ),
   vehicles_vehicles: createVehicles(),
-  media: carColors.flatMap(({ hex }) =>
-    pictureIds(hex).map((id, index) => item(id, { file: { url: draw(SCENES[index]!, hex) } })),
+  media: Object.keys(silhouettes).flatMap((silhouette) =>
+    carColors
+      .flatMap(({ hex }) => listPictures(hex, silhouette))
+      .map((name) => item(name, { file: { url: draw(name) } })),
   ),
 });

@@ -50,6 +50,7 @@ export function FavoriteDealerPromotionItem({
 
 export const dealerPromotionItemStyles = StyleSheet.create({
   card: { width: CARD_PROMOTION_WIDTH, height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden' },
-  image: { width: CARD_PROMOTION_WIDTH, height: 110 },
-  title: { margin: 16 },
+  image: { flex: 1 },
+  // Three lines, so that the pictures of a row end at one height.
+  title: { minHeight: 57, margin: 16 },
 });

@@ -11,15 +11,16 @@ import { handlersFor, openToGuests, paginate, type RestCall } from '../../routin
  * A picture for every colour of every model, for any version and for each. The first of a model stands in where
  * the app knows no colour.
  */
-const carImages: CarImageResponse[] = carModels.flatMap(({ familyId, brandId, versions, showColorId }) =>
-  [null, ...versions].flatMap((version) =>
-    [...new Set([findColor(showColorId), ...carColors])].map((color) => ({
-      image: landscape(`studio-${color.hex.slice(1)}`),
-      model: { lsId: familyId, brand: { lsId: brandId } },
-      version: version && { lsId: version.id },
-      color: { lsId: color.id },
-    })),
-  ),
+const carImages: CarImageResponse[] = carModels.flatMap(
+  ({ familyId, brandId, versions, showColorId, silhouette }) =>
+    [null, ...versions].flatMap((version) =>
+      [...new Set([findColor(showColorId), ...carColors])].map((color) => ({
+        image: landscape(`studio-${color.hex.slice(1)}-${silhouette}`),
+        model: { lsId: familyId, brand: { lsId: brandId } },
+        version: version && { lsId: version.id },
+        color: { lsId: color.id },
+      })),
+    ),
 );
 
 /** Whether a list in the query names the value; a missing list names all. */

@@ -1,6 +1,6 @@
 import { DefaultApi } from '@/api/garage/DefaultApi';
 
-import { findColor } from '../../../data/carModels';
+import { findColor, findModel } from '../../../data/carModels';
 import { landscape } from '../../../pictures/pictures';
 import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor } from '../../routing/handler';
@@ -21,7 +21,8 @@ export const handlers = handlersFor(DefaultApi, {
       BrandId: car.brandId,
       IsOwner: !car.isOwnedByOther,
       CarDescr: describeCar(car),
-      CarImage: landscape(`car-${findColor(car.colorId).hex.slice(1)}`).fullUrlOriginal,
+      CarImage: landscape(`car-${findColor(car.colorId).hex.slice(1)}-${findModel(car.familyId).silhouette}`)
+        .fullUrlOriginal,
     })),
   v1CarsPut: ({ world, user, query }) => {
     const car = findDealerCar(world, user, query.get('cid'));
