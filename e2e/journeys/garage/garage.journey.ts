@@ -159,6 +159,7 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
 
   await page.getByTestId('GARAGE_SCREEN').getByText('Sorry, something went wrong').waitFor();
   assert.equal(await page.getByTestId('EMPTY_GARAGE').count(), 0);
+  await page.getByTestId('HOT_LINE').click({ trial: true });
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   await findButton(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();

@@ -138,6 +138,24 @@ journey('nobody is offered a card while the present one cannot be read', async (
   await screen.getByTestId('ASSISTANCE_CARD').getByText(premiumCar.vin).waitFor();
 });
 
+journey('a card is shown although the list of cars fails, as its own car can be looked up', async (app) => {
+  const { page, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  const vin = 'XAVX12F00P0001001';
+  await control('faults', { path: '/users/v1/cars', method: 'GET', status: 503 });
+  await startAt(app, 'RoadAssistance', { carId: 71001, vin, search: vin, brand: 301 }, { user: fleetOwner });
+  await page.getByTestId('ASSISTANCE_CARD').getByText('77000001001').waitFor();
+});
+
+journey('a stranded driver can call before a car is picked, whatever becomes of the list', async (app) => {
+  const { page, texts, control, sandboxUrl } = app;
+  await control('faults', { path: '/users/v1/external/cars*', kind: 'hang' });
+  await startAt(app, 'CarPicker', { nextScreen: 'RoadAssistance' });
+  const picker = page.getByTestId('CAR_PICKER');
+  await picker.getByText(getBuildSettings(sandboxUrl).REACT_ROAD_ASSISTANCE_PHONE!).click({ trial: true });
+  await picker.getByRole('button', { name: texts.common.continue }).click({ trial: true });
+});
+
 journey('terms without a file are asked for again instead of being opened', async (app) => {
   const { page, texts, control, sandboxUrl } = app;
   const { accordion } = texts.myGarage.vidod;

@@ -1,5 +1,6 @@
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
+import { GeneralHotLine } from '@/features/service/roadAssistance/GeneralHotLine';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { UXTapZone } from '@/services/constants/layout';
@@ -39,7 +40,14 @@ export function MyGarage() {
   if (isEmpty && garage.isLoading) return <ScreenLoading />;
 
   const renderWithoutCars = () => {
-    if (carsTrouble) return <LoadFailure {...carsTrouble} />;
+    if (carsTrouble) {
+      return (
+        <>
+          <LoadFailure {...carsTrouble} />
+          <GeneralHotLine />
+        </>
+      );
+    }
     return (
       <>
         {vehiclesTrouble && <LoadFailure isCompact {...vehiclesTrouble} />}

@@ -8,6 +8,7 @@ import type { ClientCar } from '@/features/cars/ClientCar';
 import type { ExternalCarsPage } from '@/features/cars/lsCarQueries';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { CarListItemCard } from '@/features/garage/cards/CarListItemCard';
+import { GeneralHotLine } from '@/features/service/roadAssistance/GeneralHotLine';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
@@ -37,6 +38,7 @@ const listCars = (page: ExternalCarsPage) => Object.values(page.data);
 /** Lets the owner tick a car, and hands it to the screen that the caller has named. */
 export function CarPickerScreen() {
   const { arvel, askQuestion, carPicker, common } = useLocale().translations;
+  const { title, nextScreen } = useRouteParams('CarPicker') ?? {};
   const { marginBottomHorizontal } = useSafeAreaStyles();
   const [search, setSearch] = useState('');
   const searchField = useSearchField(setSearch, SEARCH_PAUSE);
@@ -74,7 +76,7 @@ export function CarPickerScreen() {
   return (
     <FullScreenBackLayout
       testID="CAR_PICKER"
-      renderTopBar={<HeaderWithBackButton text={useRouteParams('CarPicker')?.title || askQuestion.model} />}
+      renderTopBar={<HeaderWithBackButton text={title || askQuestion.model} />}
     >
       <SearchInput
         {...searchField}
@@ -107,6 +109,7 @@ export function CarPickerScreen() {
         contentContainerStyle={[sharedLayoutStyles.commonList, sharedLayoutStyles.gap16]}
         onLayout={room.onLayout}
       />
+      {nextScreen === 'RoadAssistance' && <GeneralHotLine />}
       <ErrorMessage message={error} size={16} textAlign="center" style={sharedLayoutStyles.mt8} />
       <ButtonWithText
         text={common.continue}
