@@ -68,8 +68,8 @@ function renderSession() {
   const { result, unmount: leave } = renderHook(
     () => {
       const logIn = app.useComplexLoginHandler(
-        (values: { phone: string; password: string }, loginChallengeId, flowId) =>
-          app.IDPClientApi.completePhoneLoginFlow({ ...values, loginChallengeId, flowId }),
+        (values: { phone: string; password: string }, loginChallengeId, flowId, signal) =>
+          app.IDPClientApi.completePhoneLoginFlow({ ...values, loginChallengeId, flowId }, signal),
         setError,
       );
       return { auth: app.useAuth(), logIn: logIn.handler };
@@ -123,6 +123,23 @@ test('one user signs in and out, another follows, and nothing of the first is le
   expect(log.length).toBeGreaterThan(5);
   unmount();
 }, 30_000);
+
+test('whoever goes back from a sign-in keeps the session below it', async () => {
+  const { logIn, result, unmount } = renderSession();
+  await logIn(first);
+  const session = app.storage.sessionToken.get();
+  await control('POST', 'faults', { path: '/api/login', kind: 'hang', times: 1 });
+  const attempt = result.current.logIn(second);
+  await waitFor(async () =>
+    expect(await control('GET', 'requests?path=/api/login')).toContainEqual(
+      expect.objectContaining({ status: null }),
+    ),
+  );
+  unmount();
+  await attempt;
+  expect(session).toBeTruthy();
+  expect(app.storage.sessionToken.get()).toBe(session);
+});
 
 test('whose credentials are refused is signed out in place', async () => {
   const { logIn, result, unmount } = renderSession();

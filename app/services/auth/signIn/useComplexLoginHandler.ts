@@ -6,6 +6,7 @@ import type { FieldValues, UseFormSetError } from 'react-hook-form';
 import { navigateTo } from '@/navigation/navigationRef';
 import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
 import { aLogger } from '@/services/logger/aLogger';
+import { storage } from '@/services/storage/storage';
 
 import { getLoginFormErrors, showFormErrors } from './loginErrors';
 import {
@@ -111,13 +112,17 @@ export function useComplexLoginHandler<Values extends FieldValues>(
 
   const handler = async (values: Values): Promise<void> => {
     const { signal } = visit.current!;
+    const formerSession = storage.sessionToken.get();
     try {
       const grant = await authorize(values, signal);
       if (grant) await handleLogin(grant, signal);
     } catch (failure) {
       aLogger.debugError(failure);
       if (signal.aborted) {
-        await IDPClientApi.logout().catch(() => undefined);
+        // Only a session that came of it is ended: the sign-in can be opened above one of the user's, and the
+        // cookies, which would go too, belong to the challenge that the next try uses.
+        const session = storage.sessionToken.get();
+        if (session && session !== formerSession) await IDPClientApi.logout().catch(() => undefined);
         return;
       }
       showFormErrors(getLoginFormErrors(failure), values, setError);

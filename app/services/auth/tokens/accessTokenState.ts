@@ -8,7 +8,7 @@ export interface AccessTokenState {
   token: string | null;
   /** Milliseconds since 1970 by this device's clock, however wrong that is; 0 while none is loaded. */
   expirationDate: number;
-  /** When the token came, by the same clock. */
+  /** When the token was asked for, by the same clock. */
   obtainedAt: number;
   /** The renewal that callers wait for. */
   tokenBeingUpdatedPromise: Promise<void> | null;
@@ -43,7 +43,7 @@ export function loadAccessTokenState(): void {
   accessTokenState.obtainedAt ||= storage.general.getNumber(ACCESS_TOKEN_OBTAINED) ?? 0;
 }
 
-/** A moment before the token came means that the clock was set back since: nobody knows the end any more. */
+/** A moment before the token was asked for means that the clock was set back since: nobody knows the end any more. */
 export const isTokenValid = (): boolean =>
   Date.now() >= accessTokenState.obtainedAt && Date.now() + EARLY_RENEWAL < accessTokenState.expirationDate;
 

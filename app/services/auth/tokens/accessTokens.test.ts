@@ -146,6 +146,24 @@ test.each([
   expect(checkIsPinAuthValid()).toBe(isValid);
 });
 
+test('a renewal during which the phone slept tells the end of its token, and does not end the unlock later', async () => {
+  const start = Date.now();
+  const createToken = (end: number) => `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
+  signInWith({ ...OLD, access: createToken(start) }, 0);
+  setPinExpiration();
+  answerTokenRequest = () => {
+    jest.setSystemTime(start + 20 * MINUTE);
+    return granted({ ...NEW, access: createToken(start + HOUR) });
+  };
+  await getAccessToken();
+
+  jest.setSystemTime(start + HOUR - 5 * MINUTE);
+  answerTokenRequest = () => granted({ ...NEW, access: createToken(Date.now() + HOUR) });
+  await getAccessToken();
+  expect(tokenRequests).toHaveLength(2);
+  expect(checkIsPinAuthValid()).toBe(true);
+});
+
 test('a forced renewal waits for the running one and then makes its own', async () => {
   signInWith(OLD, -MINUTE);
   const newest = { access: 'newest-access', refresh: 'newest-refresh' };

@@ -15,14 +15,19 @@ import { forgetUser } from '../signOut/forgetUser';
 const ATTEMPTS = 4;
 /** A dead connection must not hold the caller until the system gives it up, many minutes later. */
 const ATTEMPT_TIME_LIMIT = 60_000;
-/** An answer may be on its way for as long as an attempt lasts. */
-const CLOCK_TOLERANCE = 2 * ATTEMPT_TIME_LIMIT;
+/** The system sets a clock right now and then. */
+const CLOCK_TOLERANCE = 120_000;
 
 interface TokenAnswer {
   access_token: string;
   refresh_token?: string;
   /** Seconds */
   expires_in: number;
+}
+
+interface ReceivedTokens extends TokenAnswer {
+  /** Milliseconds since 1970. A phone that sleeps meanwhile may have the answer long afterwards. */
+  requestedAt: number;
 }
 
 export type TokenGrant = { refreshToken: string } | { code: string; state?: string };
@@ -65,11 +70,12 @@ async function requestTokens(
   grant: TokenGrant,
   form: URLSearchParams,
   isStillWanted: () => boolean,
-): Promise<TokenAnswer> {
+): Promise<ReceivedTokens> {
   const headers: Record<string, string> = { 'Content-Type': 'application/x-www-form-urlencoded' };
   if ('refreshToken' in grant) headers['X-Token'] = grant.refreshToken;
 
   for (let attempt = 1; ; attempt++) {
+    const requestedAt = Date.now();
     try {
       const { data } = await axios.post<TokenAnswer>(
         `${buildConfig.REACT_HYDRA_URL}/oauth2/token`,
@@ -77,7 +83,7 @@ async function requestTokens(
         { headers, withCredentials: false, timeout: ATTEMPT_TIME_LIMIT },
       );
       if (!data?.access_token) throw new Error('The answer holds no access token');
-      return data;
+      return { ...data, requestedAt };
     } catch (failure) {
       if (attempt === ATTEMPTS || isGrantRefused(failure)) throw failure;
       await wait(attempt * 1000);
@@ -86,22 +92,25 @@ async function requestTokens(
   }
 }
 
-/**
- * Milliseconds that the server's clock is ahead of this device's: the stored token names its end by the former,
- * the store beside it by the latter.
- */
-const getClockOffset = (): number =>
-  (getTokenClaims()?.exp ?? NaN) * 1000 -
-  (storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE) ?? NaN);
+/** Milliseconds that the server's clock is ahead of this device's: the token names its end by the former. */
+const getClockOffset = (token: string | undefined, end = NaN): number =>
+  (getTokenClaims(token)?.exp ?? NaN) * 1000 - end;
 
-function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
+/** Tells it by the former token's end. Each end is taken so that a late answer never looks like a changed clock. */
+const wasClockSetBack = ({ access_token, expires_in }: TokenAnswer): boolean =>
+  getClockOffset(access_token, Date.now() + expires_in * 1000) -
+    getClockOffset(undefined, storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE)) >
+  CLOCK_TOLERANCE;
+
+function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
   // A link opens the sign-in also while somebody is signed in.
   const formerUserId = isRenewal ? undefined : getTokenClaims()?.sub;
   if (formerUserId && formerUserId !== getTokenClaims(answer.access_token)?.sub) forgetUser();
 
-  const formerOffset = getClockOffset();
-  const obtainedAt = Date.now();
+  // Set back far enough, the clock would bring an unlock back to life that has ended.
+  const isUnlockDoubtful = isRenewal && wasClockSetBack(answer);
+  const obtainedAt = answer.requestedAt;
   const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_OBTAINED, obtainedAt);
@@ -115,8 +124,7 @@ function keepTokens(grant: TokenGrant, answer: TokenAnswer): ExchangedToken {
     // Nobody may wait for the former user's renewal any more.
     accessTokenState.tokenBeingUpdatedPromise = null;
   }
-  // Set back far enough, the clock would bring an unlock back to life that has ended.
-  if (isRenewal && getClockOffset() - formerOffset > CLOCK_TOLERANCE) {
+  if (isUnlockDoubtful) {
     endPinUnlock();
     unlockEndListeners.notify();
   }
