@@ -52,6 +52,16 @@ journey('a new access code, a new password and a new phone take the PIN first', 
   assert.deepEqual(await control('requests?path=/api/profile/phone/request'), []);
   await pressKeys(page, '2468');
   await page.getByTestId('PHONE_VERIFICATION').getByText('+7 (911) 222-33-44.').waitFor();
+
+  await openRoute(page, 'ZeltoTelematicsCodeSetup', {
+    type: 'bulk-mode',
+    isAll: false,
+    vinList: [],
+    phone: '',
+    language: 'EN',
+  });
+  await pad.waitFor();
+  assert.equal(await page.getByTestId('ZELTO_CODE_SETUP').count(), 0);
 });
 
 journey('a sign-out that is cut short is finished by the next start', async (app) => {

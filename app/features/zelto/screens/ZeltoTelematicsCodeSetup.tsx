@@ -17,6 +17,13 @@ import { getCodeErrorText } from '../accessCode/getCodeErrorText';
 import { useCodePurposes } from '../accessCode/useCodePurposes';
 import type { ZeltoTelematicsCodeSetupType } from '../routeParams';
 
+/** Whoever chooses a car's code can start its engine. */
+const choosesCode: readonly ZeltoTelematicsCodeSetupType['type'][] = [
+  'activation',
+  'bulk-mode',
+  'change-code',
+];
+
 function getHeadings(
   { codeSetup, settings }: LocalizedStrings['telematics'],
   type: ZeltoTelematicsCodeSetupType['type'],
@@ -35,7 +42,7 @@ export function ZeltoTelematicsCodeSetup() {
   const purpose = useRouteParams('ZeltoTelematicsCodeSetup');
   return (
     // In place of the old code, which owners forget.
-    <OwnerCheck isNeeded={purpose.type === 'change-code'}>
+    <OwnerCheck isNeeded={choosesCode.includes(purpose.type)}>
       <AccessCode purpose={purpose} />
     </OwnerCheck>
   );
