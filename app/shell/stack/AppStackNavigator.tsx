@@ -11,7 +11,7 @@ import { isProdMode } from '@/services/constants/flags';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { keepLockOnTop, screensAboveLock } from './keepLockOnTop';
+import { keepMandatoryOnTop, screensAboveLock } from './keepMandatoryOnTop';
 import { featureRouteEntries } from './rootRoutes';
 import { useNetReachable } from './useNetReachable';
 import { usePolicyAlert } from '../prompts/usePolicyAlert';
@@ -90,7 +90,7 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
   return (
     <AppStack.Navigator
       initialRouteName={initialRoute ? 'Tabs' : 'Bootstrap'}
-      UNSTABLE_router={keepLockOnTop}
+      UNSTABLE_router={keepMandatoryOnTop}
       screenOptions={{ headerShown: false, contentStyle: commonBackground }}
     >
       {routes}

@@ -18,6 +18,7 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 
+import { isConsentMandatory } from '../isConsentMandatory';
 import { policyRequiredTypes, useAcceptPolicies, useDataPolicyQuery } from '../queries';
 import { useStayInPlace } from '../useStayInPlace';
 import { PolicyConfirmationListItem } from './PolicyConfirmationListItem';
@@ -25,10 +26,10 @@ import { PolicyConfirmationListItem } from './PolicyConfirmationListItem';
 /** Has the user read and accept policies: those that everybody must, or one that a feature asks for. */
 export function PolicyConfirmation() {
   const { common, policy: texts, profile } = useLocale().translations;
-  const { filterType, filters, screenAfterFinished, paramsAfterFinished } =
-    useRouteParams('PolicyConfirmation') ?? {};
+  const params = useRouteParams('PolicyConfirmation');
+  const { filterType, filters, screenAfterFinished, paramsAfterFinished } = params ?? {};
   const types = filterType ?? filters ?? policyRequiredTypes;
-  const isMandatory = !filterType;
+  const isMandatory = isConsentMandatory(params);
 
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();

@@ -1,8 +1,8 @@
 import { CommonActions, StackActions, StackRouter } from '@react-navigation/native';
 
-import { keepLockOnTop } from './keepLockOnTop';
+import { keepMandatoryOnTop } from './keepMandatoryOnTop';
 
-const routeNames = ['Tabs', 'Documents', 'Lock', 'Welcome', 'Logout'];
+const routeNames = ['Tabs', 'Documents', 'PolicyConfirmation', 'Lock', 'Welcome', 'Logout'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 const { navigate } = CommonActions;
 const { push, replace, popToTop } = StackActions;
@@ -16,10 +16,14 @@ it.each([
   ['Tabs Welcome', navigate('Lock'), 'Tabs Welcome Lock'],
   ['Tabs Lock', navigate('Logout'), 'Tabs Lock Logout'],
   ['Tabs Welcome', popToTop(), 'Tabs'],
+  ['Tabs PolicyConfirmation', push('Documents'), 'Tabs PolicyConfirmation'],
+  ['Tabs PolicyConfirmation', replace('Documents'), 'Tabs Documents'],
+  ['Tabs PolicyConfirmation', navigate('Lock'), 'Tabs PolicyConfirmation Lock'],
+  ['Tabs PolicyConfirmation', navigate('Logout'), 'Tabs PolicyConfirmation Logout'],
 ])('%s after %j is %s', (before, action, after) => {
   const router = StackRouter({});
   const routes = before.split(' ').map((name) => ({ name }));
   const state = router.getRehydratedState({ routes }, options);
-  const next = keepLockOnTop(router).getStateForAction(state, action, options);
+  const next = keepMandatoryOnTop(router).getStateForAction(state, action, options);
   expect(next?.routes.map(({ name }) => name).join(' ')).toBe(after);
 });
