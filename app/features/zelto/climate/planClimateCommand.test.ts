@@ -146,6 +146,16 @@ it.each<[string, Mode[], string[]]>([
     [Mode.climateControl, Mode.steeringWheelHeating, Mode.climateControl],
     ['disableSteeringWheelHeating', 'controlClimate'],
   ],
+  [
+    'no order to switch on for the temperature of a climate that is off again',
+    [Mode.climateControl, Mode.temperatureChange, Mode.climateControl],
+    ['controlClimate'],
+  ],
+  [
+    'only the last of two opposites',
+    [Mode.onePressHeating, Mode.onePressCooling],
+    ['onePressHeating', 'onePressCooling'],
+  ],
 ])('a burst sends %s', async (_, burst, expected) => {
   const calls: string[] = [];
   const sdk = new Proxy({} as ZAVCarOperations, {

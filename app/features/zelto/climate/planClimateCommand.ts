@@ -43,6 +43,17 @@ const getLevels = (
   getLevel: (seat: SeatFunction) => ClimateLevelEnum | undefined,
 ): ZAVSeatLevels => Object.fromEntries(seats.map((seat) => [seat.field, getLevel(seat)]));
 
+const onePresses = [Mode.onePressHeating, Mode.onePressCooling];
+
+/** Whether another change of the burst makes a command of its own needless. */
+function isCovered(mode: Mode, index: number, burst: readonly Mode[]): boolean {
+  // The climate's command carries the temperature, whose own would switch on what may have been switched off.
+  if (mode === Mode.temperatureChange && burst.includes(Mode.climateControl)) return true;
+  // Each of the two switches the other off.
+  const kind = onePresses.includes(mode) ? onePresses : [mode];
+  return burst.slice(index + 1).some((later) => kind.includes(later));
+}
+
 /**
  * Turns a burst of changes into the commands that carry them to the car: one for each kind, in the order in which
  * the kinds were last changed. Each takes its values from the form as the burst has left it.
@@ -51,7 +62,7 @@ export const planClimateCommand = (
   burst: readonly Mode[],
   ...form: [ClimateForm, VehicleBody | undefined, ZeltoPermissions | undefined]
 ): ClimateCommand[] =>
-  burst.filter((mode, index) => burst.lastIndexOf(mode) === index).map((mode) => planChange(mode, ...form));
+  burst.filter((...change) => !isCovered(...change)).map((mode) => planChange(mode, ...form));
 
 /** What is not permitted stays unset. */
 function planChange(
