@@ -26,7 +26,6 @@ export function SignInLayout({
     <FullScreenBackLayout
       useEffectsTheme={false}
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap8, contentContainerStyle]}
       {...layoutProps}
     >

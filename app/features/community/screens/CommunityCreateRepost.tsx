@@ -66,7 +66,6 @@ export function CommunityCreateRepostScreen() {
         useKeyboardAwareScrollView
         useEffectsTheme={false}
         testID="CREATE_REPOST"
-        keyboardShouldPersistTaps="handled"
         renderTopBar={<ModalTopBar title={community.repost.title} />}
         contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
       >

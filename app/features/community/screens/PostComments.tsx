@@ -48,7 +48,6 @@ export function PostComments() {
               <Comment currentComment={item} postId={postId} myUserId={me?.id} onHashtagPress={openHashtag} />
             )}
             keyboardDismissMode="interactive"
-            keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.thread}
             ListHeaderComponent={
               post && <PostCommentShortDescription post={post} onHashtagPress={openHashtag} />

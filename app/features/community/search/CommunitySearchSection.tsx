@@ -64,7 +64,6 @@ export function CommunitySearchSection({ search = '', tab }: CommunitySearchSect
       getItemType={getBuild}
       renderItem={renderFound}
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={isMembers ? paddingBottomHorizontal : paddingBottom}
       ListEmptyComponent={
         <QueryView

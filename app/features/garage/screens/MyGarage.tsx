@@ -62,7 +62,6 @@ export function MyGarage() {
       isBackgroundStaticImage
       testID="GARAGE_SCREEN"
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       renderTopBar={<UserProfileTopBar storiesPosition={StoriesResponsePositionEnum.GarageHeader} />}
       refreshControl={<CustomRefreshControl onRefresh={garage.refresh} />}
       contentContainerStyle={[paddingHorizontal, pt8, contentAboveTabBar]}

@@ -30,7 +30,6 @@ export function StepPage({ foot, button, gap, testID, children }: StepPageProps)
         paddingBottom,
         { gap },
       ]}
-      keyboardShouldPersistTaps="handled"
       testID={testID}
     >
       {children}

@@ -90,7 +90,6 @@ export function CarPickerScreen() {
         data={cars}
         extraData={[ticked, images]}
         keyExtractor={({ vin }) => vin}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <RadioWithLabel
             value={item}

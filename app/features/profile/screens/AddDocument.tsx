@@ -65,7 +65,6 @@ export function AddDocument() {
       testID="ADD_DOCUMENT"
       title={texts.newDocument}
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap32]}
     >
       <FormField

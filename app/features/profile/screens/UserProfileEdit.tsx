@@ -40,7 +40,6 @@ export function UserProfileEdit() {
       useEffectsTheme={false}
       title={profile.profileEditing}
       testID="PROFILE_EDITING_SCREEN"
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
     >
       <FormProvider {...form}>

@@ -37,7 +37,6 @@ export function RoadAssistanceFormScreen() {
       testID="ROAD_ASSISTANCE_FORM"
       title={myGarage.roadsideAssistance}
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={paddingBottomLayoutTopHorizontal}
     >
       {state.status !== 'ready' ? (

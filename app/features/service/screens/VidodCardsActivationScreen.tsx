@@ -50,7 +50,6 @@ export function VidodCardsActivationScreen() {
       testID="VIDOD_CARDS_ACTIVATION"
       title={myGarage.roadsideAssistance}
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap16]}
     >
       <FormField control={control} {...names.firstName} />

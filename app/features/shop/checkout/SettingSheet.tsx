@@ -15,7 +15,6 @@ export function SettingSheet({ title, testID, button, children }: SettingSheetPr
   return (
     <FullScreenBackLayout
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       testID={testID}
       renderTopBar={<ModalTopBar title={title} />}
       contentContainerStyle={paddingBottomLayoutTopHorizontal}

@@ -87,11 +87,7 @@ export function ProductFilters() {
         </TopBar>
       }
     >
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        style={sharedLayoutStyles.flex}
-        contentContainerStyle={styles.body}
-      >
+      <KeyboardAwareScrollView style={sharedLayoutStyles.flex} contentContainerStyle={styles.body}>
         {status === 'loading' && listStateLoader}
         {status === 'offline' && <LoadFailure isCompact />}
         {status === 'failed' && <LoadFailure isCompact failure={failure} onRetry={retry} />}

@@ -81,7 +81,6 @@ export function ProductsList() {
         ref={grid}
         numColumns={2}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.4}
         testID="PRODUCTS_GRID"
         contentContainerStyle={paddingBottomGrow}

@@ -30,7 +30,6 @@ export function ShopOrderDeliveryMethod() {
   return (
     <FullScreenBackLayout
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       title={texts.delivery}
       testID="ORDER_DELIVERY"
       contentContainerStyle={paddingBottomLayoutTopHorizontal}

@@ -58,7 +58,6 @@ export function ShopOrderUserAddress() {
   return (
     <FullScreenBackLayout
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       title={texts.recipientAddress}
       testID="ORDER_ADDRESS"
       contentContainerStyle={paddingBottomLayoutTopHorizontal}

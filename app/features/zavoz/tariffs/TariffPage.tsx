@@ -16,7 +16,6 @@ export function TariffPage({ title, hasFields, testID, children }: TariffPagePro
       testID={testID}
       renderTopBar={<HeaderWithBackButton text={title} />}
       useKeyboardAwareScrollView={hasFields}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
     >
       {children}

@@ -95,6 +95,7 @@ export function KeyboardAwareScrollView({ children, ...scrollViewProps }: Keyboa
 
   return (
     <Animated.ScrollView
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       ref={scrollViewRef}
       onScroll={onScroll}

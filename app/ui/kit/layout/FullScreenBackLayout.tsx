@@ -92,6 +92,7 @@ export function FullScreenBackLayout({
     </>
   );
   const scrollViewProps = {
+    keyboardShouldPersistTaps: 'handled' as const,
     ...scrollingProps,
     scrollEventThrottle: 16,
     style: sharedLayoutStyles.flex,

@@ -12,12 +12,18 @@ import { toSafeRows } from './safeRows';
 export type FlatList<Item> = BareFlatList<Item>;
 export type SectionList<Item, Section> = BareSectionList<Item, Section>;
 
-/** A list in which one odd item costs its own row. */
+/** A list in which one odd item costs its own row. The first tap on a row acts, also while the keyboard is open. */
 export function FlatList<Item>({
   renderItem,
   ...props
 }: FlatListProps<Item> & { ref?: Ref<BareFlatList<Item>> }) {
-  return <BareFlatList {...props} renderItem={renderItem && toSafeRows(renderItem)} />;
+  return (
+    <BareFlatList
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      renderItem={renderItem && toSafeRows(renderItem)}
+    />
+  );
 }
 
 /** The same under headings. */
@@ -25,5 +31,11 @@ export function SectionList<Item, Section>({
   renderItem,
   ...props
 }: SectionListProps<Item, Section> & { ref?: Ref<BareSectionList<Item, Section>> }) {
-  return <BareSectionList {...props} renderItem={renderItem && toSafeRows(renderItem)} />;
+  return (
+    <BareSectionList
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      renderItem={renderItem && toSafeRows(renderItem)}
+    />
+  );
 }

@@ -27,7 +27,12 @@ export function RecyclingList<Item>({
 }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) {
   return (
     <PausedWhileHidden>
-      <FlashList CellRendererComponent={Row} {...props} renderItem={renderItem && toSafeRows(renderItem)} />
+      <FlashList
+        keyboardShouldPersistTaps="handled"
+        CellRendererComponent={Row}
+        {...props}
+        renderItem={renderItem && toSafeRows(renderItem)}
+      />
     </PausedWhileHidden>
   );
 }

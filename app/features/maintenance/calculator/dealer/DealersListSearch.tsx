@@ -48,7 +48,6 @@ export function DealersListSearch({ points, searchValue, isPicker, onCardClick }
       data={searchValue ? found : points}
       // In a browser any scrolling would count, also that by new results under a field that is typed in.
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      keyboardShouldPersistTaps="handled"
       keyExtractor={getDealerKey}
       ListEmptyComponent={NothingFound}
       renderItem={({ item }) => (

@@ -34,7 +34,6 @@ function PointList() {
         renderItem={renderRow}
         ListEmptyComponent={<NoPoints points={points} />}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={paddingBottom}
       />
     </>

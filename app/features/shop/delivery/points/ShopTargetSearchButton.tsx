@@ -100,7 +100,6 @@ export function ShopTargetSearchButton({
             renderItem={renderResult}
             ListEmptyComponent={<NoPoints points={points} />}
             keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
             contentContainerStyle={paddingBottomHorizontal}
           />
         </View>
