@@ -98,24 +98,20 @@ journey('the code of a privilege is issued with one request', async (app) => {
 
 const isRead = (request: unknown) => (request as { method: string }).method === 'GET';
 
-/** Like a camera, which also reads a light code on a dark ground. */
-async function scan(code: Locator, isDark: boolean): Promise<string> {
+/** Like a plain scanner, which reads dark on light only. */
+async function scan(code: Locator): Promise<string> {
   const picture = `data:image/png;base64,${(await code.screenshot()).toString('base64')}`;
-  const { width, height, data } = await code.page().evaluate(
-    async ([address, filter]) => {
-      const image = Object.assign(new Image(), { src: address });
-      await image.decode();
-      const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
-      canvas.filter = filter!;
-      canvas.drawImage(image, 0, 0);
-      return {
-        width: image.width,
-        height: image.height,
-        data: [...canvas.getImageData(0, 0, image.width, image.height).data],
-      };
-    },
-    [picture, isDark ? 'invert(1)' : 'none'],
-  );
+  const { width, height, data } = await code.page().evaluate(async (address) => {
+    const image = Object.assign(new Image(), { src: address });
+    await image.decode();
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    return {
+      width: image.width,
+      height: image.height,
+      data: [...canvas.getImageData(0, 0, image.width, image.height).data],
+    };
+  }, picture);
   return decodeQR({ width, height, data: Uint8Array.from(data) });
 }
 
@@ -130,7 +126,7 @@ test(
           await startAt(app, 'QrCode');
           const box = app.page.getByTestId('INVITATION_CODE');
           await box.getByRole('button', { name: app.texts.common.share }).click({ trial: true });
-          links.add(await scan(box, theme === 'dark'));
+          links.add(await scan(box));
         },
         { theme, name: `invitation ${theme}` },
       );

@@ -16,7 +16,6 @@ import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { QrCode as QrPicture } from '@/ui/media/codes/QrCode';
 import { TextColorEnum } from '@/ui/theme/textColors';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useInviteLink } from '../invitations/useInviteLink';
@@ -29,7 +28,6 @@ export function QrCode() {
   const { qr, profile, common } = useLocale().translations;
   const { commonBackground, altBackgroundWithShadow } = useThemedStyles();
   const { paddingTop, paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
-  const { primary400 } = useAppTheme();
   const { close } = useWayBack();
   const shareAddress = useShareAddress();
   const { link, needs } = useInviteLink();
@@ -67,7 +65,7 @@ export function QrCode() {
           <QueryView query={link} needs={needs} isCompact loading={loader} empty={loader}>
             {(url) => (
               <StyledTouchableOpacity accessibilityLabel={common.share} onPress={() => share(url)}>
-                <QrPicture value={url} size={qrCodeSize} color={primary400} />
+                <QrPicture value={url} size={qrCodeSize} />
               </StyledTouchableOpacity>
             )}
           </QueryView>
@@ -84,5 +82,5 @@ export function QrCode() {
 
 const styles = StyleSheet.create({
   title: { lineHeight: 46 },
-  box: { minHeight: qrCodeSize + 32, padding: 16, borderRadius: 20 },
+  box: { minHeight: qrCodeSize + 32, borderRadius: 20 },
 });

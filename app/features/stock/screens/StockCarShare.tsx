@@ -16,16 +16,12 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { QrCode } from '@/ui/media/codes/QrCode';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 /** The user's own link to a car in stock, for which they earn bonuses when a friend buys it. */
 export function StockCarShare() {
   const { carStock, common, formatString, profile } = useLocale().translations;
   const { share } = carStock;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
-  const { altBackground, whiteBG } = useThemedStyles();
-  const { isLight, primary400 } = useAppTheme();
   const { userData } = useAuth();
   const { close } = useWayBack();
   const shareLink = useShareLink();
@@ -59,14 +55,12 @@ export function StockCarShare() {
       <Typography size={14} colorVariant="SecondaryText">
         {share.hint}
       </Typography>
-      {/* Many scanners read dark on light only. */}
       <StyledTouchableOpacity
         accessibilityLabel={common.share}
         testID="STOCK_SHARE.CODE"
-        style={[styles.panel, isLight ? altBackground : whiteBG]}
         onPress={() => shareLink({ ...link, title })}
       >
-        <QrCode value={getShareLink(link)} size={qrCodeSize} color={primary400} />
+        <QrCode value={getShareLink(link)} size={qrCodeSize} />
       </StyledTouchableOpacity>
       <Spacer />
       <Typography size={14} textAlign="center" colorVariant="SecondaryText">
@@ -77,7 +71,4 @@ export function StockCarShare() {
   );
 }
 
-const styles = StyleSheet.create({
-  heading: { lineHeight: 46 },
-  panel: { alignItems: 'center', padding: 16, borderRadius: 20 },
-});
+const styles = StyleSheet.create({ heading: { lineHeight: 46 } });

@@ -1,11 +1,15 @@
 import { encodeQR } from 'qr';
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface QrCodeProps {
   value: string;
+  /** Of the code alone, without the panel. */
   size: number;
-  color?: string;
   /** For screen readers; without it they pass the picture by. */
   accessibilityLabel?: string;
 }
@@ -19,19 +23,25 @@ function drawCells(value: string) {
   return { path: cells.join(''), side: rows.length - 2 * MARGIN };
 }
 
-/** Fills its square to the edge, on no ground of its own: a camera needs some calm room around it. */
-export function QrCode({ value, size, color = '#000000', accessibilityLabel }: QrCodeProps) {
+/** On a light panel of its own in every theme: many scanners read nothing but dark on light. */
+export function QrCode({ value, size, accessibilityLabel }: QrCodeProps) {
+  const { isLight, primary400 } = useAppTheme();
+  const { altBackground, whiteBG } = useThemedStyles();
   const { path, side } = useMemo(() => drawCells(value), [value]);
   return (
-    <Svg
-      aria-hidden={!accessibilityLabel}
-      aria-label={accessibilityLabel}
-      role="img"
-      width={size}
-      height={size}
-      viewBox={`${MARGIN} ${MARGIN} ${side} ${side}`}
-    >
-      <Path d={path} fill={color} />
-    </Svg>
+    <View style={[styles.panel, isLight ? altBackground : whiteBG]}>
+      <Svg
+        aria-hidden={!accessibilityLabel}
+        aria-label={accessibilityLabel}
+        role="img"
+        width={size}
+        height={size}
+        viewBox={`${MARGIN} ${MARGIN} ${side} ${side}`}
+      >
+        <Path d={path} fill={primary400} />
+      </Svg>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ panel: { alignSelf: 'center', padding: 16, borderRadius: 20 } });
