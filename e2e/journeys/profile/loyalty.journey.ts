@@ -7,7 +7,7 @@ import { users } from '@sandbox/data/users';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
-import { startAt, untilAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 
 /** Counts the overlays that are ever put on the page, however briefly. */
 const COUNT_OVERLAYS = `{
@@ -98,6 +98,9 @@ journey('the code of a privilege is issued with one request', async (app) => {
 
 const isRead = (request: unknown) => (request as { method: string }).method === 'GET';
 
+/** For the hard cases, on a busy machine. */
+const PATIENCE = 5000;
+
 /** Like a plain scanner, which reads dark on light only. */
 async function scan(code: Locator): Promise<string> {
   const picture = `data:image/png;base64,${(await code.screenshot()).toString('base64')}`;
@@ -112,11 +115,11 @@ async function scan(code: Locator): Promise<string> {
       data: [...canvas.getImageData(0, 0, image.width, image.height).data],
     };
   }, picture);
-  return decodeQR({ width, height, data: Uint8Array.from(data) });
+  return decodeQR({ width, height, data: Uint8Array.from(data) }, { timeLimit: PATIENCE });
 }
 
 test(
-  'an invitation is scanned in both themes, and leads a guest to a sign-up with its code',
+  'links to friends are scanned in both themes, and an invitation leads a guest to a sign-up with its code',
   { timeout: 240_000 },
   async () => {
     const links = new Set<string>();
@@ -127,8 +130,13 @@ test(
           const box = app.page.getByTestId('INVITATION_CODE');
           await box.getByRole('button', { name: app.texts.common.share }).click({ trial: true });
           links.add(await scan(box));
+
+          await openRoute(app.page, 'StockCarShare', { vehicleId: 'vehicle-12-2', title: 'ARVEL X12' });
+          const carLink = new URL(await scan(app.page.getByTestId('STOCK_SHARE.CODE')));
+          assert.equal(carLink.searchParams.get('deep_link_sub1'), 'vehicle-12-2');
         },
-        { theme, name: `invitation ${theme}` },
+        // The paler accent.
+        { theme, brand: 'lunaro', name: `invitation ${theme}` },
       );
     }
     const [link = ''] = links;

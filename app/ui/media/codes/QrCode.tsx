@@ -23,9 +23,12 @@ function drawCells(value: string) {
   return { path: cells.join(''), side: rows.length - 2 * MARGIN };
 }
 
-/** On a light panel of its own in every theme: many scanners read nothing but dark on light. */
+/**
+ * On a light panel of its own in every theme, as many scanners read nothing but dark on light. The usual accent is too
+ * pale for the fine cells of a long link.
+ */
 export function QrCode({ value, size, accessibilityLabel }: QrCodeProps) {
-  const { isLight, primary400 } = useAppTheme();
+  const { isLight, primary500 } = useAppTheme();
   const { altBackground, whiteBG } = useThemedStyles();
   const { path, side } = useMemo(() => drawCells(value), [value]);
   return (
@@ -38,7 +41,7 @@ export function QrCode({ value, size, accessibilityLabel }: QrCodeProps) {
         height={size}
         viewBox={`${MARGIN} ${MARGIN} ${side} ${side}`}
       >
-        <Path d={path} fill={primary400} />
+        <Path d={path} fill={primary500} />
       </Svg>
     </View>
   );
