@@ -49,14 +49,24 @@ export function ActiveText({
     const { text: found, start, address = found, label } = part;
     if (found.startsWith('#')) {
       return (
-        <PressableRun key={start} style={hashtagStyle} onPress={() => onHashtagPress?.(found)}>
+        <PressableRun
+          key={start}
+          colorVariant="primary400"
+          style={hashtagStyle}
+          onPress={() => onHashtagPress?.(found)}
+        >
           {found}
         </PressableRun>
       );
     }
     if (found.startsWith('@')) {
       return (
-        <PressableRun key={start} style={mentionStyle} onPress={() => onMentionPress?.(found)}>
+        <PressableRun
+          key={start}
+          colorVariant="primary400"
+          style={mentionStyle}
+          onPress={() => onMentionPress?.(found)}
+        >
           {found}
         </PressableRun>
       );

@@ -16,7 +16,11 @@ export interface ActiveTextLinkProps {
 export function ActiveTextLink({ link, label, onLinkPress, linkStyle }: ActiveTextLinkProps) {
   const shownLink = link.length > MAX_SHOWN_LENGTH ? `${link.slice(0, MAX_SHOWN_LENGTH)}...` : link;
   return (
-    <PressableRun style={linkStyle} onPress={() => onLinkPress?.(link, label || undefined)}>
+    <PressableRun
+      colorVariant="primary400"
+      style={linkStyle}
+      onPress={() => onLinkPress?.(link, label || undefined)}
+    >
       {label || shownLink}
     </PressableRun>
   );

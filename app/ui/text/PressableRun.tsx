@@ -2,17 +2,22 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Typography } from '@/ui/kit/basics/Typography';
+import type { TextColorName } from '@/ui/theme/themedStyles';
 
 import { pressByEnter } from './pressByEnter';
 
-type PressableRunProps = PropsWithChildren<{ onPress: () => void; style?: StyleProp<TextStyle> }>;
+type PressableRunProps = PropsWithChildren<{
+  onPress: () => void;
+  colorVariant?: TextColorName;
+  style?: StyleProp<TextStyle>;
+}>;
 
 /** A coloured part of a paragraph that can be pressed; everything but the colour comes from the paragraph. */
-export function PressableRun({ onPress, style, children }: PressableRunProps) {
+export function PressableRun({ onPress, colorVariant = 'link', style, children }: PressableRunProps) {
   return (
     <Typography
       accessibilityRole="link"
-      colorVariant="primary400"
+      colorVariant={colorVariant}
       size={null}
       fontWeight={null}
       textAlign={null}

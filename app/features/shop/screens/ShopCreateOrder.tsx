@@ -8,7 +8,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { Checkbox } from '@/ui/kit/choices/Checkbox';
+import { CheckboxWithLink } from '@/ui/kit/choices/CheckboxWithLink';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -60,6 +60,7 @@ export function ShopCreateOrder() {
   const { offer, policy, ...texts } = shop.createOrder;
   const { secondary200 } = useAppTheme();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { navigate } = useAppNavigation();
   const { info } = useShopOrderInfo();
   const { cartId, lines, draft, costRequest, deliveryPrice, state } = usePricedCart(info);
   const code = useOrderPromo(useAuth().userData?.ext.phone || info.recipient?.phone);
@@ -76,7 +77,6 @@ export function ShopCreateOrder() {
   return (
     <FullScreenBackLayout
       useKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       title={texts.title}
       testID="CREATE_ORDER_SCREEN"
       contentContainerStyle={[paddingBottomHorizontal, styles.page]}
@@ -93,14 +93,15 @@ export function ShopCreateOrder() {
       <ShopOrderPromocode {...code} />
       <Spacer />
 
-      <Checkbox isGroup doNotWrapChildrenWithText value={hasConsent} onChange={setHasConsent}>
-        <LinkedLine
-          text={offer.defaultText}
-          link={offer.offerHyperText}
-          url={shopStaticLinks.offer}
-          style={styles.consent}
-        />
-      </Checkbox>
+      <CheckboxWithLink
+        isChecked={hasConsent}
+        size={14}
+        text={offer.defaultText}
+        link={offer.offerHyperText}
+        linkColorVariant="primary300"
+        onPress={setHasConsent}
+        onLinkPress={() => navigate('WebViewModal', { url: shopStaticLinks.offer })}
+      />
       <LinkedLine
         size={12}
         testID="TOTAL_PRICE"
@@ -141,15 +142,11 @@ function LinkedLine({
   url,
   ...look
 }: TypographyProps & { text: string; link: string; url: string }) {
-  const { primary300 } = useAppTheme();
   const navigation = useAppNavigation();
   return (
     <Typography size={14} {...look}>
       {text}
-      <PressableRun
-        style={{ color: primary300 }}
-        onPress={() => navigation.navigate('WebViewModal', { url })}
-      >
+      <PressableRun colorVariant="primary300" onPress={() => navigation.navigate('WebViewModal', { url })}>
         {link}
       </PressableRun>
     </Typography>
@@ -158,7 +155,6 @@ function LinkedLine({
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingTop: 10 },
-  consent: { flex: 1, marginLeft: 15 },
   sum: { alignItems: 'baseline', gap: 12, paddingTop: 12, borderTopWidth: 1 },
   total: { flexShrink: 1, fontSize: 22, lineHeight: 28 },
 });

@@ -1,24 +1,20 @@
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
-import { Typography } from '@/ui/kit/basics/Typography';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { PressableRun } from '@/ui/text/PressableRun';
 
-import { CheckboxWithLabel, type CheckboxWithLabelProps } from './CheckboxWithLabel';
+import { CheckboxWithLink, type CheckboxWithLinkProps } from './CheckboxWithLink';
 
 /** The consent of a form to the processing of personal data, with a link to the policy. */
-export function AgreeWithTermsCheckbox(props: Omit<CheckboxWithLabelProps, 'text' | 'textComponent'>) {
+export function AgreeWithTermsCheckbox(
+  props: Pick<CheckboxWithLinkProps, 'isChecked' | 'onPress' | 'testID'>,
+) {
   const { about } = useLocale().translations;
   const navigation = useAppNavigation();
   return (
-    <CheckboxWithLabel
+    <CheckboxWithLink
       {...props}
-      textComponent={
-        <Typography style={[sharedLayoutStyles.flex, sharedLayoutStyles.ml12]}>
-          {about.agreeText}
-          <PressableRun onPress={() => navigation.navigate('Privacy')}>{about.agreeLink}</PressableRun>
-        </Typography>
-      }
+      text={about.agreeText}
+      link={about.agreeLink}
+      onLinkPress={() => navigation.navigate('Privacy')}
     />
   );
 }

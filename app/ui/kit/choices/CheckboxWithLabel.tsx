@@ -2,7 +2,6 @@ import { type ReactElement, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { UXTapZone } from '@/services/constants/layout';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
@@ -67,7 +66,6 @@ export function CheckboxWithLabel({
       isChosen={isTicked}
       isDisabled={disabled}
       activeOpacity={0.8}
-      hitSlop={UXTapZone}
       testID={testID}
       style={[sharedLayoutStyles.rowCenter, style]}
       onPress={toggle}

@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
+import { UXTapZone } from '@/services/constants/layout';
+
 export interface ChoicePressableProps extends Omit<
   ComponentProps<typeof Pressable>,
   'style' | 'disabled' | 'onPress'
@@ -33,6 +35,7 @@ export function ChoicePressable({
   };
   return (
     <Pressable
+      hitSlop={UXTapZone}
       aria-checked={isChosen}
       aria-disabled={isDisabled}
       {...keyProps}

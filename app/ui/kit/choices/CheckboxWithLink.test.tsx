@@ -1,0 +1,34 @@
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { CheckboxWithLink } from './CheckboxWithLink';
+
+const openLink = jest.fn();
+
+function Consent() {
+  const [isChecked, setIsChecked] = useState(false);
+  return (
+    <CheckboxWithLink
+      isChecked={isChecked}
+      text={'I consent to\n'}
+      link="the terms"
+      onPress={setIsChecked}
+      onLinkPress={openLink}
+    />
+  );
+}
+
+it('has its link outside of the box, where screen readers find it; all the rest of the sentence ticks', () => {
+  render(<Consent />);
+  const box = screen.getByRole('checkbox', { name: 'I consent to the terms' });
+  const link = screen.getByRole('link', { name: 'the terms' });
+  expect(within(box).queryByRole('link')).toBeNull();
+
+  fireEvent.press(link);
+  expect(openLink).toHaveBeenCalledTimes(1);
+  expect(box).not.toBeChecked();
+  fireEvent.press(screen.getByText(/I consent to/));
+  expect(box).toBeChecked();
+  fireEvent.press(box);
+  expect(box).not.toBeChecked();
+});
