@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import type { PublicationResponse } from '@/api/content/publicationRecords';
 import { networkGuard } from '@/navigation/networkGuard';
 import { tryToOpenLink } from '@/navigation/openLink';
@@ -50,7 +48,7 @@ export function PublicationDetails() {
       useEffectsTheme={false}
       contentContainerStyle={paddingBottomHorizontal}
       renderTopBar={
-        <TopBar title={title ?? shorten(name ?? '')} titleStyle={styles.title}>
+        <TopBar title={title ?? shorten(name ?? '')}>
           <StyledTouchableOpacity
             accessibilityLabel={translations.common.share}
             hitSlop={UXTapZone}
@@ -98,4 +96,3 @@ function Article({
 }
 
 // A long name stays clear of the glyphs on both sides.
-const styles = StyleSheet.create({ title: { marginHorizontal: 32 } });

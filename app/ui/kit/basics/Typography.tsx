@@ -62,7 +62,13 @@ export function Typography({
   const TextComponent = isReanimated ? Animated.Text : Text;
 
   return (
-    <TextComponent aria-hidden={isDecoration ? true : undefined} {...textProps} style={textStyle}>
+    <TextComponent
+      aria-hidden={isDecoration ? true : undefined}
+      // Glyphs stand in boxes made for their size, which do not grow with the text size of the phone.
+      allowFontScaling={!icon}
+      {...textProps}
+      style={textStyle}
+    >
       {icon || children}
     </TextComponent>
   );

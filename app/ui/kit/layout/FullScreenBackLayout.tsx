@@ -147,7 +147,7 @@ export function FullScreenBackLayout({
           titleNumberOfLines={titleNumberOfLines}
           isBackHidden={isBackHidden}
           onBackClick={onBackClick}
-          titleStyle={fixTitleOverflow && styles.titleInRow}
+          titleStyle={fixTitleOverflow && [styles.titleInRow, isBackHidden && styles.titleWithoutArrow]}
           rightContentStyle={[fixTitleOverflow && styles.rightSlot, rightTitleStyle]}
         />
       )}
@@ -158,7 +158,8 @@ export function FullScreenBackLayout({
 }
 
 const styles = StyleSheet.create({
-  titleInRow: { position: 'relative', flex: 1, marginRight: 0 },
+  titleInRow: { position: 'relative', flex: 1, marginHorizontal: 0 },
+  titleWithoutArrow: { marginLeft: 34 },
   /** As wide as the arrow on the other side. */
   rightSlot: { width: 24 },
 });

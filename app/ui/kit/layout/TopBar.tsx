@@ -14,6 +14,8 @@ import { sharedLayoutStyles } from './sharedLayoutStyles';
 
 const ARROW_SIZE = 24;
 const GAP = 10;
+/** The bar keeps its height, so its title grows only so far with the text size of the phone. */
+const MAX_TITLE_SCALE = 1.3;
 
 export type TopBarProps = PropsWithChildren<{
   title?: string;
@@ -77,8 +79,9 @@ export function TopBar({
             size={18}
             textAlign="center"
             numberOfLines={titleNumberOfLines}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
             accessibilityRole="header"
-            style={[styles.title, isBackHidden && styles.titleWithoutArrow, titleStyle]}
+            style={[styles.title, titleStyle]}
           >
             {title}
           </Typography>
@@ -95,7 +98,6 @@ const styles = StyleSheet.create({
   // The title lies over the bar and cannot stretch it.
   highBar: { minHeight: 2 * ARROW_SIZE },
   backButton: { zIndex: 10 },
-  title: { position: 'absolute', left: 0, right: 0 },
-  // The room of the missing arrow, on both sides to stay centred.
-  titleWithoutArrow: { marginLeft: ARROW_SIZE + GAP, marginRight: ARROW_SIZE + GAP },
+  // Leaves the room of the arrow, on both sides to stay centred.
+  title: { position: 'absolute', left: 0, right: 0, marginHorizontal: ARROW_SIZE + GAP },
 });
