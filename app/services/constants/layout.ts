@@ -24,6 +24,9 @@ export const BORDER_RADIUS_ROUND = cornerRadius;
 
 export const BOTTOM_SHEET_HANDLE_HEIGHT = 4;
 
+/** A bar keeps its height, so its title grows only so far with the text size of the phone. */
+export const MAX_TITLE_SCALE = 1.3;
+
 /** Touch margins around small controls. */
 export const UXTapZone = { top: 10, right: 10, bottom: 10, left: 10 };
 export const UXTapZone8 = { top: 8, right: 8, bottom: 8, left: 8 };

@@ -111,7 +111,7 @@ export function TypographicButton({
 }
 
 const styles = StyleSheet.create({
-  container: { height: 56, borderWidth: 1, borderRadius: 8, paddingVertical: 4, paddingHorizontal: 16 },
-  small: { height: 48 },
+  container: { minHeight: 56, borderWidth: 1, borderRadius: 8, paddingVertical: 4, paddingHorizontal: 16 },
+  small: { minHeight: 48 },
   glyph: { marginHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { MAX_TITLE_SCALE } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { type TextSize, type TextWeight, Typography } from '@/ui/kit/basics/Typography';
@@ -83,6 +84,7 @@ export function HeaderWithBackButton({
         fontWeight={fontWeight}
         textAlign="center"
         numberOfLines={1}
+        maxFontSizeMultiplier={MAX_TITLE_SCALE}
         accessibilityRole="header"
         disabled={!!pointerEvents}
         style={[styles.title, textStyle]}

@@ -3,7 +3,7 @@ import { type ReactElement, useCallback } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { navigationRef } from '@/navigation/navigationRef';
-import { layoutPadding, UXTapZone } from '@/services/constants/layout';
+import { layoutPadding, MAX_TITLE_SCALE, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -44,6 +44,7 @@ export function ModalTopBar({ title, content, onClose }: ModalTopBarProps) {
           fontWeight={700}
           textAlign="center"
           numberOfLines={1}
+          maxFontSizeMultiplier={MAX_TITLE_SCALE}
           accessibilityRole="header"
           style={styles.title}
         >

@@ -2,7 +2,7 @@ import { NavigationContainerRefContext, NavigationContext } from '@react-navigat
 import { type PropsWithChildren, useContext, useEffect, useReducer } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { UXTapZone } from '@/services/constants/layout';
+import { MAX_TITLE_SCALE, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -14,8 +14,6 @@ import { sharedLayoutStyles } from './sharedLayoutStyles';
 
 const ARROW_SIZE = 24;
 const GAP = 10;
-/** The bar keeps its height, so its title grows only so far with the text size of the phone. */
-const MAX_TITLE_SCALE = 1.3;
 
 export type TopBarProps = PropsWithChildren<{
   title?: string;
