@@ -56,7 +56,7 @@ export function PeopleList({
           style={styles.button}
           onClick={() => onRemove(person.id)}
         >
-          <Typography size={12} colorVariant="primary400">
+          <Typography size={12} colorVariant="link">
             {removeText}
           </Typography>
         </TypographicButton>

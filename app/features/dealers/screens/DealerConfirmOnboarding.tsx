@@ -92,7 +92,7 @@ export function DealerConfirmOnboarding() {
         {dealer && (
           <>
             <DealerCard dealer={dealer} />
-            <Typography size={14} colorVariant="SecondaryText" textAlign="center">
+            <Typography size={14} textAlign="center">
               {texts.changeLaterHint}
             </Typography>
           </>

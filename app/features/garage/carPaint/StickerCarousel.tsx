@@ -57,9 +57,7 @@ function StickerCard({
             {name}
           </Typography>
           {!!price && (
-            <Typography size={12} colorVariant="SecondaryText">
-              {`${carStock.filters.from} ${formattedPrice(price)}`}
-            </Typography>
+            <Typography size={12}>{`${carStock.filters.from} ${formattedPrice(price)}`}</Typography>
           )}
         </View>
       </ElementWithActiveBorder>

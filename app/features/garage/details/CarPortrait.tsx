@@ -43,11 +43,11 @@ export function CarPortrait({ car, name, vin, brandId, imageUrl }: CarPortraitPr
         </Typography>
         <Typography size={18}>{`${common.vin}: ${vin}`}</Typography>
         <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8, sharedLayoutStyles.mt8]}>
-          <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.flex}>
+          <Typography size={14} style={sharedLayoutStyles.flex}>
             {car.bodyTypeName}
           </Typography>
           {!!car.colorHex && <View style={[styles.dot, secondary300BC, { backgroundColor: car.colorHex }]} />}
-          <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.flexShrink}>
+          <Typography size={14} style={sharedLayoutStyles.flexShrink}>
             {car.colorName}
           </Typography>
         </View>

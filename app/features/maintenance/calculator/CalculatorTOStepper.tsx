@@ -45,9 +45,7 @@ export function CalculatorTOStepper({ step, setNextStep }: StepProps & { step: S
         aria-live="polite"
         style={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap4, sharedLayoutStyles.mb12]}
       >
-        <Typography size={14} colorVariant="SecondaryText">
-          {formatString(calculatorTO.step, step + 1, STEPS_COUNT)}
-        </Typography>
+        <Typography size={14}>{formatString(calculatorTO.step, step + 1, STEPS_COUNT)}</Typography>
         <Typography accessibilityRole="header" size={18} fontWeight={600} style={sharedLayoutStyles.mb4}>
           {calculatorTO.stepTitles[step]}
         </Typography>

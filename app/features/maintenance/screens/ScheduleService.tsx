@@ -168,9 +168,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
       />
       <Spacer />
       {missing.length > 0 && (
-        <Typography size={14} colorVariant="SecondaryText">
-          {formatString(carService.stillMissing, missing.join(', '))}
-        </Typography>
+        <Typography size={14}>{formatString(carService.stillMissing, missing.join(', '))}</Typography>
       )}
       <ButtonWithText
         text={about.send}

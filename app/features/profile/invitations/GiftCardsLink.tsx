@@ -9,7 +9,7 @@ export function GiftCardsLink({ text }: { text: string }) {
   return (
     <Typography
       accessibilityRole="link"
-      colorVariant="primary400"
+      colorVariant="link"
       onPress={() => navigation.navigate('WebViewModal', { url: profileStaticLinks.zezGiftery })}
     >
       {text}

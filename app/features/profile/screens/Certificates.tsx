@@ -18,7 +18,6 @@ import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { Carousel } from '@/ui/media/carousel/Carousel';
-import { TextColorEnum } from '@/ui/theme/textColors';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { CertificateCarouselItem } from '../certificates/CertificateCarouselItem';
@@ -109,7 +108,7 @@ export function Certificates() {
               )}
               <CertificateDetails certificate={selected} />
               <Spacer />
-              <Typography size={14} textAlign="center" colorVariant={TextColorEnum.Secondary}>
+              <Typography size={14} textAlign="center">
                 {selected.code ? texts.descriptionUse : texts.descriptionActivate}
               </Typography>
               <ButtonWithText text={selected.code ? texts.signUpTo : texts.activate} onPress={proceed} />

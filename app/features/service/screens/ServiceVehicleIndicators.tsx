@@ -56,7 +56,7 @@ export function ServiceVehicleIndicators() {
 
 function LampTile({ lamp, groupColor }: { lamp: Lamp; groupColor: LampColor }) {
   const { currentLocale, translations } = useLocale();
-  const { altBackgroundWithShadow } = useThemedStyles();
+  const { altBackgroundWithShadow, PrimaryText } = useThemedStyles();
   const { showActionModal } = useActionCallback();
   const glyph = { icon: IconEnum[lamp.icon], color: useAppTheme()[lamp.color ?? groupColor] };
   const [name, description] = currentLocale === 'ru' ? lamp.ru : lamp.en;
@@ -65,6 +65,8 @@ function LampTile({ lamp, groupColor }: { lamp: Lamp; groupColor: LampColor }) {
     showActionModal({
       title: name,
       text: description,
+      // Advice to a driver, and the point of the dialog.
+      textStyle: PrimaryText,
       buttonText: translations.common.close,
       disableHapticFeedback: true,
       customIcon: (

@@ -68,11 +68,7 @@ export function ShopOrderRecipientConfig() {
       button={{ text: common.save, disabled: !formState.isValid, onPress: () => void save() }}
     >
       <Heading>{texts.recipientData}</Heading>
-      <Typography
-        size={14}
-        colorVariant="SecondaryText"
-        style={[sharedLayoutStyles.mt8, sharedLayoutStyles.mb16]}
-      >
+      <Typography size={14} style={[sharedLayoutStyles.mt8, sharedLayoutStyles.mb16]}>
         {texts.needPassport}
       </Typography>
       <FormField {...nameField} name="lastName" label={profile.lastName} autoComplete="family-name" />

@@ -42,7 +42,7 @@ export function CheckoutCarCard({ car }: { car: StockCar }) {
           <Typography size={32} fontWeight={600}>
             {formattedPrice(vehicle.price)}
           </Typography>
-          <Typography size={12} colorVariant="SecondaryText">
+          <Typography size={12}>
             {formatString(checkout.pricePrompt.prompt, brandName, modelName.toUpperCase(), year)}
           </Typography>
         </>

@@ -102,7 +102,7 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
         />
       )}
       {!!description && (
-        <Typography size={12} colorVariant="SecondaryText" style={styles.description}>
+        <Typography size={12} style={styles.description}>
           {`*${description}`}
         </Typography>
       )}

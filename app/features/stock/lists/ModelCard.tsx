@@ -88,9 +88,7 @@ export function ModelCard({ data, modelId, isFirst, testID }: ModelCardProps) {
         )}
       </View>
       {!!marketing?.description && <Typography size={14}>{marketing.description}</Typography>}
-      <Typography size={14} colorVariant="SecondaryText">
-        {formatString(carStock.totalInModels, count)}
-      </Typography>
+      <Typography size={14}>{formatString(carStock.totalInModels, count)}</Typography>
     </StyledTouchableOpacity>
   );
 }

@@ -131,7 +131,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
         )}
       />
       <ConsentField control={control} name="agree" testID="CHECKBOX" />
-      <Typography size={12} colorVariant="SecondaryText">
+      <Typography size={12}>
         {hint}
         <PressableRun style={styles.link} onPress={() => void tryToOpenLink(SITE_URL)}>
           {SITE_NAME}

@@ -78,7 +78,7 @@ export function ZavozTelematicsActivation() {
             })
           }
         >
-          <Typography colorVariant="primary400">{arvel.contactDealer}</Typography>
+          <Typography colorVariant="link">{arvel.contactDealer}</Typography>
         </StyledTouchableOpacity>
         <Spacer />
         <ButtonWithText

@@ -66,7 +66,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
         <Typography size={24} fontWeight={700} textAlign="center" numberOfLines={2} style={styles.text}>
           {getCarName(car) || car.vin}
         </Typography>
-        <Typography size={14} colorVariant="SecondaryText" textAlign="center" style={styles.text}>
+        <Typography size={14} textAlign="center" style={styles.text}>
           {!!car.licensePlate && (
             <>
               {car.licensePlate}{' '}

@@ -83,9 +83,7 @@ export function CalculatorTOScheduleStep({ setNextStep }: StepProps) {
           />
         </View>
       </View>
-      <Typography colorVariant="SecondaryText" style={sharedLayoutStyles.mv8}>
-        {calculatorTO.scheduleStep.hint}
-      </Typography>
+      <Typography style={sharedLayoutStyles.mv8}>{calculatorTO.scheduleStep.hint}</Typography>
     </StepPage>
   );
 }

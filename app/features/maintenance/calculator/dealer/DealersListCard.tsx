@@ -54,11 +54,7 @@ function Summary({ point }: { point: PricedDealerPoint }) {
       <Typography size={14} fontWeight={600}>
         {cost}
       </Typography>
-      {place && (
-        <Typography size={14} colorVariant="SecondaryText">
-          {[place.city, place.address].filter(Boolean).join('\n')}
-        </Typography>
-      )}
+      {place && <Typography size={14}>{[place.city, place.address].filter(Boolean).join('\n')}</Typography>}
     </View>
   );
 }
