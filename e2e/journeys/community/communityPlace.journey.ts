@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { findButton } from '../../support/buttons';
 import { getFingers } from '../../support/fingers';
 import { journey } from '../../support/journey';
-import { startAt, untilAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
 
 const MIDDLE = { x: 195, y: 420 };
@@ -39,4 +39,26 @@ journey('the feed is where it was when one returns from the comments of a post',
   await untilAt(page, 'Community');
   await untilStill(feed.getByTestId('FEED_POST').first());
   assert.deepEqual(await getPlace(page), place);
+});
+
+journey('a hashtag that is pressed in a post leads to the top of its posts', async (app) => {
+  const { page } = app;
+  await startAt(app, 'Community');
+  const feed = page.getByTestId('POST_FEED');
+  const posts = feed.getByTestId('FEED_POST');
+  await posts.first().waitFor();
+  const { swipe } = await getFingers(page);
+  for (let screen = 0; screen < 5; screen++) {
+    await swipe({ ...MIDDLE, y: 650 }, { ...MIDDLE, y: 200 });
+    await untilStill(posts.first());
+  }
+  const isAtTop = async () =>
+    page.waitForFunction((list) => list!.scrollTop === 0, await feed.elementHandle(), { timeout: 5_000 });
+  await assert.rejects(isAtTop());
+
+  await openRoute(page, 'CommunityPostDetail', { id: 'post-5' });
+  await page.getByTestId('POST_DETAIL').getByRole('link', { name: '#город' }).first().tap();
+  await untilAt(page, 'Community');
+  await findButton(feed, '#город').waitFor();
+  await isAtTop();
 });

@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -12,6 +11,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useScrollToTop } from '@/ui/kit/lists/useScrollToTop';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
@@ -46,9 +46,8 @@ export function CommunityFeedScreen() {
   const { choice, tags, selectHashtag, toggleChip } = useFeedChoice();
   const { posts, isFirstLoad, isRestarting, restart } = useFeed(choice);
 
-  const list = useRef<FlashListRef<CommunityPostResponse>>(null);
+  const { list, attach, scrollToTop } = useScrollToTop<CommunityPostResponse>();
   const scrollOffset = useSharedValue(0);
-  const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), []);
   useRouteResult('Community', 'isScrollToTop', scrollToTop);
   useEffect(() => {
     if (choice.hashtag) scrollToTop();
@@ -80,7 +79,7 @@ export function CommunityFeedScreen() {
         }
       >
         <FeedList
-          ref={list}
+          ref={attach}
           testID="POST_FEED"
           data={posts.items}
           keyExtractor={getRowKey}

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { layoutWidth } from '@/services/constants/layout';
@@ -64,7 +64,11 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flexGrow: 1, overflow: 'hidden' },
+  window: {
+    flexGrow: 1,
+    // A browser scrolls what is only hidden to a field that takes the focus while its page still slides in.
+    overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
+  },
   row: { flexDirection: 'row', flexGrow: 1 },
   page: { width: layoutWidth },
 });

@@ -1,0 +1,25 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useRef } from 'react';
+
+/**
+ * Leads a `RecyclingList` to its top. Under another screen of the browser the list stands still and cannot be
+ * reached: then it begins at its top when it is seen again.
+ */
+export function useScrollToTop<Item>() {
+  const list = useRef<FlashListRef<Item>>(null);
+  const isDue = useRef(false);
+
+  const attach = useCallback((ref: FlashListRef<Item> | null) => {
+    list.current = ref;
+    if (!ref || !isDue.current) return;
+    isDue.current = false;
+    ref.scrollToOffset({ offset: 0, animated: false });
+  }, []);
+
+  const scrollToTop = useCallback(() => {
+    if (list.current) list.current.scrollToOffset({ offset: 0, animated: true });
+    else isDue.current = true;
+  }, []);
+
+  return { list, attach, scrollToTop };
+}
