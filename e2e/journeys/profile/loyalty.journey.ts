@@ -101,7 +101,7 @@ const isRead = (request: unknown) => (request as { method: string }).method === 
 /** For the hard cases, on a busy machine. */
 const PATIENCE = 5000;
 
-/** Like a plain scanner, which reads dark on light only. */
+/** Like a plain scanner, which reads dark on light only; the decoder would also read the reverse. */
 async function scan(code: Locator): Promise<string> {
   const picture = `data:image/png;base64,${(await code.screenshot()).toString('base64')}`;
   const { width, height, data } = await code.page().evaluate(async (address) => {
@@ -115,6 +115,12 @@ async function scan(code: Locator): Promise<string> {
       data: [...canvas.getImageData(0, 0, image.width, image.height).data],
     };
   }, picture);
+  const getBrightness = (x: number, y: number) => {
+    const start = 4 * (y * width + x);
+    return data.slice(start, start + 3).reduce((sum, channel) => sum + channel, 0);
+  };
+  // Beside the code, and in the frame of its first corner.
+  assert.ok(getBrightness(8, Math.round(height / 2)) > getBrightness(18, 18), 'the code is light on dark');
   return decodeQR({ width, height, data: Uint8Array.from(data) }, { timeLimit: PATIENCE });
 }
 
