@@ -66,3 +66,10 @@ it('picks a sole option itself whenever the list becomes one option long', () =>
   screen.rerender(<Field options={cars.slice(0, 1)} />);
   expect(onChange).toHaveBeenCalledTimes(2);
 });
+
+it('leaves the presses on the end of a row to that row, which the next one touches', () => {
+  render(<Field options={cars} />);
+  fireEvent.press(screen.getByTestId('FIELD'));
+  const zones = screen.getAllByRole('radio').map((row) => (row.props as { hitSlop?: unknown }).hitSlop);
+  expect(zones).toEqual([0, 0, 0]);
+});

@@ -74,6 +74,8 @@ function OptionList({ items, selected, onPick }: OptionListProps) {
               accessibilityRole="radio"
               isChosen={isSelected}
               activeOpacity={0.6}
+              // The rows touch: with a tap zone, each would take the presses on the end of the one above.
+              hitSlop={0}
               style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: colors.secondary300 }]}
               onPress={() => onPick(value)}
             >
