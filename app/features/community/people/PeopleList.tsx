@@ -101,5 +101,5 @@ function CommunityFollowerCard({ name, photo, onPress, children }: CommunityFoll
 
 const styles = StyleSheet.create({
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 8 },
-  button: { width: 94, height: 24, paddingVertical: 0, paddingHorizontal: 0 },
+  button: { width: 94, minHeight: 24, paddingVertical: 0, paddingHorizontal: 0 },
 });

@@ -43,6 +43,6 @@ export function FollowRow({ isFollowing, onPress }: { isFollowing: boolean; onPr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  main: { flexDirection: 'row', width: layoutWidth - 48, height: 40 },
-  unfollow: { width: 40, height: 40, paddingHorizontal: 0 },
+  main: { flexDirection: 'row', width: layoutWidth - 48, minHeight: 40 },
+  unfollow: { width: 40, minHeight: 40, paddingHorizontal: 0 },
 });

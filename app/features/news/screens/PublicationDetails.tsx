@@ -94,5 +94,3 @@ function Article({
     </>
   );
 }
-
-// A long name stays clear of the glyphs on both sides.

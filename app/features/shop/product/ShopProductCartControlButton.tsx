@@ -60,7 +60,7 @@ export function ShopProductCartControlButton({ product }: { product: ShopProduct
 
 const styles = StyleSheet.create({
   bar: { paddingTop: 15, paddingHorizontal: layoutPadding, borderTopWidth: 1 },
-  add: { height: 50, minHeight: 50, paddingVertical: 0 },
+  add: { minHeight: 50, paddingVertical: 0 },
   step: { width: 42, height: 42, borderWidth: 1, borderRadius: 8 },
   dimmed: { opacity: 0.5 },
 });
