@@ -61,6 +61,8 @@ journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', 
   }
   const toasts = findToasts(page);
   await toasts.getByText(messageCodes.INTRUSION_HOOD).waitFor();
+  // The one that has made room may still be on its way out.
+  await toasts.nth(3).waitFor({ state: 'detached' });
   assert.equal(await toasts.count(), 3);
 
   await hold(page.getByRole('button', { name: commands.GUARD_OFF.action, exact: true }));

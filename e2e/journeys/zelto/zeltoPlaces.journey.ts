@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { encodeQR } from 'qr';
 
 import { whenFree } from '../../support/buttons';
@@ -16,6 +17,20 @@ async function startConnected(app: Journey) {
   await app.page.getByTestId('ZELTO_RESOURCES').waitFor();
 }
 
+/**
+ * The sheet may still be on its way up. A press that has to wait for it scrolls, and that raises the sheet; a field
+ * that takes the focus too early raises nothing.
+ */
+async function untilRisen(control: Locator): Promise<void> {
+  await control
+    .page()
+    .waitForFunction(
+      (element) => element!.getBoundingClientRect().bottom <= innerHeight,
+      await control.elementHandle(),
+    );
+  await untilStill(control);
+}
+
 journey(
   'an owner finds the car, looks for a place and sends it to the car, which refuses at first',
   async (app) => {
@@ -28,6 +43,7 @@ journey(
     await openRoute(page, 'ZeltoTelematicsMap');
 
     const searching = page.waitForRequest(/geosearch/);
+    await untilRisen(sheet.getByTestId('SEARCH_INPUT'));
     await sheet.getByTestId('SEARCH_INPUT').fill('Паркинг');
     assert.equal((await (await searching).allHeaders()).authorization, undefined);
     await sheet.getByText('Казань, Вокзальная улица, 17').waitFor();
@@ -57,13 +73,8 @@ journey(
       { pValue: 'search_content', value: 'Паркинг' },
     ]);
 
-    // The list's sheet is on its way back. A click that has to wait for it scrolls, and that raises the sheet.
     const clear = sheet.getByTestId('SEARCH_BUTTON');
-    await page.waitForFunction(
-      (button) => button!.getBoundingClientRect().bottom <= innerHeight,
-      await clear.elementHandle(),
-    );
-    await untilStill(clear);
+    await untilRisen(clear);
     await clear.click();
     await sheet.getByRole('button', { name: remoteControl.findCar.makeRoute }).waitFor();
     await sheet.getByTestId('SEARCH_INPUT').click();
