@@ -12,9 +12,9 @@ export async function choose(page: Page, label: string, option: string | RegExp)
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 
-/** Waits for the dialog with these words, and closes it. */
-export async function closeDialog({ page, texts }: Journey, words: string) {
+/** Waits for the dialog with these words, and closes it by "Close" or the named button. */
+export async function closeDialog({ page, texts }: Journey, words: string, name = texts.common.close) {
   const shown = page.getByRole('dialog').filter({ hasText: words });
-  await shown.getByRole('button', { name: texts.common.close }).last().click();
+  await shown.getByRole('button', { name }).last().click();
   await shown.waitFor({ state: 'hidden' });
 }

@@ -6,6 +6,7 @@ import type { Payment } from '@sandbox/outside/payments';
 
 import { whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
+import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
@@ -14,7 +15,8 @@ const ORDERS = '/shop/v1/orders';
 /** Follows those of the seeds. */
 const NEXT_NUMBER = 52_013;
 
-function getCheckout({ page, texts, control, sandboxUrl }: Journey) {
+function getCheckout(app: Journey) {
+  const { page, texts, control, sandboxUrl } = app;
   const { createOrder } = texts.shop;
   const screen = page.getByTestId('CREATE_ORDER_SCREEN');
   return {
@@ -40,8 +42,7 @@ function getCheckout({ page, texts, control, sandboxUrl }: Journey) {
     endFaults: () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' }),
     listBills: async () =>
       (await control<Payment[]>('payments')).map(({ amount, status }) => [amount, status]),
-    closeDialog: (text: string, name = texts.common.close) =>
-      page.getByRole('dialog').filter({ hasText: text }).getByRole('button', { name }).last().click(),
+    closeDialog: (text: string, name?: string) => closeDialog(app, text, name),
   };
 }
 

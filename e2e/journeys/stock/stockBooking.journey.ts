@@ -8,6 +8,7 @@ import { dealers } from '@sandbox/data/dealers';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { getMiddle } from '../../support/fingers';
+import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
@@ -186,8 +187,6 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
 journey('a guest opens a car by its link and asks for an offer, first without a network', async (app) => {
   const { page, texts } = app;
   const form = page.getByTestId('SPECIAL_OFFER');
-  const dialog = page.getByRole('dialog');
-  const closeDialog = () => dialog.getByRole('button', { name: texts.common.close }).last().click();
   app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
   await startAt(app, 'News', undefined, { user: 'guest' });
   await app.open(`arvel://shop/car-stock/car-detail/${vehicleId}`);
@@ -198,12 +197,10 @@ journey('a guest opens a car by its link and asks for an offer, first without a 
 
   await page.context().setOffline(true);
   await form.getByTestId('CALL_ME_BTN').click();
-  await dialog.getByText(texts.connection.notConnection).waitFor();
-  await closeDialog();
+  await closeDialog(app, texts.connection.notConnection);
   await page.context().setOffline(false);
   await form.getByTestId('CALL_ME_BTN').click();
-  await dialog.getByText(texts.request.success.title).waitFor();
-  await closeDialog();
+  await closeDialog(app, texts.request.success.title);
   await form.waitFor({ state: 'detached' });
   const requests = await listRequests(app);
   assert.deepEqual(
@@ -216,12 +213,6 @@ journey('a test drive of the second brand is refused, then taken; so is a call',
   const { page, texts, control } = app;
   const form = page.getByTestId('SCHEDULE_TESTDRIVE_SCREEN');
   const send = form.getByTestId('SCHEDULE_TESTDRIVE_BUTTON');
-  const dialog = page.getByRole('dialog');
-  const answer = async (title: string, name: string) => {
-    await dialog.getByText(title).waitFor();
-    await dialog.getByRole('button', { name }).last().click();
-    await dialog.waitFor({ state: 'hidden' });
-  };
   const dealer = dealers.find(({ brandIds, latitude }) => brandIds.join() === '302' && latitude)!;
   await startAt(app, 'ScheduleTestdrive');
   await form.getByText(/^X\d+/).waitFor();
@@ -239,16 +230,16 @@ journey('a test drive of the second brand is refused, then taken; so is a call',
     times: 1,
   });
   await send.click();
-  await answer('Ваша заявка не отправлена', texts.common.tryAgain);
+  await closeDialog(app, 'Ваша заявка не отправлена', texts.common.tryAgain);
   await whenFree(send).click();
-  await answer('Ваша заявка отправлена!', texts.common.close);
+  await closeDialog(app, 'Ваша заявка отправлена!');
   await form.waitFor({ state: 'detached' });
 
   const call = page.getByTestId('ORDER_CALL_SCREEN');
   await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
   await consent(call);
   await call.getByRole('button', { name: texts.arvel.sendRequest }).click();
-  await answer('Ваша заявка отправлена!', texts.common.close);
+  await closeDialog(app, 'Ваша заявка отправлена!');
   assert.equal(await getRouteName(page), 'News');
   assert.deepEqual(
     (await listRequests(app)).map(({ kind, brandId, DealerPointId }) => [kind, brandId, DealerPointId]),

@@ -6,6 +6,7 @@ import type { SimulatedUnit } from '@sandbox/unit/SimulatedUnit';
 
 import { whenFree } from '../../support/buttons';
 import { hold } from '../../support/car';
+import { closeDialog } from '../../support/forms';
 import { carWithoutUnit, journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
 import { reportUntil, UNIT_VIN } from '../../support/unit';
@@ -75,13 +76,6 @@ journey('a question to the support survives a failure and arrives with its own s
   await startAt(app, 'ZavozTelematicsSupport');
   const screen = page.getByTestId('ZAVOZ_SUPPORT');
   const send = whenFree(screen.getByRole('button', { name: texts.arvel.sendRequest }));
-  const closeDialog = (title: string) =>
-    page
-      .getByRole('dialog')
-      .filter({ hasText: title })
-      .getByRole('button', { name: texts.common.close })
-      .last()
-      .click();
 
   await screen.getByTestId('ZAVOZ_SUPPORT.CAR').click();
   await screen.getByTestId('TEXT_AREA').fill('Не приходит координата');
@@ -95,9 +89,9 @@ journey('a question to the support survives a failure and arrives with its own s
   app.expectConsoleErrors(/status of 503/);
   await control('faults', { path: '*/support-form', status: 503, times: 1 });
   await send.click();
-  await closeDialog(texts.request.error.title);
+  await closeDialog(app, texts.request.error.title);
   await send.click();
-  await closeDialog(texts.request.success.title);
+  await closeDialog(app, texts.request.success.title);
   await screen.waitFor({ state: 'detached' });
 
   const { supportRequests } = await control<SimulatedUnit>(`units/${UNIT_VIN}`);
