@@ -138,27 +138,38 @@ journey('records that do not load are not overwritten, and a save without an ans
   });
 });
 
-journey('a nickname that is refused at the save comes into sight from the other page', async (app) => {
+journey('what keeps the editor from saving comes into sight from the other page', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
-  const { editor, field, save } = findEditor(app);
+  const { auth, community, profile, system } = texts;
+  const { editor, button, field, save } = findEditor(app);
+  const untilInFront = async (label: string) =>
+    page.waitForFunction(
+      (element) => {
+        const { left, top, bottom } = element!.getBoundingClientRect();
+        return element === document.activeElement && left >= 0 && top >= 0 && bottom <= innerHeight;
+      },
+      await field(label).elementHandle(),
+    );
   expectConsoleErrors(/status of 409/);
   await startAt(app, 'UserProfileEdit');
-  const nickname = field(texts.auth.labels.username);
-  await nickname.fill('vera.new');
-  await editor.getByText(texts.community.community, { exact: true }).click();
-  await editor.getByRole('radio', { name: texts.profile.name, exact: true }).click();
+
+  const email = field(profile.email);
+  await email.fill('vera@');
+  await editor.getByText(community.community, { exact: true }).click();
+  await button(texts.common.save).and(page.locator(':disabled')).waitFor();
+  await button(profile.checkPage.replace('{0}', profile.personalInfo)).click();
+  await editor.getByText(system.validation.invalidMailFormat).waitFor();
+  await untilInFront(profile.email);
+  await email.fill('vera@example.com');
+
+  await field(auth.labels.username).fill('vera.new');
+  await editor.getByText(community.community, { exact: true }).click();
+  await editor.getByRole('radio', { name: profile.name, exact: true }).click();
   const body = { code: 'already_exists', message: 'Taken' };
   await control('faults', { path: '/api/profile', method: 'PATCH', status: 409, times: 1, body });
   await save();
-
-  await editor.getByText(texts.auth.errors.byLabel.usernameNotAvailable).waitFor();
-  await page.waitForFunction(
-    (element) => {
-      const { left, top, bottom } = element!.getBoundingClientRect();
-      return element === document.activeElement && left >= 0 && top >= 0 && bottom <= innerHeight;
-    },
-    await nickname.elementHandle(),
-  );
+  await editor.getByText(auth.errors.byLabel.usernameNotAvailable).waitFor();
+  await untilInFront(auth.labels.username);
 });
 
 journey('the account is deleted at the second attempt, which signs the user out', async (app) => {

@@ -1,9 +1,12 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { layoutWidth } from '@/services/constants/layout';
+import { layoutWidth, UXTapZone8 } from '@/services/constants/layout';
+import { useLocale } from '@/services/locale/useLocale';
+import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { Typography } from '@/ui/kit/basics/Typography';
 import { TabsWithAnimatedLine } from '@/ui/kit/tabs/TabsWithAnimatedLine';
 
 interface EditorPagesProps {
@@ -12,8 +15,12 @@ interface EditorPagesProps {
   initialIndex: number;
 }
 
-/** Pages side by side, turned by their tabs alone. All stay mounted: their fields belong to one form. */
+/**
+ * Pages side by side, turned by their tabs and to a field that keeps the form from being saved. All stay mounted:
+ * their fields belong to one form.
+ */
 export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
+  const { formatString, profile } = useLocale().translations;
   const [page, setPage] = useState(pages[initialIndex] ? initialIndex : 0);
   const position = useSharedValue(page);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layoutWidth }] }));
@@ -25,26 +32,35 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
     setPage(index);
   };
 
-  const { setFocus } = useFormContext();
+  const { setFocus, trigger } = useFormContext();
   const { errors, submitCount } = useFormState();
-  const [lastSubmit, setLastSubmit] = useState<{ count: number; refusedField?: string }>({
-    count: submitCount,
-  });
-  if (lastSubmit.count !== submitCount) {
-    const refusedField = Object.keys(errors).find((name) => name !== 'root');
-    setLastSubmit({ count: submitCount, refusedField });
-    if (refusedField) setPage(0);
+  const refusedField = Object.keys(errors).find((name) => name !== 'root');
+  // Who leaves the fields is done with them, also with those that were never touched.
+  useEffect(() => {
+    if (page !== 0) void trigger();
+  }, [page, trigger]);
+
+  const [leadCount, setLeadCount] = useState(0);
+  const leadToField = () => {
+    setPage(0);
+    setLeadCount((count) => count + 1);
+  };
+  const [lastSubmit, setLastSubmit] = useState(submitCount);
+  if (lastSubmit !== submitCount) {
+    setLastSubmit(submitCount);
+    if (refusedField) leadToField();
   }
+  const focusRefusedField = useEffectEvent(() => refusedField && setFocus(refusedField));
   // Its page can have the focus by now.
   useEffect(() => {
-    if (lastSubmit.refusedField) setFocus(lastSubmit.refusedField);
-  }, [lastSubmit, setFocus]);
+    if (leadCount > 0) focusRefusedField();
+  }, [leadCount]);
 
   return (
     <>
       <TabsWithAnimatedLine
         // They know of no turn but their own.
-        key={lastSubmit.refusedField && lastSubmit.count}
+        key={leadCount}
         tabs={pages.map(({ title }) => title)}
         initialActiveTab={page}
         onTabPress={turnTo}
@@ -59,6 +75,13 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
           ))}
         </Animated.View>
       </View>
+      {page !== 0 && !!refusedField && (
+        <StyledTouchableOpacity hitSlop={UXTapZone8} onPress={leadToField}>
+          <Typography size={14} colorVariant="red300" aria-live="polite">
+            {formatString(profile.checkPage, profile.personalInfo)}
+          </Typography>
+        </StyledTouchableOpacity>
+      )}
     </>
   );
 }

@@ -40,6 +40,7 @@ export const profile = {
   partlySaved:
     'Photo, text about yourself, gender and date of birth have not been saved: they could not be loaded.',
   succeedChange: 'Profile changed successfully',
+  checkPage: 'Some fields on the page “{0}” are not filled in correctly. Show them',
   personalInfo: 'Personal information',
   authModal: {
     title: 'Dear users!',
