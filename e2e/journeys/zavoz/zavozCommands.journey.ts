@@ -5,7 +5,7 @@ import { whenFree } from '../../support/buttons';
 import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
-import { startAt } from '../../support/startAt';
+import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
 async function openRemoteControl(app: Journey) {
@@ -36,6 +36,31 @@ journey('the engine is started and stopped by a hold, and a failure is told in w
     'REMOTEOFF TIMEOUT',
     'REMOTEOFF SUCCESS',
   ]);
+});
+
+journey('a command is sent once, however late its answer comes, and keeps no other waiting', async (app) => {
+  const { page } = app;
+  const { start, stop } = await openRemoteControl(app);
+  const busyEngine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON').and(page.locator('[aria-busy="true"]'));
+  let letThrough!: () => void;
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/send-command', async (route) => {
+    if (route.request().postData()?.includes('REMOTEON')) await isLetThrough;
+    await route.continue();
+  });
+
+  await hold(start);
+  await busyEngine.waitFor();
+  await openRoute(page, 'Garage');
+  await busyEngine.waitFor({ state: 'detached' });
+  await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  await busyEngine.waitFor();
+  await hold(page.getByTestId('ZAVOZ_COMMAND.HORN_ON'));
+  await page.getByText(app.texts.telematics.commands.HORN_ON.success).waitFor();
+
+  letThrough();
+  await stop.waitFor();
+  assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS', 'HORN_ON SUCCESS', 'REMOTEON SUCCESS']);
 });
 
 journey('a position that the app itself asks for keeps no button busy', async (app) => {

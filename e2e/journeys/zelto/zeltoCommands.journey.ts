@@ -95,6 +95,24 @@ journey('a stale task asks for the code, a stale token is renewed once, a refusa
   ]);
 });
 
+journey('a command on its way keeps the button for it busy on every screen', async (app) => {
+  const { page } = app;
+  const { button, shows } = await openGarage(app);
+  let letThrough!: () => void;
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/sandbox/car/startEngine', (route) => isLetThrough.then(() => route.continue()));
+
+  await hold(button('ENGINE'));
+  await enterAccessCode(page);
+  await openRoute(page, 'ZeltoTelematicsMainControl');
+  const screen = page.getByTestId('ZELTO_MAIN_CONTROL');
+  await screen.getByTestId('ZELTO_ENGINE_BUTTON').and(page.locator('[aria-busy="true"]')).waitFor();
+  letThrough();
+  await page.getByText('The engine is successfully started').waitFor();
+  await openRoute(page, 'Garage');
+  await shows('ENGINE', true);
+});
+
 journey('the car is found on the map past the code, with no dialog in the way', async (app) => {
   const { page } = app;
   const { button, codeScreen } = await openGarage(app);

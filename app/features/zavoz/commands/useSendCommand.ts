@@ -36,7 +36,7 @@ export function useSendCommand(unitId: string) {
       if (isUnanswered(failure)) {
         showError(translations.connection.notConnection);
         // It may have arrived: its button then finds it among the running ones and follows it.
-        void refreshQueries(client, [getExecutingCommandsKey(unitId)]);
+        await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
       } else {
         showError(
           body?.message ? getMessageText(extractErrorMessage(failure)) : translations.errorBoundary.title,

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSend } from '@/ui/kit/requests/useSend';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
@@ -26,16 +26,17 @@ export function ZavozTelematicsOfflineMode({
   const texts = useLocale().translations.telematics.remoteControl;
   const sendCommand = useSendCommand(unitId);
   const showError = useErrorToast();
-  const [isChecking, setIsChecking] = useState(false);
 
   // Asking for the position is the one command that does nothing to the car.
-  const checkService = async () => {
-    setIsChecking(true);
-    const answer = await sendCommand(TelematicsCommandsEnum.Position);
-    setIsChecking(false);
-    if (answer?.result === 'SERVICE_DISABLED') showError(texts.notAvailable);
-    else if (answer) setIsServiceAvailable(true);
-  };
+  const { send: checkService, isSending: isChecking } = useSend(
+    () => sendCommand(TelematicsCommandsEnum.Position),
+    {
+      onSuccess: (answer) => {
+        if (answer?.result === 'SERVICE_DISABLED') showError(texts.notAvailable);
+        else if (answer) setIsServiceAvailable(true);
+      },
+    },
+  );
 
   return (
     <View style={[sharedLayoutStyles.center, sharedLayoutStyles.paddingHorizontal, styles.view]}>

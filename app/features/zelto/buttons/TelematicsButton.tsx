@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
-
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
+import { useOneRun } from '@/services/query/useOneRun';
 import { getHexOpacity } from '@/services/utils/colors';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -57,13 +56,10 @@ export function TelematicsButton({
   const { activeVIN } = useZeltoTelematicsInfo();
   const sendCommand = useCarCommand();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
-  const [isRunning, setIsRunning] = useState(false);
-  const running = useRef(false);
 
   const value = (state && (getValueFromState?.(state) ?? (activeKey ? state[activeKey] : null))) ?? null;
   const isActive = !!value;
   const texts = isActive ? activeTranslation : defaultTranslations;
-  const isBusy = isLoading ?? isRunning;
   const command = permissions && getCommand?.(value, permissions);
   const isRefused = !!command && !isGranted(command.needs, permissions);
   const isDisabled =
@@ -73,15 +69,13 @@ export function TelematicsButton({
     (getIsDisabledFromState?.(state ?? {}, permissions) ?? (isRefused && !onPress));
   const hasNothingToDo = isActive && isDisabledOnActive && !!getCommand;
 
-  const invokeCommand = async () => {
-    if (!command || running.current) return;
-    const toastId = icon || activeKey || text || 'zelto-telematics';
+  const toastId = icon || activeKey || text || 'zelto-telematics';
+  const { run: invokeCommand, isRunning } = useOneRun(['zelto', activeVIN, 'commands', toastId], async () => {
+    if (!command) return;
     if (isRefused) {
       if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
       return;
     }
-    running.current = true;
-    setIsRunning(true);
     const run = () => {
       void logZAVEventToTSP(activeVIN, command.event);
       return command.send();
@@ -94,9 +88,8 @@ export function TelematicsButton({
       onNeedVerify,
       onSuccess,
     });
-    running.current = false;
-    setIsRunning(false);
-  };
+  });
+  const isBusy = isLoading ?? isRunning;
 
   const caption = texts?.action || (isActive && activeText) || text;
   const glyph = (state && getIconFromState?.(state)) || (isActive ? activeIcon : icon);

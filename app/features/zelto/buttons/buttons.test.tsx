@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
@@ -41,7 +42,11 @@ function draw(
     vehicle: { maxEngineDuration: 12, skylightType: 1 },
     config: { autorunDuration: 15 },
   };
-  render(<Button onPress={onPress} />);
+  render(<Button onPress={onPress} />, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
+    ),
+  });
 }
 
 /** The phone ends a touch that was released with a press, and a cancelled one without. */

@@ -87,6 +87,8 @@ export function ZeltoTelematicsSendCoordsButton({
   return (
     <ButtonWithSafePress
       {...look}
+      disabled={disabled || isSending}
+      ignoreDisabledStyle={isSending}
       accessibilityLabel={`${texts.action}: ${getNameFromFeature(feature)}`}
       aria-busy={isSending}
       layoutStyle={layoutStyle}

@@ -55,7 +55,7 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   };
 
   return (
-    // A command that still runs belongs to the car before: its spinner must not pass to this one.
+    // A search for the car that still runs belongs to the one before: its spinner must not pass to this one.
     <View key={vin} style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8, containerStyle]}>
       {wantsEngine && getDoesVehicleSupportEngineControl(vehicle, permissions) && (
         <ZeltoTelematicsEngineButton

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 
 import { aLogger } from '@/services/logger/aLogger';
+import { useOneRun } from '@/services/query/useOneRun';
 
 import { useZavozTelematicsValue } from '../../live/useZavozTelematicsState';
 import { useZavozTelematicsOfflineMode } from '../../offline/serviceAvailability';
+import { getUnitQueryKey } from '../../queries';
 import {
   usePendingCommands,
   useZavozTelematicsCommandsController,
@@ -36,13 +38,14 @@ export function useCommandSwitch({
     if (doneId) endWait(doneId);
   }, [doneId, endWait]);
 
-  const run = async () => {
+  const sendingKey = [...getUnitQueryKey(unitId), 'commands', 'sending', nextCommand];
+  const { run, isRunning: isSending } = useOneRun(sendingKey, async () => {
     if (!nextCommand) return;
     aLogger.debug(`[RUN_COMMAND] ${nextCommand}`);
     const answer = await sendCommand(nextCommand);
     if (answer?.result === 'SERVICE_DISABLED') setIsServiceAvailable(false);
     else if (answer) registerActiveCommand({ id: answer.id, command: nextCommand, unitId });
-  };
+  });
 
-  return { isActive, isPending: !!findPending(nextCommand), nextCommand, run };
+  return { isActive, isPending: isSending || !!findPending(nextCommand), nextCommand, run };
 }
