@@ -2,7 +2,7 @@ import { CommonActions, StackActions, StackRouter } from '@react-navigation/nati
 
 import { keepMandatoryOnTop } from './keepMandatoryOnTop';
 
-const routeNames = ['Tabs', 'Documents', 'PolicyConfirmation', 'Lock', 'Welcome', 'Logout'];
+const routeNames = ['Tabs', 'Settings', 'Documents', 'PolicyConfirmation', 'Lock', 'Welcome', 'Logout'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 const { navigate } = CommonActions;
 const { push, replace, popToTop } = StackActions;
@@ -16,6 +16,8 @@ it.each([
   ['Tabs Welcome', navigate('Lock'), 'Tabs Welcome Lock'],
   ['Tabs Lock', navigate('Logout'), 'Tabs Lock Logout'],
   ['Tabs Welcome', popToTop(), 'Tabs'],
+  ['Tabs Settings Logout', push('Documents'), 'Tabs Settings Logout'],
+  ['Tabs Settings Logout', navigate('Tabs', undefined, { pop: true }), 'Tabs'],
   ['Tabs PolicyConfirmation', push('Documents'), 'Tabs PolicyConfirmation'],
   ['Tabs PolicyConfirmation', replace('Documents'), 'Tabs Documents'],
   ['Tabs PolicyConfirmation', navigate('Lock'), 'Tabs PolicyConfirmation Lock'],

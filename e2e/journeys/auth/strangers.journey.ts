@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 
+import { closeDialog } from '../../support/forms';
 import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
 import { comeBackLater, createPin, pressKeys } from '../../support/lock';
-import { openRoute, prepareStart, start, startAt } from '../../support/startAt';
+import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
+import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
 
 // What somebody could do who finds the phone in front of them.
 
@@ -63,6 +65,43 @@ journey('a new access code, a new password and a new phone take the PIN first', 
   await pad.waitFor();
   assert.equal(await page.getByTestId('ZELTO_CODE_SETUP').count(), 0);
 });
+
+journey('the deletion of the account takes the PIN first', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { deleteAccount } = texts.profile;
+  // What the sign-out still sends is refused: its account is gone.
+  expectConsoleErrors(/status of 401/);
+  await startAt(app, 'UserProfileEdit');
+  await comeBackLater(page);
+  await createPin(page);
+
+  await page.getByRole('button', { name: deleteAccount.button }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: texts.common.alertOK }).click();
+  await page.getByText(texts.lock.labels.enter).waitFor();
+  await pressKeys(page, '1111');
+  await closeDialog(app, texts.lock.errors.pin, texts.lock.buttons.repeat);
+  assert.deepEqual(await control('requests?path=/api/profile/delete'), []);
+  await pressKeys(page, '2468');
+  await page.waitForFunction(() => !localStorage.getItem('profile:refresh_token'));
+});
+
+journey(
+  'a push that is pressed during the sign-out opens nothing of the user who is leaving',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest);
+    await catchNotifications(page);
+    await startAt(app, 'Settings');
+    await control('faults', { path: '*logout*', kind: 'hang' });
+    await page.getByRole('button', { name: texts.profile.exit }).click();
+    await page.getByTestId('LOGOUT').waitFor();
+    await receivePush(page, 'Your points', { type: 'bonuses' });
+    await pressPush(page);
+    // Guests are asked to sign in.
+    await untilAt(page, 'LoginByPhone');
+  },
+  { context: { permissions: ['notifications'] } },
+);
 
 journey('a sign-out that is cut short is finished by the next start', async (app) => {
   const { page, texts, open, control, expectConsoleErrors } = app;

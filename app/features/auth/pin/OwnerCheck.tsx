@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
 import { storage } from '@/services/storage/storage';
@@ -18,20 +19,32 @@ export function OwnerCheck({ isNeeded = true, children }: { isNeeded?: boolean; 
 }
 
 function OwnerPad({ onPassed }: { onPassed: () => void }) {
+  return (
+    <FullScreenBackLayout>
+      <OwnerPin onPassed={onPassed} />
+    </FullScreenBackLayout>
+  );
+}
+
+interface OwnerPinProps {
+  onPassed: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function OwnerPin({ onPassed, containerStyle }: OwnerPinProps) {
   const { enter } = useLocale().translations.lock.labels;
   const biometrics = useBiometricCheck(true, onPassed);
   const { digitCount, addDigit, deleteDigit } = usePinEntry(['prove'], onPassed);
 
   return (
-    <FullScreenBackLayout>
-      <PinCode
-        testID="PIN_INPUT"
-        label={enter}
-        digitCount={digitCount}
-        onKeyEnter={addDigit}
-        onDelete={deleteDigit}
-        {...biometrics.key}
-      />
-    </FullScreenBackLayout>
+    <PinCode
+      testID="PIN_INPUT"
+      label={enter}
+      digitCount={digitCount}
+      containerStyle={containerStyle}
+      onKeyEnter={addDigit}
+      onDelete={deleteDigit}
+      {...biometrics.key}
+    />
   );
 }

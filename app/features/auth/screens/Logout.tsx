@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { allowAutoNavigation } from '@/navigation/gates';
+import { allowAutoNavigation, holdAutoNavigation } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -24,9 +24,11 @@ export function Logout() {
   const release = useStayInPlace();
 
   const logOut = useEffectEvent(async () => {
+    // A link would open a screen of the user who is leaving, free to use without a PIN.
+    holdAutoNavigation();
     await endIdentitySession('Error on logout');
     await handleLogout();
-    // The lock holds both back, and the greeting that gives them free does not follow when the lock ends here.
+    // The lock holds toasts back, too, and the greeting that gives them free does not follow when the lock ends here.
     allowAutoNavigation();
     setAreToastsAllowed(true);
     release();

@@ -19,7 +19,13 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 const ALREADY_DELETED = 204;
 
-export function DeleteAccountButton({ style }: { style?: StyleProp<ViewStyle> }) {
+interface DeleteAccountButtonProps {
+  /** The open app may be in anybody's hands. */
+  askOwner: () => Promise<boolean>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DeleteAccountButton({ askOwner, style }: DeleteAccountButtonProps) {
   const { profile, errorBoundary } = useLocale().translations;
   const texts = profile.deleteAccount;
   const navigation = useAppNavigation();
@@ -46,7 +52,7 @@ export function DeleteAccountButton({ style }: { style?: StyleProp<ViewStyle> })
   });
 
   const confirmAndSend = async () => {
-    if (await confirmDeletion(texts.button, texts.text)) await send();
+    if ((await confirmDeletion(texts.button, texts.text)) && (await askOwner())) await send();
   };
 
   return (

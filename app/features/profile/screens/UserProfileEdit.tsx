@@ -1,6 +1,7 @@
 import { FormProvider, useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
+import { useOwnerDialog } from '@/features/auth/pin/useOwnerDialog';
 import { isSubmittable } from '@/features/auth/signIn/isSubmittable';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -26,6 +27,7 @@ export function UserProfileEdit() {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { initialIndex = ProfileSettingsTabEnum.Personal } = useRouteParams('UserProfileEdit') ?? {};
   const { form, send, isSending, resetCount, profileQuery, memberQuery } = useProfileEditor();
+  const { askOwner, ownerDialog } = useOwnerDialog();
   const formState = useFormState({ control: form.control });
 
   const communityPage = memberQuery.data ? (
@@ -35,39 +37,42 @@ export function UserProfileEdit() {
   );
 
   return (
-    <FullScreenBackLayout
-      useKeyboardAwareScrollView
-      useEffectsTheme={false}
-      title={profile.profileEditing}
-      testID="PROFILE_EDITING_SCREEN"
-      contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
-    >
-      <FormProvider {...form}>
-        <DeleteAccountButton style={styles.delete} />
-        <ProfilePhotoField
-          key={resetCount}
-          profile={profileQuery.data}
-          containerStyle={styles.photo}
-          renderComponent={({ uri }) => <EditableAvatar uri={uri} />}
-        />
-        <UnloadedRecordsNotice queries={[profileQuery, memberQuery]} />
-        <EditorPages
-          initialIndex={Number(initialIndex)}
-          pages={[
-            { title: profile.personalInfo, content: <ProfileSettingsPersonalConfig /> },
-            { title: community.community, content: communityPage },
-          ]}
-        />
-        <RootErrorMessage size={12} />
-        <TypographicButton
-          isLoading={isSending}
-          isDisabled={!isSubmittable(formState) || isSending}
-          onClick={send}
-        >
-          {common.save}
-        </TypographicButton>
-      </FormProvider>
-    </FullScreenBackLayout>
+    <>
+      <FullScreenBackLayout
+        useKeyboardAwareScrollView
+        useEffectsTheme={false}
+        title={profile.profileEditing}
+        testID="PROFILE_EDITING_SCREEN"
+        contentContainerStyle={[paddingBottomHorizontalGrow, sharedLayoutStyles.gap12]}
+      >
+        <FormProvider {...form}>
+          <DeleteAccountButton askOwner={askOwner} style={styles.delete} />
+          <ProfilePhotoField
+            key={resetCount}
+            profile={profileQuery.data}
+            containerStyle={styles.photo}
+            renderComponent={({ uri }) => <EditableAvatar uri={uri} />}
+          />
+          <UnloadedRecordsNotice queries={[profileQuery, memberQuery]} />
+          <EditorPages
+            initialIndex={Number(initialIndex)}
+            pages={[
+              { title: profile.personalInfo, content: <ProfileSettingsPersonalConfig /> },
+              { title: community.community, content: communityPage },
+            ]}
+          />
+          <RootErrorMessage size={12} />
+          <TypographicButton
+            isLoading={isSending}
+            isDisabled={!isSubmittable(formState) || isSending}
+            onClick={send}
+          >
+            {common.save}
+          </TypographicButton>
+        </FormProvider>
+      </FullScreenBackLayout>
+      {ownerDialog}
+    </>
   );
 }
 

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { storage } from '@/services/storage/storage';
+import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
+import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
+
+import { OwnerPin } from './OwnerCheck';
+
+const PASSED = 'passed';
+
+/** The owner's check for one act of a screen that is free otherwise. The screen draws `ownerDialog` over itself. */
+export function useOwnerDialog() {
+  const { isVisible, options, showModal } = useLocalActionCallback();
+
+  const askOwner = async (): Promise<boolean> => {
+    if (!storage.pincode.get()) return true;
+    const { type } = await showModal({
+      isIconDisabled: true,
+      disableKeyboardAwareScrollView: true,
+      render: ({ handleModalHide }) => (
+        <OwnerPin containerStyle={styles.pad} onPassed={() => handleModalHide(PASSED)} />
+      ),
+    });
+    return type === PASSED;
+  };
+
+  return { askOwner, ownerDialog: <ActionCallbackModal {...options} isVisible={isVisible} /> };
+}
+
+// As high as its keys, where a screen's pad fills the screen.
+const styles = StyleSheet.create({ pad: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } });
