@@ -119,6 +119,19 @@ test('checks each full code once, and none beside a running check', async () => 
   expect(mockIdentity.completeVerificationFlow).toHaveBeenCalledTimes(2);
 });
 
+test('a code that is pasted over a refused one, or behind it, is checked in its place', async () => {
+  mockIdentity.completeVerificationFlow.mockRejectedValue(refused({ message: 'Wrong code' }));
+  sendsCode('first');
+  await open();
+  for (const text of ['111111', '222 222', '222222333333', '3333334']) await enter(text);
+  expect(mockIdentity.completeVerificationFlow.mock.calls.map(([{ code }]) => code)).toEqual([
+    '111111',
+    '222222',
+    '333333',
+  ]);
+  expect(screen.getByTestId('CODE_INPUT').props.value).toBe('333333');
+});
+
 test.each<[string, Error, string]>([
   ['without a connection', new AxiosError('Network Error'), connection.notConnection],
   [

@@ -52,10 +52,12 @@ export function CodeFieldWithCar({
   }));
 
   const change = (text: string) => {
-    // A pasted code may come with blanks.
-    const code = text.replace(/\D/g, '').slice(0, LENGTH);
+    // A pasted code may come with blanks, and behind the digits of a refused one, whose place it takes.
+    const digits = text.replace(/\D/g, '');
+    const added = digits.startsWith(value) ? digits.slice(value.length) : digits;
+    const code = (added.length < LENGTH ? digits : added).slice(0, LENGTH);
     setValue(code);
-    if (code.length < LENGTH || value.length === LENGTH) return;
+    if (code.length < LENGTH || code === value) return;
     Keyboard.dismiss();
     if (!isLoading) onSubmit(code);
   };
