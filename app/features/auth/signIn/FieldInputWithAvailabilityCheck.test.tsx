@@ -1,13 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { useForm } from 'react-hook-form';
 
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { FieldInputWithAvailabilityCheck } from './FieldInputWithAvailabilityCheck';
 
 jest.mock('@/services/auth/identity/IDPClientApi', () => ({ IDPClientApi: {} }));
+
+const answeredWith = (status: number) =>
+  new AxiosError('', undefined, undefined, {}, { status } as AxiosResponse);
 
 type Answer = { resolve: (answer: unknown) => void; reject: (failure: unknown) => void };
 const answers = new Map<string, Answer>();
@@ -71,6 +75,12 @@ test.each<[string, (to: Answer) => void, string]>([
   ['a text', ({ resolve }) => resolve('Has no telematics'), 'Has no telematics'],
   ['neither yes nor no', ({ resolve }) => resolve(undefined), 'Taken'],
   ['a failure', ({ reject }) => reject(new Error('broken')), 'Taken'],
+  ['a refusal', ({ reject }) => reject(answeredWith(409)), 'Taken'],
+  [
+    'a service that is down',
+    ({ reject }) => reject(answeredWith(502)),
+    getRequestErrorText(answeredWith(502)),
+  ],
   [
     'a lost connection',
     ({ reject }) => reject(new AxiosError('Network Error')),

@@ -1,5 +1,5 @@
-import { isUnanswered } from '@/services/errors/isUnanswered';
-import { useLocale } from '@/services/locale/useLocale';
+import { isHttpClientError, isRefusal } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 
 /** True: nobody has the value yet. A text says why it cannot be had; anything else that it is taken. */
@@ -7,14 +7,16 @@ export type AvailabilityCheck = (value: string) => Promise<unknown>;
 
 /** Asks whether a value is free, as a rule of a form's field. */
 export function useAvailability(check: AvailabilityCheck, takenError: string) {
-  const { connection } = useLocale().translations;
   const { answerTo, stateOf } = useNewestAnswer(check);
 
   const validate = async (value: string): Promise<true | string> => {
     // A form runs all its rules at every change of any field.
     const outcome = await answerTo(value);
-    if (outcome.status === 'failed')
-      return isUnanswered(outcome.failure) ? connection.notConnection : takenError;
+    if (outcome.status === 'failed') {
+      const { failure } = outcome;
+      // A service that is down has not said that somebody has the value.
+      return isHttpClientError(failure) && !isRefusal(failure) ? getRequestErrorText(failure) : takenError;
+    }
     const { answer } = outcome;
     return answer === true || (typeof answer === 'string' && answer) || takenError;
   };

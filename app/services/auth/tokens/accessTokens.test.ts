@@ -184,6 +184,7 @@ describe('a failed renewal', () => {
     ['without a network', 'no network', { attempts: 4, isKept: true }],
     ['with a broken server', refusal(503, 'unavailable'), { attempts: 4, isKept: true }],
     ['with an unknown address', refusal(404, 'not_found'), { attempts: 4, isKept: true }],
+    ['with the page of a firewall', { status: 403, data: '<html>' }, { attempts: 4, isKept: true }],
     ['with an answer that holds no token', { status: 200, data: {} }, { attempts: 4, isKept: true }],
     ['with a refused client', refusal(401, 'invalid_client'), { attempts: 1, isKept: false }],
     [

@@ -1,5 +1,6 @@
 import axios, { isAxiosError } from 'axios';
 
+import { isWebPage } from '@/services/backend/steps/refuseWebPages';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -40,7 +41,9 @@ export interface ExchangedToken {
 /** The authorization server has judged the grant itself: no other attempt can succeed. */
 export function isGrantRefused(failure: unknown): boolean {
   if (!isAxiosError(failure) || !failure.response) return false;
-  const { status } = failure.response;
+  const { data, status } = failure.response;
+  // A firewall or a proxy on the way also says 403, yet knows no grants.
+  if (isWebPage(data)) return false;
   return isInvalidGrant(failure) || (status >= 400 && status <= 403);
 }
 
