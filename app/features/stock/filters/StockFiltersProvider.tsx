@@ -1,11 +1,15 @@
-import { type PropsWithChildren, useMemo, useState } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+
+import { userLeftListeners } from '@/services/auth/sessionListeners';
 
 import type { StockFilterValues } from './stockFilter';
 import { StockFiltersContext } from './useStockFilters';
 
-/** Keeps the applied filters for as long as the app runs. */
+/** Keeps the applied filters for as long as the app runs and its user stays. */
 export function StockFiltersProvider({ children }: PropsWithChildren) {
   const [filters, setFilters] = useState<Record<string, StockFilterValues> | null>(null);
+  useEffect(() => userLeftListeners.add(() => setFilters(null)), []);
+
   const value = useMemo(
     () => ({
       filters,
