@@ -5,7 +5,7 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
-import { startAt } from '../../support/startAt';
+import { openRoute, startAt } from '../../support/startAt';
 
 function getPlanScreens({ page, texts, control }: Journey) {
   const list = page.getByTestId('ZELTO_PLAN_LIST');
@@ -159,3 +159,65 @@ journey(
   },
   { context: { timezoneId: 'UTC' } },
 );
+
+journey('a change of one plan leaves alone what another phone has written meanwhile', async (app) => {
+  const { page, texts } = app;
+  const { card, editor, submit, readCar, setTime, check } = getPlanScreens(app);
+  const weekly = (startTime: number) => ({ startTime, weekDays: [1], isEnabled: true });
+  await steerCar(app, { delayMs: 0, drives: [weekly(240)] });
+  await startAt(app, 'ZeltoTelematicsDriveList');
+  await card('').waitFor();
+  await steerCar(app, { drives: [weekly(600), weekly(240)] });
+  await card('').getByRole('switch', { checked: true }).click();
+  await enterAccessCode(page);
+  await card('').nth(1).waitFor();
+  const readDrives = async () =>
+    (await readCar()).drives.map(({ startTime, isEnabled }) => [startTime, isEnabled]);
+  assert.deepEqual(await readDrives(), [
+    [600, true],
+    [240, false],
+  ]);
+
+  const { preparation } = texts.telematics;
+  await openRoute(page, 'ZeltoTelematicsPreparationList');
+  const [seeded] = (await readCar()).plans;
+  await page.getByRole('button', { name: preparation.list.add }).click();
+  await editor.getByLabel(preparation.edit.name).fill('На дачу');
+  await setTime(preparation.edit.startTime, '12:00');
+  await check('Friday');
+  await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+  // With the id that this phone has in mind for its own.
+  await steerCar(app, { plans: [seeded!, { ...seeded!, id: '2', name: 'С работы', weekDays: [3] }] });
+  await submit();
+  await editor.waitFor({ state: 'detached' });
+  assert.deepEqual(
+    (await readCar()).plans.map(({ name }) => name),
+    ['На работу', 'С работы', 'На дачу'],
+  );
+});
+
+journey('a drive that is saved after a flight still starts when it did', async (app) => {
+  const { page, texts } = app;
+  const { card, editor, submit, readCar } = getPlanScreens(app);
+  const device = await page.context().newCDPSession(page);
+  const flyTo = async (timezoneId: string) => {
+    // One override does not replace another.
+    await device.send('Emulation.setTimezoneOverride', { timezoneId: '' });
+    await device.send('Emulation.setTimezoneOverride', { timezoneId });
+  };
+  await flyTo('Europe/Moscow');
+  const drive = { startTime: 240, weekDays: [1], isEnabled: true };
+  await steerCar(app, { delayMs: 0, drives: [drive] });
+  await startAt(app, 'ZeltoTelematicsDriveList');
+  await card('07:00').getByText('Mon').waitFor();
+
+  await flyTo('Asia/Yekaterinburg');
+  await card('07:00').getByRole('button', { name: texts.common.edit }).click();
+  await editor.getByText('09:00').waitFor();
+  await submit();
+  await enterAccessCode(page);
+  await editor.waitFor({ state: 'detached' });
+  await card('09:00').getByText('Mon').waitFor();
+  const [{ startTime, weekDays }] = (await readCar()).drives as [typeof drive];
+  assert.deepEqual([startTime, weekDays], [drive.startTime, drive.weekDays]);
+});

@@ -1,8 +1,9 @@
 import { format } from 'date-fns/format';
-import { memo } from 'react';
+import { memo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -28,6 +29,10 @@ function DriveSection({ styleVariant }: { styleVariant?: ButtonStyleVariantEnum 
   const { surface } = useThemedStyles();
   const { data: permissions } = useZeltoTelematicsPermissionsQuery();
   const { data: config, isLoading } = useDrivePreparationsQuery();
+
+  // Tomorrow may have come since the app was last seen.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useAppRestoredFromBackground(redraw);
 
   const isPermitted = isGranted(ZeltoPermissionsEnum.DrivePreparation, permissions);
   const hasDrives = !!config?.drives?.length;

@@ -31,13 +31,24 @@ export function useZeltoTelematicsPreparationConfigQuery() {
 export function usePreparationConfig() {
   const client = useQueryClient();
   const sendCommand = useCarCommand();
-  const queryKey = getPreparationConfigQueryKey(useZeltoTelematicsInfo().activeVIN);
+  const { activeVIN, verifyAuthority } = useZeltoTelematicsInfo();
+  const queryKey = getPreparationConfigQueryKey(activeVIN);
 
-  /** Applies one plan by its `commandType`, reads all again, and says whether the car has obeyed. */
-  const savePreparationConfig = (plan: ZAVPreparationPlan): Promise<boolean> =>
-    sendCommand(() => ZAVTelematics.configurePreparation(plan), {
-      onSuccess: () => refreshQueries(client, [queryKey]),
-    });
+  /**
+   * Applies one plan by its `commandType`, reads all again, and says whether the car has obeyed. The plan is made
+   * from those that the car holds by now: another phone may have added or changed some.
+   */
+  const savePreparationConfig = (
+    makePlan: (held: readonly ZAVPreparationPlan[]) => ZAVPreparationPlan,
+  ): Promise<boolean> => {
+    const save = async () => {
+      const plan = makePlan((await ZAVTelematics.getPreparationConfig()).plans ?? []);
+      // The SDK may serve another car by now.
+      await verifyAuthority(undefined, activeVIN);
+      return ZAVTelematics.configurePreparation(plan);
+    };
+    return sendCommand(save, { onSuccess: () => refreshQueries(client, [queryKey]) });
+  };
 
   return { savePreparationConfig };
 }

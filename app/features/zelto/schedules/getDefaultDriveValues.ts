@@ -3,11 +3,11 @@ import { addMinutes } from 'date-fns/addMinutes';
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 
 import { getConfigWeekdays, getSetWeekDays } from './planTimes';
-import { startOfWeekLocal, startOfWeekUTC } from './timeZone';
+import { getStartOfWeekLocal, getStartOfWeekUTC } from './timeZone';
 
 /** What the form of a drive starts with, in local time; without a plan, that of a new one. */
 export const getDefaultDriveValues = (plan?: ZAVSchedulePlan) => ({
   isEnabled: plan?.isEnabled ?? true,
-  startTime: plan ? addMinutes(startOfWeekUTC, plan.startTime) : startOfWeekLocal,
+  startTime: plan ? addMinutes(getStartOfWeekUTC(), plan.startTime) : getStartOfWeekLocal(),
   weekdays: getConfigWeekdays(getSetWeekDays(plan)),
 });

@@ -9,9 +9,10 @@ import {
 const EAST = -180;
 const WEST = 300;
 let mockOffset = EAST;
-jest.mock('./timeZone', () =>
-  Object.defineProperty({ ...jest.requireActual('./timeZone') }, 'timezoneOffset', { get: () => mockOffset }),
-);
+jest.mock('./timeZone', () => ({
+  ...jest.requireActual('./timeZone'),
+  getTimezoneOffset: () => mockOffset,
+}));
 beforeEach(() => {
   mockOffset = EAST;
 });

@@ -7,7 +7,7 @@ import { ru } from 'date-fns/locale/ru';
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import { capitalizeFirstLetter } from '@/services/utils/texts';
 
-import { startOfWeekLocal, startOfWeekUTC, timezoneOffset } from './timeZone';
+import { getStartOfWeekLocal, getStartOfWeekUTC, getTimezoneOffset } from './timeZone';
 
 /*
  * The car keeps a plan as a minute of the UTC day with UTC weekdays; people think in local time. Near midnight
@@ -37,13 +37,13 @@ function wrap(minutes: number) {
 }
 
 /** The local minute of a plan's start, and the local weekday for each of its own. */
-export const toLocalTime = (startTime = 0) => wrap(startTime - timezoneOffset);
+export const toLocalTime = (startTime = 0) => wrap(startTime - getTimezoneOffset());
 
 export function convertScheduleFormTypeToDto(
   { startTime, weekdays }: { startTime: Date; weekdays: Partial<WeekdayRecord> },
   noOneOff = false,
 ): { startTimeUTC: number; weekDays: number[] } {
-  const { minute, shiftDay } = wrap(startTime.getHours() * 60 + startTime.getMinutes() + timezoneOffset);
+  const { minute, shiftDay } = wrap(startTime.getHours() * 60 + startTime.getMinutes() + getTimezoneOffset());
   const isOneOff = weekdays[ONE_OFF] && !noOneOff;
   return {
     startTimeUTC: minute,
@@ -67,7 +67,7 @@ export const getConfigWeekdays = (
   Object.fromEntries((noOneOff ? WEEK : [ONE_OFF, ...WEEK]).map((day) => [day, !!weekdays?.[day]]));
 
 function nameWeekday(day: number, locale: string): string {
-  const date = addDays(startOfWeekLocal, day - 1);
+  const date = addDays(getStartOfWeekLocal(), day - 1);
   const name = locale === 'ru' ? format(date, 'EEEEEE', { locale: ru }) : format(date, 'E', { locale: enUS });
   return capitalizeFirstLetter(name, true);
 }
@@ -85,7 +85,7 @@ export function getZeltoTelematicsScheduleDescription(
     const { shiftDay } = toLocalTime(startTime);
     return weekDays.map((day) => nameWeekday(shiftDay(day), locale)).join(', ');
   };
-  return { startDate: addMinutes(startOfWeekUTC, startTime), frequencyDescription: describe() };
+  return { startDate: addMinutes(getStartOfWeekUTC(), startTime), frequencyDescription: describe() };
 }
 
 type SortedPlan = Pick<ZAVSchedulePlan, 'isEnabled' | 'createdAt'>;

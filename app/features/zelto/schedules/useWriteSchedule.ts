@@ -7,6 +7,7 @@ import { refreshQueries } from '@/services/query/refreshQueries';
 import { getChargeConfigQueryKey } from './chargeQueries';
 import { getDrivePreparationsQueryKey } from './driveQueries';
 import { sortPlans } from './planTimes';
+import { rebasePlans } from './rebasePlans';
 import { useCarCommand } from '../connection/useCarCommand';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
@@ -14,30 +15,46 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 const schedules = {
   drives: {
     getQueryKey: getDrivePreparationsQueryKey,
+    read: async () => (await ZAVTelematics.getDrivePreparationConfig()).drives,
     configure: (drives: ZAVSchedulePlan[]) =>
       ZAVTelematics.configureDrivePreparation({ isEnabled: true, drives }),
   },
   charges: {
     getQueryKey: getChargeConfigQueryKey,
+    read: async () => (await ZAVTelematics.getChargeConfig()).charges,
     configure: (charges: ZAVSchedulePlan[]) => ZAVTelematics.configureCharging({ isEnabled: true, charges }),
   },
 };
 
 export type ScheduleKind = keyof typeof schedules;
 
-/** Gives the function that replaces a whole schedule of the active car and says whether the car has taken it. */
-export function useWriteSchedule(kind: ScheduleKind): (plans: ZAVSchedulePlan[]) => Promise<boolean> {
+/**
+ * Gives the function that changes one plan of the active car's schedule and says whether the car has taken it. The
+ * car takes only whole schedules, so its present one is read first: `known` may be hours old.
+ */
+export function useWriteSchedule(
+  kind: ScheduleKind,
+): (known: readonly ZAVSchedulePlan[], changed: readonly ZAVSchedulePlan[]) => Promise<boolean> {
   const client = useQueryClient();
   const sendCommand = useCarCommand();
-  const { getQueryKey, configure } = schedules[kind];
-  const queryKey = getQueryKey(useZeltoTelematicsInfo().activeVIN);
+  const { activeVIN, verifyAuthority } = useZeltoTelematicsInfo();
+  const { getQueryKey, read, configure } = schedules[kind];
+  const queryKey = getQueryKey(activeVIN);
 
-  return (plans) =>
-    sendCommand(() => configure(plans), {
+  return (known, changed) => {
+    let written: ZAVSchedulePlan[] = [];
+    const write = async () => {
+      written = rebasePlans(known, changed, sortPlans(await read()));
+      // The SDK may serve another car by now.
+      await verifyAuthority(undefined, activeVIN);
+      return configure(written);
+    };
+    return sendCommand(write, {
       onSuccess: () => {
         // Should the reading fail, the next write must not build on the list from before this one.
-        client.setQueryData(queryKey, { [kind]: sortPlans(plans) });
+        client.setQueryData(queryKey, { [kind]: sortPlans(written) });
         return refreshQueries(client, [queryKey]);
       },
     });
+  };
 }

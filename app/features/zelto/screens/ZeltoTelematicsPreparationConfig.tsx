@@ -25,6 +25,7 @@ import { ZeltoTelematicsTemperaturePicker } from '../climate/controls/ZeltoTelem
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import {
   checkPreparationConfigSomeClimateValuePicked,
+  getNextPlanId,
   hasElectricConditioner,
   optionPermissions,
 } from '../preparation/planOptions';
@@ -58,7 +59,12 @@ export function ZeltoTelematicsPreparationConfigScreen() {
       form.setError('root', { message: remoteControl.preparationOptionRequired });
       // The message stands far down, under the cabin.
       body.current?.scrollToEnd();
-    } else if (await savePreparationConfig(plan)) close();
+      return;
+    }
+    const isSaved = await savePreparationConfig((held) =>
+      item ? plan : { ...plan, id: String(Math.max(nextId, getNextPlanId(held))) },
+    );
+    if (isSaved) close();
   });
   const submit = () =>
     void form.handleSubmit(

@@ -33,8 +33,10 @@ export function ZeltoTelematicsPreparationListScreen() {
   const runningPlan = plans.find(isRunning);
 
   const save = (item: ZAVPreparationPlan, commandType: Command, isEnabled: boolean) => {
-    const plan = { ...item, commandType, isEnabled, autoConditioner: hasAutoConditioner(vehicle) };
-    return run(plan, () => savePreparationConfig(plan));
+    const change = { commandType, isEnabled, autoConditioner: hasAutoConditioner(vehicle) };
+    return run({ ...item, ...change }, () =>
+      savePreparationConfig((held) => ({ ...(held.find(({ id }) => id === item.id) ?? item), ...change })),
+    );
   };
   const runNow = async (item: ZAVPreparationPlan, commandType: Command, message: string) => {
     const isDone = await save(item, commandType, true);

@@ -43,8 +43,8 @@ export function ScheduleEditor({ kind, texts, plans, item, index, children }: Sc
       ...(kind === 'charges' && { duration: values.duration || 0 }),
     };
     const isNew = !item || index === undefined;
-    if (await write(isNew ? [plan, ...plans] : plans.map((known, place) => (place === index ? plan : known))))
-      close();
+    const changed = isNew ? [plan, ...plans] : plans.map((known, place) => (place === index ? plan : known));
+    if (await write(plans, changed)) close();
   });
 
   return (

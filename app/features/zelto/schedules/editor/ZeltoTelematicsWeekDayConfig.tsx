@@ -10,7 +10,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { capitalize } from '@/ui/text/formats';
 
 import { getConfigWeekdays, ONE_OFF, type WeekdayRecord } from '../planTimes';
-import { startOfWeekLocal } from '../timeZone';
+import { getStartOfWeekLocal } from '../timeZone';
 
 interface WeekDayConfigProps {
   isDisabled?: boolean;
@@ -30,7 +30,7 @@ export function ZeltoTelematicsWeekDayConfig({ isDisabled, disableOneTimeOption 
   const getName = (day: number) =>
     day === ONE_OFF
       ? common.oneTime
-      : capitalize(format(addDays(startOfWeekLocal, day - 1), 'EEEE', { locale: dateLocale }));
+      : capitalize(format(addDays(getStartOfWeekLocal(), day - 1), 'EEEE', { locale: dateLocale }));
   const change = (day: number, isChecked: boolean) => {
     const others = day === ONE_OFF ? {} : { ...field.value, [ONE_OFF]: false };
     field.onChange(getConfigWeekdays({ ...others, [day]: isChecked }, disableOneTimeOption));

@@ -19,7 +19,10 @@ export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[]
     const isAt = (action: Work['action']) => work?.action === action && work.index === index;
     const replace = (action: Work['action'], ...replacement: ZAVSchedulePlan[]) =>
       run({ action, index, plans }, () =>
-        write(plans.flatMap((plan, place) => (place === index ? replacement : plan))),
+        write(
+          plans,
+          plans.flatMap((plan, place) => (place === index ? replacement : plan)),
+        ),
       );
     return {
       item,

@@ -1,0 +1,17 @@
+import { rebasePlans } from './rebasePlans';
+
+const plan = (startTime: number, isEnabled = true) => ({ startTime, weekDays: [1], isEnabled });
+const [early, late] = [plan(240), plan(600)];
+const theirs = plan(900);
+
+it.each([
+  ['adds', [early, late], [theirs, early, late], [early, theirs], [theirs, early, theirs]],
+  ['replaces', [early, late], [plan(300), late], [late, early, theirs], [late, plan(300), theirs]],
+  ['deletes', [early, late], [late], [theirs, early], [theirs]],
+  ['finds among twins the one that is as it was', [early], [], [plan(240, false), early], [plan(240, false)]],
+  ['knows a plan that was switched off', [early], [plan(300)], [plan(240, false)], [plan(300)]],
+  ['brings back what was changed here', [early], [plan(240, false)], [theirs], [plan(240, false), theirs]],
+  ['leaves alone what is gone', [early], [], [theirs], [theirs]],
+])('%s', (_, known, changed, held, expected) => {
+  expect(rebasePlans(known, changed, structuredClone(held))).toEqual(expected);
+});
