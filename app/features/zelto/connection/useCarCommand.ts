@@ -16,7 +16,7 @@ import { cacheCommandResult } from '../vehicleState/useTelematicsStateQuery';
 const SUCCESS_SHOWN_FOR = 7000;
 
 export interface CarCommandOptions {
-  /** One toast under this id tells the progress, then the success or the failure. */
+  /** One toast for each car and id tells the progress, then the success or the failure. */
   toastId?: string;
   process?: string;
   success?: string;
@@ -43,7 +43,8 @@ export function useCarCommand() {
     command: () => Promise<ZAVCommandResult | void>,
     { toastId, process, success, isQuiet = false, onNeedVerify, onSuccess }: CarCommandOptions = {},
   ): Promise<boolean> => {
-    const id = toastId ?? aLogger.createId();
+    // The success of one car must not pass for that of the next.
+    const id = toastId ? `${info.activeVIN}.${toastId}` : aLogger.createId();
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
     // The lock comes after hours: a command that has waited so long, as for its access code, is not wanted any more.
