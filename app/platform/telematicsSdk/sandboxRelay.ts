@@ -11,8 +11,6 @@ import { ZAVError } from './ZAVError';
  * `noRelay.ts` in this file's place (`metro.config.js`): a setting could be overridden at run time.
  */
 
-const LONGEST_CALL = 30_000;
-
 const session = { vin: '', token: '', taskId: '' };
 const log = { isOn: false, exists: false };
 const listeners = new Set<(state: ZAVVehicleState) => void>();
@@ -21,22 +19,17 @@ let updates: Socket | undefined;
 const getAddress = () => readBuildSetting('SANDBOX_URL');
 
 async function relay(operation: string, args: unknown[]): Promise<unknown> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), LONGEST_CALL);
   let answer: { result?: unknown; refusal?: string };
   try {
     const response = await fetch(`${getAddress()}/sandbox/car/${operation}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ ...session, isLogging: log.isOn, args }),
-      signal: abort.signal,
     });
     if (!response.ok) throw new Error(`Status ${response.status}`);
     answer = (await response.json()) as typeof answer;
   } catch (failure) {
     throw new ZAVError('The car cannot be reached', ReturnCodeEnum.NetFail, failure);
-  } finally {
-    clearTimeout(timer);
   }
   if (answer.refusal) throw new ZAVError(`The car has refused ${operation}`, answer.refusal);
   return answer.result;

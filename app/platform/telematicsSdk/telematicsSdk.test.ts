@@ -11,6 +11,7 @@ const sdk = wrapSdk({
   },
   lockDoors: () => Promise.reject(failure),
   unlockDoors: () => Promise.resolve({}),
+  startEngine: () => new Promise(() => undefined),
 } as Partial<ZAVTelematicsSdk> as ZAVTelematicsSdk);
 
 test('thrown and asynchronous failures of the SDK arrive as ZAVError with their code', async () => {
@@ -19,6 +20,14 @@ test('thrown and asynchronous failures of the SDK arrive as ZAVError with their 
   await expect(sdk.lockDoors()).rejects.toMatchObject(expected);
   await expect(sdk.lockDoors()).rejects.toBeInstanceOf(ZAVError);
   await expect(sdk.unlockDoors()).resolves.toEqual({});
+});
+
+test('a lost answer keeps nobody waiting for ever', async () => {
+  jest.useFakeTimers();
+  const start = expect(sdk.startEngine(10)).rejects.toMatchObject({ name: 'ZAVError', code: 'CV10' });
+  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  await start;
+  jest.useRealTimers();
 });
 
 test('without the SDK a sign-out passes, and no command pretends to succeed', async () => {

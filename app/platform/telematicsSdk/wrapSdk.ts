@@ -1,5 +1,9 @@
+import { ReturnCodeEnum } from './enums';
 import type { ZAVTelematicsSdk } from './types';
 import { ZAVError } from './ZAVError';
+
+/** A sleeping car takes its time; but whatever waits for an answer that is lost would wait for ever. */
+const LONGEST_CALL = 2 * 60_000;
 
 function toZAVError(failure: unknown): ZAVError {
   if (failure instanceof ZAVError) return failure;
@@ -10,7 +14,15 @@ function toZAVError(failure: unknown): ZAVError {
 const isPromise = (value: unknown): value is Promise<unknown> =>
   typeof (value as Promise<unknown> | undefined)?.then === 'function';
 
-/** The same operations, with every failure, thrown or asynchronous, as a `ZAVError`. */
+function limitTime<Result>(answer: Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const giveUp = () => reject(new ZAVError('The car has not answered', ReturnCodeEnum.NetFail));
+    const timer = setTimeout(giveUp, LONGEST_CALL);
+    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** The same operations, with every failure, thrown, asynchronous or by a lost answer, as a `ZAVError`. */
 export function wrapSdk(sdk: ZAVTelematicsSdk): ZAVTelematicsSdk {
   // Not a proxy of the SDK itself: an object from native code may forbid that its properties are replaced.
   return new Proxy({} as ZAVTelematicsSdk, {
@@ -21,7 +33,7 @@ export function wrapSdk(sdk: ZAVTelematicsSdk): ZAVTelematicsSdk {
         try {
           const result: unknown = operation.apply(sdk, args);
           if (!isPromise(result)) return result;
-          return result.catch((failure: unknown) => {
+          return limitTime(result).catch((failure: unknown) => {
             throw toZAVError(failure);
           });
         } catch (failure) {
