@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { UserJobResponse } from '@/api/users/jobRecords';
 import { fleetOwner, users } from '@sandbox/data/users';
+import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
@@ -163,6 +164,19 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   await findButton(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
+});
+
+journey('a stranded driver can call while nothing has answered yet', async (app) => {
+  const { page, texts, control, sandboxUrl } = app;
+  for (const path of ['/users/v1/cars', '/users/v1/external/cars*', '/telematics/v1/zelto/vehicle']) {
+    await control('faults', { path, method: 'GET', kind: 'hang' });
+  }
+  await startAt(app, 'Garage');
+  await page
+    .getByRole('progressbar', { name: texts.screenReader.loading })
+    .filter({ visible: true })
+    .waitFor();
+  await page.getByText(getBuildSettings(sandboxUrl).REACT_ROAD_ASSISTANCE_PHONE!).click({ trial: true });
 });
 
 journey('no car is said to be online while the phone is not', async (app) => {

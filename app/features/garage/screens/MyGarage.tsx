@@ -2,7 +2,6 @@ import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
 import { GeneralHotLine } from '@/features/service/roadAssistance/GeneralHotLine';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
-import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -19,6 +18,7 @@ import { BrandChangeSection } from '../tab/brands/BrandChangeSection';
 import { CarCarousel } from '../tab/carousel/CarCarousel';
 import { EmptyGarage } from '../tab/EmptyGarage';
 import { GarageEntries } from '../tab/GarageEntries';
+import { GarageLoading } from '../tab/GarageLoading';
 import { GarageTitle } from '../tab/GarageTitle';
 import { GarageCarList } from '../tab/list/GarageCarList';
 import { TelematicsPanel } from '../tab/TelematicsPanel';
@@ -37,7 +37,7 @@ export function MyGarage() {
   // A search that finds nothing keeps its field on the screen.
   const isEmpty = cars.length === 0 && !view.search && !garage.isSearching;
 
-  if (isEmpty && garage.isLoading) return <ScreenLoading />;
+  if (isEmpty && garage.isLoading) return <GarageLoading />;
 
   const renderWithoutCars = () => {
     if (carsTrouble) {
