@@ -11,7 +11,7 @@ import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
-import { openRoute, startAt } from '../../support/startAt';
+import { openRoute, start, startAt } from '../../support/startAt';
 
 const CAR_ID = 70101;
 const RECORDS = '/garage/v1/ServiceRecord';
@@ -216,7 +216,7 @@ journey('cancelling tells which car has lost its visit, also when the answer is 
   assert.deepEqual(await listCars(), []);
 });
 
-journey('a visit whose answer was lost is not booked again, not even from a new form', async (app) => {
+journey('a visit whose answer was lost is not booked again, not even after a restart', async (app) => {
   const { page, texts, control } = app;
   const { form, send, dealer } = getForm(app);
   app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
@@ -236,8 +236,7 @@ journey('a visit whose answer was lost is not booked again, not even from a new 
   await closeDialog(app, texts.alerts.requestUnclear);
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
-  await form.getByRole('button', { name: texts.common.back }).click();
-  await form.waitFor({ state: 'detached' });
+  await start(app, {});
   await openRoute(page, 'ScheduleService', params);
   await fillIn();
   await send.click();

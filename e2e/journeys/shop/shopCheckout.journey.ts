@@ -9,7 +9,7 @@ import { storedDraft, typeAddress } from '../../support/checkout';
 import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { getRouteName, openRoute, start, startAt } from '../../support/startAt';
 
 const ORDERS = '/shop/v1/orders';
 /** Follows those of the seeds. */
@@ -283,6 +283,40 @@ journey(
     assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
   },
 );
+
+journey('a lost order is found after a restart, and told from those of another device', async (app) => {
+  const { page, texts, control } = app;
+  const { createOrder } = texts.shop;
+  const { pay, total, agree, listBills, closeDialog, endFaults } = getCheckout(app);
+  app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
+  await control('cart', { counts: { 1010: 1 } });
+  const ask = await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
+  await total(12_000).waitFor();
+  await agree();
+  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+  const [request] = await Promise.all([
+    page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
+    pay.click(),
+  ]);
+  await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
+  await request.response().catch(() => null);
+  await closeDialog(createOrder.unanswered.title);
+  await endFaults();
+
+  await control('cart', { counts: { 1010: 0, 1020: 1 } });
+  await ask(ORDERS, request.postDataJSON());
+  await control('cart', { counts: { 1010: 2, 1020: 0 } });
+  await start(app, {});
+  await openRoute(page, 'ShopCreateOrder');
+  await total(24_000).waitFor();
+  await agree();
+  await whenFree(pay).click();
+  await getProviderPage(page)
+    .getByText(/12\s000/)
+    .waitFor();
+  await page.getByText(createOrder.earlierPlaced).waitFor();
+  assert.equal((await listBills()).length, 2);
+});
 
 journey('an order on its way bars every other, and its end is told wherever the buyer is', async (app) => {
   const { page, texts, control } = app;

@@ -3,13 +3,8 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { LSCommandReply } from '@/api/garage/clientRecords';
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { fetchServiceRecords } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { ListedMaker } from '@/services/query/ListedMaker';
-
-/** By car. Kept here, as the user may leave the form. */
-const makers = new Map<number, ListedMaker<LSServiceRecord>>();
-userLeftListeners.add(() => makers.clear());
+import { makeListed } from '@/services/query/makeListed';
 
 export interface BookedVisit {
   reply: LSCommandReply | null;
@@ -23,14 +18,17 @@ interface VisitBooking {
   book: () => Promise<LSCommandReply | null>;
 }
 
-/** Books a visit of one of the user's cars. After a lost answer, one that is new in the list is taken for it. */
-export function bookVisitOnce(client: QueryClient, { carId, prepare, book }: VisitBooking) {
-  const maker = makers.get(carId) ?? new ListedMaker(({ EventId }) => EventId);
-  makers.set(carId, maker);
-  return maker.makeOnce<BookedVisit>({
+/**
+ * Books a visit of one of the user's cars. After a lost answer, one that is new in the list is taken for it: the dealer
+ * may have moved it, so no field tells.
+ */
+export const bookVisitOnce = (client: QueryClient, { carId, prepare, book }: VisitBooking) =>
+  makeListed<LSServiceRecord, BookedVisit, null>({
+    name: `visit_${carId}`,
+    asked: null,
     list: async () => (await fetchServiceRecords(client)).filter(({ CarId }) => CarId === carId),
+    getId: ({ EventId }) => EventId,
     adopt: (record) => ({ record, reply: { UserInfo: localizedStrings.alerts.requestSent } }),
     prepare,
     make: async () => ({ reply: await book() }),
   });
-}

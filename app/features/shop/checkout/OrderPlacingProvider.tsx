@@ -15,7 +15,8 @@ import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { withoutPersonalFields } from './orderRequest';
-import { OrderSender, type OrderToPlace } from './OrderSender';
+import { OrderSender, type OrderToPlace, type PlacedOrder, type SentOrder } from './OrderSender';
+import { describeLines } from './orderSums';
 import { confirmSecondOrder, tellOrderFailure, tellTooFewBonuses } from './placingDialogs';
 import { type GuestOrder, type NextStep, OrderPlacingContext } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
@@ -26,7 +27,9 @@ import { getCartCheckQueryKey, getShopCartQueryKey } from '../queries/keys';
 
 const CHECKOUT = 'ShopCreateOrder';
 const TOAST_ID = 'shop-order';
-const PRICE_TOAST_TIMEOUT = 8000;
+const WARNING_TIMEOUT = 8000;
+
+const describeOrder = ({ lines, total }: SentOrder) => `${describeLines(lines)}, ${total}`;
 
 /** Places orders and tells how each has ended, wherever the buyer is by then. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
@@ -36,8 +39,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const dispatch = useToastsDispatch();
   const { isAuth } = useAuth();
   const { takeOutOrdered } = useCart();
-  const createSender = useCallback(() => new OrderSender(client, confirmSecondOrder), [client]);
-  const [sender, setSender] = useState(createSender);
+  const [sender] = useState(() => new OrderSender(client, confirmSecondOrder));
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
   const nextStep = useRef<NextStep>(undefined);
 
@@ -46,9 +48,8 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       userLeftListeners.add(() => {
         nextStep.current = undefined;
         setGuestOrders([]);
-        setSender(createSender);
       }),
-    [createSender],
+    [],
   );
 
   const takeNextStep = useCallback(() => {
@@ -77,13 +78,21 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     });
   };
 
-  const leadToPayment = ({ body, lines, total }: OrderToPlace, id: string | undefined, url?: string) => {
+  const warn = (message: string) =>
+    dispatch({
+      actionType: 'distinct-message-push',
+      type: ToastType.Warning,
+      message,
+      isAutoDismissible: true,
+      autoDismissTimeout: WARNING_TIMEOUT,
+    });
+
+  const leadToPayment = ({ order: { lines, total }, id, url }: PlacedOrder) => {
     const products = lines.map((line) =>
       getEcomCartItemDto(line, line.count, { screen: { name: CHECKOUT } }),
     );
     const order = { orderId: id ?? 'unknown', products };
     trackEcomCreateOrder(order);
-    void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(body));
     if (!isAuth && url) {
       const createdAt = new Date().toISOString();
       setGuestOrders((earlier) => [{ id: id ?? '', total, createdAt, url, isPaid: false }, ...earlier]);
@@ -106,7 +115,9 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
         const { cartId } = order.body;
         switch (outcome.kind) {
           case 'placed':
-            leadToPayment(outcome.order, outcome.id, outcome.url);
+            void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(order.body));
+            leadToPayment(outcome);
+            if (describeOrder(outcome.order) !== describeOrder(order)) warn(texts.earlierPlaced);
             // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
             if (isSameBuyer)
               takeOutOrdered(outcome.order.lines).catch(
@@ -124,13 +135,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
             tellTooFewBonuses();
             return;
           case 'changed':
-            dispatch({
-              actionType: 'distinct-message-push',
-              type: ToastType.Warning,
-              message: texts.checkPlease,
-              isAutoDismissible: true,
-              autoDismissTimeout: PRICE_TOAST_TIMEOUT,
-            });
+            warn(texts.checkPlease);
             return;
           case 'stopped':
         }

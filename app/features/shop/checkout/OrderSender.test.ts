@@ -5,6 +5,7 @@ import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { ShopCartApi, ShopOrdersApi } from '@/services/backend/registry/shop';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
+import { storage } from '@/services/storage/storage';
 
 import { OrderSender, type OrderToPlace } from './OrderSender';
 
@@ -13,6 +14,7 @@ jest.mock('@/services/backend/registry/shop', () => ({
   ShopOrdersApi: {
     shopOrderControllerCreate: jest.fn(),
     shopOrderControllerFindMany: jest.fn(),
+    shopOrderControllerGetOrder: jest.fn(),
     shopOrderControllerGetPaymentLink: jest.fn(async (id: string) => ({
       data: { payload: { link: `pay ${id}` } },
     })),
@@ -27,7 +29,19 @@ const answerWith = (status: number) =>
   new AxiosError('Refused', undefined, undefined, undefined, { status } as AxiosResponse);
 const confirm = jest.fn();
 
-let orders: { id: number }[];
+interface Order {
+  id: number;
+  status: string;
+  items: { id: string; quantity: number }[];
+}
+const standing = (id: number, changes: Partial<Order> = {}): Order => ({
+  id,
+  status: 'N',
+  items: [{ id: '1', quantity: 1 }],
+  ...changes,
+});
+
+let orders: Order[];
 let sender: OrderSender;
 const place = (isOwner = true, wanted = order) =>
   sender.place(wanted, isOwner).catch((failure: Error) => failure.message);
@@ -35,11 +49,15 @@ const IN_DOUBT = new LostAnswerError(lost, true).message;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  orders = [{ id: 1 }];
+  storage.general.clearAll();
+  orders = [standing(1)];
   sender = new OrderSender(new QueryClient(), confirm);
   (ShopCartApi.shopCartControllerGetProduct as jest.Mock).mockResolvedValue({ data: { products: [line] } });
   (ShopOrdersApi.shopOrderControllerFindMany as jest.Mock).mockImplementation(async () => ({
     data: { data: [...orders] },
+  }));
+  (ShopOrdersApi.shopOrderControllerGetOrder as jest.Mock).mockImplementation(async (wanted: string) => ({
+    data: orders.find(({ id }) => String(id) === wanted),
   }));
 });
 
@@ -49,11 +67,11 @@ it.each([
   ['an odd answer', undefined],
 ])('finds the order that stands after %s', async (_, failure) => {
   create.mockImplementationOnce(async () => {
-    orders.unshift({ id: 2 });
+    orders.unshift(standing(2));
     if (failure) throw failure;
     return { data: { type: 'success' } };
   });
-  expect(await place()).toEqual({ kind: 'placed', order, id: '2', url: 'pay 2' });
+  expect(await place()).toMatchObject({ kind: 'placed', order: { total: 990 }, id: '2', url: 'pay 2' });
 });
 
 it('looks for a lost order before it sends another, however late that has arrived', async () => {
@@ -61,7 +79,11 @@ it('looks for a lost order before it sends another, however late that has arrive
   expect(await place()).toBe('Network Error');
   create.mockRejectedValueOnce(answerWith(400));
   expect(await place()).toBe('Refused');
-  orders.unshift({ id: 2 });
+  // From another device, or done with by the buyer.
+  const others = [{ items: [{ id: '1', quantity: 3 }] }, { status: 'P' }, { status: 'W' }];
+  orders.unshift(...others.map((other, index) => standing(3 + index, other)), standing(2));
+  // The app has been started anew since.
+  sender = new OrderSender(new QueryClient(), confirm);
   const larger = { ...order, total: 1980 };
   // What is told, and taken out of the cart, is the order that stands.
   expect(await place(true, larger)).toMatchObject({ kind: 'placed', order: { total: 990 }, id: '2' });
@@ -83,6 +105,7 @@ it('asks a guest before a second order, and nobody after a plain refusal', async
   expect(await place(false)).toBe('Refused');
   expect(await place(false)).toBe(IN_DOUBT);
   expect(confirm).not.toHaveBeenCalled();
+  sender = new OrderSender(new QueryClient(), confirm);
   confirm.mockResolvedValueOnce(false);
   expect(await place(false)).toEqual({ kind: 'stopped' });
   expect(create).toHaveBeenCalledTimes(2);

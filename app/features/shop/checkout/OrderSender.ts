@@ -3,18 +3,21 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { ShopCartCheckResponse, ShopCartProductResponse } from '@/api/shop/cartRecords';
 import type { CalculationDeliveryDto } from '@/api/shop/deliveryRecords';
 import { ShopOrderCreateResponseTypeEnum } from '@/api/shop/enumerations';
-import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
+import type { ShopOrderCreateDto, ShopOrdersResponse } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { readRecord } from '@/services/query/answers';
-import { ListedMaker } from '@/services/query/ListedMaker';
+import { makeListed } from '@/services/query/makeListed';
 import { makeOnce } from '@/services/query/makeOnce';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+import { storage } from '@/services/storage/storage';
 
 import { describeLines } from './orderSums';
 import { fetchShopCart } from '../queries/cartQueries';
 import { fetchDeliveryCost, getDeliveryCostQueryKey } from '../queries/deliveryQueries';
 import { getShopCartQueryKey, getShopOrdersQueryKey } from '../queries/keys';
-import { fetchOrderIds, fetchPaymentLink } from '../queries/orderQueries';
+import { fetchOrder, fetchOrders, fetchPaymentLink } from '../queries/orderQueries';
+import { ShopOrderStatusEnum } from '../shopEnums';
 
 const { BonusError, CartError, Success } = ShopOrderCreateResponseTypeEnum;
 
@@ -28,9 +31,20 @@ export interface OrderToPlace {
   total: number;
 }
 
+/** What is remembered of an order that has been sent: nothing of its buyer. */
+export type SentOrder = Pick<OrderToPlace, 'lines' | 'total'>;
+
+export interface PlacedOrder {
+  kind: 'placed';
+  /** May be an earlier one, whose answer was lost. */
+  order: SentOrder;
+  id?: string;
+  /** Of its payment page, where that can be had. */
+  url?: string;
+}
+
 export type OrderOutcome =
-  /** `order` may be an earlier one, whose answer was lost. Without `url` where its payment page cannot be had. */
-  | { kind: 'placed'; order: OrderToPlace; id?: string; url?: string }
+  | PlacedOrder
   | { kind: 'cart-error'; findings: readonly ShopCartCheckResponse[] }
   | { kind: 'bonus-error' }
   /** The order would cost something else than was shown. The new price is in the cache. */
@@ -39,14 +53,32 @@ export type OrderOutcome =
 
 const CHANGED = new Error('The order costs something else than was shown');
 
+/** The same for two orders of the same goods. */
+const describeGoods = (goods: readonly { id: string; count: number }[]): string =>
+  goods
+    .map(({ id, count }) => `${id} ${count}`)
+    .sort()
+    .join();
+
+/** The lost order, unless it is another one, from another device, or the buyer has paid or cancelled it since. */
+async function findSentOrder({ id, status }: ShopOrdersResponse, sent: SentOrder) {
+  if (status !== ShopOrderStatusEnum.Pending) return undefined;
+  const order = await fetchOrder(id);
+  const goods = order?.items?.map((item) => ({ id: item.id, count: item.quantity }));
+  if (goods && describeGoods(goods) !== describeGoods(sent.lines)) return undefined;
+  const url = await fetchPaymentLink(id).catch(() => undefined);
+  return { kind: 'placed', order: sent, id: String(id), url } as const;
+}
+
+interface Making {
+  prepare: () => Promise<void>;
+  make: () => Promise<OrderOutcome>;
+}
+
+const { GUEST_ORDER_IN_DOUBT } = GeneralStorageKeysEnum;
+
 /** Places orders, never one twice: the service takes no key against repeats. */
 export class OrderSender {
-  private readonly maker = new ListedMaker<string>((id) => id);
-  /** The last one that has left. */
-  private sent?: OrderToPlace;
-  /** A guest has no list to look into. */
-  private isGuestInDoubt = false;
-
   constructor(
     private readonly client: QueryClient,
     /** Asks a guest, who has been told that the last order may stand. */
@@ -54,33 +86,50 @@ export class OrderSender {
   ) {}
 
   async place(order: OrderToPlace, isOwner: boolean): Promise<OrderOutcome> {
-    if (!isOwner && this.isGuestInDoubt) {
-      if (!(await this.confirmSecondOrder())) return { kind: 'stopped' };
-      this.isGuestInDoubt = false;
-    }
-
-    const making = {
+    const sent: SentOrder = { lines: order.lines, total: order.total };
+    const making: Making = {
       prepare: async () => {
         if (!(await this.readAgain(order))) throw CHANGED;
       },
-      make: () => this.send(order),
-    };
-    const adopt = async (id: string): Promise<OrderOutcome> => {
-      const url = await fetchPaymentLink(id).catch(() => undefined);
-      return { kind: 'placed', order: this.sent ?? order, id, url };
+      make: () => this.send(order, sent),
     };
     try {
-      const { made } = await (isOwner
-        ? this.maker.makeOnce({ ...making, list: fetchOrderIds, adopt })
-        : makeOnce(making));
+      if (!isOwner) return await this.placeForGuest(making);
+      const { made } = await makeListed<ShopOrdersResponse, OrderOutcome, SentOrder>({
+        ...making,
+        name: 'order',
+        asked: sent,
+        list: fetchOrders,
+        getId: ({ id }) => id,
+        adopt: findSentOrder,
+      });
       return made;
     } catch (failure) {
       if (failure === CHANGED) return { kind: 'changed' };
-      if (!isOwner) this.isGuestInDoubt = failure instanceof LostAnswerError;
       throw failure;
     } finally {
       // The payment does not wait for the list.
       void this.client.invalidateQueries({ queryKey: getShopOrdersQueryKey() });
+    }
+  }
+
+  /** A guest has no list to look into. The doubt is noted first, as the app may be killed before the answer comes. */
+  private async placeForGuest({ prepare, make }: Making): Promise<OrderOutcome> {
+    const { general } = storage;
+    if (general.getBoolean(GUEST_ORDER_IN_DOUBT) && !(await this.confirmSecondOrder()))
+      return { kind: 'stopped' };
+    general.delete(GUEST_ORDER_IN_DOUBT);
+    const makeNow = () => {
+      general.set(GUEST_ORDER_IN_DOUBT, true);
+      return make();
+    };
+    try {
+      const { made } = await makeOnce({ prepare, make: makeNow });
+      general.delete(GUEST_ORDER_IN_DOUBT);
+      return made;
+    } catch (failure) {
+      if (!(failure instanceof LostAnswerError)) general.delete(GUEST_ORDER_IN_DOUBT);
+      throw failure;
     }
   }
 
@@ -98,9 +147,8 @@ export class OrderSender {
     );
   }
 
-  private async send(order: OrderToPlace): Promise<OrderOutcome> {
-    this.sent = order;
-    const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(order.body));
+  private async send({ body }: OrderToPlace, order: SentOrder): Promise<OrderOutcome> {
+    const answer = readRecord(await ShopOrdersApi.shopOrderControllerCreate(body));
     const { type, errors, id, value: url } = answer;
     if (errors?.length || type === CartError) return { kind: 'cart-error', findings: errors ?? [] };
     if (type === BonusError) return { kind: 'bonus-error' };

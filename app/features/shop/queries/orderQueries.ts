@@ -33,11 +33,11 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
   });
 
 /** Past the cache: for whoever must know which orders stand now. */
-export const fetchOrderIds = async (): Promise<string[]> =>
-  readPageItems(await ShopOrdersApi.shopOrderControllerFindMany(ALL_ORDERS, 0)).map(({ id }) => String(id));
+export const fetchOrders = async (): Promise<ShopOrdersResponse[]> =>
+  readPageItems(await ShopOrdersApi.shopOrderControllerFindMany(ALL_ORDERS, 0));
 
 /** Null for an order that the shop does not know as this user's. */
-async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
+export async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
   try {
     return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
   } catch (failure) {

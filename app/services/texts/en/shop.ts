@@ -88,6 +88,8 @@ export const shop = {
     maxBonuses: 'For selected products, you can use {0} points maximum',
     checkPlease: 'The order price has changed. Please check it and press “Pay” again',
     placed: 'Your order has been placed and awaits its payment',
+    earlierPlaced:
+      'This is your earlier order, which had been placed after all. Nothing else has been ordered',
     cartChanged: 'The order has not been placed: something in the cart has changed',
     unanswered: {
       title: 'Your order may have been placed',
