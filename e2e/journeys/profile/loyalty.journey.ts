@@ -22,7 +22,7 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { certificates, common, bonuses } = texts;
-    expectConsoleErrors(/status of 400.*\/activate/, /Error activating the certificate/);
+    expectConsoleErrors(/(status of 400|net::ERR_).*\/activate/, /Error activating the certificate/);
     await page.addInitScript(COUNT_OVERLAYS);
     await startAt(app, 'Bonuses');
     const button = (name: string) => whenFree(findButton(page, name)).filter({ visible: true });
@@ -58,6 +58,8 @@ journey(
     await control('faults', { path: '*/activate', method: 'POST', status: 400, times: 1 });
     await activate.click();
     await page.getByText(texts.errorBoundary.title).waitFor();
+    // It has arrived, though nobody says so.
+    await control('faults', { path: '*/activate', method: 'POST', kind: 'drop-answer', times: 1 });
     await activate.click();
 
     await page.getByTestId('CERTIFICATE_ACTIVATION').waitFor({ state: 'detached' });

@@ -106,7 +106,7 @@ journey(
       await findButton(card(number), texts.common.doCancel).click();
       await findButton(page.getByRole('alertdialog'), texts.common.alertOK).click();
     };
-    app.expectConsoleErrors(/status of 409/);
+    app.expectConsoleErrors(/status of 409/, /net::ERR_.*cancel/);
     await startAt(app, 'MyOrders');
 
     await Promise.all([catchEvent('shop_CancelOrderImmediately'), cancelAtOnce(52011)]);
@@ -119,6 +119,8 @@ journey(
 
     await findButton(card(52010), texts.common.doCancel).click();
     await explain('Нашел дешевле', 'У дилера');
+    // It has arrived, though nobody says so.
+    await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
     await Promise.all([
       catchEvent('shop_CancelOrder'),
       findButton(form, returnAndCancel.cancelButton).click(),

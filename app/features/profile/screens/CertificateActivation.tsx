@@ -1,5 +1,6 @@
 import { useForm, FormProvider, useController } from 'react-hook-form';
 
+import { UserCertificateStatusEnum } from '@/api/users/enumerations';
 import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
 import { CarLinkOffer } from '@/features/garage/tab/brands/CarLinkOffer';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -7,8 +8,11 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { readRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
@@ -23,10 +27,16 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { type ActivationForm, CertificateCarItem } from '../certificates/CertificateCarItem';
 import { getCertificatesQueryKey } from '../queries';
 
+/** The service refuses a second activation, also of one whose answer was lost. */
+async function isActivated(id: string): Promise<boolean> {
+  const { status } = readRecord(await UserCertificatesApi.userCertificateControllerFind(id));
+  return status === UserCertificateStatusEnum.Active || status === UserCertificateStatusEnum.Used;
+}
+
 /** Binds a certificate to one of the user's cars. */
 export function CertificateActivation() {
   const { id } = useRouteParams('CertificateActivation');
-  const { certificates: texts, connection, errorBoundary } = useLocale().translations;
+  const { certificates: texts, errorBoundary } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showError = useErrorToast();
@@ -40,13 +50,20 @@ export function CertificateActivation() {
   }).fieldState;
 
   const { send, isSending } = useSend(
-    (values: ActivationForm) => UserCertificatesApi.userCertificateControllerActivate(String(id), values),
+    (values: ActivationForm) =>
+      makeOnce({
+        find: () => isActivated(String(id)),
+        make: async () => {
+          await UserCertificatesApi.userCertificateControllerActivate(String(id), values);
+          return true;
+        },
+      }),
     {
       refreshes: [getCertificatesQueryKey()],
       onSuccess: close,
       onFailure: (cause) => {
         aLogger.error(new Error('Error activating the certificate', { cause }));
-        showError(isUnanswered(cause) ? connection.notConnection : errorBoundary.title);
+        showError(isUnanswered(cause) ? getRequestErrorText(cause) : errorBoundary.title);
       },
     },
   );

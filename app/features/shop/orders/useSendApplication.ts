@@ -4,11 +4,14 @@ import type { LocalFile } from '@/platform/files/types';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
+import { makeOnce } from '@/services/query/makeOnce';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
 
 import { getShopOrdersQueryKey } from '../queries/keys';
+import { fetchOrder } from '../queries/orderQueries';
 import type { ShopRouteParams } from '../routeParams';
+import { ShopOrderStatusEnum } from '../shopEnums';
 
 export interface ApplicationValues {
   reason: string;
@@ -38,7 +41,17 @@ export function useSendApplication({ id, type }: ShopRouteParams['ShopOrderRetur
     }
   };
 
-  return useSend(handleSendApplication, {
+  /** The shop refuses a second request, also after one whose answer was lost. */
+  const sendOnce = (values: ApplicationValues) =>
+    makeOnce({
+      find: async () => (await fetchOrder(id))?.status === ShopOrderStatusEnum.SentRequest,
+      make: async () => {
+        await handleSendApplication(values);
+        return true;
+      },
+    });
+
+  return useSend(sendOnce, {
     refreshes: [getShopOrdersQueryKey()],
     onSuccess: () => returnTo('ShopOrderDetails', { id }),
   });
