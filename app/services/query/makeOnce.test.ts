@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse } from 'axios';
 
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
@@ -32,5 +33,10 @@ it.each([
 });
 
 it('can tell nothing of a lost answer where nobody can ask', async () => {
-  await expect(makeOnce({ make: () => Promise.reject(lost) })).rejects.toThrow(LostAnswerError);
+  const make = () => Promise.reject(lost);
+  await expect(makeOnce({ make })).rejects.toThrow(LostAnswerError);
+  // Without a network nothing has left.
+  onlineManager.setOnline(false);
+  await expect(makeOnce({ make })).rejects.toBe(lost);
+  onlineManager.setOnline(true);
 });

@@ -1,5 +1,8 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
 import { isRefusal } from '@/services/errors/errorMessages';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { Refusal } from '@/services/errors/Refusal';
 
@@ -24,11 +27,12 @@ export async function makeOnce<Made>({ find, prepare, make }: Making<Made>) {
   const earlier = await find?.();
   if (earlier) return { made: earlier, isEarlier: true };
   await prepare?.();
+  const couldLeave = onlineManager.isOnline();
   try {
     return { made: await make(), isEarlier: false };
   } catch (failure) {
     if (isClearRefusal(failure)) throw failure;
-    if (!find) throw new LostAnswerError(failure, false);
+    if (!find) throw couldLeave || !isUnanswered(failure) ? new LostAnswerError(failure, false) : failure;
     const arrived = await find().catch(() => Promise.reject(new LostAnswerError(failure, true)));
     if (!arrived) throw failure;
     return { made: arrived, isEarlier: false };

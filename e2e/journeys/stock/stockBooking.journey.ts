@@ -214,6 +214,7 @@ journey('a test drive of the second brand is refused, then taken; so is a call',
   const form = page.getByTestId('SCHEDULE_TESTDRIVE_SCREEN');
   const send = form.getByTestId('SCHEDULE_TESTDRIVE_BUTTON');
   const dealer = dealers.find(({ brandIds, latitude }) => brandIds.join() === '302' && latitude)!;
+  app.expectConsoleErrors(/net::ERR_.*Callback/);
   await startAt(app, 'ScheduleTestdrive');
   await form.getByText(/^X\d+/).waitFor();
   await form.getByRole('button', { name: 'LUNARO', exact: true }).click();
@@ -238,7 +239,13 @@ journey('a test drive of the second brand is refused, then taken; so is a call',
   const call = page.getByTestId('ORDER_CALL_SCREEN');
   await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
   await consent(call);
-  await call.getByRole('button', { name: texts.arvel.sendRequest }).click();
+  const order = whenFree(call.getByRole('button', { name: texts.arvel.sendRequest }));
+  await control('faults', { path: '/sales/v1/AddRequest/Callback', kind: 'drop', times: 1 });
+  await order.click();
+  const doubt = page.getByRole('dialog').filter({ hasText: texts.alerts.requestUnclear });
+  await doubt.getByRole('link', { name: /^\+7/ }).waitFor();
+  await closeDialog(app, texts.connection.lostAnswerOfGuest);
+  await order.click();
   await closeDialog(app, 'Ваша заявка отправлена!');
   assert.equal(await getRouteName(page), 'News');
   assert.deepEqual(

@@ -10,6 +10,8 @@ import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/r
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
@@ -26,8 +28,13 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
   const bookAtDealer = useVisitBooking(showDate);
 
   // Its promise keeps the button busy until the dialog is closed.
-  const showFailure = (text: string, title = alerts.requestFailed) =>
-    showActionModal({ variant: 'error', title, text, buttonText: common.close });
+  const showFailure = (options: ActionModalOptions) =>
+    showActionModal({
+      variant: 'error',
+      title: alerts.requestFailed,
+      buttonText: common.close,
+      ...options,
+    });
 
   const book = (request: VisitRequest) => {
     if (notificationTitle)
@@ -37,7 +44,12 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
 
   return useSend(book, {
     refreshes: [getServiceRecordsQueryKey()],
-    onFailure: (failure) => showFailure(getRequestErrorText(failure), getSendingFailureTitle(failure)),
+    onFailure: (failure, { location }) =>
+      showFailure({
+        title: getSendingFailureTitle(failure),
+        text: getRequestErrorText(failure),
+        ...offerCall(location?.phone),
+      }),
     onSuccess: async ({ reply, visit, earlier }) => {
       void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleService, {
         carId: visit.car.carId,
@@ -47,7 +59,7 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
         contactTypeId: CONTACT_TYPE_ID,
         comment: visit.comment,
       });
-      if (reply?.ErrorInfo) return showFailure(reply.ErrorInfo);
+      if (reply?.ErrorInfo) return showFailure({ text: reply.ErrorInfo });
 
       void executeMindboxOperation(
         MindboxOperationsEnum.ScheduleService,

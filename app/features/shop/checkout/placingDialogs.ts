@@ -1,10 +1,10 @@
 import { navigateTo } from '@/navigation/navigationRef';
-import { dial } from '@/navigation/openLink';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { isClearRefusal } from '@/services/query/makeOnce';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
 import { shopSupportPhones } from '../shopSupportPhones';
@@ -16,8 +16,7 @@ const tell = (options: ActionModalOptions) =>
 
 const describeGuestsDoubt = (): ActionModalOptions => {
   const { title, guestText: text } = localizedStrings.shop.createOrder.unanswered;
-  const [phone] = shopSupportPhones;
-  return { title, text, hyperText: phone, onHyperTextPress: phone ? () => dial(phone) : undefined };
+  return { title, text, ...offerCall(shopSupportPhones[0]) };
 };
 
 export async function confirmSecondOrder(): Promise<boolean> {
@@ -49,6 +48,7 @@ export function tellOrderFailure(failure: unknown): void {
     void tell({
       title,
       text,
+      ...offerCall(shopSupportPhones[0]),
       buttonText: shop.myOrders.title,
       onClose: () => navigateTo('MyOrders'),
       cancelText: common.close,

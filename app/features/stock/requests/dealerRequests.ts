@@ -3,9 +3,13 @@ import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { getErrorBody } from '@/services/errors/errorMessages';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { Refusal } from '@/services/errors/Refusal';
+import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxDateTime, formatMindboxPhone } from '@/services/marketing/mindboxFormats';
+import { makeOnce } from '@/services/query/makeOnce';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 // The dialogs of both requests to a dealer are Russian in every language.
@@ -13,9 +17,14 @@ const SENT_TITLE = 'Ваша заявка отправлена!';
 const FAILED_TITLE = 'Ваша заявка не отправлена';
 export const TRY_LATER_TEXT = 'Попробуйте отправить заявку еще раз или повторите попытку позже';
 
-export function requireTaken({ data }: { data: RequestAnswer | null | undefined }): void {
-  if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
-}
+/** Nobody can look for such a request, so one without an answer fails with a `LostAnswerError`. */
+export const sendToDealer = (request: () => Promise<{ data: RequestAnswer | null | undefined }>) =>
+  makeOnce({
+    make: async () => {
+      const { data } = await request();
+      if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
+    },
+  });
 
 /** Adds what the service has answered, if it has. */
 export function withAnswerBody(text: string, failure: unknown): string {
@@ -28,15 +37,21 @@ export function useRequestDialogs() {
   const { showActionModal } = useActionCallback();
   return {
     showSent: (text: string) => void showActionModal({ title: SENT_TITLE, text, buttonText: common.close }),
-    /** Both buttons only close it: the form is still there. */
-    showFailed: (text: string) =>
+    /** The buttons only close it: the form is still there. `text` is for a request that has surely not been taken. */
+    showFailed: (failure: unknown, text: string, dealer: DealerRequest['dealer']) => {
+      const isLost = failure instanceof LostAnswerError;
       void showActionModal({
         variant: 'error',
-        title: FAILED_TITLE,
-        text,
-        buttonText: common.tryAgain,
-        cancelText: common.close,
-      }),
+        ...(isLost
+          ? {
+              title: getSendingFailureTitle(failure),
+              text: getRequestErrorText(failure),
+              ...offerCall(dealer?.phone),
+              buttonText: common.close,
+            }
+          : { title: FAILED_TITLE, text, buttonText: common.tryAgain, cancelText: common.close }),
+      });
+    },
   };
 }
 

@@ -8,7 +8,7 @@ import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnu
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { getRequestMarketingBody, requireTaken, TRY_LATER_TEXT, useRequestDialogs } from './dealerRequests';
+import { getRequestMarketingBody, sendToDealer, TRY_LATER_TEXT, useRequestDialogs } from './dealerRequests';
 import type { TestDriveChoice } from './useTestDriveChoice';
 
 const SENT_TEXT = 'В ближайшее время с вами свяжется дилер для подтверждения встречи';
@@ -27,8 +27,8 @@ async function requestTestDrive({ name, surname, phone, commentary, brand, model
     CarModelId: Number(model?.id ?? 0),
     Notes: commentary,
   };
-  requireTaken(
-    await SalesApi.v1AddRequestTestdrivePost(lsBrandEnv, {
+  await sendToDealer(() =>
+    SalesApi.v1AddRequestTestdrivePost(lsBrandEnv, {
       ClientDescription: `${name} ${surname}`,
       ClientPhone: phone,
       ...wish,
@@ -69,8 +69,8 @@ export function useScheduleTestDrive() {
       showSent(SENT_TEXT);
       return tellMarketing(drive);
     },
-    onFailure: (_, drive) => {
-      showFailed(TRY_LATER_TEXT);
+    onFailure: (failure, drive) => {
+      showFailed(failure, TRY_LATER_TEXT, drive.dealer);
       return tellMarketing(drive);
     },
   });

@@ -27,7 +27,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import {
   getRequestMarketingBody,
-  requireTaken,
+  sendToDealer,
   TRY_LATER_TEXT,
   useRequestDialogs,
   withAnswerBody,
@@ -58,8 +58,8 @@ function useOrderCall() {
     if (!brand) throw new Error('The dealer has no brand');
     const DealerPointId = Number(dealer.code);
     void trackAnalyticsEvent(AnalyticsFormEnum.OrderCall, { DealerPointId, brand });
-    requireTaken(
-      await SalesApi.v1AddRequestCallbackPost(brand, {
+    await sendToDealer(() =>
+      SalesApi.v1AddRequestCallbackPost(brand, {
         ClientDescription: name,
         ClientPhone: phone,
         DealerPointId,
@@ -72,8 +72,12 @@ function useOrderCall() {
       returnTo('News');
       showSent(SENT_TEXT);
     },
-    onFailure: (failure) =>
-      showFailed(failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure)),
+    onFailure: (failure, { location }) =>
+      showFailed(
+        failure,
+        failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure),
+        location,
+      ),
   });
 }
 

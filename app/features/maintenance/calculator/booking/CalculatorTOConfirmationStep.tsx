@@ -7,9 +7,10 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
+import { getDealerPhones } from '@/services/utils/dealers';
 import { formattedPrice } from '@/services/utils/numberFormats';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
-import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -38,7 +39,6 @@ export function CalculatorTOConfirmationStep() {
   const client = useQueryClient();
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
-  const showFailure = useErrorModal();
   const { close } = useWayBack();
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
@@ -69,7 +69,13 @@ export function CalculatorTOConfirmationStep() {
         ),
       onFailure: (failure) => {
         const { cause } = failure as Error;
-        showFailure(getSendingFailureTitle(cause), getFailureText(cause));
+        void showActionModal({
+          variant: 'error',
+          title: getSendingFailureTitle(cause),
+          text: getFailureText(cause),
+          ...offerCall(dealer && getDealerPhones({ data: dealer })?.[0]),
+          buttonText: common.close,
+        });
       },
     },
   );
