@@ -24,6 +24,8 @@ journey(
     await startAt(app, 'Shop', undefined, { user: 'guest' });
     await page.getByTestId('MORE_ARVEL').click();
     await tile.waitFor();
+    const veil = await list.getByText(shop.outOfStock).first().locator('..').boundingBox();
+    assert.equal(veil?.width, veil?.height, 'the veil ends with its square picture');
 
     await list.getByTestId('FILTER_BUTTON').click();
     const filters = page.getByTestId('PRODUCT_FILTERS');

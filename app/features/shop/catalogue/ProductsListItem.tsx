@@ -1,9 +1,9 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import { navigateTo } from '@/navigation/navigationRef';
-import { layoutWidth, screenWidth, UXTapZone } from '@/services/constants/layout';
+import { layoutPadding, layoutWidth, screenWidth, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -21,36 +21,49 @@ import { useCart } from '../cart/useCart';
 export const productItemWidth = screenWidth / 2;
 
 const PICTURE_HEIGHT = 160;
+const PICTURE_WIDTH = productItemWidth - 2 * layoutPadding;
 const BUTTON_SIZE = 32;
+
+/** Of a whole picture in its band: the veil would show on a dark page wherever it reaches beyond. */
+function getShownSize(ratio: number) {
+  const width = Math.min(PICTURE_WIDTH, PICTURE_HEIGHT * ratio);
+  return { width, height: width / ratio };
+}
 
 type ProductsListItemProps = { product: ShopProductResponse; testID?: string };
 
 export const ProductsListItem = memo(function ProductsListItem({ product, testID }: ProductsListItemProps) {
   const { shop } = useLocale().translations;
   const { id, name, mainPhoto, quantity, vendorCode } = product;
+  const [ratio, setRatio] = useState(1);
   return (
     <View testID={testID} style={styles.tile}>
       <StyledTouchableOpacity onPress={() => navigateTo('ProductDetails', { productId: id })}>
-        <View style={styles.band}>
+        <View style={[sharedLayoutStyles.center, styles.band]}>
           <ResizableImage
             file={mainPhoto}
             contentFit="contain"
-            style={[styles.picture, !quantity && styles.underVeil]}
-          />
-          {isPopular(product) && <PopularBadge style={styles.popular} />}
-          {!quantity && (
-            <View style={[StyleSheet.absoluteFill, sharedLayoutStyles.center, styles.veil]}>
-              <Typography
-                icon={IconEnum.Warning}
-                size={null}
-                colorVariant="SecondaryText"
-                style={styles.warning}
-              />
-              <Typography size={16} textAlign="center" fontWeight={700} colorVariant="SecondaryText">
-                {shop.outOfStock}
-              </Typography>
-            </View>
-          )}
+            style={quantity ? styles.picture : [styles.underVeil, getShownSize(ratio)]}
+            onLoad={({ source: { width, height } }) => setRatio(width / height || 1)}
+          >
+            {isPopular(product) && <PopularBadge style={styles.popular} />}
+            {!quantity && (
+              <View
+                testID="SOLD_OUT"
+                style={[StyleSheet.absoluteFill, sharedLayoutStyles.center, styles.veil]}
+              >
+                <Typography
+                  icon={IconEnum.Warning}
+                  size={null}
+                  colorVariant="SecondaryText"
+                  style={styles.warning}
+                />
+                <Typography size={16} textAlign="center" fontWeight={700} colorVariant="SecondaryText">
+                  {shop.outOfStock}
+                </Typography>
+              </View>
+            )}
+          </ResizableImage>
         </View>
         <View style={styles.texts}>
           <View style={[sharedLayoutStyles.rowCenter, styles.priceRow]}>
@@ -100,11 +113,11 @@ function TileCartButton({ product }: { product: ShopProductResponse }) {
 
 const styles = StyleSheet.create({
   tile: { width: productItemWidth, alignSelf: 'flex-start' },
-  band: { height: PICTURE_HEIGHT, paddingHorizontal: 16 },
-  picture: { width: '100%', height: PICTURE_HEIGHT },
-  popular: { position: 'absolute', left: 26, bottom: 10 },
-  veil: { marginHorizontal: 16, borderRadius: 16, backgroundColor: '#FFFFFFB3' },
-  // Where the picture does not fill its band, the veil would be grey on a dark page.
+  band: { height: PICTURE_HEIGHT },
+  picture: { width: PICTURE_WIDTH, height: PICTURE_HEIGHT },
+  popular: { position: 'absolute', left: 10, bottom: 10 },
+  veil: { backgroundColor: '#FFFFFFB3' },
+  // Through a transparent picture the veil would be grey on a dark page.
   underVeil: { borderRadius: 16, backgroundColor: '#F3F5FA' },
   warning: { fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
