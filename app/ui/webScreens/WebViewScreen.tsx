@@ -9,6 +9,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { HeaderButton } from '@/ui/kit/buttons/HeaderButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
 import { IconEnum } from '@/ui/theme/icons';
 
@@ -18,6 +19,7 @@ import { WebPage } from './WebPage';
 /** A web page, which may have steps of its own to go back by. */
 export function WebViewScreen() {
   const { translations } = useLocale();
+  const { headerEdge } = useSafeAreaStyles();
   const navigation = useNavigation();
   const {
     url,
@@ -52,7 +54,14 @@ export function WebViewScreen() {
   );
 
   const topBar = (
-    <View style={[sharedLayoutStyles.rowCenterBetween, sharedLayoutStyles.paddingHorizontal, styles.topBar]}>
+    <View
+      style={[
+        sharedLayoutStyles.rowCenterBetween,
+        sharedLayoutStyles.paddingHorizontal,
+        styles.topBar,
+        headerEdge,
+      ]}
+    >
       <HeaderButton
         testID="BACK_BUTTON"
         accessibilityLabel={translations.common.back}

@@ -56,7 +56,7 @@ export function HeaderWithBackButton({
 }: HeaderWithBackButtonProps) {
   const { translations } = useLocale();
   const navigation = useNavigation();
-  const hasStatusBar = useSafeAreaStyles().topPosition.top > 0;
+  const { headerEdge } = useSafeAreaStyles();
   const hasRightButton = rightButton.rightButtonIcon !== undefined;
 
   return (
@@ -65,7 +65,7 @@ export function HeaderWithBackButton({
         sharedLayoutStyles.rowCenter,
         sharedLayoutStyles.paddingHorizontal,
         styles.header,
-        !hasStatusBar && styles.atScreenEdge,
+        headerEdge,
         pointerEvents && pointerEventsStyles[pointerEvents],
         containerStyle,
       ]}
@@ -108,8 +108,6 @@ export function HeaderWithBackButton({
 
 const styles = StyleSheet.create({
   header: { gap: 12, marginBottom: 12, zIndex: 100 },
-  /** Where no status bar keeps the buttons off the edge, as in a browser. */
-  atScreenEdge: { marginTop: 12 },
   title: { flexGrow: 1, flexShrink: 1 },
   /** Keeps the title in the middle, but gives way long before a long title is cut. */
   counterweight: { width: HEADER_BUTTON_DIM, flexShrink: 1e6 },

@@ -28,6 +28,8 @@ export function getSafeAreaStyles(insets: EdgeInsets) {
     },
     bottomPosition: { bottom },
     topPosition: { top },
+    /** Keeps the buttons of a header off the edge where no status bar does, as in a browser. */
+    headerEdge: { marginTop: top > 0 ? 0 : 12 },
     /** Pulls an element up under the status bar. */
     subtractTopPosition: { marginTop: 0 - top },
   });
