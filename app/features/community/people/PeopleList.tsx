@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CommunityProfileFollowingResponse as Person } from '@/api/community/userRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { UXTapZone8 } from '@/services/constants/layout';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -53,6 +54,7 @@ export function PeopleList({
         <TypographicButton
           variant="secondary"
           accessibilityLabel={`${removeText}: ${person.name}`}
+          hitSlop={UXTapZone8}
           style={styles.button}
           onClick={() => onRemove(person.id)}
         >

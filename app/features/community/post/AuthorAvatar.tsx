@@ -1,4 +1,5 @@
 import type { CommunityUserSummary } from '@/api/community/userRecords';
+import { UXTapZone8 } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Avatar } from '@/ui/media/images/Avatar';
 
@@ -14,7 +15,11 @@ export function AuthorAvatar({
 }) {
   const openMember = useOpenMember();
   return (
-    <StyledTouchableOpacity accessibilityLabel={user.name} onPress={() => openMember(user.id)}>
+    <StyledTouchableOpacity
+      accessibilityLabel={user.name}
+      hitSlop={UXTapZone8}
+      onPress={() => openMember(user.id)}
+    >
       <Avatar file={user.photo} recyclingKey={user.id} isHighlighted={isHighlighted} />
     </StyledTouchableOpacity>
   );

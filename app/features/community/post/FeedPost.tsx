@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
-import { layoutPadding } from '@/services/constants/layout';
+import { layoutPadding, UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -93,7 +93,7 @@ export const FeedPost = memo(function FeedPost({ post, onHashtagPress, isDetail 
           {!!post.likeUsers?.length && <PostLikers post={post} />}
           {hasMedia && <PostText withAuthor post={post} onHashtagPress={onHashtagPress} />}
           <PostTags post={post} onHashtagPress={onHashtagPress} />
-          <StyledTouchableOpacity onPress={openComments}>
+          <StyledTouchableOpacity hitSlop={UXTapZone} onPress={openComments}>
             <Typography size={14} colorVariant="primary400">
               {community.addComment}
             </Typography>

@@ -11,6 +11,10 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { shopSupportPhones } from '../shopSupportPhones';
 
+const GAP = 12;
+/** As far as the neighbours allow. */
+const TAP_ZONE = GAP / 2;
+
 const email = buildConfig.REACT_SHOP_SUPPORT_EMAIL;
 
 export function ShopSupport() {
@@ -22,6 +26,7 @@ export function ShopSupport() {
       {shopSupportPhones.map((phone) => (
         <StyledTouchableOpacity
           key={phone}
+          hitSlop={TAP_ZONE}
           style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}
           onPress={() => dial(phone)}
         >
@@ -29,11 +34,11 @@ export function ShopSupport() {
           <Typography>{phone}</Typography>
         </StyledTouchableOpacity>
       ))}
-      <StyledTouchableOpacity onPress={() => void tryToOpenLink(`mailto:${email}`)}>
+      <StyledTouchableOpacity hitSlop={TAP_ZONE} onPress={() => void tryToOpenLink(`mailto:${email}`)}>
         <Typography colorVariant="primary300">{email}</Typography>
       </StyledTouchableOpacity>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ block: { gap: 12, padding: 16, borderRadius: 20 } });
+const styles = StyleSheet.create({ block: { gap: GAP, padding: 16, borderRadius: 20 } });

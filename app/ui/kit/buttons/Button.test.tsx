@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
+import { ButtonIconSizeEnum } from './buttonLayoutStyles';
 import { ButtonWithText } from './ButtonWithText';
+import { IconButton } from './IconButton';
 
 const getBackground = () =>
   (StyleSheet.flatten(screen.getByRole('button').props.style) as { backgroundColor: string }).backgroundColor;
@@ -30,4 +32,10 @@ it('shows a colour of its own at rest only', () => {
   expect(getBackground()).toBe('#242935');
   rerender(button);
   expect(getBackground()).toBe('#010203');
+});
+
+it('widens the tap zone of a small button to the size of a finger', () => {
+  render(<IconButton accessibilityLabel="Back" sizeVariant={ButtonIconSizeEnum.Small} />);
+  const { hitSlop, style } = screen.getByRole('button').props;
+  expect(hitSlop.top + StyleSheet.flatten(style).height + hitSlop.bottom).toBeGreaterThanOrEqual(40);
 });

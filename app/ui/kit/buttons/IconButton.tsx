@@ -1,3 +1,4 @@
+import { UXTapZone8 } from '@/services/constants/layout';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography, type TextSize } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -43,6 +44,7 @@ export function IconButton({
   return (
     <Button
       aria-busy={isLoading}
+      hitSlop={sizeVariant === ButtonIconSizeEnum.Small ? UXTapZone8 : undefined}
       {...buttonProps}
       style={[
         sharedLayoutStyles.center,

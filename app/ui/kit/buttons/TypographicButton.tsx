@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Insets, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -23,6 +23,8 @@ export interface TypographicButtonProps {
   /** A spinner takes the place of the label, and presses are ignored. */
   isLoading?: boolean;
   onClick?: () => void;
+  /** For a button that its screen makes lower than a finger. */
+  hitSlop?: Insets;
   /** Needed when the children are no text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -48,6 +50,7 @@ export function TypographicButton({
   accessibilityLabel,
   style,
   testID,
+  hitSlop,
   children,
   onClick,
   ...content
@@ -88,6 +91,7 @@ export function TypographicButton({
       accessibilityLabel={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       aria-busy={isLoading}
       disabled={isDisabled}
+      hitSlop={hitSlop}
       testID={testID}
       style={[
         sharedLayoutStyles.center,

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
+import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { noFocusRing } from '@/ui/kit/basics/noFocusRing';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -53,6 +54,7 @@ export function MoreTooltip({ children, testID, ...listProps }: MoreTooltipProps
         testID={testID}
         accessibilityLabel={translations.common.more}
         aria-expanded={!!isShown}
+        hitSlop={UXTapZone}
         onPress={() => setIsShown(!isShown)}
       >
         {children}

@@ -2,6 +2,7 @@ import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { UXTapZone8 } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -25,7 +26,13 @@ export function SheetHandle() {
       : [common.expand, expand];
   return (
     <View ref={frame}>
-      <Pressable accessibilityLabel={label} accessibilityRole="button" style={styles.handle} onPress={press}>
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        hitSlop={UXTapZone8}
+        style={styles.handle}
+        onPress={press}
+      >
         <View style={[styles.bar, { backgroundColor: secondary300 }]} />
       </Pressable>
     </View>

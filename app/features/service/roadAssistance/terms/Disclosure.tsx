@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
 
+import { UXTapZone } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -21,6 +22,7 @@ export function Disclosure({ label, headerStyle, contentStyle, children }: Discl
     <View>
       <StyledTouchableOpacity
         aria-expanded={isOpen}
+        hitSlop={UXTapZone}
         style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8, headerStyle]}
         onPress={() => setIsOpen(!isOpen)}
       >
