@@ -19,6 +19,7 @@ function getCheckout(app: Journey) {
   const { page, texts, control, sandboxUrl } = app;
   const { createOrder } = texts.shop;
   const screen = page.getByTestId('CREATE_ORDER_SCREEN');
+  const endFaults = () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   return {
     screen,
     delivery: page.getByTestId('ORDER_DELIVERY'),
@@ -39,7 +40,21 @@ function getCheckout(app: Journey) {
       await page.getByTestId('ORDER_CHOICE').getByRole('button', { name: texts.common.select }).click();
       await screen.getByText(createOrder.paymentMethods[8]).waitFor();
     },
-    endFaults: () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' }),
+    endFaults,
+    /** Places an order of which neither the answer comes nor the list: nobody knows whether it stands. */
+    orderInVain: async (): Promise<object> => {
+      await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+      // The app reads the list before it orders, too.
+      await control('faults', { path: ORDERS, method: 'GET', times: 1 });
+      await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
+      const [request] = await Promise.all([
+        page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
+        screen.getByTestId('PAY_BUTTON').click(),
+      ]);
+      await closeDialog(app, createOrder.unanswered.title);
+      await endFaults();
+      return request.postDataJSON();
+    },
     listBills: async () =>
       (await control<Payment[]>('payments')).map(({ amount, status }) => [amount, status]),
     closeDialog: (text: string, name?: string) => closeDialog(app, text, name),
@@ -242,7 +257,7 @@ journey(
     const { page, texts, control } = app;
     const { createOrder } = texts.shop;
     const checkout = getCheckout(app);
-    const { screen, pay, total, agree, listBills, closeDialog } = checkout;
+    const { screen, pay, total, agree, listBills } = checkout;
     app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
     await control('cart', { counts: { 1010: 1 } });
     // The list lies beneath with its old answer, so only the checkout can have it read again.
@@ -263,16 +278,7 @@ journey(
 
     await total(12_000).waitFor();
     await agree();
-    // Neither the answer nor the list: nobody knows whether the order stands.
-    await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
-    const [request] = await Promise.all([
-      page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
-      pay.click(),
-    ]);
-    await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
-    await request.response().catch(() => null);
-    await closeDialog(createOrder.unanswered.title);
-    await checkout.endFaults();
+    await checkout.orderInVain();
     await whenFree(pay).click();
     await getProviderPage(page)
       .getByText(/12\s000/)
@@ -287,24 +293,16 @@ journey(
 journey('a lost order is found after a restart, and told from those of another device', async (app) => {
   const { page, texts, control } = app;
   const { createOrder } = texts.shop;
-  const { pay, total, agree, listBills, closeDialog, endFaults } = getCheckout(app);
+  const { pay, total, agree, listBills, orderInVain } = getCheckout(app);
   app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
   await control('cart', { counts: { 1010: 1 } });
   const ask = await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
   await total(12_000).waitFor();
   await agree();
-  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
-  const [request] = await Promise.all([
-    page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
-    pay.click(),
-  ]);
-  await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
-  await request.response().catch(() => null);
-  await closeDialog(createOrder.unanswered.title);
-  await endFaults();
+  const body = await orderInVain();
 
   await control('cart', { counts: { 1010: 0, 1020: 1 } });
-  await ask(ORDERS, request.postDataJSON());
+  await ask(ORDERS, body);
   await control('cart', { counts: { 1010: 2, 1020: 0 } });
   await start(app, {});
   await openRoute(page, 'ShopCreateOrder');
