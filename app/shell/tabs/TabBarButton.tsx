@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
+import { BORDER_RADIUS_ROUND, MAX_TITLE_SCALE } from '@/services/constants/layout';
 import { AnimatedTouchableOpacity } from '@/ui/kit/basics/AnimatedTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import type { IconGlyph } from '@/ui/theme/icons';
@@ -57,6 +57,7 @@ export function TabBarButton({ label, icon, isActive, ...pressableProps }: TabBa
       {isActive && (
         <Typography
           size={10}
+          maxFontSizeMultiplier={MAX_TITLE_SCALE}
           numberOfLines={1}
           colorVariant={TextColorEnum.Alternative}
           onLayout={({ nativeEvent }) => labelWidth.set(nativeEvent.layout.width)}

@@ -41,6 +41,6 @@ export function Badges<Option extends object>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, height: 40 },
+  strip: { flexGrow: 0, minHeight: 40 },
   chips: { alignItems: 'center', gap: 12, paddingHorizontal: layoutPadding },
 });

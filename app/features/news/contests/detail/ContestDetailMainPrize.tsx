@@ -41,7 +41,7 @@ export function ContestDetailMainPrize({
     <View style={style}>
       <Card style={[styles.card, primary400BG]} {...(onPress && { onPress })}>
         <View style={styles.half}>
-          <View style={styles.texts}>
+          <View style={[styles.texts, isMainPrize && styles.textsWithTag]}>
             {isMainPrize ? (
               <Tag
                 text={contests.prizes.main}
@@ -90,13 +90,16 @@ function ContestDetailWinnersSection({ winners }: { winners?: ContestWinnerRespo
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    height: CARD_HEIGHT,
+    // Large texts make it higher.
+    minHeight: CARD_HEIGHT,
     borderRadius: CONTEST_PRIZE_ITEM_BORDER_RADIUS,
     overflow: 'hidden',
     zIndex: 1,
   },
   half: { flex: 1, justifyContent: 'center' },
   texts: { flex: 1, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
+  // Two lines under the tag take all of the card's height.
+  textsWithTag: { paddingBottom: 8 },
   tag: { alignSelf: 'flex-start', borderRadius: 8, marginBottom: 8 },
   winners: {
     gap: 16,
