@@ -14,7 +14,9 @@ export const SentCommentContext = createContext<SentComment | undefined>(undefin
 
 /** Rows on the way are of guessed height until they are drawn. */
 const DRAWING_TIME = 150;
-const MAX_CORRECTIONS = 8;
+const MAX_LOOKS = 12;
+/** So often in a row the end is found in place before it counts as arrived: a slow phone draws less between two looks. */
+const CALM_LOOKS = 3;
 
 /** For the list of comments: brings the end of the thread that has got a new one right above the input bar. */
 export function useSentComment<Item>() {
@@ -24,19 +26,22 @@ export function useSentComment<Item>() {
 
   const sentComment = useMemo(() => {
     if (parentId === undefined) return undefined;
-    const bringAboveBar = (end: View, triesLeft: number) =>
+    const bringAboveBar = (end: View, looksLeft: number, calmLooks = 0) =>
       (list.current?.getNativeScrollRef() as View | undefined)?.measureInWindow((_x, top, _width, height) =>
         end.measureInWindow((_endX, y, endWidth) => {
-          const distance = y - top - height;
           // Without a width it has been folded away.
-          if (!endWidth || Math.abs(distance) < 1) return;
-          list.current?.scrollToOffset({ offset: offset.current + distance, animated: false });
-          if (triesLeft > 0) setTimeout(bringAboveBar, DRAWING_TIME, end, triesLeft - 1);
+          if (!endWidth) return;
+          const distance = y - top - height;
+          const calm = Math.abs(distance) < 1 ? calmLooks + 1 : 0;
+          if (calm === 0)
+            list.current?.scrollToOffset({ offset: offset.current + distance, animated: false });
+          if (calm < CALM_LOOKS && looksLeft > 0)
+            setTimeout(bringAboveBar, DRAWING_TIME, end, looksLeft - 1, calm);
         }),
       );
     const reveal = (end: View) => {
       setParentId(undefined);
-      bringAboveBar(end, MAX_CORRECTIONS);
+      bringAboveBar(end, MAX_LOOKS);
     };
     return { parentId, reveal };
   }, [parentId]);
