@@ -9,6 +9,7 @@ import type { UnifiedFormOrder } from '@/api/shop/UnifiedFormApi';
 import { whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { pickDealer } from '../../support/pickDealer';
+import { raiseSheet } from '../../support/sheets';
 import { getRouteName, startAt } from '../../support/startAt';
 
 const visitDay = addDays(new Date(), 3);
@@ -24,7 +25,7 @@ async function pickMoment(page: Page, label: string, value: string) {
 journey(
   'an owner dresses the car and orders the wrap at another dealer, who refuses at first',
   async (app) => {
-    const { page, control } = app;
+    const { page, texts, control } = app;
     const ask = await startAt(app, 'CarPaint');
     const readVisits = async () =>
       (await ask<LSServiceRecord[]>('/garage/v1/ServiceRecord')).filter(({ Notes }) =>
@@ -43,14 +44,14 @@ journey(
     await page.getByRole('checkbox', { name: 'Гоночные полосы' }).click();
     await showroom.locator('.shown').waitFor({ state: 'detached' });
 
-    await sheet.getByRole('button', { name: 'Expand' }).click();
+    await raiseSheet(sheet, texts);
     await order.click();
     await sheet.getByText('Car wrapper: This field is required').waitFor();
     await sheet.getByRole('button', { name: 'Collapse' }).click();
     await peaks.click();
     await showroom.locator('[data-wrap=peaks].shown').waitFor();
 
-    await sheet.getByRole('button', { name: 'Expand' }).click();
+    await raiseSheet(sheet, texts);
     await sheet.getByLabel('Vehicle registration').fill('А777АА777');
     await pickMoment(page, 'Visit date', format(visitDay, 'yyyy-MM-dd'));
     await pickMoment(page, 'Visit time', '10:30');

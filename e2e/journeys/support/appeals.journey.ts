@@ -10,6 +10,7 @@ import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
 import { setGrade } from '../../support/setGrade';
+import { raiseSheet } from '../../support/sheets';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
 
@@ -142,7 +143,7 @@ journey(
     await certificate.getByText(texts.myGarage.noLinkedCar).waitFor();
     await openRoute(page, 'CarPaint');
     const sheet = page.getByTestId('CAR_PAINT.SHEET');
-    await sheet.getByRole('button', { name: texts.common.expand }).click();
+    await raiseSheet(sheet, texts);
     await sheet.getByText(texts.myGarage.noLinkedModel.replace('{0}', 'X12')).waitFor();
 
     await openRoute(page, 'AppealCreate');

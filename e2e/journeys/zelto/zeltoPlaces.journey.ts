@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
 import { encodeQR } from 'qr';
 
 import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
+import { untilRisen } from '../../support/sheets';
 import { openRoute, startAt } from '../../support/startAt';
-import { untilStill } from '../../support/untilStill';
 
 const readCar = (app: Journey) => steerCar(app, {});
 
@@ -15,20 +14,6 @@ async function startConnected(app: Journey) {
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'Garage');
   await app.page.getByTestId('ZELTO_RESOURCES').waitFor();
-}
-
-/**
- * The sheet may still be on its way up. A press that has to wait for it scrolls, and that raises the sheet; a field
- * that takes the focus too early raises nothing.
- */
-async function untilRisen(control: Locator): Promise<void> {
-  await control
-    .page()
-    .waitForFunction(
-      (element) => element!.getBoundingClientRect().bottom <= innerHeight,
-      await control.elementHandle(),
-    );
-  await untilStill(control);
 }
 
 journey(

@@ -4,10 +4,10 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { fleetOwner, users } from '@sandbox/data/users';
 
 import { garageOfGuest, carWithoutUnit } from '../../support/journey';
+import { raiseSheet } from '../../support/sheets';
 import type { Stop, TourTable } from '../stop';
 
-const raiseOrderSheet: Stop['act'] = (page, texts) =>
-  page.getByTestId('CAR_PAINT.SHEET').getByRole('button', { name: texts.common.expand }).click();
+const raiseOrderSheet: Stop['act'] = (page, texts) => raiseSheet(page.getByTestId('CAR_PAINT.SHEET'), texts);
 
 export const garageTour: TourTable<GarageRouteParams & Pick<TabRouteParams, 'Garage'>> = {
   Garage: [
