@@ -7,3 +7,7 @@ export const whenFree = (button: Locator): Locator =>
 /** The button with this very name, not those whose name only holds it. */
 export const findButton = (within: Page | Locator, name: string): Locator =>
   within.getByRole('button', { name, exact: true });
+
+/** A form judges its fields a moment after they have changed. */
+export const untilDisabled = (button: Locator): Promise<void> =>
+  button.and(button.page().locator(':disabled, [aria-disabled="true"]')).waitFor();

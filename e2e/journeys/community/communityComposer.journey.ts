@@ -8,7 +8,7 @@ import { getClipPath } from '@sandbox/pictures/clips';
 import { findButton, whenFree } from '../../support/buttons';
 import { type Journey, journey } from '../../support/journey';
 import { pickFiles } from '../../support/pickFiles';
-import { getRouteName, startAt } from '../../support/startAt';
+import { startAt, untilAt } from '../../support/startAt';
 
 const PHOTO = readFileSync('app/assets/images/app/favicon.png');
 const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: PHOTO });
@@ -86,5 +86,5 @@ journey('a member accepts the rules, posts two photos and a video, and edits the
   await button(common.apply).tap();
   await page.waitForURL(/community\/post\//);
   await page.getByTestId('FEED_POST').filter({ hasText: 'Поездка на озеро' }).last().waitFor();
-  assert.equal(await getRouteName(page), 'CommunityPostDetail');
+  await untilAt(page, 'CommunityPostDetail');
 });

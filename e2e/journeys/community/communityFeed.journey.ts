@@ -6,7 +6,7 @@ import { users } from '@sandbox/data/users';
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
-import { getRouteName, openRoute, prepareStart, start, startAt } from '../../support/startAt';
+import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
@@ -143,7 +143,7 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
   await findButton(page.getByRole('dialog'), 'Delete').click();
   await detail.waitFor({ state: 'detached' });
   await post('Какие огни!').waitFor({ state: 'detached' });
-  assert.equal(await getRouteName(page), 'Community');
+  await untilAt(page, 'Community');
 });
 
 journey(

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { CommunityUserResponse } from '@/api/community/userRecords';
 import type { CommunityReport } from '@sandbox/data/community/records';
 
-import { findButton } from '../../support/buttons';
+import { findButton, untilDisabled } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
 import { openRoute, startAt } from '../../support/startAt';
@@ -43,7 +43,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
     await form.getByRole('radio', { name: 'Рассылает спам' }).click();
     await form.getByRole('textbox').fill('Спам');
     await form.getByText('must be at least 5').waitFor();
-    assert.ok(await form.getByRole('button').isDisabled());
+    await untilDisabled(form.getByRole('button'));
     await form.getByRole('textbox').fill('Спам!');
     await form.getByRole('button').click();
   };

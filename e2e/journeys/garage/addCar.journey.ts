@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { untilDisabled } from '../../support/buttons';
 import { type Journey, journey } from '../../support/journey';
 import { getRouteName, startAt } from '../../support/startAt';
 
@@ -33,7 +34,7 @@ journey('a car is added past a refused VIN and a dropped request', async (app) =
   const vin = page.getByLabel('VIN code*');
   await vin.fill('xlny25b18r0000777');
   await page.getByText('Автомобиль ARVEL с таким VIN не найден').waitFor();
-  assert.ok(await page.getByRole('button', { name: 'Submit' }).isDisabled());
+  await untilDisabled(page.getByRole('button', { name: 'Submit' }));
   await page.getByRole('button', { name: 'LUNARO' }).click();
   await page.getByText('XLNY25B18R0000777 LUNARO').waitFor();
   assert.equal(await vin.inputValue(), 'XLNY25B18R0000777');

@@ -10,7 +10,7 @@ import { whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { pickDealer } from '../../support/pickDealer';
 import { raiseSheet } from '../../support/sheets';
-import { getRouteName, startAt } from '../../support/startAt';
+import { startAt, untilAt } from '../../support/startAt';
 
 const visitDay = addDays(new Date(), 3);
 
@@ -71,7 +71,7 @@ journey(
 
     await order.click();
     await sheet.waitFor({ state: 'hidden' });
-    assert.equal(await getRouteName(page), 'CarStickerOrders');
+    await untilAt(page, 'CarStickerOrders');
     assert.deepEqual(
       (await readVisits()).map((visit) => [
         visit.DealerDescr,

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import assert from 'node:assert/strict';
 
+import { untilDisabled } from '../../support/buttons';
 import { chooseOption, getCalculator } from '../../support/calculator';
 import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
@@ -142,7 +143,7 @@ journey(
     await tick.click();
     const retry = screen.getByRole('button', { name: texts.common.tryAgain });
     await retry.waitFor();
-    assert.ok(await next.isDisabled());
+    await untilDisabled(next);
     await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
     await tick.click();
     await confirmCost();

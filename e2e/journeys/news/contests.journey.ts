@@ -3,9 +3,9 @@ import assert from 'node:assert/strict';
 import type { ContestApplicationBody, ContestResponse } from '@/api/users/contestRecords';
 import { isoFromNow } from '@sandbox/data/dates';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { getRouteName, startAt } from '../../support/startAt';
+import { startAt, untilAt } from '../../support/startAt';
 
 journey('a contest lists five of its six winners, and all of them in a sheet', async (app) => {
   const { page, texts } = app;
@@ -19,7 +19,7 @@ journey('a contest lists five of its six winners, and all of them in a sheet', a
   await sheet.getByText('Снегирёва Яна').waitFor();
   await sheet.getByText('Озёрная Рита').tap();
   await page.waitForURL(/community\/profile\/member-rita/);
-  assert.equal(await getRouteName(page), 'CommunityProfile');
+  await untilAt(page, 'CommunityProfile');
 });
 
 journey('a guest is asked to sign in before an application, not after', async (app) => {
@@ -49,20 +49,22 @@ journey('an application with a dealer from the map is refused after the end, the
   await page.getByRole('button', { name: texts.dealers.picker.pickDealer }).first().tap();
   await form.getByRole('button', { name: `${texts.carService.dealer}, ` }).waitFor();
 
-  assert.ok(await send.isDisabled(), 'the consent is still missing');
+  // The consent is still missing.
+  await untilDisabled(send);
   await form.getByRole('checkbox').tap({ position: { x: 12, y: 20 } });
 
   app.expectConsoleErrors(/status of 400/);
   await control('contests', { id, dateEnd: isoFromNow(-1) });
   await send.tap();
   await form.getByText(`${texts.errorBoundary.title} Приём заявок завершён.`).waitFor();
-  assert.ok(await whenFree(send).isDisabled(), 'a field must change first');
+  // A field must change first.
+  await untilDisabled(whenFree(send));
 
   await control('contests', { id, dateEnd: isoFromNow(1) });
   await link.fill('https://example.com/post');
   await send.tap();
-  assert.ok(await page.getByRole('button', { name: texts.contests.applicationSend }).isDisabled());
-  assert.equal(await getRouteName(page), 'ContestDetail');
+  await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
+  await untilAt(page, 'ContestDetail');
 
   const { applications } = await ask<ContestResponse>(`/users/v1/contest/${id}`);
   const [{ data }] = applications as [ContestApplicationBody];

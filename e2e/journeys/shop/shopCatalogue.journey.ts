@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { EcommerceEvent } from '@/platform/analytics/types';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
 
@@ -31,7 +31,7 @@ journey(
     const filters = page.getByTestId('PRODUCT_FILTERS');
     const apply = filters.getByRole('button', { name: common.apply });
     await filters.getByRole('textbox', { name: 'From' }).fill('0');
-    assert.ok(await apply.isDisabled());
+    await untilDisabled(apply);
     await filters.getByRole('textbox', { name: 'To' }).pressSequentially('1500.50');
     await filters.getByRole('button', { name: 'Одежда ARVEL' }).click();
     await filters.getByRole('checkbox', { name: common.selectAll }).click();

@@ -4,12 +4,12 @@ import type { Locator } from 'playwright-core';
 import { deliveries } from '@sandbox/data/shop/deliveries';
 import type { Payment } from '@sandbox/outside/payments';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
-import { getRouteName, openRoute, start, startAt } from '../../support/startAt';
+import { openRoute, start, startAt, untilAt } from '../../support/startAt';
 
 const ORDERS = '/shop/v1/orders';
 /** Follows those of the seeds. */
@@ -96,7 +96,7 @@ journey(
 
     const retry = screen.getByRole('button', { name: texts.common.tryAgain });
     await retry.waitFor();
-    assert.ok(await pay.isDisabled());
+    await untilDisabled(pay);
     assert.equal(await screen.getByText(createOrder.free).count(), 0);
     await checkout.endFaults();
     await retry.click();
@@ -239,7 +239,7 @@ journey('a price that changes under the checkout is told in the cart, and then p
   await control('products/1002', { price: 1200 });
   await pay.click();
   await screen.waitFor({ state: 'detached' });
-  assert.equal(await getRouteName(page), 'ShopCart');
+  await untilAt(page, 'ShopCart');
   await closeDialog(texts.shop.cart.priceChanged);
   await submit.click();
   await total(1650).waitFor();

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 
 import type { ShopOrder } from '@sandbox/data/shop/shopOrders';
 
-import { findButton } from '../../support/buttons';
+import { findButton, untilDisabled } from '../../support/buttons';
 import { type Journey, journey } from '../../support/journey';
 import { pickFiles } from '../../support/pickFiles';
 import { setGrade } from '../../support/setGrade';
-import { getRouteName, startAt } from '../../support/startAt';
+import { startAt, untilAt } from '../../support/startAt';
 
 const PHOTO = 'app/assets/images/app/favicon.png';
 
@@ -63,7 +63,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
   const send = findButton(form, returnAndCancel.returnButton);
   const add = findButton(form, texts.filePicker.addPhoto);
   await add.click();
-  assert.ok(await send.isDisabled());
+  await untilDisabled(send);
   await pickFiles(page, texts.profile.selectPhoto, Array<string>(6).fill(PHOTO));
   await add.waitFor({ state: 'detached' });
   await findButton(form, `${texts.profile.deletePhoto} 2`).click();
@@ -93,7 +93,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
 
   await findButton(details, texts.common.back).click();
   await card(52006).getByText(myOrders.states.SR).waitFor();
-  assert.equal(await getRouteName(page), 'MyOrders');
+  await untilAt(page, 'MyOrders');
 });
 
 journey(

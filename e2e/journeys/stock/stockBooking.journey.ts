@@ -6,7 +6,7 @@ import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { getMiddle } from '../../support/fingers';
 import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
@@ -50,7 +50,7 @@ journey(
     await code.fill('WRONG');
     await page.mouse.click(x, y);
     await form.getByText(texts.shop.createOrder.promocode.invalid).waitFor();
-    assert.ok(await whenFree(proceed).isDisabled());
+    await untilDisabled(whenFree(proceed));
     assert.equal(await getRouteName(page), 'Checkout');
     await code.fill('ZEZ2026');
     await form.getByText(texts.checkout.termsRules.familiar).waitFor();
@@ -73,7 +73,7 @@ journey(
       book.evaluate((button: HTMLElement) => [button.click(), button.click()]),
     ]);
     await form.waitFor({ state: 'detached' });
-    assert.equal(await getRouteName(page), 'StockCarDetail');
+    await untilAt(page, 'StockCarDetail');
     const {
       dealership,
       dealership_id: dealershipId,
@@ -247,7 +247,7 @@ journey('a test drive of the second brand is refused, then taken; so is a call',
   await closeDialog(app, texts.connection.lostAnswerOfGuest);
   await order.click();
   await closeDialog(app, 'Ваша заявка отправлена!');
-  assert.equal(await getRouteName(page), 'News');
+  await untilAt(page, 'News');
   assert.deepEqual(
     (await listRequests(app)).map(({ kind, brandId, DealerPointId }) => [kind, brandId, DealerPointId]),
     [

@@ -4,14 +4,14 @@ import type { Appeal } from '@sandbox/data/appeals';
 import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
 import { setGrade } from '../../support/setGrade';
 import { raiseSheet } from '../../support/sheets';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
 
 const findAppeal = async ({ control }: Journey, id: number) =>
@@ -47,7 +47,7 @@ async function rateVisitBadly(app: Journey) {
   assert.equal(told.iDOfApplication, VISIT_TO_RATE_ID);
   assert.ok(told.iDOfCarModel, 'the car is found by the VIN of the work order');
   await dialog.getByRole('button', { name: texts.appeals.createAppeal }).waitFor();
-  assert.equal(await getRouteName(page), 'News');
+  await untilAt(page, 'News');
   await dialog.getByRole('button', { name: texts.appeals.createAppeal }).click();
 
   assert.deepEqual((await readBodies('handlerFormControllerCsiHandler')).at(-1), {
@@ -92,7 +92,7 @@ journey(
     const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
     await send.click({ trial: true });
     await choose(page, askQuestion.direction, 'Продажи');
-    assert.ok(await send.isDisabled());
+    await untilDisabled(send);
     await choose(page, askQuestion.type, 'Консультация');
 
     const path = '/garage/v1/MasterMessage/NewMessage';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { pickDealer } from '../../support/pickDealer';
@@ -98,7 +98,8 @@ journey(
     await dealer('').click();
     await pickDealer(app, 'Лунаро Нева');
     await choose(page, askQuestion.direction, 'Владение');
-    assert.ok(await send.isDisabled(), 'both brands have dealers in the former city, yet it is cleared');
+    // Both brands have dealers in the former city, yet it is cleared.
+    await untilDisabled(send);
     await choose(page, checkout.city, 'Москва');
 
     await control('faults', {

@@ -39,7 +39,10 @@ journey(
     await bell.click();
     await page.getByRole('button', { name: texts.community.community, exact: true }).last().click();
     await row('Поздравляем').waitFor({ state: 'hidden' });
-    await row('Новый комментарий').getByText('Новый комментарий').dblclick();
+    await Promise.all([
+      page.waitForResponse(/notifications\/read$/),
+      row('Новый комментарий').getByText('Новый комментарий').dblclick(),
+    ]);
     await page.waitForURL(/post-3/);
     assert.equal((await control<unknown[]>('requests?operation=notificationControllerRead')).length, 1);
     await back();

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 
 import { fleetOwner } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { setGrade } from '../../support/setGrade';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
 
 journey(
@@ -26,7 +26,8 @@ journey(
     await textbox('Почему?').fill('Тоже забудется');
     await page.getByRole('radio', { name: 'Зимний лес' }).click();
     await textbox('Что пошло не так?').fill('Долго ждали');
-    assert.ok(await save.isDisabled(), 'the nested choice is required');
+    // The nested choice is required.
+    await untilDisabled(save);
     await page.getByRole('checkbox', { name: 'Палатку' }).click();
 
     await page.context().setOffline(true);
@@ -124,7 +125,7 @@ journey('a guest sends the survey about the app, first without a network', async
   await page.context().setOffline(false);
   await submit.click();
   await closeDialog(appSurvey.success.title);
-  assert.equal(await getRouteName(page), 'News');
+  await untilAt(page, 'News');
 
   const [body, ...others] = await readBodies('npsFormControllerCreate');
   assert.deepEqual(others, []);

@@ -6,7 +6,7 @@ import { TARIFF_PROMO_CODE } from '@sandbox/data/telematics/tariffs';
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { unitCar as car } from '../../support/unit';
 
 const press = (page: Page, name: string) => whenFree(findButton(page, name)).click();
@@ -59,7 +59,7 @@ journey(
       .getByRole('button', { name: 'Back' })
       .click();
     await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
-    assert.equal(await getRouteName(page), 'ZavozTelematicsRemoteControl');
+    await untilAt(page, 'ZavozTelematicsRemoteControl');
 
     await press(page, 'Tariffs');
     await tariff(page, 'ZAVOZ_TARIFF', 'monitoring-month').getByText('Cancel tariff').waitFor();

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, listCommands, steerCar } from '../../support/car';
 import { journey, type Journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
@@ -41,7 +41,8 @@ journey(
     await editor.getByRole('button', { name: texts.common.tryAgain }).click();
 
     await box(quick.quickActions.engine_start).and(page.locator('[aria-checked="true"]')).waitFor();
-    assert.ok(await box(quick.quickActions.sunroof).isDisabled(), 'five are chosen');
+    // Five are chosen.
+    await untilDisabled(box(quick.quickActions.sunroof));
     await box(quick.quickActions.trunk).click();
     await box(quick.quickActions.sunroof).click();
     await box(quick.additionalFeatureOptions.climate).click();
