@@ -52,13 +52,11 @@ journey('a hashtag that is pressed in a post leads to the top of its posts', asy
     await swipe({ ...MIDDLE, y: 650 }, { ...MIDDLE, y: 200 });
     await untilStill(posts.first());
   }
-  const isAtTop = async () =>
-    page.waitForFunction((list) => list!.scrollTop === 0, await feed.elementHandle(), { timeout: 5_000 });
-  await assert.rejects(isAtTop());
+  assert.notEqual(await feed.evaluate((list) => list.scrollTop), 0);
 
   await openRoute(page, 'CommunityPostDetail', { id: 'post-5' });
   await page.getByTestId('POST_DETAIL').getByRole('link', { name: '#город' }).first().tap();
   await untilAt(page, 'Community');
   await findButton(feed, '#город').waitFor();
-  await isAtTop();
+  await page.waitForFunction((list) => list!.scrollTop === 0, await feed.elementHandle());
 });

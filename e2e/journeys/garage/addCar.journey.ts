@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { untilDisabled } from '../../support/buttons';
 import { type Journey, journey } from '../../support/journey';
+import { pickFiles } from '../../support/pickFiles';
 import { getRouteName, startAt } from '../../support/startAt';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
@@ -10,11 +11,7 @@ async function fillPapers({ page }: Journey) {
   await page.context().grantPermissions(['camera']);
   for (const side of ['front', 'back']) {
     await page.getByRole('button', { name: `Photo of the ${side} side of the STS` }).click();
-    const [camera] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      page.getByText('Take a photo').click(),
-    ]);
-    await camera.setFiles(PHOTO);
+    await pickFiles(page, 'Take a photo', PHOTO);
     await page.getByText(`Photo of the ${side} side of the STS`).waitFor({ state: 'hidden' });
   }
   await page.getByRole('checkbox').click({ position: { x: 8, y: 16 } });

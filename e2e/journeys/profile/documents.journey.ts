@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { pickFiles } from '../../support/pickFiles';
 import { startAt } from '../../support/startAt';
 
 const FAMILY_CAR = '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0101';
@@ -24,11 +25,7 @@ journey('a document outlasts a failed send, and is enlarged, shared and deleted'
   await page.getByTestId('FIELD.value').fill('ХХХ 0000000001');
   await page.getByTestId('FIELD.name').fill('Полис');
   await press(texts.filePicker.addPhoto);
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByText(texts.profile.selectPhoto).click(),
-  ]);
-  await chooser.setFiles(photos);
+  await pickFiles(page, texts.profile.selectPhoto, photos);
 
   await control('faults', { path: '/users/v1/documents', method: 'POST', status: 503, times: 1 });
   await press(common.save);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { closeDialog } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { answerPayment, confirmByCode } from '../../support/payment';
 import { startAt } from '../../support/startAt';
@@ -11,7 +12,7 @@ journey("a payment is a success once the shop says so, whatever the bank's pages
   const checking = page.getByText(paymentResult.checking);
   const dialog = page.getByRole('dialog');
   const leave = async (text: string) => {
-    await dialog.filter({ hasText: text }).getByRole('button', { name: texts.common.back }).click();
+    await closeDialog(app, text, texts.common.back);
     await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
   };
   await startAt(app, 'MyOrders');

@@ -65,10 +65,15 @@ journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', 
   await toasts.nth(3).waitFor({ state: 'detached' });
   assert.equal(await toasts.count(), 3);
 
-  await hold(page.getByRole('button', { name: commands.GUARD_OFF.action, exact: true }));
+  const success = toasts.getByText(commands.GUARD_OFF.success);
+  const disarm = page.getByRole('button', { name: commands.GUARD_OFF.action, exact: true });
+  await Promise.all([success.waitFor(), hold(disarm)]);
   await page.getByRole('button', { name: commands.GUARD_ON.action, exact: true }).waitFor();
   assert.ok((await listUnitCommands(app)).includes('GUARD_OFF SUCCESS'));
 
+  // The others move as it leaves, and a swipe would miss them.
+  await success.waitFor({ state: 'detached' });
+  await untilStill(toasts.first());
   const { swipe } = await getFingers(page);
   const start = await getMiddle(toasts.first());
   await swipe(start, { ...start, y: start.y - 60 });

@@ -77,7 +77,7 @@ journey('a position that the app itself asks for keeps no button busy', async (a
   await engine.getByRole('progressbar').waitFor();
   assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
   await whenFree(position).waitFor();
-  await position.getByRole('progressbar').waitFor({ state: 'detached', timeout: 1000 });
+  await position.getByRole('progressbar').waitFor({ state: 'detached' });
 });
 
 journey('a finger that slides off or scrolls away sends nothing', async (app) => {

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { TARIFF_PROMO_CODE } from '@sandbox/data/telematics/tariffs';
 
 import { findButton, whenFree } from '../../support/buttons';
+import { closeDialog } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
@@ -53,11 +54,7 @@ journey(
     await answerPayment(page, 'Decline');
     await getProviderPage(page).getByText('Try again').click();
     await answerPayment(page, 'Pay');
-    await page
-      .getByRole('dialog')
-      .filter({ hasText: 'The payment was successful!' })
-      .getByRole('button', { name: 'Back' })
-      .click();
+    await closeDialog(app, 'The payment was successful!', 'Back');
     await page.getByTestId('PAYMENT_PAGE').waitFor({ state: 'detached' });
     await untilAt(page, 'ZavozTelematicsRemoteControl');
 

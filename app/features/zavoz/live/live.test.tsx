@@ -49,7 +49,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const push = (zavozUnitId: string, type: string, data?: unknown) =>
   act(async () => {
     socket.listeners(`SO:${zavozUnitId}`).forEach((listen) => listen({ type, data }));
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    // Turns of the event loop, which a busy machine does not run out of as it does of time.
+    for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve));
   });
 
 function signIn() {

@@ -47,7 +47,11 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <ZavozTelematicsCommandsControllerProvider>{children}</ZavozTelematicsCommandsControllerProvider>
   </QueryClientProvider>
 );
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+/** Turns of the event loop, which a busy machine does not run out of as it does of time. */
+const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 20; turn += 1) await new Promise((resolve) => setTimeout(resolve));
+  });
 
 async function renderEngineButton() {
   const button = renderHook(
