@@ -6,7 +6,7 @@ import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
-import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
+import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
 
 async function openRemoteControl(app: Journey) {
   await steerUnit(app, { delayMs: 0 });
@@ -67,17 +67,22 @@ journey('a position that the app itself asks for keeps no button busy', async (a
   const { page } = app;
   await steerUnit(app, { delayMs: 0 });
   await steerUnit(app, { next: { outcome: 'never', command: 'POSITION' } });
-  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   const position = page.getByTestId('ZAVOZ_COMMAND.POSITION');
-  const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+  const sent = page.waitForResponse(
+    (answer) => answer.request().method() === 'POST' && answer.url().endsWith('/send-command'),
+  );
+  const ask = await startAt(app, 'News');
+  await sent;
 
-  // Once the start of the engine shows as running, the unit's other command has been read, too.
+  // Started elsewhere: the screen hears of it by the very answer that names the position, too.
   await steerUnit(app, { next: { outcome: 'never' } });
-  await hold(whenFree(engine));
-  await engine.getByRole('progressbar').waitFor();
+  const path = `/telematics/v1/security-objects/${seededUnit.unitId}/send-command`;
+  await ask(path, { mobileCode: 'REMOTEON' });
   assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
+  await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  await page.getByTestId('ZAVOZ_COMMAND.REMOTEON').getByRole('progressbar').waitFor();
   await whenFree(position).waitFor();
-  await position.getByRole('progressbar').waitFor({ state: 'detached' });
+  assert.equal(await position.getByRole('progressbar').count(), 0);
 });
 
 journey('a finger that slides off or scrolls away sends nothing', async (app) => {
