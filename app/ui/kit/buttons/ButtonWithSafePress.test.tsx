@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
 
 import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
@@ -83,6 +85,20 @@ it.each(interruptions)('%s ends the hold', (_, cut, mend) => {
   }
   wait(500);
   expect(onSafePress).not.toHaveBeenCalled();
+});
+
+it('another screen that has come over the button keeps it from acting', () => {
+  const isFocused = jest.fn(() => true);
+  const navigation = { isFocused } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
+  render(<NavigationContext value={navigation}>{button()}</NavigationContext>);
+  for (const isInFront of [false, true]) {
+    send('responderGrant');
+    wait(1500);
+    isFocused.mockReturnValue(isInFront);
+    send('responderRelease');
+    wait(500);
+    expect(onSafePress).toHaveBeenCalledTimes(isInFront ? 1 : 0);
+  }
 });
 
 it.each([

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Platform, type PressableProps, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -63,6 +64,7 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
   // Under the lock the button still hears the release.
   const isLocked = useIsOverlayDoorShut();
   const isLive = isEnabled && !isLocked;
+  const screen = useContext(NavigationContext);
 
   const tap = (event: GestureResponderEvent) => {
     if (onTap) return onTap(event);
@@ -116,7 +118,8 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
     const release = () => {
       isReleased = true;
       events.onEnded?.();
-      if (!isLive) return;
+      // Another screen may have come between the finger and the button.
+      if (!isLive || screen?.isFocused() === false) return;
       if (ended.isArmed) onConfirm();
       // A short click of a mouse or a finger is reported as a press by itself.
       else if (ended.isByKey || !isBrowser) tap(event);
