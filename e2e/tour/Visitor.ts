@@ -4,7 +4,14 @@ import type { Locator, Page, Request } from 'playwright-core';
 
 import type { TabRouteName } from '@/navigation/routeParams';
 
-import { findBlemishes, findCoveredControls, findWait, measureHiddenLength, whenDrawn } from './inspections';
+import {
+  findCoveredControls,
+  findOutliers,
+  findTraces,
+  findWait,
+  measureHiddenLength,
+  whenDrawn,
+} from './inspections';
 import type { NamedStop } from './listStops';
 import type { Sight } from './stop';
 import { catchSight } from '../support/passingSights';
@@ -81,11 +88,13 @@ export class Visitor {
     if (stop.wayBack !== 'none') await this.goBack(stop);
   }
 
-  /** With odd answers: no crash and no endless wait. */
+  /** With odd answers: no crash, no endless wait and no trace of them in a text. */
   async seeOddities(route: string, params: object | undefined): Promise<void> {
     await openByName(this.page, route, params);
     await this.outlastWaits();
     await this.assertAlive();
+    const traces = await this.page.evaluate(findTraces);
+    assert.ok(traces.length === 0, traces.join('\n'));
   }
 
   /** Whether the tabs are free for the next stop. */
@@ -181,7 +190,8 @@ export class Visitor {
   private async inspect(): Promise<void> {
     await this.assertAlive();
     const blemishes = [
-      ...(await this.page.evaluate(findBlemishes)),
+      ...(await this.page.evaluate(findTraces)),
+      ...(await this.page.evaluate(findOutliers)),
       ...(await this.page.evaluate(findCoveredControls)),
     ];
     assert.ok(blemishes.length === 0, blemishes.join('\n'));

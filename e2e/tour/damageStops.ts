@@ -43,10 +43,15 @@ function listenToBackend({ page, sandboxUrl }: Phone): () => Promise<Answer[]> {
   };
 }
 
+type Place = Pick<NamedStop, 'route' | 'title'>;
+
+/** What it draws was read at the start and lives behind every other screen, most of which draw some of it. */
+const home: Place = { route: 'News', title: 'News' };
+
 /** Opens each stop again and again, with another field of its answers damaged each time. */
 export async function damageStops(browser: Browser, { round, stops }: Leg, order: Order): Promise<void> {
   const plan = stops.flatMap((stop) => Array.from({ length: order.tries }, (_, index) => ({ stop, index })));
-  const answersByStop = new Map<NamedStop, Answer[]>();
+  const answersByPlace = new Map<string, Answer[]>();
 
   while (plan.length > 0) {
     const phone = await openPhone(browser, round);
@@ -55,28 +60,39 @@ export async function damageStops(browser: Browser, { round, stops }: Leg, order
       const listAnswers = listenToBackend(phone);
       const paramsByStop = await inTime(begin(phone, visitor, { round, stops }));
 
-      const listen = async (stop: NamedStop) => {
+      const listen = async (place: Place, params?: object) => {
         await listAnswers();
-        await forgetAnswers(phone, getKind(stop));
-        await visitor.seeOddities(stop.route, paramsByStop.get(stop));
-        answersByStop.set(stop, await listAnswers());
+        await forgetAnswers(phone, getKind(place));
+        await visitor.seeOddities(place.route, params);
+        const answers = await listAnswers();
         await visitor.returnToTabs();
+        return answers;
       };
 
       for (let isFit = true; isFit && plan.length > 0;) {
         const { stop, index } = plan.shift()!;
         const params = paramsByStop.get(stop);
-        let title = stop.title;
+        let { title } = stop;
         const visit = async () => {
-          if (!answersByStop.has(stop)) await listen(stop);
-          const random = seedRandom(`${order.seed} ${stop.title} ${index}`);
-          const damage = drawDamage(answersByStop.get(stop) ?? [], random);
-          if (!damage) return undefined;
-          title += ` with ${describeDamage(damage)}`;
-          return (await tryDamage(phone, visitor, stop, params, damage)) ?? '';
+          // Many a screen asks for nothing, or only when it is first opened.
+          for (const place of index % 2 === 0 ? [stop, home] : [home]) {
+            const answers =
+              answersByPlace.get(place.title) ?? (await listen(place, place === stop ? params : undefined));
+            answersByPlace.set(place.title, answers);
+            const damage = drawDamage(answers, seedRandom(`${order.seed} ${stop.title} ${index}`));
+            if (!damage) continue;
+            title = `${stop.title} with ${describeDamage(damage)}`;
+            await listAnswers();
+            const problem = await tryDamage(phone, visitor, { stop, params, kind: getKind(place), damage });
+            const isMet = (await listAnswers()).some(
+              ({ method, path }) => method === damage.method && path === damage.path,
+            );
+            if (problem || isMet) return problem;
+          }
+          return 'no damaged answer was asked for';
         };
         const problem = await inTime(visit()).catch(describe);
-        if (problem !== undefined) order.report(title, problem);
+        order.report(title, problem);
         isFit = !problem && (await inTime(visitor.returnToTabs()).catch(() => false));
       }
     } finally {
@@ -86,20 +102,19 @@ export async function damageStops(browser: Browser, { round, stops }: Leg, order
 }
 
 /** The tabs stay, and one behind the others is damaged with them. */
-const getKind = ({ route }: NamedStop) => (tabs.includes(route) ? 'all' : 'inactive');
+const getKind = ({ route }: Place) => (tabs.includes(route) ? 'all' : 'inactive');
 
 async function tryDamage(
   phone: Phone,
   visitor: Visitor,
-  stop: NamedStop,
-  params: object | undefined,
-  { isInRow, ...rule }: Damage,
+  { stop, params, kind, damage }: { stop: Place; params?: object; kind: 'inactive' | 'all'; damage: Damage },
 ): Promise<string | undefined> {
+  const { isInRow, ...rule } = damage;
   phone.takeErrors();
   await phone.control('faults', rule);
   let problem: string | undefined;
   try {
-    await forgetAnswers(phone, getKind(stop));
+    await forgetAnswers(phone, kind);
     await visitor.seeOddities(stop.route, params);
     const failures = phone.page.getByTestId('LOAD_FAILURE').filter({ visible: true });
     if (isInRow && (await failures.count()) > 0) problem = 'one row has taken all others away';

@@ -25,9 +25,22 @@ export async function whenDrawn(): Promise<void> {
   await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 }
 
-/** What no finished screen shows: traces of missing values, and texts or controls beyond the screen's edges. */
-export function findBlemishes(): string[] {
-  const TRACE = /\bundefined\b|\bNaN\b|Invalid Date|\[object Object\]|\{\d\}/;
+/** Traces of missing or odd values, which no screen shows. */
+export function findTraces(): string[] {
+  const TRACE = /\bundefined\b|\bnull\b|\bNaN\b|Invalid Date|\[object Object\]|\{\d\}/;
+  const traces = [...document.body.querySelectorAll(':not(script, style, noscript)')].flatMap((element) => {
+    if (!element.checkVisibility({ visibilityProperty: true })) return [];
+    const ownText = [...element.childNodes].map((node) => (node instanceof Text ? node.data : '')).join('');
+    const value = element.matches('input, textarea') ? (element as HTMLInputElement).value : '';
+    const names = ['aria-label', 'placeholder'].map((name) => element.getAttribute(name));
+    const words = [ownText, value, ...names].filter(Boolean).join(' ').trim();
+    return TRACE.test(words) ? [`shows "${words.slice(0, 120)}"`] : [];
+  });
+  return [...new Set(traces)];
+}
+
+/** Texts or controls beyond the screen's edges. */
+export function findOutliers(): string[] {
   const screenWidth = document.documentElement.clientWidth;
 
   /** Rows that scroll or slide, and boxes that crop, reach beyond the edge on purpose. */
@@ -42,27 +55,21 @@ export function findBlemishes(): string[] {
     return false;
   };
 
-  const blemishes = [...document.body.querySelectorAll(':not(script, style, noscript)')].flatMap(
-    (element) => {
-      if (!element.checkVisibility({ visibilityProperty: true })) return [];
-      const ownText = [...element.childNodes].map((node) => (node instanceof Text ? node.data : '')).join('');
-      const value = element.matches('input, textarea') ? (element as HTMLInputElement).value : '';
-      const names = ['aria-label', 'placeholder'].map((name) => element.getAttribute(name));
-      const words = [ownText, value, ...names].filter(Boolean).join(' ').trim();
-      if (TRACE.test(words)) return [`shows "${words.slice(0, 120)}"`];
-
-      if (!ownText.trim() && !element.matches('input, textarea, button, [role="button"]')) return [];
-      const { left, right, width } = element.getBoundingClientRect();
-      const isBeyond = width > 0 && (left < -1 || right > screenWidth + 1);
-      if (!isBeyond || element.closest('svg, [inert]') || isMeantToReachOut(element)) return [];
-      return [
-        `"${words.slice(0, 60)}" reaches from ${Math.round(left)} to ${Math.round(right)} of ${screenWidth}`,
-      ];
-    },
-  );
+  const outliers = [...document.body.querySelectorAll(':not(script, style, noscript)')].flatMap((element) => {
+    if (!element.checkVisibility({ visibilityProperty: true })) return [];
+    const ownText = [...element.childNodes].map((node) => (node instanceof Text ? node.data : '')).join('');
+    if (!ownText.trim() && !element.matches('input, textarea, button, [role="button"]')) return [];
+    const { left, right, width } = element.getBoundingClientRect();
+    const isBeyond = width > 0 && (left < -1 || right > screenWidth + 1);
+    if (!isBeyond || element.closest('svg, [inert]') || isMeantToReachOut(element)) return [];
+    const name = ownText.trim() || element.getAttribute('aria-label') || element.tagName.toLowerCase();
+    return [
+      `"${name.slice(0, 60)}" reaches from ${Math.round(left)} to ${Math.round(right)} of ${screenWidth}`,
+    ];
+  });
   if (document.documentElement.scrollWidth > screenWidth + 1)
-    blemishes.push('the page is wider than the screen');
-  return [...new Set(blemishes)];
+    outliers.push('the page is wider than the screen');
+  return [...new Set(outliers)];
 }
 
 /** Controls of the top bar, wherever a screen has drawn it, that reach into the room of the toasts. */

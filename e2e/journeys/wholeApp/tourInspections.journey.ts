@@ -1,17 +1,21 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../../support/journey';
-import { findBlemishes, findCoveredControls, findWait } from '../../tour/inspections';
+import { findCoveredControls, findOutliers, findTraces, findWait } from '../../tour/inspections';
 
 const wide = '<p style="width:500px">Wide</p>';
 const list = (content: string) => `<div style="height:100vh;overflow:hidden auto">${content}</div>`;
 
-const blemishCases: [name: string, html: string, isBlemished: boolean][] = [
+const traceCases: [name: string, html: string, hasTrace: boolean][] = [
   ['plain words', '<p>Nancy drives 12 km</p>', false],
   ['a missing value', '<p>Hello, undefined!</p>', true],
+  ['an empty value', '<p>Car №null</p>', true],
   ['a missing number in a field', '<input value="NaN km">', true],
   ['an unfilled text for screen readers', '<button aria-label="Page {0}"></button>', true],
   ['a trace on a screen below', '<div style="display:none"><p>Invalid Date</p></div>', false],
+];
+
+const outlierCases: [name: string, html: string, isOutlier: boolean][] = [
   ['a wide text in a list', list(wide), true],
   ['a button pushed out of its row', list('<button style="margin-left:380px">OK</button>'), true],
   ['a row that scrolls', list(`<div style="overflow:auto hidden">${wide}</div>`), false],
@@ -34,9 +38,13 @@ const controlCases: [name: string, html: string, isCovered: boolean][] = [
 ];
 
 journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
-  for (const [name, html, isBlemished] of blemishCases) {
+  for (const [name, html, hasTrace] of traceCases) {
     await page.setContent(html);
-    assert.equal((await page.evaluate(findBlemishes)).length > 0, isBlemished, name);
+    assert.equal((await page.evaluate(findTraces)).length > 0, hasTrace, name);
+  }
+  for (const [name, html, isOutlier] of outlierCases) {
+    await page.setContent(html);
+    assert.equal((await page.evaluate(findOutliers)).length > 0, isOutlier, name);
   }
   for (const [name, html, isCovered] of controlCases) {
     await page.setContent(withToasts(html));
