@@ -11,6 +11,8 @@ test.each([
   ['an empty message', refused({ message: '' }), 'Network Error'],
   ['a page instead of a record', refused('<html>'), 'Network Error'],
   ['one message', refused({ message: 'Taken' }), 'Taken'],
+  ['a record for a message', refused({ message: {} }), 'Network Error'],
+  ['an odd line', refused({ message: ['a', null, {}, 'b'] }), 'a\nb'],
   ['several messages', refused({ message: ['a', 'b'] }), 'a\nb'],
   ['another failure', new Error('Broken'), 'Broken'],
 ])('message of a request with %s', (_, failure, message) => {

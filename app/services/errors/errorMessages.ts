@@ -40,12 +40,16 @@ const messageOf = (failure: unknown): string => {
   return typeof failure === 'string' ? failure : '';
 };
 
+/** The backend's own words about a refused request, if it has any. */
+export const getRefusalText = (failure: unknown): string | undefined =>
+  [getErrorBody(failure)?.message]
+    .flat()
+    .filter((line) => typeof line === 'string')
+    .join('\n') || undefined;
+
 /** What the backend says about a failed request, else the failure's own message. */
-export function extractErrorMessage(failure: unknown): string {
-  const message = getErrorBody(failure)?.message;
-  if (Array.isArray(message) && message.length) return message.join('\n');
-  return typeof message === 'string' && message ? message : messageOf(failure);
-}
+export const extractErrorMessage = (failure: unknown): string =>
+  getRefusalText(failure) ?? messageOf(failure);
 
 /**
  * What the identity service says in the body of its answer; "" when it says nothing. Also takes a

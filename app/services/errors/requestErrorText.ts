@@ -1,6 +1,6 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-import { extractErrorMessage, getErrorBody } from './errorMessages';
+import { getRefusalText } from './errorMessages';
 import { isUnanswered } from './isUnanswered';
 import { LostAnswerError } from './LostAnswerError';
 import { Refusal } from './Refusal';
@@ -10,7 +10,7 @@ import { Refusal } from './Refusal';
  * `Refusal`. Without a failure the request is one that the query cache holds back until there is a network.
  */
 export function getRequestErrorText(failure?: unknown): string {
-  if (failure instanceof Refusal) return failure.message;
+  if (failure instanceof Refusal && failure.message) return failure.message;
   const { connection, request } = localizedStrings;
   if (failure instanceof LostAnswerError)
     return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;
@@ -21,10 +21,6 @@ export function getRequestErrorText(failure?: unknown): string {
 /** Over such a text, where something was to be sent. */
 export const getSendingFailureTitle = (failure: unknown): string =>
   localizedStrings.alerts[failure instanceof LostAnswerError ? 'requestUnclear' : 'requestFailed'];
-
-/** The backend's own words about a refused request, if it has any. */
-export const getRefusalText = (failure: unknown): string | undefined =>
-  getErrorBody(failure)?.message ? extractErrorMessage(failure) : undefined;
 
 /** What to tell the user of a failed request: the backend's own words, else what has gone wrong. */
 export const getFailureText = (failure: unknown): string =>

@@ -8,7 +8,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { RepostApi } from '@/services/backend/registry/community';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
-import { getRefusalText } from '@/services/errors/requestErrorText';
+import { getRefusalText } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';

@@ -1,6 +1,6 @@
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
-import { getRefusalText, getRequestErrorText } from '@/services/errors/requestErrorText';
+import { extractIdpError, getErrorBody, isHttpClientError , getRefusalText } from '@/services/errors/errorMessages';
+import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /** The user has changed fields of a record that has not loaded. */

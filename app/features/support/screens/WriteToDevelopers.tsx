@@ -12,7 +12,7 @@ import {
   requestReasonValidation,
   requiredValidationRule,
 } from '@/services/constants/validationRules';
-import { getRefusalText } from '@/services/errors/requestErrorText';
+import { getRefusalText } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';

@@ -34,12 +34,14 @@ export function ZavozTelematicsNotifier() {
 
   useUnitMessages(useUnits(), ({ type, data }, unit) => {
     if (type !== 'event') return;
+    void refreshQueries(client, getChangedEventsKeys(unit.id));
+    // Without its code nobody can tell what it is about, and the list will bring it.
+    if (typeof data.code !== 'string') return;
     const event = { ...data, isAck: false, id: aLogger.createId(), createdAt: new Date().toISOString() };
     client.setQueryData<TelematicsEvent[]>(getTelematicsEventsQueryKey(unit.id, false), (events = []) => [
       event,
       ...events,
     ]);
-    void refreshQueries(client, getChangedEventsKeys(unit.id));
 
     dispatch({
       actionType: 'push',

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { playHaptic } from '@/platform/haptics';
+import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 import { Modal } from '@/ui/kit/overlays/Modal';
 import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
 import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
+import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
 import { ActionModalContent } from './ActionModalContent';
 import type { ActionModalOptions } from './actionModalTypes';
@@ -45,14 +47,13 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
     return true;
   }, isOpen);
 
-  const content = render ? (
-    render({ handleModalHide: (type) => report.end({ ok: false, type }), handleClose, isVisible })
-  ) : (
-    <ActionModalContent {...options} onConfirm={() => close(true)} onCancel={handleClose} />
-  );
-  if (render && !isModal) return content;
-
-  return (
+  const drawContent = () =>
+    render ? (
+      render({ handleModalHide: (type) => report.end({ ok: false, type }), handleClose, isVisible })
+    ) : (
+      <ActionModalContent {...options} onConfirm={() => close(true)} onCancel={handleClose} />
+    );
+  const drawSheet = (content: ReactNode) => (
     <Modal
       isVisible={isVisible}
       isAboveLock={options.isAboveLock}
@@ -66,4 +67,17 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
       {content}
     </Modal>
   );
+
+  // It lies outside the boundaries of the screens, and what it shows may come from an answer.
+  return (
+    <DrawingBoundary
+      data={options.onResolve}
+      renderFailure={(trouble) => drawSheet(<LoadFailure {...trouble} isCompact />)}
+    >
+      <Drawn draw={() => (render && !isModal ? drawContent() : drawSheet(drawContent()))} />
+    </DrawingBoundary>
+  );
 }
+
+/** A component of its own, so that the boundary above also catches what `draw` itself throws. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();

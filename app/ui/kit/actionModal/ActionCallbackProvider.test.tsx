@@ -1,7 +1,11 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, View } from 'react-native';
 
 import { dismissOverlays, openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
+import { queryClient } from '@/services/query/queryClient';
 
 import { ActionCallbackProvider } from './ActionCallbackProvider';
 import type { ActionModalOptions } from './actionModalTypes';
@@ -50,9 +54,11 @@ it('shows what was asked before it was there', async () => {
 describe('a mounted dialog', () => {
   beforeEach(() => {
     render(
-      <ActionCallbackProvider>
-        <View />
-      </ActionCallbackProvider>,
+      <QueryClientProvider client={queryClient}>
+        <ActionCallbackProvider>
+          <View />
+        </ActionCallbackProvider>
+      </QueryClientProvider>,
     );
   });
 
@@ -124,6 +130,22 @@ describe('a mounted dialog', () => {
     await wait();
     expect(screen.getByText('late')).toBeTruthy();
     expect(answers.mock.calls).toEqual([['wrong PIN', { ok: true }]]);
+  });
+
+  it.each<[string, ActionModalOptions]>([
+    ['text', { text: {} as string }],
+    ['custom content', { render: () => ({}) as never }],
+    ['content of its own frame', { isModal: false, render: () => ({}) as never }],
+  ])('tells of %s that cannot be drawn, and closes', async (_, options) => {
+    jest.spyOn(aLogger, 'error').mockReturnValue(undefined);
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    await ask('odd', options);
+    expect(screen.getByText(new RegExp(localizedStrings.request.error.title))).toBeTruthy();
+    fireEvent.press(screen.getByLabelText('Hide'));
+    await wait();
+    expect(answers.mock.calls).toEqual([['odd', { ok: false }]]);
+    await ask('sound');
+    expect(screen.getByText('sound')).toBeTruthy();
   });
 
   it('passes on the choice of custom content at once, and only once', async () => {

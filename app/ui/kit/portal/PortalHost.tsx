@@ -1,4 +1,6 @@
-import { Fragment, useContext } from 'react';
+import { useContext } from 'react';
+
+import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 
 import { PortalContentsContext } from './portalContexts';
 
@@ -7,5 +9,9 @@ export function PortalHost({ name }: { name: string }) {
   const contents = useContext(PortalContentsContext);
   return contents
     .filter(({ hostName }) => hostName === name)
-    .map(({ id, node }) => <Fragment key={id}>{node}</Fragment>);
+    .map(({ id, node }) => (
+      <DrawingBoundary key={id} data={node}>
+        {node}
+      </DrawingBoundary>
+    ));
 }

@@ -1,7 +1,9 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import { playHaptic } from '@/platform/haptics';
 import { aLogger } from '@/services/logger/aLogger';
+import { queryClient } from '@/services/query/queryClient';
 
 import { ToastContainer } from './ToastContainer';
 import { ToastProvider } from './ToastProvider';
@@ -21,10 +23,12 @@ beforeEach(() => {
   jest.useFakeTimers();
   const { result } = renderHook(useQueue, {
     wrapper: ({ children }) => (
-      <ToastProvider>
-        {children}
-        <ToastContainer />
-      </ToastProvider>
+      <QueryClientProvider client={queryClient}>
+        <ToastProvider>
+          {children}
+          <ToastContainer />
+        </ToastProvider>
+      </QueryClientProvider>
     ),
   });
   queue = result.current;
@@ -48,6 +52,14 @@ it('gives a replaced or patched toast its whole time anew', () => {
   raise({ actionType: 'patch-by-id', id: 'a', isAutoDismissible: false });
   wait(5000);
   expect(screen.getByText('result')).toBeTruthy();
+});
+
+it('loses no other toast to one that cannot be drawn', () => {
+  jest.spyOn(aLogger, 'error').mockReturnValueOnce(undefined);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  raise({ actionType: 'push', message: 'sound', ...timed });
+  raise({ actionType: 'push', message: {} as string, ...timed });
+  expect(screen.getByText('sound')).toBeTruthy();
 });
 
 it('keeps toasts that come while none are allowed for later', () => {

@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { layoutPadding } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
+import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -86,7 +87,9 @@ export function ToastItem({ toast, isNewest, shift, onSwipeAway }: ToastItemProp
     >
       <GestureDetector gesture={swipe}>
         <Animated.View ref={box} style={[boxStyle, shiftStyle]}>
-          <ToastUI {...toast} isLine={isLine} />
+          <DrawingBoundary data={toast}>
+            <ToastUI {...toast} isLine={isLine} />
+          </DrawingBoundary>
           {isLine && (
             <StyledTouchableOpacity
               accessibilityLabel={toast.message}
