@@ -1,4 +1,5 @@
 import type { CommunityPostTagResponse } from '@/api/community/CommunityPostTagsV3Api';
+import { convertArrayToRecord } from '@/services/utils/values';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const brandTagNames: string[] = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
@@ -10,7 +11,9 @@ export function getCommunityRecordTags(
   postTagIds: readonly string[] = [],
 ): Record<string, boolean> {
   const isOfBrand = (name: string) => brandTagNames.includes(name) && (!mainBrand || name === mainBrand);
-  return Object.fromEntries(
-    tags.map(({ id, name }) => [id, postTagIds.includes(id) || isOfBrand(name.toUpperCase())]),
-  );
+  return convertArrayToRecord({
+    array: tags,
+    keySelector: ({ id }) => id,
+    valueSelector: ({ id, name }) => postTagIds.includes(id) || isOfBrand(String(name).toUpperCase()),
+  });
 }

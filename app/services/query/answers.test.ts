@@ -32,8 +32,9 @@ test.each([
   ['readNumber', 0, 0],
   ['readOptionalRecord', '', null],
   ['readPage', { data: [1, null], total: 1 }, { data: [1], total: 1 }],
+  ['readPage', { data: [{ id: 1, tags: [{}] }, {}] }, { data: [{ id: 1, tags: [] }] }],
   ['readPage', { data: null, meta }, { data: [], meta }],
-  ['readCollection', { items: [null], total: 0 }, { items: [], total: 0 }],
+  ['readCollection', { items: [null, { id: 1, data: null }], total: 0 }, { items: [], total: 0 }],
   [
     'readRecord',
     { body: { list: [null, { id: 1, tags: ['a', null] }] } },

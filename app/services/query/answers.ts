@@ -18,7 +18,10 @@ export class UnexpectedAnswerError extends Error {
   }
 }
 
-const withoutHoles = <Item>(items: readonly Item[]) => items.filter((item) => item != null);
+/** `{}` tells as little as null. */
+const isEmptyRow = (row: unknown) => row == null || (isRecord(row) && Object.keys(row).length === 0);
+
+const withoutHoles = <Item>(items: readonly Item[]) => items.filter((item) => !isEmptyRow(item));
 
 /** A list of numbers or flags is read by position, like a point or a week: it keeps its gaps. */
 const isListOfRows = (items: readonly unknown[]) =>
@@ -27,7 +30,7 @@ const isListOfRows = (items: readonly unknown[]) =>
 /** The value without the empty rows of its lists, at every depth. What holds none stays the same object. */
 function withoutEmptyRows<Value>(value: Value): Value {
   if (Array.isArray(value)) {
-    const hasEmptyRows = value.some((row) => row == null) && isListOfRows(value);
+    const hasEmptyRows = value.some(isEmptyRow) && isListOfRows(value);
     const rows = (hasEmptyRows ? withoutHoles(value) : value).map(withoutEmptyRows);
     return hasEmptyRows || rows.some((row, index) => row !== value[index]) ? (rows as Value) : value;
   }
@@ -75,11 +78,11 @@ export function readPage<Page extends { data?: readonly unknown[] | null; meta?:
 export const readPageItems = <Item>(answer: Answer<{ data?: readonly Item[] | null }>): Item[] =>
   readList({ ...answer, data: readRecord(answer).data ?? [] });
 
-/** The body of an answer that must be a page of a stock collection. */
+/** The body of an answer that must be a page of a stock collection. An item without its fields says nothing. */
 export function readCollection<Data>(
   answer: Answer<CollectionListResponse<Data>>,
 ): CollectionListResponse<Data> {
   const page = readRecord(answer);
   if (!Array.isArray(page.items)) throw new UnexpectedAnswerError('a collection', answer);
-  return { ...page, items: withoutHoles(page.items) };
+  return { ...page, items: withoutHoles(page.items).filter((item) => isRecord(item.data)) };
 }

@@ -1,5 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import { type ShopOrderInfo, initialShopOrderInfo } from './shopOrderInfo';
@@ -46,6 +47,14 @@ it('restores no payment method or point that the city has ceased to offer', asyn
     delivery: pickup,
   });
 });
+
+it.each(['{"city', '17', '[]', '{"city":"Казань","full":{}}'])(
+  'takes the stored address %s for none',
+  async (text) => {
+    storage.general.set(GeneralStorageKeysEnum.SHOP_DELIVERY_ADDRESS, text);
+    expect((await restore()).address).toBeNull();
+  },
+);
 
 it.each<[string, Partial<ShopOrderInfo>, Partial<ShopOrderInfo>]>([
   ['nothing', {}, {}],

@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { RouteId } from '@/navigation/routeId';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
+import { isRecord } from '@/services/utils/values';
 
 import type { ShopOrderInfo } from './shopOrderInfo';
 import {
@@ -25,9 +26,23 @@ export function storeField<Field extends StoredField>(field: Field, value: ShopO
   else storage.general.delete(storeKeys[field]);
 }
 
+/** Texts that the checkout draws and sends. */
+const neededTexts: Record<StoredField, readonly string[]> = {
+  address: ['city', 'full'],
+  delivery: ['name', 'deliveryType'],
+  target: ['address'],
+  payment: ['name'],
+};
+
+/** A choice that came from an odd answer or an older version is none: it would fail the checkout at every start. */
 function readField<Field extends StoredField>(field: Field): ShopOrderInfo[Field] | null {
-  const text = storage.general.getString(storeKeys[field]);
-  return text ? JSON.parse(text) : null;
+  try {
+    const choice: unknown = JSON.parse(storage.general.getString(storeKeys[field]) ?? 'null');
+    const isSound = isRecord(choice) && neededTexts[field].every((key) => typeof choice[key] === 'string');
+    return isSound ? (choice as ShopOrderInfo[Field]) : null;
+  } catch {
+    return null;
+  }
 }
 
 /** What is chosen for one address and means nothing at another. */

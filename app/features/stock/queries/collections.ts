@@ -5,7 +5,7 @@ import type {
   ReferenceToFind,
 } from '@/api/client/defineCollectionApi';
 import type { CollectionItem, CollectionListResponse } from '@/api/client/responses';
-import { readCollection, readList, readRecord } from '@/services/query/answers';
+import { readCollection, readRecord } from '@/services/query/answers';
 
 export const QUARTER_HOUR = 15 * 60_000;
 export const HALF_HOUR = 30 * 60_000;
@@ -25,9 +25,12 @@ export const toReferencesRequest = (references: References): CollectionReference
 });
 
 /** References lead into any collection, so only the caller knows what the items hold. */
-export const readItems = <Data = Record<string, unknown>>(answer: {
+export function readItems<Data = Record<string, unknown>>(answer: {
   data: { items?: readonly unknown[] | null };
-}) => readList({ ...answer, data: readRecord(answer).items ?? [] }) as CollectionItem<Data>[];
+}) {
+  const items = (readRecord(answer).items ?? []) as CollectionItem<Data>[];
+  return readCollection({ ...answer, data: { items, total: items.length } }).items;
+}
 
 /** One record, which must come with its fields. */
 export function readItem<Data>(answer: { data: CollectionItem<Data> }): CollectionItem<Data> {
