@@ -10,7 +10,7 @@ import { Refusal } from './Refusal';
  * `Refusal`. Without a failure the request is one that the query cache holds back until there is a network.
  */
 export function getRequestErrorText(failure?: unknown): string {
-  if (failure instanceof Refusal && failure.message) return failure.message;
+  if (failure instanceof Refusal) return failure.message;
   const { connection, request } = localizedStrings;
   if (failure instanceof LostAnswerError)
     return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;

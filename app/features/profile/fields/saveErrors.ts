@@ -1,5 +1,10 @@
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { extractIdpError, getErrorBody, isHttpClientError , getRefusalText } from '@/services/errors/errorMessages';
+import {
+  extractIdpError,
+  getErrorBody,
+  isHttpClientError,
+  getRefusalText,
+} from '@/services/errors/errorMessages';
 import { getRequestErrorText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
