@@ -20,10 +20,13 @@ export function assertParamExists(operationName: string, parameterName: string, 
   }
 }
 
-/** Addresses lose an empty segment, "." and "..", so such an id would reach another operation. */
+/**
+ * Addresses lose an empty segment, "." and "..", so such an id would reach another operation. An odd answer may
+ * bring one that is no text.
+ */
 export function assertPathValue(operationName: string, parameterName: string, value: unknown): void {
   assertParamExists(operationName, parameterName, value);
-  if (['', '.', '..'].includes(String(value))) {
+  if (['', '.', '..', '[object Object]', 'NaN'].includes(String(value))) {
     throw new RequiredError(parameterName, `${operationName}: "${parameterName}" cannot stand in a path.`);
   }
 }

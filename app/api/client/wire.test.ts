@@ -203,6 +203,7 @@ test.each<[title: string, call: () => Promise<unknown>, field: string]>([
   ['a form field in capitals', () => cars.access(new Blob(), false, undefined as never), 'vIN'],
   ['an empty path value', () => cars.find('1', ''), 'partId'],
   ['a path value that climbs up', () => cars.find('..', '1'), 'id'],
+  ['a record for an id', () => cars.like({} as string), 'id'],
   ['a path value that vanishes', () => cars.like('.'), 'id'],
 ])('rejects %s and sends nothing', async (_, call, field) => {
   const result = call();
