@@ -113,6 +113,26 @@ journey('a command on its way keeps the button for it busy on every screen', asy
   await shows('ENGINE', true);
 });
 
+journey('a command goes when its code has been checked, not when the owner comes back', async (app) => {
+  const { page } = app;
+  const { button, codeScreen } = await openGarage(app);
+  let letThrough!: () => void;
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/vehicle/check-password', (route) => isLetThrough.then(() => route.continue()));
+
+  await hold(button('ENGINE'));
+  const checking = page.waitForRequest('**/vehicle/check-password');
+  await enterAccessCode(page);
+  await checking;
+  await openRoute(page, 'ServiceMenu');
+  await page.getByTestId('SERVICE_MENU').waitFor();
+  letThrough();
+  await page.getByText('The engine is successfully started').waitFor();
+  await page.getByTestId('SERVICE_MENU').getByTestId('BACK_BUTTON').click();
+  await codeScreen.waitFor({ state: 'detached' });
+  assert.deepEqual(await listCommands(app), ['startEngine(10) ok']);
+});
+
 journey('the car is found on the map past the code, with no dialog in the way', async (app) => {
   const { page } = app;
   const { button, codeScreen } = await openGarage(app);

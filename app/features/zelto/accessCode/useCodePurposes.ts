@@ -10,6 +10,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { storage } from '@/services/storage/storage';
+import { useIsMounted } from '@/services/utils/useIsMounted';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { requireSuccess } from '../connection/requireSuccess';
@@ -39,7 +40,8 @@ export function useCodePurposes(): Purposes {
   const { settings } = translations.telematics;
   const connection = useZeltoTelematicsInfo();
   const client = useQueryClient();
-  const { close, returnTo, whenOnTop } = useWayBack();
+  const { close, returnTo } = useWayBack();
+  const isMounted = useIsMounted();
   const announceJob = useAnnounceJob();
   const showSuccess = useSuccessToast();
 
@@ -132,11 +134,10 @@ export function useCodePurposes(): Purposes {
       });
       const task = requireSuccess(answer, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
-      // The waiting command goes neither from under the lock nor after the user has left.
-      whenOnTop(() => {
-        connection.verificationPromise.current?.resolve();
-        close();
-      });
+      // At once, also from under another screen: at the return to this one nobody expects the engine to start any
+      // more. A command that has met the lock drops itself.
+      if (isMounted()) connection.verificationPromise.current?.resolve();
+      close();
     },
   };
 }
