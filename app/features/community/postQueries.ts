@@ -105,24 +105,21 @@ interface CommentsRequest {
 }
 
 /** The comments on a post, or the answers to one of them; the oldest first. */
-export const getPostCommentsQueryOptions = ({
-  id,
-  pageTake = 1000,
-  pageSkip = 0,
-  parentId,
-}: CommentsRequest) =>
+export const fetchPostComments = async ({ id, pageTake = 1000, pageSkip = 0, parentId }: CommentsRequest) =>
+  readPage(
+    await PostV3Api.communityPostV3ControllerFindManyComments(
+      String(id),
+      pageTake,
+      pageSkip,
+      'asc',
+      parentId || undefined,
+    ),
+  ).data;
+
+export const getPostCommentsQueryOptions = (request: CommentsRequest) =>
   queryOptions({
-    queryKey: getPostCommentsQueryKey(id, parentId),
-    queryFn: async () =>
-      readPage(
-        await PostV3Api.communityPostV3ControllerFindManyComments(
-          String(id),
-          pageTake,
-          pageSkip,
-          'asc',
-          parentId || undefined,
-        ),
-      ).data,
+    queryKey: getPostCommentsQueryKey(request.id, request.parentId),
+    queryFn: () => fetchPostComments(request),
   });
 
 export const useUserPostsQuery = (
@@ -144,6 +141,10 @@ export const useUserPostsQuery = (
     enabled: userId !== '',
     ...options,
   });
+
+/** The newest posts of a user, past the cache. */
+export const fetchNewestPosts = async (userId: string) =>
+  readPage(await PostV3Api.communityPostV3ControllerFindManyProfile(userId, PROFILE_PAGE, 0, 'desc')).data;
 
 export const useCommunityTagsQuery = (options?: QueryOverrides<CommunityPostTagResponse[]>) =>
   useQuery({

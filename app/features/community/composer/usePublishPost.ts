@@ -18,8 +18,16 @@ import type { PostMediaItem } from './PostMediaItem';
 import { useFirstPostNotice } from './useFirstPostNotice';
 import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
+import { usePostOnce } from '../usePublishOnce';
 
-async function publish(post: CommunityPostResponse | undefined, draft: PostDraft, media: PostMediaItem[]) {
+const joinIds = (files: readonly { id: string }[]) => files.map(({ id }) => id).join();
+
+async function publish(
+  post: CommunityPostResponse | undefined,
+  draft: PostDraft,
+  media: PostMediaItem[],
+  postOnce: ReturnType<typeof usePostOnce>,
+) {
   if (post?.parent) {
     // Unlike a post, a repost goes out with its tags as a record.
     void trackAnalyticsEvent(AnalyticsCommunityEnum.EditRepost, { ...draft });
@@ -36,7 +44,10 @@ async function publish(post: CommunityPostResponse | undefined, draft: PostDraft
   if (post) {
     await PostV3Api.communityPostV3ControllerUpdate(post.id, body);
   } else {
-    await PostV3Api.communityPostV3ControllerCreate(body);
+    await postOnce(
+      () => PostV3Api.communityPostV3ControllerCreate(body),
+      (known) => known.text.trim() === draft.text.trim() && joinIds(known.media) === joinIds(media),
+    );
     storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
   }
 }
@@ -48,6 +59,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
   const { returnTo, whenOnTop } = useWayBack();
   const showError = useErrorModal();
   const showFirstPostNotice = useFirstPostNotice();
+  const postOnce = usePostOnce();
 
   // The screen under the composer showed the post as it was, so a fresh one takes the place of both.
   const openAnew = (id: string) => {
@@ -55,7 +67,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
     navigationRef.dispatch(StackActions.push('CommunityPostDetail', { id }));
   };
 
-  return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(post, draft, media), {
+  return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(post, draft, media, postOnce), {
     refreshes: post ? [getPostByIdQueryKey(post.id)] : [],
     onSuccess: () => {
       if (myId) void client.invalidateQueries({ queryKey: getUserPostsBaseQueryKey(myId) });

@@ -32,10 +32,14 @@ import { communitySharedStyles } from '../media/communitySharedStyles';
 import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
 import { CardRepost } from '../repost/CardRepost';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
+import { usePostOnce } from '../usePublishOnce';
 
-async function createRepost(parentId: string, comment: string) {
+async function createRepost(parentId: string, comment: string, postOnce: ReturnType<typeof usePostOnce>) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.CreateRepost, { comment });
-  await RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId });
+  await postOnce(
+    () => RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId }),
+    ({ parent, text }) => parent?.id === parentId && text.trim() === comment.trim(),
+  );
   storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
 }
 
@@ -51,6 +55,7 @@ export function CommunityCreateRepostScreen() {
   const showError = useErrorModal(showModal);
   const afterFirstPostNotice = useFirstPostNotice(showModal);
   const [comment, setComment] = useState('');
+  const postOnce = usePostOnce();
 
   const { send, isSending } = useSend(createRepost, {
     onSuccess: async () => {
@@ -85,7 +90,10 @@ export function CommunityCreateRepostScreen() {
               />
               <CardRepost post={post} />
               <View style={styles.buttons}>
-                <TypographicButton isLoading={isSending} onClick={() => void send(post.id, comment)}>
+                <TypographicButton
+                  isLoading={isSending}
+                  onClick={() => void send(post.id, comment, postOnce)}
+                >
                   {community.repost.post}
                 </TypographicButton>
                 <TypographicButton variant="secondary" style={styles.borderless} onClick={close}>

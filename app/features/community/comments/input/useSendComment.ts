@@ -8,14 +8,22 @@ import { PostV3Api } from '@/services/backend/registry/community';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
 
-import { getPostByIdQueryKey, getPostCommentsQueryKey, getPostsListQueryKey } from '../../postQueries';
+import {
+  fetchPostComments,
+  getPostByIdQueryKey,
+  getPostCommentsQueryKey,
+  getPostsListQueryKey,
+} from '../../postQueries';
+import { usePublishOnce } from '../../usePublishOnce';
 import { type CommentForm, emptyComment, useCommentForm } from '../commentForm';
 
 /** Uploads the photos and sends the comment. After a failure the form keeps everything. */
-export function useSendComment(postId: string, onSent: (parentId: string) => void) {
+export function useSendComment(postId: string, myId: string | undefined, onSent: (parentId: string) => void) {
   const client = useQueryClient();
   const { handleSubmit, reset } = useCommentForm();
   const { mutateAsync: upload } = useCreateFileMutation();
+
+  const publishOnce = usePublishOnce();
 
   const publish = async ({ comment, images, parentId }: CommentForm) => {
     const files = await Promise.all(
@@ -25,10 +33,17 @@ export function useSendComment(postId: string, onSent: (parentId: string) => voi
       parentId ? AnalyticsCommunityEnum.ReplyComment : AnalyticsCommunityEnum.CreateComment,
       { comment },
     );
-    await PostV3Api.communityPostV3ControllerCreatePostComment(postId, {
-      parentId: parentId || undefined,
-      comment,
-      imageIds: files.map(({ id }) => id),
+    await publishOnce({
+      publish: () =>
+        PostV3Api.communityPostV3ControllerCreatePostComment(postId, {
+          parentId: parentId || undefined,
+          comment,
+          imageIds: files.map(({ id }) => id),
+        }),
+      findSame: async () =>
+        (await fetchPostComments({ id: postId, parentId })).filter(
+          ({ user, comment: text }) => user.id === myId && text?.trim() === comment.trim(),
+        ),
     });
   };
 
