@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useShareLink } from '@/navigation/useShareLink';
-import { isNotFound } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxPrice } from '@/services/marketing/mindboxFormats';
 import { useProductViewReport } from '@/services/marketing/viewReports';
@@ -33,8 +32,7 @@ export function ProductDetails() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { productId } = useRouteParams('ProductDetails');
   const query = useProductByIdQuery(productId);
-  const { data: product, error } = query;
-  const isUnknown = isNotFound(error);
+  const { data: product } = query;
 
   useTrackEcomOpenProductDetail(getEcomProductDto(product), getSearchReferrer, [product?.id]);
   useProductViewReport(
@@ -67,11 +65,7 @@ export function ProductDetails() {
         </ShopTopBar>
       }
     >
-      <QueryView
-        query={query}
-        loading={<Empty isLoading containerStyle={sharedLayoutStyles.flex} />}
-        failureText={isUnknown ? common.nothingFound : undefined}
-      >
+      <QueryView query={query} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flex} />}>
         {(loaded) => (
           <>
             <ScrollView contentContainerStyle={paddingBottomHorizontal}>

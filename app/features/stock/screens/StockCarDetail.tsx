@@ -7,7 +7,6 @@ import { SmallNewsCarousel } from '@/features/news/publications/SmallNewsCarouse
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { UXTapZone } from '@/services/constants/layout';
-import { isNotFound } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -73,7 +72,6 @@ export function StockCarDetail() {
     getVehicleDetailRudeQueryKey(vehicleId),
     getCarFeaturesQueryKey(version ? [version.id] : []),
   ]);
-  const isSold = isNotFound(vehicleQuery.error);
 
   const topBar = (
     <TopBar title={title}>
@@ -94,11 +92,7 @@ export function StockCarDetail() {
 
   return (
     <FullScreenBackLayout useEffectsTheme={false} renderTopBar={topBar}>
-      <QueryView
-        query={vehicleQuery}
-        loading={listStateLoader}
-        failureText={isSold ? common.nothingFound : undefined}
-      >
+      <QueryView query={vehicleQuery} loading={listStateLoader}>
         {({ data }) =>
           shownId !== vehicleId ? (
             listStateLoader

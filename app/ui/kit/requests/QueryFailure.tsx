@@ -1,3 +1,5 @@
+import { isNotFound } from '@/services/errors/errorMessages';
+import { useLocale } from '@/services/locale/useLocale';
 import { cannotLoad, type QueryState } from '@/services/query/useQueryState';
 
 import { LoadFailure, type LoadFailureProps } from './LoadFailure';
@@ -7,8 +9,17 @@ interface QueryFailureProps extends Omit<LoadFailureProps, 'failure' | 'onRetry'
 }
 
 /** Tells why the data of `useQueryState` is missing; draws nothing while it loads or once it has come. */
-export function QueryFailure({ state: { status, failure, retry }, ...look }: QueryFailureProps) {
+export function QueryFailure({ state: { status, failure, retry }, text, ...look }: QueryFailureProps) {
+  const { common } = useLocale().translations;
   if (!cannotLoad(status)) return null;
-  // No button without a network: the cache asks by itself as soon as that is back.
-  return <LoadFailure {...look} failure={failure} onRetry={status === 'failed' ? retry : undefined} />;
+  const isGone = isNotFound(failure);
+  return (
+    <LoadFailure
+      {...look}
+      failure={failure}
+      text={text ?? (isGone ? common.nothingFound : undefined)}
+      // Without a network the cache asks by itself as soon as that is back; for what is not there nobody need ask.
+      onRetry={status === 'failed' && !isGone ? retry : undefined}
+    />
+  );
 }

@@ -7,6 +7,7 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
@@ -71,6 +72,15 @@ describe('reading', () => {
     await act(() => client.refetchQueries().then(() => wait(0)));
     expect(client.getQueryState(queryKey)?.status).toBe('error');
     expect(screen.getByText('Nova')).toBeTruthy();
+  });
+
+  test('what does not exist is told, and asked for no more', async () => {
+    readCars.mockRejectedValue(
+      Object.assign(new AxiosError('Not found'), { response: { status: 404 } as AxiosResponse }),
+    );
+    render(<Cars />, { wrapper });
+    await screen.findByText(common.nothingFound);
+    expect(screen.queryByRole('button', { name: common.tryAgain })).toBeNull();
   });
 
   test('a screen that opens on a failed query asks again, without showing the old failure', async () => {
