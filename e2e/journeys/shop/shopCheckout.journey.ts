@@ -10,6 +10,7 @@ import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { openRoute, start, startAt, untilAt } from '../../support/startAt';
+import { Visitor } from '../../tour/Visitor';
 
 const ORDERS = '/shop/v1/orders';
 /** Follows those of the seeds. */
@@ -375,11 +376,14 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
   const { pay, total, agree, listBills, closeDialog } = getCheckout(app);
   app.expectConsoleErrors(/status of 400.*v1\/orders/, /Error on shop order creation/);
   await control('cart', { counts: { 1002: 1 } });
+  const visitor = new Visitor(app);
   await startAt(app, 'ShopCreateOrder', undefined, {
     store: storedDraft({ delivery: { ...deliveries.freeCourier, price: 0 } }),
   });
   await total(990).waitFor();
   await agree();
+  // What is still being read would show the change before the press.
+  await visitor.waitForSilence();
   await control('cart', { counts: { 1002: 5 } });
   await pay.click();
   await page.getByText(createOrder.checkPlease).waitFor();
