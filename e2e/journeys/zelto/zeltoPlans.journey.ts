@@ -196,6 +196,50 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   );
 });
 
+journey('a plan whose saving was not answered is there once after another try', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
+  const { list, editor, check, submit, readCar, setTime } = getPlanScreens(app);
+  const { driveSchedule, preparation } = texts.telematics;
+  expectConsoleErrors(/net::ERR_/);
+  const loseAnswer = (operation: string) =>
+    page.route(
+      `**/sandbox/car/${operation}`,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+  const saveTwice = async (isFirst = false) => {
+    await submit();
+    if (isFirst) await enterAccessCode(page);
+    await page.getByText(texts.telematics.messageCodes.CV10).first().waitFor();
+    await submit();
+    await editor.waitFor({ state: 'detached' });
+  };
+  await steerCar(app, { delayMs: 0, drives: [] });
+  await startAt(app, 'ZeltoTelematicsDriveList');
+  await list.getByRole('button', { name: driveSchedule.list.add }).last().click();
+  await setTime(driveSchedule.edit.startTime, '07:00');
+  await check('Monday');
+  await loseAnswer('configureDrivePreparation');
+  await saveTwice(true);
+  assert.equal((await readCar()).drives.length, 1);
+
+  await openRoute(page, 'ZeltoTelematicsPreparationList');
+  await page.getByRole('button', { name: preparation.list.add }).click();
+  await editor.getByLabel(preparation.edit.name).fill('На дачу');
+  await setTime(preparation.edit.startTime, '12:00');
+  await check('Friday');
+  await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+  await loseAnswer('configurePreparation');
+  await saveTwice();
+  assert.deepEqual(
+    (await readCar()).plans.map(({ name }) => name),
+    ['На работу', 'На дачу'],
+  );
+});
+
 journey('a drive that is saved after a flight still starts when it did', async (app) => {
   const { page, texts } = app;
   const { card, editor, submit, readCar } = getPlanScreens(app);

@@ -25,6 +25,15 @@ export type PlanTime = Pick<ZAVSchedulePlan, 'startTime' | 'weekDays'>;
 const DAY = 1440;
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
+const getTimeKey = ({ startTime, weekDays, duration }: PlanTime & { duration?: number }) =>
+  JSON.stringify([startTime, [...weekDays].sort(), duration || 0]);
+
+/** By this alone a plan of a schedule is known: the car gives it no id. */
+export const isAtSameTime =
+  (plan: PlanTime & { duration?: number }) =>
+  (other: PlanTime & { duration?: number }): boolean =>
+    getTimeKey(other) === getTimeKey(plan);
+
 /** A minute that has left its day, as a minute of the day that it has reached. */
 function wrap(minutes: number) {
   const days = Math.floor(minutes / DAY);

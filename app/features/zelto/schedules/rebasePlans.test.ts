@@ -5,12 +5,14 @@ const [early, late] = [plan(240), plan(600)];
 const theirs = plan(900);
 
 it.each([
-  ['adds', [early, late], [theirs, early, late], [early, theirs], [theirs, early, theirs]],
+  ['adds', [early, late], [plan(300), early, late], [early, theirs], [plan(300), early, theirs]],
   ['replaces', [early, late], [plan(300), late], [late, early, theirs], [late, plan(300), theirs]],
   ['deletes', [early, late], [late], [theirs, early], [theirs]],
   ['finds among twins the one that is as it was', [early], [], [plan(240, false), early], [plan(240, false)]],
   ['knows a plan that was switched off', [early], [plan(300)], [plan(240, false)], [plan(300)]],
   ['brings back what was changed here', [early], [plan(240, false)], [theirs], [plan(240, false), theirs]],
+  ['adds nothing twice after a lost answer', [early], [late, early], [late, early], [late, early]],
+  ['replaces once after a lost answer', [early], [plan(300, false)], [plan(300)], [plan(300, false)]],
   ['leaves alone what is gone', [early], [], [theirs], [theirs]],
 ])('%s', (_, known, changed, held, expected) => {
   expect(rebasePlans(known, changed, structuredClone(held))).toEqual(expected);

@@ -1,12 +1,11 @@
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 
-/** The car gives its plans no ids, and whether one is on may have been changed meanwhile. */
-const getKey = ({ startTime, weekDays, duration }: ZAVSchedulePlan) =>
-  JSON.stringify([startTime, weekDays, duration]);
+import { isAtSameTime } from './planTimes';
 
 /**
  * Makes the change between `known` and `changed`, of one plan, to the list that the car `held` by then: another
- * phone may have written it. A plan that was changed here and is gone there is added again.
+ * phone may have written it, or this one, whose answer was lost. A plan that was changed here and is gone there is
+ * added again.
  */
 export function rebasePlans(
   known: readonly ZAVSchedulePlan[],
@@ -15,7 +14,11 @@ export function rebasePlans(
 ): ZAVSchedulePlan[] {
   const added = changed.filter((plan) => !known.includes(plan));
   const replaced = known.find((plan) => !changed.includes(plan));
-  const twins = replaced ? held.filter((plan) => getKey(plan) === getKey(replaced)) : [];
+  const isNewTwin = (plan: ZAVSchedulePlan) =>
+    added.some(isAtSameTime(plan)) && !known.some(isAtSameTime(plan));
+  const others = held.filter((plan) => !isNewTwin(plan));
+  // Whether one is on may have been changed meanwhile.
+  const twins = replaced ? others.filter(isAtSameTime(replaced)) : [];
   const target = twins.find(({ isEnabled }) => isEnabled === replaced?.isEnabled) ?? twins[0];
-  return target ? held.flatMap((plan) => (plan === target ? added : plan)) : [...added, ...held];
+  return target ? others.flatMap((plan) => (plan === target ? added : plan)) : [...added, ...others];
 }

@@ -40,6 +40,7 @@ import { usePreparationConfig } from '../preparation/queries';
 import { PlanEditorLayout } from '../schedules/editor/PlanEditorLayout';
 import { IsEnabledField, StartTimeField } from '../schedules/editor/planFields';
 import { ZeltoTelematicsWeekDayConfig } from '../schedules/editor/ZeltoTelematicsWeekDayConfig';
+import { isAtSameTime } from '../schedules/planTimes';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
 /** Writes one preparation plan. The cabin's controls only fill the form here: nothing reaches the car before the save. */
@@ -61,9 +62,12 @@ export function ZeltoTelematicsPreparationConfigScreen() {
       body.current?.scrollToEnd();
       return;
     }
-    const isSaved = await savePreparationConfig((held) =>
-      item ? plan : { ...plan, id: String(Math.max(nextId, getNextPlanId(held))) },
-    );
+    const isSaved = await savePreparationConfig((held) => {
+      if (item) return plan;
+      // A former try may have reached the car, although its answer was lost.
+      const arrived = held.filter(isAtSameTime(plan)).find(({ name }) => name === plan.name);
+      return { ...plan, id: arrived?.id ?? String(Math.max(nextId, getNextPlanId(held))) };
+    });
     if (isSaved) close();
   });
   const submit = () =>
