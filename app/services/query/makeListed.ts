@@ -22,6 +22,17 @@ interface ListedMaking<Item, Made, Asked> {
   adopt: (item: Item, asked: Asked) => Made | undefined | Promise<Made | undefined>;
   prepare?: () => Promise<unknown>;
   make: () => Promise<Made>;
+  /** False for an answer that refuses. */
+  isMade: (made: Made) => boolean;
+}
+
+/** None for a damaged entry, which would bar whatever is asked for from now on. */
+function readDoubt<Asked>(text: string | undefined): Doubt<Asked> | undefined {
+  try {
+    return text ? (JSON.parse(text) as Doubt<Asked>) : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /**
@@ -36,12 +47,15 @@ export async function makeListed<Item, Made, Asked>({
   adopt,
   prepare,
   make,
+  isMade,
 }: ListedMaking<Item, Made, Asked>) {
+  const { general } = storage;
   const key = `${GeneralStorageKeysEnum.IN_DOUBT}_${name}`;
-  let stored = storage.general.getString(key);
-  let doubt = stored ? (JSON.parse(stored) as Doubt<Asked>) : undefined;
-  const wasInDoubt = !!doubt;
-  let isInDoubt = wasInDoubt;
+  let stored = general.getString(key);
+  let doubt = readDoubt<Asked>(stored);
+  /** A refusal settles nothing about the request before it. */
+  const former = doubt && stored;
+  let left = former;
 
   const look = async () => {
     const items = await list();
@@ -54,27 +68,29 @@ export async function makeListed<Item, Made, Asked>({
   };
   const find = () =>
     look().catch((failure: unknown) => {
-      throw isInDoubt ? new LostAnswerError(failure, true) : failure;
+      throw left ? new LostAnswerError(failure, true) : failure;
     });
   const makeNow = async () => {
-    isInDoubt = true;
     doubt = { before: doubt?.before ?? [], asked };
-    stored = JSON.stringify(doubt);
-    storage.general.set(key, stored);
+    left = stored = JSON.stringify(doubt);
+    general.set(key, stored);
     try {
       return await make();
     } catch (failure) {
-      isInDoubt = wasInDoubt || !isClearRefusal(failure);
+      if (isClearRefusal(failure)) left = former;
       throw failure;
     }
   };
 
   try {
     const outcome = await makeOnce({ find, prepare, make: makeNow });
-    isInDoubt = false;
+    left = isMade(outcome.made) ? undefined : former;
     return outcome;
   } finally {
     // The store may be that of the next user by now.
-    if (!isInDoubt && storage.general.getString(key) === stored) storage.general.delete(key);
+    if (left !== stored && general.getString(key) === stored) {
+      if (left) general.set(key, left);
+      else general.delete(key);
+    }
   }
 }

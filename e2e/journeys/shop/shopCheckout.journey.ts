@@ -284,6 +284,8 @@ journey(
     await getProviderPage(page)
       .getByText(/12\s000/)
       .waitFor();
+    // Even for the same goods: the recipient or the address may have been corrected since.
+    await page.getByText(createOrder.earlierPlaced).waitFor();
     assert.deepEqual(await listBills(), [[12_000, 'open']]);
     await page.getByRole('button', { name: texts.common.close }).click();
     await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();

@@ -31,4 +31,5 @@ export const bookVisitOnce = (client: QueryClient, { carId, prepare, book }: Vis
     adopt: (record) => ({ record, reply: { UserInfo: localizedStrings.alerts.requestSent } }),
     prepare,
     make: async () => ({ reply: await book() }),
+    isMade: ({ reply }) => !reply?.ErrorInfo,
   });

@@ -15,8 +15,7 @@ import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { withoutPersonalFields } from './orderRequest';
-import { OrderSender, type OrderToPlace, type PlacedOrder, type SentOrder } from './OrderSender';
-import { describeLines } from './orderSums';
+import { OrderSender, type OrderToPlace, type PlacedOrder } from './OrderSender';
 import { confirmSecondOrder, tellOrderFailure, tellTooFewBonuses } from './placingDialogs';
 import { type GuestOrder, type NextStep, OrderPlacingContext } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
@@ -28,8 +27,6 @@ import { getCartCheckQueryKey, getShopCartQueryKey } from '../queries/keys';
 const CHECKOUT = 'ShopCreateOrder';
 const TOAST_ID = 'shop-order';
 const WARNING_TIMEOUT = 8000;
-
-const describeOrder = ({ lines, total }: SentOrder) => `${describeLines(lines)}, ${total}`;
 
 /** Places orders and tells how each has ended, wherever the buyer is by then. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
@@ -117,7 +114,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
           case 'placed':
             void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(order.body));
             leadToPayment(outcome);
-            if (describeOrder(outcome.order) !== describeOrder(order)) warn(texts.earlierPlaced);
+            if (outcome.isEarlier) warn(texts.earlierPlaced);
             // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
             if (isSameBuyer)
               takeOutOrdered(outcome.order.lines).catch(

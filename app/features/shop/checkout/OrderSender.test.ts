@@ -5,6 +5,7 @@ import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { ShopCartApi, ShopOrdersApi } from '@/services/backend/registry/shop';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import { OrderSender, type OrderToPlace } from './OrderSender';
@@ -22,6 +23,7 @@ jest.mock('@/services/backend/registry/shop', () => ({
 }));
 
 const create = ShopOrdersApi.shopOrderControllerCreate as jest.Mock;
+const cart = ShopCartApi.shopCartControllerGetProduct as jest.Mock;
 const line = { id: '1', count: 1, price: 990 } as ShopCartProductResponse;
 const order: OrderToPlace = { body: {} as ShopOrderCreateDto, lines: [line], total: 990 };
 const lost = new AxiosError('Network Error');
@@ -52,7 +54,7 @@ beforeEach(() => {
   storage.general.clearAll();
   orders = [standing(1)];
   sender = new OrderSender(new QueryClient(), confirm);
-  (ShopCartApi.shopCartControllerGetProduct as jest.Mock).mockResolvedValue({ data: { products: [line] } });
+  cart.mockResolvedValue({ data: { products: [line] } });
   (ShopOrdersApi.shopOrderControllerFindMany as jest.Mock).mockImplementation(async () => ({
     data: { data: [...orders] },
   }));
@@ -77,8 +79,13 @@ it.each([
 it('looks for a lost order before it sends another, however late that has arrived', async () => {
   create.mockRejectedValueOnce(lost);
   expect(await place()).toBe('Network Error');
+  // Refusals in between, also of other goods, tell nothing of it.
+  const otherLines = [{ ...line, id: '2' }];
+  cart.mockResolvedValueOnce({ data: { products: otherLines } });
   create.mockRejectedValueOnce(answerWith(400));
-  expect(await place()).toBe('Refused');
+  expect(await place(true, { ...order, lines: otherLines })).toBe('Refused');
+  create.mockResolvedValueOnce({ data: { type: 'bonus-error' } });
+  expect(await place()).toMatchObject({ kind: 'bonus-error' });
   // From another device, or done with by the buyer.
   const others = [{ items: [{ id: '1', quantity: 3 }] }, { status: 'P' }, { status: 'W' }];
   orders.unshift(...others.map((other, index) => standing(3 + index, other)), standing(2));
@@ -86,8 +93,14 @@ it('looks for a lost order before it sends another, however late that has arrive
   sender = new OrderSender(new QueryClient(), confirm);
   const larger = { ...order, total: 1980 };
   // What is told, and taken out of the cart, is the order that stands.
-  expect(await place(true, larger)).toMatchObject({ kind: 'placed', order: { total: 990 }, id: '2' });
-  expect(create).toHaveBeenCalledTimes(2);
+  expect(await place(true, larger)).toMatchObject({ order: { total: 990 }, id: '2', isEarlier: true });
+  expect(create).toHaveBeenCalledTimes(3);
+});
+
+it('orders in spite of a damaged note of an earlier request', async () => {
+  storage.general.set(`${GeneralStorageKeysEnum.IN_DOUBT}_order`, '{"before":["1"');
+  create.mockResolvedValueOnce({ data: { type: 'success', id: 2, value: 'pay 2' } });
+  expect(await place()).toMatchObject({ kind: 'placed', id: '2', isEarlier: false });
 });
 
 it('sends nothing while it cannot look for a lost order', async () => {

@@ -36,8 +36,9 @@ export type SentOrder = Pick<OrderToPlace, 'lines' | 'total'>;
 
 export interface PlacedOrder {
   kind: 'placed';
-  /** May be an earlier one, whose answer was lost. */
   order: SentOrder;
+  /** It stood before, its answer was lost, and what was asked for now has not been sent. */
+  isEarlier?: boolean;
   id?: string;
   /** Of its payment page, where that can be had. */
   url?: string;
@@ -95,15 +96,16 @@ export class OrderSender {
     };
     try {
       if (!isOwner) return await this.placeForGuest(making);
-      const { made } = await makeListed<ShopOrdersResponse, OrderOutcome, SentOrder>({
+      const { made, isEarlier } = await makeListed<ShopOrdersResponse, OrderOutcome, SentOrder>({
         ...making,
         name: 'order',
         asked: sent,
         list: fetchOrders,
         getId: ({ id }) => id,
         adopt: findSentOrder,
+        isMade: ({ kind }) => kind === 'placed',
       });
-      return made;
+      return made.kind === 'placed' ? { ...made, isEarlier } : made;
     } catch (failure) {
       if (failure === CHANGED) return { kind: 'changed' };
       throw failure;
