@@ -5,6 +5,7 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { Sections } from '@/ui/kit/boundaries/Sections';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { PromoCodeField } from '@/ui/kit/forms/PromoCodeField';
@@ -74,24 +75,26 @@ export function Checkout() {
       contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.pt8, sharedLayoutStyles.gap16]}
     >
       <View style={[surface, styles.card]}>
-        {!!getCarReferrer() && (
-          <Typography colorVariant="green200">{checkout.termsRules.activeReferral}</Typography>
-        )}
-        {!!modelInfo?.checkoutInfo && (
-          <Typography size={14} colorVariant="SecondaryText">
-            {modelInfo.checkoutInfo}
-          </Typography>
-        )}
-        <CheckoutCarCard car={car} />
-        <QueryFailure isCompact state={state} />
-        <CheckoutFields
-          control={control}
-          setValue={setValue}
-          places={places}
-          benefits={modelInfo?.benefits}
-        />
-        {/* The button waits for the code as it stood at the press. */}
-        {takesCode && <PromoCodeField {...code.fieldProps} readOnly={isSending} />}
+        <Sections>
+          {!!getCarReferrer() && (
+            <Typography colorVariant="green200">{checkout.termsRules.activeReferral}</Typography>
+          )}
+          {!!modelInfo?.checkoutInfo && (
+            <Typography size={14} colorVariant="SecondaryText">
+              {modelInfo.checkoutInfo}
+            </Typography>
+          )}
+          <CheckoutCarCard car={car} />
+          <QueryFailure isCompact state={state} />
+          <CheckoutFields
+            control={control}
+            setValue={setValue}
+            places={places}
+            benefits={modelInfo?.benefits}
+          />
+          {/* The button waits for the code as it stood at the press. */}
+          {takesCode && <PromoCodeField {...code.fieldProps} readOnly={isSending} />}
+        </Sections>
       </View>
       <ConsentField control={control} name="confirm_personal_data_processing_policy" />
       {takesCode && !!code.type && <ReferralTerms />}
