@@ -132,6 +132,29 @@ journey(
   },
 );
 
+journey('an appeal whose answer is lost is found among the others, not sent again', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { about, askQuestion, carService } = texts;
+  expectConsoleErrors(/net::ERR_.*\/NewMessage/);
+  await startAt(app, 'AppealCreate');
+  await choose(page, askQuestion.model, /X12/);
+  await choose(page, askQuestion.direction, 'Запчасти');
+  await choose(page, askQuestion.type, 'Наличие');
+  await choose(page, askQuestion.reason, 'Деталь под заказ');
+  await page.getByTestId('COMMENT_FIELD').fill('Где фильтр?');
+  await findPicker(page, carService.dealer).click();
+  await pickDealer(app, 'Арвел Центр Север');
+
+  await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-answer', times: 1 });
+  await whenFree(page.getByTestId('CREATE_APPEAL_BUTTON')).click();
+  await closeDialog(app, about.successRequest);
+  await page.getByTestId('COMMENT_FIELD').waitFor({ state: 'detached' });
+  const sent = ((await control('appeals')) as Appeal[]).filter(
+    ({ MessageText }) => MessageText === 'Где фильтр?',
+  );
+  assert.equal(sent.length, 1);
+});
+
 journey(
   'an owner without a linked car is told so and links one, for an appeal and elsewhere',
   async (app) => {

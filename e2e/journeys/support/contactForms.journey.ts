@@ -16,6 +16,8 @@ journey(
     const sendTwice = async (name: string) => {
       const button = whenFree(findButton(page, name));
       await page.context().setOffline(true);
+      // Until the page knows, the request may have left.
+      await page.waitForFunction(() => !navigator.onLine);
       await button.click();
       await closeDialog(app, about.errorRequest);
       await page.context().setOffline(false);
@@ -80,8 +82,9 @@ journey(
 journey(
   'a question starts at the personal dealer, and a car of the other brand starts its choices anew',
   async (app) => {
-    const { page, texts, control } = app;
-    const { about, askQuestion, carService, checkout, myGarage } = texts;
+    const { page, texts, control, expectConsoleErrors } = app;
+    const { about, alerts, askQuestion, carService, checkout, myGarage } = texts;
+    expectConsoleErrors(/net::ERR_.*\/AddRequest\/Support/);
     const dealer = (name: string) =>
       page.getByRole('button', { name: `${carService.dealer}${name}`, exact: true });
     await startAt(app, 'AskQuestion', { vin: 'XAVX12E47N0000101' });
@@ -102,6 +105,9 @@ journey(
     await untilDisabled(send);
     await choose(page, checkout.city, 'Москва');
 
+    await control('faults', { path: '*/AddRequest/Support', kind: 'drop-answer', times: 1 });
+    await send.click();
+    await closeDialog(app, alerts.requestUnclear);
     await control('faults', {
       path: '*/AddRequest/Support',
       status: 200,

@@ -20,11 +20,13 @@ export const getAppealsListQueryKey = (id?: number) => ['appeals', id] as const;
 
 export const getAppealChatQueryKey = (id: number) => [...getAppealsListQueryKey(id), 'chat'] as const;
 
+/** All of the user's, past the cache. */
+export const fetchAppeals = async () => readList(await GarageApi.v1MasterMessageListGet());
+
 export const useGetAppealsListQuery = (options?: QueryOverrides<LSAppeal[]>) =>
   useQuery<LSAppeal[]>({
     queryKey: getAppealsListQueryKey(),
-    queryFn: async () =>
-      readList(await GarageApi.v1MasterMessageListGet()).filter((appeal) => !isClosedForGood(appeal)),
+    queryFn: async () => (await fetchAppeals()).filter((appeal) => !isClosedForGood(appeal)),
     ...options,
   });
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import type { LSAppeal } from '@/api/garage/appealRecords';
+import type { LSCommandReply } from '@/api/garage/clientRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
@@ -8,7 +10,9 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeListed } from '@/services/query/makeListed';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -22,10 +26,11 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries';
+import { fetchAppeals, getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries';
 import { PickField } from '../contact/PickField';
 import { nestFeedbackSet, useSubject } from '../contact/subjects';
 import { useCarChoice } from '../contact/useCarChoice';
+import { useMessageFailure } from '../contact/useMessageFailure';
 
 /** The dealer system's number for "came through the app". */
 const FIRST_CONTACT_TYPE = 4;
@@ -54,11 +59,29 @@ async function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
   return answer.data;
 }
 
+/** After a lost answer, a new appeal in the same words is taken for it: the list tells neither car nor date. */
+const createAppealOnce = async (appeal: NewAppeal) => {
+  const { made } = await makeListed<LSAppeal, LSCommandReply | null, null>({
+    name: 'appeal',
+    asked: null,
+    list: fetchAppeals,
+    getId: ({ FeedbackId }) => FeedbackId,
+    adopt: ({ MessageText }) =>
+      MessageText?.trim() === appeal.comment.trim()
+        ? { UserInfo: localizedStrings.about.successRequest }
+        : undefined,
+    make: () => createAppeal(appeal),
+    isMade: (answer) => !!answer?.UserInfo,
+  });
+  return made;
+};
+
 export function AppealCreate() {
   const { about, appeals, askQuestion, carService, common, community } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showFailure = useErrorModal();
+  const showSendingFailure = useMessageFailure();
   const { showActionModal } = useActionCallback();
 
   const cars = useCarChoice();
@@ -71,7 +94,7 @@ export function AppealCreate() {
   const [comment, setComment] = useState('');
   const [isCommentLeft, setIsCommentLeft] = useState(false);
 
-  const { send, isSending } = useSend(createAppeal, {
+  const { send, isSending } = useSend(createAppealOnce, {
     refreshes: [getAppealsListQueryKey()],
     onSuccess: (answer) => {
       if (!answer?.UserInfo) return showFailure(appeals.failedCreate, answer?.ErrorInfo);
@@ -79,7 +102,7 @@ export function AppealCreate() {
       // Below lies the list of appeals only for those who came from there.
       void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
     },
-    onFailure: () => showFailure(),
+    onFailure: showSendingFailure,
   });
 
   const car = cars.car.picked;

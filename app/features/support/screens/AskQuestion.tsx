@@ -16,6 +16,7 @@ import {
   vinValidationRule,
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { toDialString } from '@/services/utils/phones';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -37,6 +38,7 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { HotLines } from '../contact/HotLines';
 import { PickField } from '../contact/PickField';
+import { useMessageFailure } from '../contact/useMessageFailure';
 import { useQuestionChoices } from '../contact/useQuestionChoices';
 
 const MIN_QUESTION_LENGTH = 5;
@@ -45,7 +47,11 @@ async function ask(brand: BrandConfigEnum, request: SupportRequest) {
   const { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId } = request;
   const impersonal = { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId };
   void trackAnalyticsEvent(AnalyticsSupportEnum.Zelto, impersonal);
-  return (await SalesApi.v1AddRequestSupportPost(getLSBrandEnv(brand), request)).data;
+  // Nobody can look for a question whose answer was lost.
+  const { made } = await makeOnce({
+    make: async () => (await SalesApi.v1AddRequestSupportPost(getLSBrandEnv(brand), request)).data,
+  });
+  return made;
 }
 
 /** A question to the manufacturer. */
@@ -56,6 +62,7 @@ export function AskQuestion() {
   const { close } = useWayBack();
   const { showActionModal } = useActionCallback();
   const showFailure = useErrorModal();
+  const showSendingFailure = useMessageFailure();
   const user = useAuth().userData?.ext;
   const initialVin = useRouteParams('AskQuestion')?.vin;
 
@@ -86,7 +93,7 @@ export function AskQuestion() {
       close();
       void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
     },
-    onFailure: () => showFailure(),
+    onFailure: showSendingFailure,
   });
 
   const chosen =

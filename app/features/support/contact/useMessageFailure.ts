@@ -1,0 +1,12 @@
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
+import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
+
+/** Tells that a message was not sent, or that it may have arrived all the same. */
+export function useMessageFailure() {
+  const showFailure = useErrorModal();
+  return (failure: unknown): void =>
+    failure instanceof LostAnswerError
+      ? showFailure(getSendingFailureTitle(failure), getRequestErrorText(failure))
+      : showFailure();
+}
