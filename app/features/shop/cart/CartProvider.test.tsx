@@ -44,9 +44,13 @@ beforeEach(() => {
     return { data: { id, products: (carts[id] ??= []).map((name) => toCartLine(product(name))) } };
   });
   (ShopCartApi.shopCartControllerUpdateCartProduct as jest.Mock).mockImplementation(
-    ({ productId }: { productId: string }, id: string) =>
+    ({ productId, count }: { productId: string; count: number }, id: string) =>
       new Promise((resolve, reject) => {
-        answers[productId] = (failure) => (failure ? reject(failure) : resolve(carts[id]!.push(productId)));
+        answers[productId] = (failure) => {
+          if (failure) return reject(failure);
+          carts[id] = [...carts[id]!.filter((other) => other !== productId), ...(count ? [productId] : [])];
+          return resolve({});
+        };
       }),
   );
 });
@@ -107,4 +111,24 @@ it('shows an edit through the refetch of another, and takes it back when it fail
   answers.mat!(new Error('Refused'));
   await holds('box', 'mug');
   expect(await slow).toEqual(new Error('Refused'));
+});
+
+it('takes out what was ordered, and leaves what is just being added', async () => {
+  const { result, become, holds } = await start('kept');
+  await become(false);
+  await holds('mug');
+  let edits!: Promise<unknown>;
+  await act(async () => {
+    edits = Promise.all([
+      result.current.addItem(product('mat')),
+      result.current.takeOutOrdered([{ id: 'mug', count: 1 }]),
+    ]);
+  });
+  await holds('mat');
+  await act(async () => {
+    answers.mug!();
+    answers.mat!();
+    await edits;
+  });
+  expect(carts.kept).toEqual(['mat']);
 });

@@ -12,7 +12,7 @@ import { type CartEdit, applyCartEdit } from './cartEdits';
 import { createCartOperations } from './cartOperations';
 import { GuestCart } from './GuestCart';
 import { CartContext } from './useCart';
-import { CART_EDIT_KEY, useShopCartQuery } from '../queries/cartQueries';
+import { CART_EDIT_KEY, listCartEdits, useShopCartQuery } from '../queries/cartQueries';
 import { getShopCartQueryKey } from '../queries/keys';
 
 const isUnknownCart = (failure: unknown) =>
@@ -71,7 +71,10 @@ export function CartProvider({ children }: PropsWithChildren) {
 
   const value = useMemo(() => {
     const items = convertArrayToRecord({ array: cart?.products, keySelector: ({ id }) => id });
-    const getLines = () => client.getQueryData<ShopCartResponse>(getShopCartQueryKey(cartId))?.products ?? [];
+    const getLines = () => {
+      const known = client.getQueryData<ShopCartResponse>(getShopCartQueryKey(cartId));
+      return (known && listCartEdits(client).reduce(applyCartEdit, known).products) ?? [];
+    };
     return { cartId, items, ...createCartOperations(items, send, getLines) };
   }, [client, cartId, cart, send]);
 

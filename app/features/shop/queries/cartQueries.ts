@@ -1,4 +1,4 @@
-import { useMutationState, useQuery } from '@tanstack/react-query';
+import { type QueryClient, useMutationState, useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import type { ShopCartCheckResponse, ShopCartResponse } from '@/api/shop/cartRecords';
@@ -11,6 +11,14 @@ import { getCartCheckQueryKey, getShopCartQueryKey } from './keys';
 import { type CartEdit, applyCartEdit } from '../cart/cartEdits';
 
 export const CART_EDIT_KEY = ['shop', 'cart-edit'];
+
+const editsOnTheirWay = { mutationKey: CART_EDIT_KEY, status: 'pending' } as const;
+
+export const listCartEdits = (client: QueryClient): CartEdit[] =>
+  client
+    .getMutationCache()
+    .findAll(editsOnTheirWay)
+    .map(({ state }) => state.variables as CartEdit);
 
 export type ShopCartFindings = Partial<Record<ShopCartCheckResponseTypeEnum, ShopCartCheckResponse>>;
 
@@ -47,7 +55,7 @@ export function useShopCartQuery(
   options?: Omit<QueryOverrides<ShopCartResponse>, 'select'>,
 ) {
   const edits = useMutationState({
-    filters: { mutationKey: CART_EDIT_KEY, status: 'pending' },
+    filters: editsOnTheirWay,
     select: ({ state }) => state.variables as CartEdit,
   });
   return useQuery({

@@ -116,6 +116,7 @@ it('adopts what a unit is running, once and without its position', () => {
 
 it('leaves the progress to the screen of its unit while that is open', () => {
   follower.registerActiveCommand(command);
+  expect(messages()).toEqual(['Starting...']);
   follower.setOpenTelematicsUnitId('another');
   follower.setOpenTelematicsUnitId('unit');
   expect(toasts).toEqual([]);

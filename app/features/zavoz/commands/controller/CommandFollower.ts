@@ -63,6 +63,8 @@ export class CommandFollower implements CommandsController {
   registerActiveCommand = (command: ActiveCommand): void => {
     if (this.isKnown(command.id)) return;
     this.active.set(command.id, command);
+    // Its screen can have been left before the service had accepted it.
+    if (command.unitId !== this.openUnitId) this.showProgress(command);
     this.setPending([...this.pending, command]);
     socket.on(getTelematicsCommandTopic(command.id), (message) => this.receive(command, message));
     // The result may have been pushed before anybody listened.
@@ -85,10 +87,7 @@ export class CommandFollower implements CommandsController {
     this.adoptedUnits.add(unitId);
     for (const state of Object.values(executing)) {
       if (state?.result !== 'SENT' || state.command === TelematicsCommandsEnum.Position) continue;
-      if (this.isKnown(state.id)) continue;
-      const command = { id: state.id, command: state.command, unitId };
-      if (isFirst) this.showProgress(command);
-      this.registerActiveCommand(command);
+      this.registerActiveCommand({ id: state.id, command: state.command, unitId });
     }
   }
 
