@@ -34,9 +34,11 @@ async function findCar(vin: string, brand: BrandConfigEnum | null): Promise<Foun
 const brands = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
 
 /** A VIN may be that of the other brand, whose models are then the ones to choose from. */
-async function findBrand(familyId: number, brand: BrandConfigEnum | null, models: Families) {
+async function findBrand(familyId: number, brand: BrandConfigEnum | null, known: Families) {
   const has = (families: Families) => families?.some(({ FamilyId }) => FamilyId === familyId);
-  if (!models || has(models)) return { brand, models };
+  // The VIN can be typed before the models have come.
+  const models = known ?? (await fetchCalculatorTOModels(brand));
+  if (has(models)) return { brand, models };
   for (const other of brands.filter((name) => name !== brand)) {
     const families = await fetchCalculatorTOModels(other);
     if (has(families)) return { brand: other, models: families };
