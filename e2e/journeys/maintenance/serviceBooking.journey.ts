@@ -8,6 +8,7 @@ import { fleetOwner } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
+import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
@@ -255,16 +256,7 @@ journey('a form that is left while it sends bars a second visit, and still tells
     await page.getByTestId('MILEAGE_INPUT').fill('28300');
     await send.click();
   };
-  let answer = () => {};
-  const mayAnswer = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(
-    `**${RECORDS}?*`,
-    async (route) => {
-      await mayAnswer;
-      await route.continue();
-    },
-    { times: 1 },
-  );
+  const answer = await holdBack(page, `**${RECORDS}?*`);
   await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
   await form.getByRole('button', { name: texts.common.back }).click();
   await form.waitFor({ state: 'detached' });

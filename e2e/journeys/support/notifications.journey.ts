@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { holdBack } from '../../support/holdBack';
 import { journey } from '../../support/journey';
 import { catchNotifications, receivePush } from '../../support/pushes';
 import { openRoute, startAt } from '../../support/startAt';
@@ -86,13 +87,8 @@ journey('quick flips reach the service in order, and a refused one turns back', 
   const flip = (name: string, checked?: boolean) => page.getByRole('switch', { name, exact: true, checked });
 
   // The first change is held back until the second flip has been made.
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
   const isChange = (request: { method(): string }) => request.method() === 'PATCH';
-  await page.route('**/v1/configs', async (route) => {
-    if (isChange(route.request())) await held;
-    await route.continue();
-  });
+  const release = await holdBack(page, '**/v1/configs', isChange);
   await openRoute(page, 'NotificationSettings');
   await flip(news.title, true).click();
   await flip(bonusAccrual.title, true).click();

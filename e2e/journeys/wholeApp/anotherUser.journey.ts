@@ -6,6 +6,7 @@ import { type User, users } from '@sandbox/data/users';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { storedDraft } from '../../support/checkout';
+import { holdBack } from '../../support/holdBack';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
 import { askAsUser } from '../../support/signedIn';
 import { openRoute, startAt } from '../../support/startAt';
@@ -43,14 +44,9 @@ async function leaveTraces(app: Journey) {
   await button(page, 'Show as a list').click();
   await page.getByTestId('CAR_LIST').waitFor();
 
-  let answerPost!: () => void;
-  const mayAnswer = new Promise<void>((resolve) => (answerPost = resolve));
   const isPost = (request: { method(): string; url(): string }) =>
     request.method() === 'POST' && request.url().endsWith('/v3/posts');
-  await page.route('**/community/v3/posts', async (route) => {
-    if (isPost(route.request())) await mayAnswer;
-    await route.continue();
-  });
+  const answerPost = await holdBack(page, '**/community/v3/posts', isPost);
   await openRoute(page, 'CreatePost');
   await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Первая поездка');
   await page.getByRole('checkbox', { name: 'Советы' }).tap();

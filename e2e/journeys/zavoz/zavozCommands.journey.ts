@@ -4,6 +4,7 @@ import type { Locator } from 'playwright-core';
 import { whenFree } from '../../support/buttons';
 import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
+import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
@@ -42,12 +43,11 @@ journey('a command is sent once, however late its answer comes, and keeps no oth
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   const busyEngine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON').and(page.locator('[aria-busy="true"]'));
-  let letThrough!: () => void;
-  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve));
-  await page.route('**/send-command', async (route) => {
-    if (route.request().postData()?.includes('REMOTEON')) await isLetThrough;
-    await route.continue();
-  });
+  const letThrough = await holdBack(
+    page,
+    '**/send-command',
+    (request) => !!request.postData()?.includes('REMOTEON'),
+  );
 
   await hold(start);
   await busyEngine.waitFor();
@@ -135,9 +135,7 @@ journey('a command that ends while the gateway is down is still seen to its end'
   await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
   await progress.waitFor({ state: 'detached' });
 
-  let reopenGateway!: () => void;
-  const reopened = new Promise<void>((resolve) => (reopenGateway = resolve));
-  await page.route('**/socket.io/**', (route) => reopened.then(() => route.continue()));
+  const reopenGateway = await holdBack(page, '**/socket.io/**');
   await control('gateway/drop', {});
   await steerUnit(app, { endCommands: true });
   reopenGateway();

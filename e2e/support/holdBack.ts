@@ -1,0 +1,16 @@
+import type { Page, Request } from 'playwright-core';
+
+/** Keeps requests from the backend until the returned function lets them, and all that follow, through. */
+export async function holdBack(
+  page: Page,
+  url: string,
+  isMeant: (request: Request) => boolean = () => true,
+): Promise<() => void> {
+  let letThrough!: () => void;
+  const isDue = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(url, async (route) => {
+    if (isMeant(route.request())) await isDue;
+    await route.continue();
+  });
+  return letThrough;
+}

@@ -1,0 +1,21 @@
+import { setTimeout } from 'node:timers/promises';
+
+/** As long as any other wait of a journey. */
+const PATIENCE = 30_000;
+const STEP = 50;
+
+/**
+ * Looks at the page or the sandbox until what it asserts holds. The app may still be on its way there, so a single
+ * look is for what must hold in that very moment.
+ */
+export async function soon(look: () => Promise<void>): Promise<void> {
+  const end = Date.now() + PATIENCE;
+  for (;;) {
+    try {
+      return await look();
+    } catch (failure) {
+      if (Date.now() > end) throw failure;
+    }
+    await setTimeout(STEP);
+  }
+}
