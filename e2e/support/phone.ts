@@ -114,6 +114,8 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
     takeErrors: () => errors.splice(0).filter((error) => !expected.some((pattern) => pattern.test(error))),
     close: async () => {
       app.close();
+      // An answer that a journey's own handler is still fetching fails with the page, and would fail the journey.
+      await page.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => undefined);
       await context.close().finally(sandbox.close);
     },
   };
