@@ -4,6 +4,7 @@ import { users } from '@sandbox/data/users';
 
 import { steerCar } from '../../support/car';
 import { shareCar } from '../../support/shareCar';
+import { untilRisen } from '../../support/sheets';
 import type { Backstage, TourTable } from '../stop';
 
 const withCar = (steering: CarSteering) => (backstage: Backstage) => steerCar(backstage, steering);
@@ -104,7 +105,11 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
     {
       variant: 'found places',
       isOneScreen: true,
-      act: (page) => page.getByTestId('ZELTO_MAP').getByTestId('SEARCH_INPUT').fill('АЗС'),
+      act: async (page) => {
+        const search = page.getByTestId('ZELTO_MAP').getByTestId('SEARCH_INPUT');
+        await untilRisen(search);
+        await search.fill('АЗС');
+      },
       shows: 'АЗС «Капля»',
     },
   ],
