@@ -14,15 +14,31 @@ export function PausedWhileHidden({ children }: { children: ReactNode }) {
 
   useLayoutEffect(() => {
     const element = probe.current as unknown as Element;
+    const surroundings = element.parentElement!;
+    const scrolled = new Set<EventTarget>();
+    const noteScroll = ({ target }: Event) => void (target && scrolled.add(target));
+    surroundings.addEventListener('scroll', noteScroll, true);
+
+    let wasHidden = false;
     // Told before anything else can run. A report of sizes waits for the next frame, and a list that draws itself
     // until then has lost its place already.
-    const observer = new MutationObserver(() =>
-      flushSync(() => setIsPaused(element.getClientRects().length === 0)),
-    );
-    for (let around = element.parentElement; around; around = around.parentElement) {
+    const observer = new MutationObserver(() => {
+      const isHidden = element.getClientRects().length === 0;
+      if (isHidden === wasHidden) return;
+      wasHidden = isHidden;
+      flushSync(() => setIsPaused(isHidden));
+      if (isHidden) return;
+      // A scroll is told a moment late. A list that was hidden by then has read its place as the top.
+      scrolled.forEach((list) => list.dispatchEvent(new Event('scroll')));
+      scrolled.clear();
+    });
+    for (let around: Element | null = surroundings; around; around = around.parentElement) {
       observer.observe(around, { attributeFilter: ['class', 'style'] });
     }
-    return () => observer.disconnect();
+    return () => {
+      observer.disconnect();
+      surroundings.removeEventListener('scroll', noteScroll, true);
+    };
   }, []);
 
   return (
