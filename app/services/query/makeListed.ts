@@ -7,11 +7,12 @@ import { isClearRefusal, makeOnce } from './makeOnce';
 /** Kept from before a request until a clear answer, as it may arrive late. The app may be killed meanwhile. */
 interface Doubt<Asked> {
   before: readonly string[];
-  asked: Asked;
+  /** What was asked for without an answer, the newest first, and each but once. */
+  lost: readonly Asked[];
 }
 
 interface ListedMaking<Item, Made, Asked> {
-  /** Of what is made: there is one doubt about each. */
+  /** Of what is made: the doubts about it are kept together. */
   name: string;
   /** By which `adopt` knows the lost one again; it is stored as JSON, in the clear. */
   asked: Asked;
@@ -27,11 +28,11 @@ interface ListedMaking<Item, Made, Asked> {
 }
 
 /** None for a damaged entry, which would bar whatever is asked for from now on. */
-function readDoubt<Asked>(text: string | undefined): Doubt<Asked> | undefined {
+function readDoubt<Asked>(text: string | undefined): Partial<Doubt<Asked>> {
   try {
-    return text ? (JSON.parse(text) as Doubt<Asked>) : undefined;
+    return text ? (JSON.parse(text) as Doubt<Asked>) : {};
   } catch {
-    return undefined;
+    return {};
   }
 }
 
@@ -52,45 +53,51 @@ export async function makeListed<Item, Made, Asked>({
   const { general } = storage;
   const key = `${GeneralStorageKeysEnum.IN_DOUBT}_${name}`;
   let stored = general.getString(key);
-  let doubt = readDoubt<Asked>(stored);
-  /** A refusal settles nothing about the request before it. */
-  const former = doubt && stored;
-  let left = former;
+  let { before, lost = [] } = readDoubt<Asked>(stored);
+
+  const keepDoubt = () => {
+    // The store may be that of the next user by now.
+    if (general.getString(key) !== stored) return;
+    stored = lost.length > 0 ? JSON.stringify({ before, lost }) : undefined;
+    if (stored) general.set(key, stored);
+    else general.delete(key);
+  };
 
   const look = async () => {
     const items = await list();
-    doubt ??= { before: items.map((item) => String(getId(item))), asked };
+    const known = (before ??= items.map((item) => String(getId(item))));
     for (const item of items) {
-      const made = doubt.before.includes(String(getId(item))) ? undefined : await adopt(item, doubt.asked);
-      if (made) return made;
+      const id = String(getId(item));
+      for (const one of known.includes(id) ? [] : lost) {
+        const made = await adopt(item, one);
+        if (!made) continue;
+        before = [...known, id];
+        lost = lost.filter((other) => other !== one);
+        return made;
+      }
     }
     return undefined;
   };
   const find = () =>
     look().catch((failure: unknown) => {
-      throw left ? new LostAnswerError(failure, true) : failure;
+      throw lost.length > 0 ? new LostAnswerError(failure, true) : failure;
     });
+
   const makeNow = async () => {
-    doubt = { before: doubt?.before ?? [], asked };
-    left = stored = JSON.stringify(doubt);
-    general.set(key, stored);
+    const former = lost;
+    const text = JSON.stringify(asked);
+    lost = [asked, ...former.filter((one) => JSON.stringify(one) !== text)];
+    keepDoubt();
     try {
-      return await make();
+      const made = await make();
+      // A refusal settles nothing about the requests before it.
+      lost = isMade(made) ? [] : former;
+      return made;
     } catch (failure) {
-      if (isClearRefusal(failure)) left = former;
+      if (isClearRefusal(failure)) lost = former;
       throw failure;
     }
   };
 
-  try {
-    const outcome = await makeOnce({ find, prepare, make: makeNow });
-    left = isMade(outcome.made) ? undefined : former;
-    return outcome;
-  } finally {
-    // The store may be that of the next user by now.
-    if (left !== stored && general.getString(key) === stored) {
-      if (left) general.set(key, left);
-      else general.delete(key);
-    }
-  }
+  return makeOnce({ find, prepare, make: makeNow }).finally(keepDoubt);
 }

@@ -97,6 +97,20 @@ it('looks for a lost order before it sends another, however late that has arrive
   expect(create).toHaveBeenCalledTimes(3);
 });
 
+it('finds two different orders that were lost one after the other, and have arrived late', async () => {
+  const otherLines = [{ ...line, id: '2' }];
+  const other = { ...order, lines: otherLines, total: 500 };
+  create.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  expect(await place()).toBe('Network Error');
+  cart.mockResolvedValue({ data: { products: otherLines } });
+  expect(await place(true, other)).toBe('Network Error');
+  orders.unshift(standing(3, { items: [{ id: '2', quantity: 1 }] }), standing(2));
+  expect(await place(true, other)).toMatchObject({ order: { total: 500 }, id: '3', isEarlier: true });
+  expect(await place(true, other)).toMatchObject({ order: { total: 990 }, id: '2', isEarlier: true });
+  create.mockResolvedValueOnce({ data: { type: 'success', id: 4, value: 'pay 4' } });
+  expect(await place(true, other)).toMatchObject({ id: '4', isEarlier: false });
+});
+
 it('orders in spite of a damaged note of an earlier request', async () => {
   storage.general.set(`${GeneralStorageKeysEnum.IN_DOUBT}_order`, '{"before":["1"');
   create.mockResolvedValueOnce({ data: { type: 'success', id: 2, value: 'pay 2' } });
