@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 /** As the phone does with twice the text size. Gives where the words begin and their box ends. */
@@ -36,6 +37,55 @@ journey(
       return card.getBoundingClientRect().bottom;
     });
     assert.ok(cardEnd >= bottom, `the card ends ${bottom - cardEnd} px above the end of the name`);
+  },
+  { language: 'ru' },
+);
+
+/** Doubles every text of a screen but the glyphs, and tells which of them their tiles cut off. */
+function findCutTexts(screen: Element): string[] {
+  const texts = [...screen.querySelectorAll<HTMLElement>('[dir="auto"]')].filter(
+    (text) => getComputedStyle(text).fontFamily !== 'icomoon' && text.textContent?.trim(),
+  );
+  const sizes = texts
+    .filter(({ dataset }) => !dataset.isLarge)
+    .map((text) => ({ text, style: getComputedStyle(text) }))
+    .map(({ text, style }) => ({
+      text,
+      font: 2 * parseFloat(style.fontSize),
+      line: 2 * parseFloat(style.lineHeight),
+    }));
+  for (const { text, font, line } of sizes) {
+    text.dataset.isLarge = 'true';
+    text.style.fontSize = `${font}px`;
+    if (line) text.style.lineHeight = `${line}px`;
+  }
+  return texts.flatMap((text) => {
+    let tile = text.parentElement!;
+    while (tile !== screen && getComputedStyle(tile).overflowY === 'visible') tile = tile.parentElement!;
+    const isCut = text.getBoundingClientRect().bottom > tile.getBoundingClientRect().bottom + 1;
+    return isCut && getComputedStyle(tile).overflowY === 'hidden' ? [text.textContent!] : [];
+  });
+}
+
+journey(
+  'the tiles of the home and the shop grow with their texts',
+  async (app) => {
+    const { page } = app;
+    const holdsAll = (testId: string) =>
+      soon(async () => assert.deepEqual(await page.getByTestId(testId).evaluate(findCutTexts), []));
+    await startAt(app, 'News');
+    await page.getByTestId('NEWS_SCREEN.HELP').waitFor();
+    await page
+      .getByTestId(/^CONTESTS\./)
+      .first()
+      .waitFor();
+    await holdsAll('NEWS_SCREEN');
+
+    await openRoute(page, 'Shop');
+    await page.getByText('Всё для путешествия').waitFor();
+    await page.getByText(/^От 3.090.000/).waitFor();
+    await page.getByTestId('SOLD_OUT').first().waitFor();
+    await holdsAll('SHOP_SCREEN');
   },
   { language: 'ru' },
 );

@@ -7,7 +7,9 @@ import { getHexOpacity } from '@/services/utils/colors';
 import { lookUp } from '@/services/utils/lookUp';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { Tag } from '@/ui/kit/cards/Tag';
+import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -33,6 +35,7 @@ export function HomeContestListItem({ item }: { item: ContestResponse }) {
   return (
     <StyledTouchableOpacity
       testID={`CONTESTS.${item.id}`}
+      style={sharedLayoutStyles.flexGrow}
       onPress={() => navigation.navigate('ContestDetail', { id: item.id })}
     >
       <ResizableImage file={item.previewImage} contentFit="cover" style={[styles.card, { backgroundColor }]}>
@@ -61,9 +64,9 @@ export function HomeContestListItem({ item }: { item: ContestResponse }) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: CONTEST_CARD_HEIGHT, padding: 16, borderRadius: 20 },
+  card: { ...getTileShape(CONTEST_CARD_HEIGHT), flexGrow: 1, padding: 16 },
   tags: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'flex-start',

@@ -9,6 +9,7 @@ import {
   getButtonStyleKey,
 } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonText } from '@/ui/kit/buttons/ButtonText';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import type { ThemeColors } from '@/ui/theme/appTheme';
 import type { IconGlyph } from '@/ui/theme/icons';
 import { COLORS } from '@/ui/theme/palettes';
@@ -91,11 +92,10 @@ const getIconColorMap = (theme: ThemeColors): Partial<Record<ButtonStyleKey, str
 
 const styles = StyleSheet.create({
   square: {
+    ...getTileShape(USEFUL_SECTION_BUTTON_SIZE),
     width: USEFUL_SECTION_BUTTON_SIZE,
-    height: USEFUL_SECTION_BUTTON_SIZE,
     alignItems: 'flex-start',
     paddingVertical: 16,
-    overflow: 'hidden',
   },
   iconBox: { position: 'absolute', right: 0, bottom: -8 },
 });

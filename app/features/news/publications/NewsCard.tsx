@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import type { ImageFile } from '@/ui/media/images/ResizableImage';
 import { uiKitSharedStyles } from '@/ui/theme/sharedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -71,7 +72,7 @@ export function NewsCard({
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, minHeight: 210, gap: 8, padding: 12, borderRadius: 20, overflow: 'hidden' },
+  card: { ...getTileShape(210), flexGrow: 1, gap: 8, padding: 12 },
   image: { height: 114, borderRadius: 12 },
   name: { flexGrow: 1 },
 });

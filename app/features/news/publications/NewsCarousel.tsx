@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { PublicationResponse } from '@/api/content/publicationRecords';
 import { getHexOpacity } from '@/services/utils/colors';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { Carousel } from '@/ui/media/carousel/Carousel';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
@@ -56,6 +57,6 @@ function NewsItem({ name, previewImage, publishedAt, testID }: PublicationRespon
 }
 
 const styles = StyleSheet.create({
-  card: { height: 273, justifyContent: 'flex-end', borderRadius: 20, backgroundColor: COLORS.secondary500 },
+  card: { ...getTileShape(273), justifyContent: 'flex-end', backgroundColor: COLORS.secondary500 },
   texts: { gap: 4, padding: 16, paddingTop: 40 },
 });

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { SkeletonLoader } from '@/ui/kit/listStates/SkeletonLoader';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -57,6 +58,6 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: STORY_COVER_WIDTH, height: 128, padding: 8, borderWidth: 1, borderRadius: 20 },
+  cover: { ...getTileShape(128), flexGrow: 1, width: STORY_COVER_WIDTH, padding: 8, borderWidth: 1 },
   picture: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 18 },
 });

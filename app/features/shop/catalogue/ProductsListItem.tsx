@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: '#FFFFFFB3' },
   // Through a transparent picture the veil would be grey on a dark page.
   underVeil: { borderRadius: 16, backgroundColor: '#F3F5FA' },
-  warning: { fontSize: layoutWidth / 4 },
+  // Gives way to large words: the picture does not grow.
+  warning: { flexShrink: 1, minHeight: 0, fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   priceRow: { gap: 4 },
   name: { minHeight: 40 },

@@ -14,6 +14,7 @@ import { formattedPrice } from '@/services/utils/numberFormats';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
@@ -65,6 +66,6 @@ export function ShopBestOffersItem({ offer }: { offer: ShopBestOfferResponse }) 
 }
 
 const styles = StyleSheet.create({
-  card: { width: bestOffersItemWidth, height: 200, borderRadius: 20, overflow: 'hidden' },
-  veil: { flex: 1, gap: 4, padding: 16, backgroundColor: getHexOpacity(COLORS.secondary700, 60) },
+  card: { ...getTileShape(200), flexGrow: 1, width: bestOffersItemWidth },
+  veil: { flexGrow: 1, gap: 4, padding: 16, backgroundColor: getHexOpacity(COLORS.secondary700, 60) },
 });

@@ -7,6 +7,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { COLORS } from '@/ui/theme/palettes';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -65,7 +66,7 @@ export function ShopSpecialOffersCard({ offer }: { offer: ShopSpecialOfferRespon
 }
 
 const styles = StyleSheet.create({
-  card: { height: 150, gap: 4, padding: 16, borderRadius: 20, overflow: 'hidden' },
+  card: { ...getTileShape(150), gap: 4, padding: 16 },
   text: { width: '60%' },
   ring: {
     position: 'absolute',

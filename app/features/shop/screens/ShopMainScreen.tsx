@@ -16,6 +16,7 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -177,7 +178,7 @@ function ShopMainCardButton({
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, height: 175, paddingTop: 12, paddingLeft: 12, borderRadius: 20, overflow: 'hidden' },
+  card: { ...getTileShape(175), flex: 1, paddingTop: 12, paddingLeft: 12 },
   // On a narrow screen the longest Russian word would break.
   text: { fontSize: Math.min(20, screenWidth / 20.5) },
   picture: { position: 'absolute', right: 0, bottom: 0 },

@@ -10,6 +10,7 @@ import { uiKitSharedStyles } from '@/ui/theme/sharedStyles';
 import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 
 import { type BigCardColor, type BigCardColors, type BigCardSize, getBigCardTheme } from './bigCardTheme';
+import { getTileShape } from './getTileShape';
 
 export interface BigCardProps {
   color?: BigCardColor;
@@ -129,13 +130,13 @@ function ArrowButton({ colors, style }: ArrowButtonProps) {
 const styles = StyleSheet.create({
   halfRow: { width: '48%' },
   wholeRow: { width: '100%' },
-  card: { height: 175, borderRadius: 20, overflow: 'hidden' },
-  lowCard: { height: 118 },
+  card: getTileShape(175),
+  lowCard: { minHeight: 118 },
   rowCard: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   image: { position: 'absolute' },
   corner: { position: 'absolute', right: 16, bottom: 16 },
   contents: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: 8,

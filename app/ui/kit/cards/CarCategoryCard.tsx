@@ -7,6 +7,8 @@ import { COLORS } from '@/ui/theme/palettes';
 import { uiKitSharedStyles } from '@/ui/theme/sharedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { getTileShape } from './getTileShape';
+
 export interface CarCategoryCardProps {
   /** The title. */
   children?: ReactNode;
@@ -71,8 +73,8 @@ export function CarCategoryCard({
 }
 
 const styles = StyleSheet.create({
-  card: { height: 150, borderRadius: 20, overflow: 'hidden' },
+  card: getTileShape(150),
   decoration: { position: 'absolute', right: 0, bottom: 0, width: 186, height: 108 },
   image: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
-  contents: { flex: 1, alignItems: 'flex-start', justifyContent: 'space-between', padding: 20 },
+  contents: { flexGrow: 1, alignItems: 'flex-start', justifyContent: 'space-between', padding: 20 },
 });
