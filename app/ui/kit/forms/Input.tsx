@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { createMask, createMoneyFormat, type MaskOptions, type MoneyOptions } from './formats/textFormats';
+import { useTypedText } from './formats/useTypedText';
 import { FormattedField } from './FormattedField';
 import { TextField, type TextFieldProps } from './TextField';
 
@@ -48,21 +47,25 @@ function MoneyField({
   options,
   value,
   onChange,
+  onBlur,
   ...fieldProps
 }: CommonProps & MoneySettings) {
   const format = createMoneyFormat(options);
   const toAmount = (text: string) => Number.parseInt(format.read(text), 10) || null;
-  // The amount does not tell of a point behind it.
-  const [typed, setTyped] = useState('');
+  const { text: amount, setTyped } = useTypedText(value || null, toAmount);
   return (
     <FormattedField
       onChangeText={(text) => {
         setTyped(text);
         onChange?.(toAmount(text));
       }}
+      onBlur={() => {
+        setTyped('');
+        onBlur?.();
+      }}
       {...fieldProps}
       format={format}
-      value={toAmount(typed) === (value || null) ? typed : String(value || '')}
+      value={amount}
     />
   );
 }

@@ -1,3 +1,5 @@
+import { tidyNumber } from './formats/textFormats';
+import { useTypedText } from './formats/useTypedText';
 import { Input, type TextInputProps } from './Input';
 
 /** The empty text stands for an empty field. */
@@ -10,21 +12,29 @@ export interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChan
 
 export function readWholeNumber(text: string): NumberInputValue {
   if (text === '') return '';
-  const number = Number(text);
-  return Math.round(Number.isFinite(number) ? number : Number(text.replace(/\D/g, '')));
+  const [number = 0] = /-?\d+(\.\d+)?/.exec(tidyNumber(text)) ?? [];
+  return Math.round(Number(number));
 }
 
 /** For `getHasValue` of the frame around it: 0 fills the field, too. */
 export const hasNumber = (value: NumberInputValue | null | undefined) => typeof value === 'number';
 
 /** A field for a whole number. Takes the control record of an `InputBase`. */
-export function NumberInput({ value, onChange, ...inputProps }: NumberInputProps) {
+export function NumberInput({ value, onChange, onBlur, ...inputProps }: NumberInputProps) {
+  const { text, setTyped } = useTypedText(value ?? '', readWholeNumber);
   return (
     <Input
       {...inputProps}
       keyboardType="number-pad"
-      value={String(value ?? '')}
-      onChange={(text) => onChange?.(readWholeNumber(text))}
+      value={text}
+      onChange={(typed) => {
+        setTyped(typed.replace(/[^\d.,\s-]/g, ''));
+        onChange?.(readWholeNumber(typed));
+      }}
+      onBlur={() => {
+        setTyped('');
+        onBlur?.();
+      }}
     />
   );
 }

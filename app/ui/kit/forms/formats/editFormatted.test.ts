@@ -58,7 +58,7 @@ describe.each([
     ['no more letters than fit', name, 'Анна|', 'Мария', 'АннаМ|'],
     ['thousands', money, '₽ 999|', '9', '₽ 9 999|'],
     ['an amount in the middle', money, '₽ 1| 000', '2', '₽ 12| 000'],
-    ['Backspace over a delimiter', money, '₽ 1 |000', back, '|'],
+    ['Backspace over a delimiter', money, '₽ 1 |000', back, '₽ 0|'],
     ['pasted with kopecks', money, '|', '1 500 000,50 ₽', '₽ 1 500 000|'],
     ['a point behind an amount', money, '₽ 1 500|', '.', '₽ 1 500.|'],
     ['kopecks after it', money, '₽ 1 500.|', '5', '₽ 1 500.|'],
@@ -66,8 +66,11 @@ describe.each([
     ['Backspace takes the point', money, '₽ 1 500.|', back, '₽ 1 500|'],
     ['a digit before the point', money, '₽ 1 500|.', '0', '₽ 15 000|.'],
     ['a point amid an amount', money, '₽ 1| 500', '.', '₽ 1| 500'],
-    ['a point without an amount', money, '|', '.', '|'],
-    ['a leading zero', money, '|', '0', '|'],
+    ['pasted without thousands', money, '|', '1,5', '₽ 1|'],
+    ['pasted with points between thousands', money, '|', '1.500.000', '₽ 1 500 000|'],
+    ['a point without an amount', money, '|', '.', '₽ 0.|'],
+    ['a fraction of a rouble', money, '₽ 0.|', '5', '₽ 0.|'],
+    ['a digit behind a leading zero', money, '₽ 0|', '5', '₽ 5|'],
   ])('%s', (_name, format, before, key, after) => {
     expect(press(format, before, key, knowsCaret)).toBe(after);
   });

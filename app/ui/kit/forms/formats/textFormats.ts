@@ -72,6 +72,13 @@ function createPhoneReader(countryCode: string, length: number): Pick<TextFormat
   };
 }
 
+/**
+ * A number as people write it, with its thousands together and a point before the fraction. Three digits behind
+ * a separator are thousands: the fields for numbers take whole ones.
+ */
+export const tidyNumber = (text: string): string =>
+  text.replace(/(?<=\d)(?<!\b0)[.,\s](?=\d{3}(?!\d))/g, '').replace(',', '.');
+
 export interface MoneyOptions {
   /** Amounts are whole. */
   precision?: 0;
@@ -95,9 +102,13 @@ export const createMoneyFormat = ({
   read: (text, before = '') => {
     if (/[.,]$/.test(before)) return '';
     const [, point = ''] = /(?:^|\d)([.,])(?!\d)/.exec(text) ?? [];
-    return text.replace(/[.,]\d{1,2}(?!\d).*$/s, '').replace(/\D/g, '') + point;
+    return (
+      tidyNumber(text)
+        .replace(/\.\d.*$/s, '')
+        .replace(/\D/g, '') + point
+    );
   },
-  settle: (own) => own.replace(/^[0.,]+|[.,](?=.)/g, ''),
+  settle: (own) => own.replace(/^[.,]/, '0$&').replace(/^0+(?=\d)|[.,](?=.)/g, ''),
   write: (own) =>
     own && [unit, own.replace(/\B(?=(\d{3})+(?!\d))/g, delimiter), suffixUnit].filter(Boolean).join(' '),
   isOwn: (shown, index) =>
