@@ -1,7 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
-import { layoutPadding } from '@/services/constants/layout';
 import { Badge } from '@/ui/kit/cards/Badge';
+import { ChipStrip } from '@/ui/kit/cards/ChipStrip';
 
 interface BadgesProps<Option> {
   options: readonly Option[];
@@ -21,12 +19,7 @@ export function Badges<Option extends object>({
 }: BadgesProps<Option>) {
   if (options.length === 0) return null;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.chips}
-    >
+    <ChipStrip>
       {options.map((option) => {
         const value = String(option[valueField] ?? '');
         const isActive = activeItems.includes(value);
@@ -36,11 +29,6 @@ export function Badges<Option extends object>({
           </Badge>
         );
       })}
-    </ScrollView>
+    </ChipStrip>
   );
 }
-
-const styles = StyleSheet.create({
-  strip: { flexGrow: 0, minHeight: 40 },
-  chips: { alignItems: 'center', gap: 12, paddingHorizontal: layoutPadding },
-});

@@ -1,9 +1,12 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { BORDER_RADIUS_ROUND, layoutPadding } from '@/services/constants/layout';
+import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { ChipStrip } from '@/ui/kit/cards/ChipStrip';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
+
+const TAP_ZONE = { top: 5, bottom: 5 };
 
 interface ChipTabsProps<Item extends object> {
   tabs: readonly Item[] | undefined;
@@ -37,6 +40,7 @@ export function ChipTabs<Item extends object>({
         key={String(item[valueField])}
         aria-selected={isSelected}
         disabled={isDisabled}
+        hitSlop={TAP_ZONE}
         style={[
           styles.chip,
           isSelected ? primary400BGWithBorder : altBackgroundWithBorder,
@@ -56,18 +60,12 @@ export function ChipTabs<Item extends object>({
   };
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={style}
-      contentContainerStyle={styles.row}
-    >
+    <ChipStrip gap={8} style={style}>
       {tabs?.map(renderChip)}
-    </ScrollView>
+    </ChipStrip>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: layoutPadding },
   chip: { paddingVertical: 8, paddingHorizontal: 16, borderWidth: 1, borderRadius: BORDER_RADIUS_ROUND },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { layoutPadding, UXTapZone } from '@/services/constants/layout';
+import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
+import { ChipStrip } from '@/ui/kit/cards/ChipStrip';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -33,17 +34,11 @@ export function ActiveFilterChips({ applied }: { applied: ReturnType<typeof useL
   if (!chips.length) return null;
 
   return (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-    >
+    <ChipStrip gap={8} keyboardShouldPersistTaps="handled" style={styles.strip}>
       {chips.map(({ key, label, remove }) => (
         <ProductsActiveFilterItem key={key} label={label} onRemove={remove} />
       ))}
-    </ScrollView>
+    </ChipStrip>
   );
 }
 
@@ -67,8 +62,7 @@ function ProductsActiveFilterItem({ label, onRemove }: { label: string; onRemove
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginBottom: 12 },
-  row: { gap: 8, paddingHorizontal: layoutPadding },
+  strip: { marginBottom: 6 },
   chip: { gap: 4, paddingVertical: 4, paddingLeft: 12, paddingRight: 8, borderRadius: 16 },
   label: { maxWidth: 200 },
 });

@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import type { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { Badge } from '@/ui/kit/cards/Badge';
-import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { ChipStrip } from '@/ui/kit/cards/ChipStrip';
 
 /** The kinds behind one chip; the first of them names the group. */
 export type KindGroup = NotificationResponseTypeEnum[];
@@ -15,12 +13,7 @@ interface NotificationBadgesProps {
 
 export function NotificationBadges({ activeItems, options, onPress }: NotificationBadgesProps) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={[sharedLayoutStyles.paddingHorizontal, sharedLayoutStyles.gap12]}
-    >
+    <ChipStrip>
       {options.map(({ label, group }) => {
         const isActive = activeItems.some(([kind]) => kind === group[0]);
         return (
@@ -29,8 +22,6 @@ export function NotificationBadges({ activeItems, options, onPress }: Notificati
           </Badge>
         );
       })}
-    </ScrollView>
+    </ChipStrip>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexGrow: 0, flexShrink: 0, height: 40 } });

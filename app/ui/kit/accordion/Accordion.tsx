@@ -68,6 +68,7 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: 8, borderBottomWidth: 1 },
+  // As high as a finger needs: accordions stand close, so none may take presses beyond its own header.
+  header: { minHeight: 44, paddingVertical: 8, borderBottomWidth: 1 },
   label: { flex: 1, paddingRight: 8 },
 });

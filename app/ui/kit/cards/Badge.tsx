@@ -9,6 +9,9 @@ import {
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
+/** No wider: chips stand close, also in several rows. */
+const TAP_ZONE = { top: 3, bottom: 3 };
+
 export interface BadgeProps extends StyledTouchableOpacityProps {
   isActive?: boolean;
   activeBackground?: string;
@@ -28,7 +31,12 @@ export function Badge({
   const { primary400, secondary100 } = useAppTheme();
   const activeColor = activeBackground ?? primary400;
   return (
-    <StyledTouchableOpacity aria-selected={isActive} {...touchableProps} style={[styles.round, style]}>
+    <StyledTouchableOpacity
+      aria-selected={isActive}
+      hitSlop={TAP_ZONE}
+      {...touchableProps}
+      style={[styles.round, style]}
+    >
       <FadingView
         style={[
           styles.chip,
