@@ -154,8 +154,8 @@ export const ScorePicture = () => (
 const STATISTICS = [
   ['Road', '1 240'],
   ['GaugeMax24', '112'],
-  ['Path', '38'],
-  ['Gas', '8.4'],
+  ['Car', '38'],
+  ['Fuel24', '8.4'],
 ] as const;
 
 export const StatisticsPicture = () => (
