@@ -102,16 +102,23 @@ interface CommentsRequest {
   pageTake?: number;
   pageSkip?: number;
   parentId?: string;
+  order?: 'asc' | 'desc';
 }
 
-/** The comments on a post, or the answers to one of them; the oldest first. */
-export const fetchPostComments = async ({ id, pageTake = 1000, pageSkip = 0, parentId }: CommentsRequest) =>
+/** The comments on a post, or the answers to one of them; by default the oldest first. */
+export const fetchPostComments = async ({
+  id,
+  pageTake = 1000,
+  pageSkip = 0,
+  parentId,
+  order = 'asc',
+}: CommentsRequest) =>
   readPage(
     await PostV3Api.communityPostV3ControllerFindManyComments(
       String(id),
       pageTake,
       pageSkip,
-      'asc',
+      order,
       parentId || undefined,
     ),
   ).data;

@@ -5,6 +5,7 @@ import type { CommunityPostResponse } from '@/api/community/postRecords';
 
 import { findButton } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 
 journey('a post, a repost and a comment whose answers are lost are published once', async (app) => {
@@ -46,3 +47,33 @@ journey('a post, a repost and a comment whose answers are lost are published onc
   const { data } = await ask<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
   assert.equal(data.filter(({ text }) => /^(Туман|Какая)/.test(text)).length, 2);
 });
+
+journey(
+  'the same words again are a comment of their own, also when their first request is lost',
+  async (app) => {
+    const { page, control, expectConsoleErrors } = app;
+    expectConsoleErrors(/net::ERR_.*\/community\//);
+    await startAt(app, 'PostComments', { postId: 'post-3' });
+    const field = page.getByTestId('COMMENT_INPUT');
+    const send = page.getByTestId('SEND_MESSAGE_BUTTON');
+    const sent = page.getByTestId('COMMENT').filter({ hasText: 'Отличный снимок' });
+
+    await field.fill('Отличный снимок');
+    await send.click();
+    await sent.waitFor();
+    await soon(async () => assert.equal(await field.inputValue(), ''));
+
+    await field.fill('Отличный снимок');
+    await control('faults', {
+      path: '/community/v3/posts/post-3/comments',
+      method: 'POST',
+      kind: 'drop',
+      times: 1,
+    });
+    const failure = page.waitForEvent('requestfailed', (request) => request.method() === 'POST');
+    await send.click();
+    await failure;
+    await send.click();
+    await sent.nth(1).waitFor();
+  },
+);

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -16,17 +16,17 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { getCheckedIds, type PostDraft } from './postDraft';
 import type { PostMediaItem } from './PostMediaItem';
 import { useFirstPostNotice } from './useFirstPostNotice';
+import { postOnce } from '../postOnce';
 import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
-import { usePostOnce } from '../usePublishOnce';
 
 const joinIds = (files: readonly { id: string }[]) => files.map(({ id }) => id).join();
 
 async function publish(
+  client: QueryClient,
   post: CommunityPostResponse | undefined,
   draft: PostDraft,
   media: PostMediaItem[],
-  postOnce: ReturnType<typeof usePostOnce>,
 ) {
   if (post?.parent) {
     // Unlike a post, a repost goes out with its tags as a record.
@@ -45,6 +45,7 @@ async function publish(
     await PostV3Api.communityPostV3ControllerUpdate(post.id, body);
   } else {
     await postOnce(
+      client,
       () => PostV3Api.communityPostV3ControllerCreate(body),
       (known) => known.text.trim() === draft.text.trim() && joinIds(known.media) === joinIds(media),
     );
@@ -59,7 +60,6 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
   const { returnTo, whenOnTop } = useWayBack();
   const showError = useErrorModal();
   const showFirstPostNotice = useFirstPostNotice();
-  const postOnce = usePostOnce();
 
   // The screen under the composer showed the post as it was, so a fresh one takes the place of both.
   const openAnew = (id: string) => {
@@ -67,7 +67,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
     navigationRef.dispatch(StackActions.push('CommunityPostDetail', { id }));
   };
 
-  return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(post, draft, media, postOnce), {
+  return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(client, post, draft, media), {
     refreshes: post ? [getPostByIdQueryKey(post.id)] : [],
     onSuccess: () => {
       if (myId) void client.invalidateQueries({ queryKey: getUserPostsBaseQueryKey(myId) });

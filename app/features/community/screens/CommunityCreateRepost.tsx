@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,14 +29,15 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
 import { useFirstPostNotice } from '../composer/useFirstPostNotice';
 import { communitySharedStyles } from '../media/communitySharedStyles';
+import { postOnce } from '../postOnce';
 import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
 import { CardRepost } from '../repost/CardRepost';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
-import { usePostOnce } from '../usePublishOnce';
 
-async function createRepost(parentId: string, comment: string, postOnce: ReturnType<typeof usePostOnce>) {
+async function createRepost(client: QueryClient, parentId: string, comment: string) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.CreateRepost, { comment });
   await postOnce(
+    client,
     () => RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId }),
     ({ parent, text }) => parent?.id === parentId && text.trim() === comment.trim(),
   );
@@ -55,7 +56,6 @@ export function CommunityCreateRepostScreen() {
   const showError = useErrorModal(showModal);
   const afterFirstPostNotice = useFirstPostNotice(showModal);
   const [comment, setComment] = useState('');
-  const postOnce = usePostOnce();
 
   const { send, isSending } = useSend(createRepost, {
     onSuccess: async () => {
@@ -90,10 +90,7 @@ export function CommunityCreateRepostScreen() {
               />
               <CardRepost post={post} />
               <View style={styles.buttons}>
-                <TypographicButton
-                  isLoading={isSending}
-                  onClick={() => void send(post.id, comment, postOnce)}
-                >
+                <TypographicButton isLoading={isSending} onClick={() => void send(client, post.id, comment)}>
                   {community.repost.post}
                 </TypographicButton>
                 <TypographicButton variant="secondary" style={styles.borderless} onClick={close}>
