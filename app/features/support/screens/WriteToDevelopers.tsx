@@ -13,7 +13,9 @@ import {
   requiredValidationRule,
 } from '@/services/constants/validationRules';
 import { getRefusalText } from '@/services/errors/errorMessages';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -33,10 +35,13 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 type Message = Omit<CreateFeedbackFormDto, 'appVersion' | 'device'>;
 
-function write({ name, email, subject, description }: Message) {
+async function write({ name, email, subject, description }: Message) {
   const impersonal = { subject, description, appVersion: '', device: userDevice };
   void trackAnalyticsEvent(AnalyticsSupportEnum.Developers, impersonal);
-  return FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal });
+  // Nobody can look for a message whose answer was lost.
+  await makeOnce({
+    make: () => FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal }),
+  });
 }
 
 export function WriteToDevelopers() {
@@ -66,7 +71,8 @@ export function WriteToDevelopers() {
       returnTo('Tabs');
       void showActionModal({ variant: 'success', title: about.successRequest, buttonText: common.close });
     },
-    onFailure: (failure) => showFailure(getRefusalText(failure)),
+    onFailure: (failure) =>
+      showFailure(failure instanceof LostAnswerError ? about.unclearRequest : getRefusalText(failure)),
   });
   const submit = handleSubmit((message) => send(message));
 
