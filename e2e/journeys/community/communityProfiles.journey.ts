@@ -5,9 +5,10 @@ import type { CommunityUserResponse } from '@/api/community/userRecords';
 import type { CommunityReport } from '@sandbox/data/community/records';
 
 import { findButton, untilDisabled } from '../../support/buttons';
+import { holdBack } from '../../support/holdBack';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
-import { openRoute, startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 
 const waitForCount = (page: Page, list: 'FOLLOWERS' | 'FOLLOWING', count: number) =>
   page
@@ -37,7 +38,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
     return option;
   };
   const pick = async (name: string) => (await findOption(name)).click();
-  const complain = async () => {
+  const complain = async (clickCount = 1) => {
     await pick('Report');
     const form = page.getByTestId('REPORT_FORM');
     await form.getByRole('radio', { name: 'Рассылает спам' }).click();
@@ -45,7 +46,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
     await form.getByText('must be at least 5').waitFor();
     await untilDisabled(form.getByRole('button'));
     await form.getByRole('textbox').fill('Спам!');
-    await form.getByRole('button').click();
+    await form.getByRole('button').click({ clickCount });
   };
 
   await page.clock.install();
@@ -70,7 +71,9 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await complain();
   await dialog.getByText('Could not send the report').waitFor();
   await dialog.getByRole('button', { name: 'Close' }).click();
-  await complain();
+  const letThrough = await holdBack(page, '**/set-report');
+  await complain(2);
+  letThrough();
   await dialog.getByText('Thank you!').waitFor();
   await dialog.getByRole('button', { name: 'Close' }).click();
   const reports = await control<CommunityReport[]>('community/reports');
@@ -92,7 +95,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
 journey('an outage is not told as a deletion', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of (404|503)/);
-  await startAt(app, 'Community');
+  const ask = await startAt(app, 'Community');
   await control('faults', { path: '/community/v3/*', method: 'GET', status: 503 });
   const retry = page.getByRole('button', { name: texts.common.tryAgain }).filter({ visible: true });
   await openRoute(page, 'CommunityProfile', { id: 'member-rita' });
@@ -108,6 +111,22 @@ journey('an outage is not told as a deletion', async (app) => {
   await detail.getByTestId('LIKE_ICON').waitFor();
   await openRoute(page, 'CommunityPostDetail', { id: 'no-such-post' });
   await page.getByText(texts.community.notFound).waitFor();
+
+  // What is shown of a post that goes meanwhile leads nowhere.
+  const deletePost = (id: string) => ask(`/community/v3/posts/${id}`, undefined, 'DELETE');
+  await openRoute(page, 'CommunityCreateRepost', { postId: 'post-album' });
+  const repost = page.getByTestId('CREATE_REPOST').filter({ hasText: 'Выходные в пяти' });
+  await repost.waitFor();
+  await deletePost('post-album');
+  await findButton(repost, texts.community.repost.post).click();
+  await untilAt(page, 'NotFound');
+  await openRoute(page, 'PostComments', { postId: 'post-3' });
+  const field = page.getByTestId('COMMENT_INPUT');
+  await field.fill('Ещё здесь?');
+  await deletePost('post-3');
+  await page.getByTestId('SEND_MESSAGE_BUTTON').click();
+  await field.waitFor({ state: 'detached' });
+  await untilAt(page, 'NotFound');
 });
 
 journey('the own profile keeps its view, and people leave its lists only for good', async (app) => {

@@ -9,6 +9,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { PostV3Api } from '@/services/backend/registry/community';
+import { isNotFound } from '@/services/errors/errorMessages';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { lookUp } from '@/services/utils/lookUp';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -21,9 +22,14 @@ import { getAllPostsQueryKeys } from '../searchQueries';
 import { choosePostOptions } from './choosePostOptions';
 import { OptionsModal } from './OptionsModal';
 
-function deletePost(postId: string) {
+async function deletePost(postId: string) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.RemovePost);
-  return PostV3Api.communityPostV3ControllerDelete(postId);
+  try {
+    await PostV3Api.communityPostV3ControllerDelete(postId);
+  } catch (failure) {
+    // It is gone already: by a request whose answer was lost, or from another phone.
+    if (!isNotFound(failure)) throw failure;
+  }
 }
 
 /** Gives the function that shows a post's options and carries out the pick. */

@@ -4,19 +4,20 @@ import { CommunityPostReportDtoReasonEnum } from '@/api/community/enumerations';
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { useSend } from '@/ui/kit/requests/useSend';
 
 import { ReportSheet } from './ReportSheet';
 
 export interface ReportFormProps {
   /** The word for what is reported: "post", "comment". */
   instance: string;
-  isLoading?: boolean;
-  onSubmit: (reason: CommunityPostReportDtoReasonEnum) => void;
+  onSubmit: (reason: CommunityPostReportDtoReasonEnum) => Promise<void>;
 }
 
-export function ReportForm({ instance, isLoading, onSubmit }: ReportFormProps) {
+export function ReportForm({ instance, onSubmit }: ReportFormProps) {
   const { translations } = useLocale();
   const { report } = translations.community;
+  const { send, isSending } = useSend(onSubmit);
   const [reason, setReason] = useState<CommunityPostReportDtoReasonEnum>(
     CommunityPostReportDtoReasonEnum.Spam,
   );
@@ -28,7 +29,7 @@ export function ReportForm({ instance, isLoading, onSubmit }: ReportFormProps) {
   return (
     <ReportSheet prompt={translations.formatString(report.text, instance)}>
       <RadioGroup options={options} value={reason} onChange={setReason} />
-      <TypographicButton isLoading={isLoading} onClick={() => onSubmit(reason)}>
+      <TypographicButton isLoading={isSending} onClick={() => void send(reason)}>
         {report.submit}
       </TypographicButton>
     </ReportSheet>

@@ -9,6 +9,7 @@ import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
+import { useSend } from '@/ui/kit/requests/useSend';
 
 import { useCommunityProfileReasonsQuery } from '../memberQueries';
 import { ReportSheet } from './ReportSheet';
@@ -16,13 +17,13 @@ import { ReportSheet } from './ReportSheet';
 const SHORTEST_COMMENT = 5;
 
 interface UserReportFormProps {
-  isLoading?: boolean;
-  onSubmit: (complaint: CommunityProfileReportDto) => void;
+  onSubmit: (complaint: CommunityProfileReportDto) => Promise<void>;
 }
 
-export function UserReportForm({ isLoading = false, onSubmit }: UserReportFormProps) {
+export function UserReportForm({ onSubmit }: UserReportFormProps) {
   const { about, community } = useLocale().translations;
   const reasons = useCommunityProfileReasonsQuery();
+  const { send, isSending } = useSend(onSubmit);
   const { control, formState, handleSubmit } = useForm<CommunityProfileReportDto>({
     mode: 'onChange',
     defaultValues: { reasonId: '', description: '' },
@@ -56,10 +57,10 @@ export function UserReportForm({ isLoading = false, onSubmit }: UserReportFormPr
             )}
           />
           <TypographicButton
-            isDisabled={!isValid || isLoading}
-            isLoading={isLoading}
+            isDisabled={!isValid}
+            isLoading={isSending}
             style={sharedLayoutStyles.mt8}
-            onClick={() => void handleSubmit((complaint) => onSubmit(complaint))()}
+            onClick={() => void handleSubmit((complaint) => send(complaint))()}
           >
             {community.report.submit}
           </TypographicButton>

@@ -9,7 +9,8 @@ import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 const PAUSE_BETWEEN_DIALOGS = 300;
 
 interface ComplaintFlow<Complaint> {
-  renderForm: (onSubmit: (complaint: Complaint) => void) => ReactNode;
+  /** `onSubmit` ends when the outcome is known. */
+  renderForm: (onSubmit: (complaint: Complaint) => Promise<void>) => ReactNode;
   send: (complaint: Complaint) => Promise<unknown>;
   /** Both run once the form has been told to close. */
   onSuccess: () => void;
@@ -29,11 +30,10 @@ export function useComplaintDialog() {
       disableHapticFeedback: true,
       // Unlike `handleClose`, this ends only its own request: a late answer may find another dialog open.
       render: ({ handleModalHide }) =>
-        renderForm(
-          (complaint) =>
-            void send(complaint)
-              .finally(() => handleModalHide())
-              .then(onSuccess, onFailure),
+        renderForm((complaint) =>
+          send(complaint)
+            .finally(() => handleModalHide())
+            .then(onSuccess, onFailure),
         ),
     });
 

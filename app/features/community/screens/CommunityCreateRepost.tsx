@@ -10,7 +10,6 @@ import { RepostApi } from '@/services/backend/registry/community';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
 import { getRefusalText } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
-import { refreshQueries } from '@/services/query/refreshQueries';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
@@ -30,7 +29,7 @@ import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoPro
 import { useFirstPostNotice } from '../composer/useFirstPostNotice';
 import { communitySharedStyles } from '../media/communitySharedStyles';
 import { postOnce } from '../postOnce';
-import { getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
+import { getPostByIdQueryKey, getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
 import { CardRepost } from '../repost/CardRepost';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
@@ -51,17 +50,17 @@ export function CommunityCreateRepostScreen() {
   const client = useQueryClient();
   const { close, returnTo } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
-  const query = usePostByIdQuery(useRouteParams('CommunityCreateRepost').postId);
+  const { postId } = useRouteParams('CommunityCreateRepost');
+  const query = usePostByIdQuery(postId);
   useNotFoundOnFailure(query);
   const showError = useErrorModal(showModal);
   const afterFirstPostNotice = useFirstPostNotice(showModal);
   const [comment, setComment] = useState('');
 
   const { send, isSending } = useSend(createRepost, {
-    onSuccess: async () => {
-      await refreshQueries(client, [getPostsListQueryKey()]);
-      afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true }));
-    },
+    // The post may have been deleted meanwhile.
+    refreshes: [getPostsListQueryKey(), getPostByIdQueryKey(postId)],
+    onSuccess: () => afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true })),
     onFailure: (failure) => showError(getRefusalText(failure)),
   });
 

@@ -22,6 +22,7 @@ import { SentCommentContext, ThreadEnd, useSentComment } from '../comments/sentC
 import { useOpenHashtag } from '../post/useOpenHashtag';
 import { getPostCommentsQueryOptions, usePostByIdQuery } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
+import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
 /** The comments on a post, oldest first. Guests read; members write in the bar below. */
 export function PostComments() {
@@ -32,6 +33,8 @@ export function PostComments() {
   const { data: me } = useMyCommunityProfileQuery();
   const { data: post } = usePostByIdQuery(postId);
   const comments = useQuery(getPostCommentsQueryOptions({ id: postId }));
+  // They go with their post, and no comment reaches one that is gone.
+  useNotFoundOnFailure(comments);
   useRefetchOnScreenFocus(comments.refetch);
   const { sentComment, setSentTo, listProps } = useSentComment<CommunityPostCommentResponse>();
   const form = useForm({ defaultValues: emptyComment, mode: 'onTouched', reValidateMode: 'onSubmit' });
