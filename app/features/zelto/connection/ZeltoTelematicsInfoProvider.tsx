@@ -13,7 +13,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { getIsCarActivated } from '../getIsCarActivated';
 import { ZeltoTelematicsInfoContext } from './useZeltoTelematicsInfo';
 import { ZeltoConnection } from './ZeltoConnection';
-import { getTelematicsStateQueryKey } from '../vehicleState/useTelematicsStateQuery';
+import { cacheVehicleState, getTelematicsStateQueryKey } from '../vehicleState/useTelematicsStateQuery';
 
 const ALARM_TOAST_ID = 'zelto-telematics-alarm';
 
@@ -47,7 +47,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
           setActiveVIN(vin);
         },
         onUnreachableChange: setUnreachableVIN,
-        onState: (vin, state) => client.setQueryData(getTelematicsStateQueryKey(vin), state),
+        onState: (vin, state) => cacheVehicleState(client, vin, state),
         onAlarmChange: (isTriggered) => dispatchToast(tellAlarm(isTriggered)),
       }),
   );

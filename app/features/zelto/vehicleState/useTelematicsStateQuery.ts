@@ -47,10 +47,16 @@ export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOver
     ...options,
   });
 
+/** Takes what the car says by now. The answer to a read that is still under way is older, and must not land on it. */
+export function cacheVehicleState(client: QueryClient, vin: string | null, state: ZAVVehicleState): void {
+  const queryKey = getTelematicsStateQueryKey(vin);
+  void client.cancelQueries({ queryKey });
+  client.setQueryData(queryKey, state);
+}
+
 /** Takes the state that a command has answered with; without one, has it read again. Never fails. */
 export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
-  const queryKey = getTelematicsStateQueryKey(vin);
   const state = result?.vehicleState;
-  if (state?.vin && isOf(vin, state)) client.setQueryData(queryKey, state);
-  else await refreshQueries(client, [queryKey]);
+  if (state?.vin && isOf(vin, state)) cacheVehicleState(client, vin, state);
+  else await refreshQueries(client, [getTelematicsStateQueryKey(vin)]);
 }

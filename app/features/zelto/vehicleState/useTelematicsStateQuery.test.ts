@@ -1,0 +1,27 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+
+import { cacheVehicleState, getTelematicsStateQueryKey } from './useTelematicsStateQuery';
+
+const VIN = 'XAVX12E47N0000101';
+const queryKey = getTelematicsStateQueryKey(VIN);
+
+it.each([
+  ['first', undefined],
+  ['next', { engineState: false }],
+])('keeps what the car has reported when the answer to its %s read comes late', async (_name, known) => {
+  const client = new QueryClient();
+  if (known) client.setQueryData(queryKey, known);
+  let answer!: (state: ZAVVehicleState) => void;
+  const reading = client.fetchQuery<ZAVVehicleState>({
+    queryKey,
+    queryFn: () => new Promise((resolve) => (answer = resolve)),
+  });
+
+  cacheVehicleState(client, VIN, { engineState: true });
+  answer({ engineState: false });
+  await reading;
+  expect(client.getQueryData(queryKey)).toEqual({ engineState: true });
+  client.clear();
+});
