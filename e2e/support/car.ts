@@ -5,6 +5,7 @@ import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
 
 import { whenFree } from './buttons';
 import type { Journey } from './journey';
+import { untilStill } from './untilStill';
 
 /** The first owner's car that is activated from the start. */
 export const CONNECTED_VIN = 'XAVX12E47N0000101';
@@ -35,6 +36,8 @@ export async function hold(button: Locator): Promise<void> {
   const page = button.page();
   // Waits until the button is enabled, stands still and lies on top.
   await whenFree(button).click({ trial: true });
+  // On a busy machine a rising sheet may seem to stand still for a moment.
+  await untilStill(button);
   await button.hover();
   await page.mouse.down();
   await waitOutHold(page);

@@ -6,6 +6,7 @@ import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
 
@@ -14,6 +15,8 @@ async function openRemoteControl(app: Journey) {
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   const engine = app.page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
   const offering = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
+  // The app asks for it by itself.
+  await soon(async () => assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']));
   return { start: offering('Start'), stop: offering('Stop'), spinner: engine.getByRole('progressbar') };
 }
 

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 
+import { getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { pressBack } from '../../support/passingSights';
 import { startAt } from '../../support/startAt';
 import { reportUntil, seededUnit as unit, steerUnit } from '../../support/unit';
+import { untilStill } from '../../support/untilStill';
 
 journey('an alarm brings a toast and a red dot, which goes once the history has been seen', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
@@ -102,10 +104,12 @@ journey(
     await page.getByRole('button', { name: '24.6 km' }).click();
     const panel = page.getByTestId('ZAVOZ_TRIP.PANEL');
     await panel.getByText('25 km').waitFor();
-    const { x, y, width, height } = (await page.getByTestId('ZAVOZ_TRIP.START').boundingBox())!;
-    await page.mouse.click(x + width / 2, y + height / 2);
+    const start = page.getByTestId('ZAVOZ_TRIP.START');
+    await untilStill(start);
+    const { x, y } = await getMiddle(start);
+    await page.mouse.click(x, y);
     await panel.getByText(/Speed: \d+|not moving/).waitFor();
-    await page.mouse.click(12, y + 150);
+    await page.mouse.click(12, y + 140);
     await panel.getByText('42 minutes').waitFor();
 
     const reports = JSON.stringify(await control('reports'));

@@ -84,7 +84,8 @@ journey('a tariff whose booking was answered in vain is paid, not booked again',
   const { page, control } = app;
   app.expectConsoleErrors(/net::ERR_.*tariffs/, /Error on book zavoz tariff/);
   const ask = await startAt(app, 'ZavozTelematicsRemoteControl', car);
-  await openRoute(page, 'ZavozTariffsList', car);
+  // The list asks for the bookings too, which the faults below are not meant for.
+  await Promise.all([page.waitForResponse(/active-bookings/), openRoute(page, 'ZavozTariffsList', car)]);
   await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
   await press(page, 'Continue');
 

@@ -65,12 +65,13 @@ journey('a fleet owner activates several cars, and a toast follows the job', asy
     page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().endsWith('/activate-telematics'),
     ),
+    // After a while the toast shrinks to a line without this link.
+    page.getByText(texts.jobs.goToDetail).waitFor(),
     enterCode(app, NEW_CODE),
   ]);
   const { items, payload } = order.postDataJSON() as { items: string[]; payload: { language: string } };
   assert.deepEqual([items, payload.language], [vinList, 'EN']);
   await page.waitForURL(/\/garage$/);
-  await page.getByText(texts.jobs.goToDetail).waitFor();
 });
 
 journey('the slides count as seen only when they are finished or skipped', async (app) => {

@@ -9,7 +9,9 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
 
 /** Longer than changes are gathered for. */
 const BURST_TIME = 1500;
@@ -75,14 +77,14 @@ journey(
     await untilConfirmed(page, 'steeringWheelHeating');
 
     await steerCar(app, { expireTask: true });
-    const place = await seat.boundingBox();
     await seat.click();
-    await page.getByTestId('CLIMATE.LEVELS.2').click({ trial: true });
-    const middle = await page.getByTestId('CLIMATE.LEVELS.2').boundingBox();
-    assert.ok(
-      Math.hypot(middle!.x - place!.x, middle!.y - place!.y) < 1,
-      'the levels open over their button',
-    );
+    await soon(async () => {
+      const [place, level] = await Promise.all([
+        getMiddle(seat),
+        getMiddle(page.getByTestId('CLIMATE.LEVELS.2')),
+      ]);
+      assert.ok(Math.hypot(level.x - place.x, level.y - place.y) < 1, 'the levels open over their button');
+    });
 
     await stopClock(page);
     await page.getByTestId('CLIMATE.LEVELS.3').click();
@@ -174,6 +176,7 @@ journey('two switches that are pressed at once both reach the car, in their orde
   await untilConfirmed(page, 'steeringWheelHeating');
 
   const switches = ['isClimateControlEnabled', 'windshieldHeating'];
+  await untilStill(page.getByTestId(`CLIMATE.${switches[0]}`));
   const places = await Promise.all(switches.map((name) => getMiddle(page.getByTestId(`CLIMATE.${name}`))));
   await stopClock(page);
   for (const { x, y } of places) await page.mouse.click(x, y);

@@ -153,10 +153,12 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   await openRoute(page, 'Logout');
   await button('ENGINE').waitFor({ state: 'detached' });
   await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
-  letThrough();
-  await page.getByText('Starting...').waitFor({ state: 'detached' });
+  await Promise.all([page.waitForResponse('**/sandbox/car/startEngine'), letThrough()]);
+  // Whatever the app does with the answer is done before another screen has come.
+  await openRoute(page, 'ServiceMenu');
+  await page.getByTestId('SERVICE_MENU').waitFor();
 
-  assert.equal(await page.getByText('The engine is successfully started').count(), 0);
+  assert.equal(await page.getByText(/^(Starting\.\.\.|The engine is successfully started)$/).count(), 0);
   const keys = await page.evaluate(() => Object.keys(localStorage).join());
   assert.doesNotMatch(keys, /task_id|telematics_token/);
 });

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { encodeQR } from 'qr';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
 import { untilRisen } from '../../support/sheets';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 const readCar = (app: Journey) => steerCar(app, {});
@@ -49,14 +50,17 @@ journey(
     await hold(send);
     await details.waitFor({ state: 'detached' });
 
-    const { destinations, events } = await readCar(app);
+    const { destinations } = await readCar(app);
     assert.deepEqual(
       destinations.map(({ name, address, lat, lon }) => [name, address, lat.toFixed(2), lon.toFixed(2)]),
       [['Паркинг «Ярус»', 'Москва, Вокзальная улица, 17', '55.77', '37.62']],
     );
-    assert.deepEqual(events.find(({ func }) => func === 'SB00004')?.valueList, [
-      { pValue: 'search_content', value: 'Паркинг' },
-    ]);
+    await soon(async () => {
+      const { events } = await readCar(app);
+      assert.deepEqual(events.find(({ func }) => func === 'SB00004')?.valueList, [
+        { pValue: 'search_content', value: 'Паркинг' },
+      ]);
+    });
 
     const clear = sheet.getByTestId('SEARCH_BUTTON');
     await untilRisen(clear);
@@ -101,7 +105,7 @@ journey('a rectangle is drawn and edited, and outlives a refused save', async (a
   await page.getByRole('button', { name: zoneControl.list.add }).click();
   await form.getByLabel(texts.myGarage.name, { exact: true }).fill('Гараж');
   await form.getByRole('radio', { name: zoneControl.driveIn }).click();
-  assert.ok(await next.isDisabled());
+  await untilDisabled(next);
   await form.getByRole('button', { name: zoneControl.edit.zoneType }).click();
   await page.getByRole('radio', { name: zoneControl.rect }).click();
   await openMapStep();

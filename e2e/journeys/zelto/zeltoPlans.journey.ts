@@ -5,6 +5,7 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 function getPlanScreens({ page, texts, control }: Journey) {
@@ -171,12 +172,16 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   await card('').getByRole('switch', { checked: true }).click();
   await enterAccessCode(page);
   await card('').nth(1).waitFor();
-  const readDrives = async () =>
-    (await readCar()).drives.map(({ startTime, isEnabled }) => [startTime, isEnabled]);
-  assert.deepEqual(await readDrives(), [
-    [600, true],
-    [240, false],
-  ]);
+  await soon(async () => {
+    const { drives } = await readCar();
+    assert.deepEqual(
+      drives.map(({ startTime, isEnabled }) => [startTime, isEnabled]),
+      [
+        [600, true],
+        [240, false],
+      ],
+    );
+  });
 
   const { preparation } = texts.telematics;
   await openRoute(page, 'ZeltoTelematicsPreparationList');
@@ -184,7 +189,8 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   await page.getByRole('button', { name: preparation.list.add }).click();
   await editor.getByLabel(preparation.edit.name).fill('На дачу');
   await setTime(preparation.edit.startTime, '12:00');
-  await check('Friday');
+  // On a workday some time zones would bring it too close to the seeded plan.
+  await check('Saturday');
   await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
   // With the id that this phone has in mind for its own.
   await steerCar(app, { plans: [seeded!, { ...seeded!, id: '2', name: 'С работы', weekDays: [3] }] });
@@ -210,9 +216,13 @@ journey('a plan whose saving was not answered is there once after another try', 
       },
       { times: 1 },
     );
-  const saveTwice = async (isFirst = false) => {
+  const saveTwice = async (operation: string, isFirst = false) => {
+    await loseAnswer(operation);
+    // The notice of the first loss may still be there at the second.
+    const losing = page.waitForEvent('requestfailed', (request) => request.url().endsWith(operation));
     await submit();
     if (isFirst) await enterAccessCode(page);
+    await losing;
     await page.getByText(texts.telematics.messageCodes.CV10).first().waitFor();
     await submit();
     await editor.waitFor({ state: 'detached' });
@@ -222,18 +232,16 @@ journey('a plan whose saving was not answered is there once after another try', 
   await list.getByRole('button', { name: driveSchedule.list.add }).last().click();
   await setTime(driveSchedule.edit.startTime, '07:00');
   await check('Monday');
-  await loseAnswer('configureDrivePreparation');
-  await saveTwice(true);
+  await saveTwice('configureDrivePreparation', true);
   assert.equal((await readCar()).drives.length, 1);
 
   await openRoute(page, 'ZeltoTelematicsPreparationList');
   await page.getByRole('button', { name: preparation.list.add }).click();
   await editor.getByLabel(preparation.edit.name).fill('На дачу');
   await setTime(preparation.edit.startTime, '12:00');
-  await check('Friday');
+  await check('Saturday');
   await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
-  await loseAnswer('configurePreparation');
-  await saveTwice();
+  await saveTwice('configurePreparation');
   assert.deepEqual(
     (await readCar()).plans.map(({ name }) => name),
     ['На работу', 'На дачу'],
@@ -256,7 +264,8 @@ journey('a drive that is saved after a flight still starts when it did', async (
   await card('07:00').getByText('Mon').waitFor();
 
   await flyTo('Asia/Yekaterinburg');
-  await card('07:00').getByRole('button', { name: texts.common.edit }).click();
+  // The card keeps the old time until something has it drawn again.
+  await card('').getByRole('button', { name: texts.common.edit }).click();
   await editor.getByText('09:00').waitFor();
   await submit();
   await enterAccessCode(page);

@@ -5,6 +5,7 @@ import { users } from '@sandbox/data/users';
 
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, listCommands, steerCar } from '../../support/car';
+import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 
@@ -96,8 +97,7 @@ journey(
     app.expectConsoleErrors(/status of 503/);
     await control('faults', { path: '/files/v1/files', status: 503, times: 1 });
     await submit.click();
-    const failure = page.getByRole('dialog').filter({ hasText: texts.about.errorRequest });
-    await failure.getByRole('button', { name: texts.common.close }).last().click();
+    await closeDialog(app, texts.about.errorRequest);
     assert.deepEqual(await listReports(app), []);
 
     await whenFree(submit).click();

@@ -11,6 +11,7 @@ import { CONNECTED_VIN, enterAccessCode, hold, listCommands, steerCar } from '..
 import { journey } from '../../support/journey';
 import { shareCar } from '../../support/shareCar';
 import { askAsUser } from '../../support/signedIn';
+import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
 
 const friend = users[1]!;
@@ -70,8 +71,10 @@ journey('an owner shares the car, changes the access and takes it back at the se
   await revoke();
   await page.getByText(shareAccess.list.empty).waitFor();
   assert.deepEqual(await readAccesses(), []);
-  const { events } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
-  assert.deepEqual([...new Set(events.map(({ func }) => func))], ['SB00013', 'SB00014']);
+  await soon(async () => {
+    const { events } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
+    assert.deepEqual([...new Set(events.map(({ func }) => func))], ['SB00013', 'SB00014']);
+  });
 });
 
 journey('a friend has a shared car with the granted functions alone, until it is taken back', async (app) => {
@@ -87,6 +90,8 @@ journey('a friend has a shared car with the granted functions alone, until it is
   await enterAccessCode(page);
   await whenFree(lock).and(page.locator('[aria-pressed="true"]')).waitFor();
   assert.ok(await hub.getByTestId('ZELTO_ENGINE_BUTTON').isDisabled());
+  // With what the app knows of the car it would also know whose it is.
+  await hub.getByText(texts.common.literPer100Km).waitFor();
   assert.equal(await hub.getByText(texts.telematics.shareAccess.title).count(), 0);
 
   const { body } = await askAsOwner<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES);
