@@ -1,4 +1,5 @@
 import { trackLoginEventToLS } from '@/features/cars/dealerSystem/trackLoginEventToLS';
+import { followOtherTabs } from '@/services/auth/followOtherTabs';
 import { dealerSystemVisitListeners } from '@/services/auth/sessionListeners';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
@@ -14,5 +15,6 @@ export function startOutsideServices(): void {
     );
   }
   subscribeOnNetworkRestoration();
+  followOtherTabs();
   dealerSystemVisitListeners.add(trackLoginEventToLS);
 }

@@ -1,6 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
 
-import type { OpenStore } from './types';
+import type { OpenStore, TakeTurn } from './types';
 
 export const openStore: OpenStore = (id, encryptionKey) => {
   // An empty key would silently give a plain store: a forgotten build setting must not end in
@@ -19,5 +19,8 @@ export const openStore: OpenStore = (id, encryptionKey) => {
       store.remove(key);
     },
     clearAll: () => store.clearAll(),
+    watchOtherTabs: () => () => undefined,
   };
 };
+
+export const takeTurn: TakeTurn = (_, work) => work();

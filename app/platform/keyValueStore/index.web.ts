@@ -1,27 +1,27 @@
-import type { OpenStore, StoredValue } from './types';
+import type { OpenStore, StoredValue, TakeTurn } from './types';
+
+function decode(text: string | null): unknown {
+  if (text === null) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 // Values are kept as JSON, so that "1" and 1 stay different, under "<store id>:<key>".
 export const openStore: OpenStore = (id) => {
   const prefix = `${id}:`;
 
-  const read = (key: string): unknown => {
-    const text = window.localStorage.getItem(prefix + key);
-    if (text === null) return undefined;
-    try {
-      return JSON.parse(text);
-    } catch {
-      return undefined;
-    }
-  };
+  const read = (key: string) => decode(window.localStorage.getItem(prefix + key));
   const write = (key: string, value: StoredValue) =>
     window.localStorage.setItem(prefix + key, JSON.stringify(value));
 
   return {
     set: write,
-    getString: (key) => {
-      const value = read(key);
-      return typeof value === 'string' ? value : undefined;
-    },
+    getString: (key) => asText(read(key)),
     getNumber: (key) => {
       const value = read(key);
       return typeof value === 'number' ? value : undefined;
@@ -37,5 +37,16 @@ export const openStore: OpenStore = (id) => {
         .filter((key) => key.startsWith(prefix))
         .forEach((key) => window.localStorage.removeItem(key));
     },
+    watchOtherTabs: (key, listener) => {
+      const handle = ({ key: changed, oldValue, newValue }: StorageEvent) => {
+        if (changed === prefix + key) listener(asText(decode(oldValue)), asText(decode(newValue)));
+      };
+      window.addEventListener('storage', handle);
+      return () => window.removeEventListener('storage', handle);
+    },
   };
 };
+
+// A page that did not come by a secure connection has no locks.
+export const takeTurn: TakeTurn = async (name, work) =>
+  'locks' in navigator ? navigator.locks.request(name, work) : work();

@@ -1,5 +1,7 @@
 export type StoredValue = string | number | boolean;
 
+export type TextListener = (former?: string, present?: string) => void;
+
 /** Reads give nothing when the key is absent or holds a value of another type. */
 export interface KeyValueStore {
   set(key: string, value: StoredValue): void;
@@ -9,6 +11,11 @@ export interface KeyValueStore {
   contains(key: string): boolean;
   delete(key: string): void;
   clearAll(): void;
+  /**
+   * Tells a text as it was and as it is whenever another tab of the browser, where all tabs share the stores, has
+   * changed it. The phone runs the app once. Gives the function that ends it.
+   */
+  watchOtherTabs(key: string, listener: TextListener): () => void;
 }
 
 /**
@@ -17,3 +24,9 @@ export interface KeyValueStore {
  * only under the same key. The browser's twin is always plain.
  */
 export type OpenStore = (id: string, encryptionKey?: string) => KeyValueStore;
+
+/**
+ * Runs work on what the stores hold; other tabs of the browser, which share them, wait for its end before they begin
+ * theirs of this name.
+ */
+export type TakeTurn = <Value>(name: string, work: () => Promise<Value>) => Promise<Value>;

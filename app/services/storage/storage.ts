@@ -1,5 +1,5 @@
 import { openStore } from '@/platform/keyValueStore';
-import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import type { KeyValueStore, TextListener } from '@/platform/keyValueStore/types';
 import { buildConfig } from '@/services/config/buildConfig';
 
 /** Keys of the "persist" store, which a sign-out leaves alone. */
@@ -114,6 +114,9 @@ class Storage {
     this.clearToken(ProfileStorageKeysEnum.REFRESH_TOKEN);
     this.clearToken(ProfileStorageKeysEnum.ACCESS_TOKEN);
   };
+
+  readonly watchOtherTabs = (key: `${ProfileStorageKeysEnum}`, listener: TextListener): (() => void) =>
+    this.profile.watchOtherTabs(key, listener);
 }
 
 export const storage = new Storage();

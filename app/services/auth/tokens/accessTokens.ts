@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
+import { takeTurn } from '@/platform/keyValueStore';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 import { withTimeout } from '@/services/utils/withTimeout';
@@ -79,7 +80,8 @@ async function provideToken(isForced: boolean): Promise<string | null> {
 
 /** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
 function startRenewal(): Promise<string | null> {
-  const work = renew();
+  // A refresh token that two tabs send looks stolen, and the server ends the session.
+  const work = takeTurn('token renewal', renew);
   const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').then(() => undefined);
   accessTokenState.tokenBeingUpdatedPromise = shared;
   const free = () => {

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { policies } from '@sandbox/data/policies';
+import { type User, users } from '@sandbox/data/users';
+
+import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
+import { createPin } from '../../support/lock';
+import { askAsUser } from '../../support/signedIn';
+import { soon } from '../../support/soon';
+import { openRoute, startAt } from '../../support/startAt';
+
+const [vera, gleb] = users as [User, User];
+
+async function openTab(page: Page): Promise<Page> {
+  const tab = await page.context().newPage();
+  // Each of its waits may hold a whole start of the app.
+  tab.setDefaultTimeout(60_000);
+  await tab.goto(new URL('/', page.url()).href);
+  await tab.getByTestId('TAB_NEWS').waitFor({ state: 'attached' });
+  await tab.getByTestId('BOOTSTRAP_COVER').waitFor({ state: 'detached' });
+  return tab;
+}
+
+/** Collects who the tab's requests are sent for. */
+function noteSenders(tab: Page): Set<string> {
+  const senders = new Set<string>();
+  tab.on('request', (request) => {
+    const claims = request.headers().authorization?.split('.')[1];
+    if (claims) senders.add((JSON.parse(atob(claims)) as { sub: string }).sub);
+  });
+  return senders;
+}
+
+journey(
+  'another tab turns to whoever signs in over Vera, and is nobody’s once they have signed out',
+  async (app) => {
+    const { page } = app;
+    app.expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
+    await startAt(app, 'Profile');
+    const ask = await askAsUser(app, gleb);
+    await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+    const tab = await openTab(page);
+    await openRoute(tab, 'Profile');
+    await tab.getByText(vera.lastName).first().waitFor();
+
+    await openRoute(page, 'LoginByPhone');
+    await page.getByTestId('PHONE_INPUT').fill(gleb.phone);
+    await page.getByTestId('PASSWORD_INPUT').fill(gleb.password);
+    await page.keyboard.press('Enter');
+    for (const place of [page, tab]) await place.getByText(`${gleb.firstName}!\nCreate a PIN`).waitFor();
+    const senders = noteSenders(tab);
+    await createPin(page);
+    // It has been chosen now, and so is not asked for here any more.
+    await tab.getByTestId('PIN_INPUT').waitFor({ state: 'detached' });
+    await openRoute(tab, 'Profile');
+    await tab.getByText(gleb.lastName).first().waitFor();
+    assert.deepEqual([...senders], [gleb.id]);
+
+    await openRoute(page, 'Logout');
+    await tab.getByTestId('ONBOARDING_SCREEN').waitFor();
+    assert.equal(await tab.getByText(gleb.lastName).count(), 0);
+  },
+  // It holds four starts of the app.
+  { timeout: 240_000 },
+);
+
+journey('two tabs that find the network again renew the session one after the other', async (app) => {
+  const { page, control } = app;
+  app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /status of 400.*socket\.io/);
+  const context = page.context();
+  await context.clock.install();
+  await startAt(app, 'Profile');
+  await openTab(page);
+  const listRenewals = () => control<{ status: number }[]>('requests?path=/oauth2/token');
+  const { length: before } = await listRenewals();
+
+  await context.setOffline(true);
+  await control('gateway/drop', {});
+  // The token lives for an hour.
+  await context.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await context.setOffline(false);
+  await soon(async () => {
+    const renewals = (await listRenewals()).slice(before);
+    assert.deepEqual(
+      renewals.map(({ status }) => status),
+      [200, 200],
+    );
+  });
+});
