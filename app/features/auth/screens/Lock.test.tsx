@@ -26,8 +26,8 @@ async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
   const { result } = renderHook(useAuth);
   const session = result.current;
   const routes = [{ name: 'Tabs' }, { name: 'Lock' }];
-  render(
-    <AuthContext value={{ ...session, setIsPinAuth }}>
+  const draw = (sub: string) => (
+    <AuthContext value={{ ...session, setIsPinAuth, userData: { sub, exp: 0, ext: {} } }}>
       <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Tabs" component={Nothing} />
@@ -35,9 +35,11 @@ async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
           <Stack.Screen name="Welcome" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
-    </AuthContext>,
+    </AuthContext>
   );
+  const { rerender } = render(draw('vera'));
   await act(async () => undefined);
+  return { changeUser: () => act(async () => rerender(draw('gleb'))) };
 }
 
 /** In one go: nothing is drawn between the keys. */
@@ -70,6 +72,15 @@ test('an unlock that the start has found counts no more, until the PIN is entere
   expect(setIsPinAuth.mock.calls).toEqual([[false]]);
   await press('1234');
   await waitFor(() => expect(setIsPinAuth.mock.calls).toEqual([[false], [true]]));
+});
+
+test('whoever signs in under the lock chooses a PIN of their own', async () => {
+  storage.pincode.set(await hashPin('1234'));
+  const { changeUser } = await openLock();
+  storage.pincode.clear();
+  await changeUser();
+  await press('56785678');
+  await waitFor(() => expect(getRoute()).toBe('Welcome'));
 });
 
 test('a PIN is created by two equal entries, and a refused sensor changes nothing', async () => {

@@ -18,8 +18,13 @@ import { useBiometricCheck } from '../pin/useBiometricCheck';
 import { usePinEntry } from '../pin/usePinEntry';
 import { useStayInPlace } from '../useStayInPlace';
 
-/** Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. */
-export function Lock() {
+/**
+ * Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. A sign-in
+ * that was on its way may end under it, and its user has another PIN, or none yet.
+ */
+export const Lock = () => <LockOfUser key={useAuth().userData?.sub} />;
+
+function LockOfUser() {
   const { formatString, lock } = useLocale().translations;
   const { userData, setIsPinAuth, setPinExpiration } = useAuth();
   const { setAreToastsAllowed } = useToastAllowance();
