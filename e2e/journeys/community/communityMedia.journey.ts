@@ -4,7 +4,9 @@ import type { Locator, Page } from 'playwright-core';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { comeBackLater } from '../../support/lock';
-import { getRouteName, startAt } from '../../support/startAt';
+import { soon } from '../../support/soon';
+import { startAt, untilAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
 
 const findPost = (page: Page, text: string) =>
   page.getByTestId('FEED_POST').filter({ hasText: text }).first();
@@ -84,6 +86,7 @@ journey(
     await startAt(app, 'CommunityPostDetail', { id: 'post-album' });
     const post = findPost(page, 'Выходные в пяти кадрах');
     const photo = post.getByTestId('COMMUNITY.PHOTO').first();
+    await untilStill(photo);
     const frame = (await photo.boundingBox())!;
     const { x, y } = await getMiddle(photo);
     const fingers = await getFingers(page);
@@ -95,8 +98,10 @@ journey(
       ([view, width]) => Math.abs(view!.getBoundingClientRect().width - 2 * width) < 2,
       [await lifted.elementHandle(), frame.width] as const,
     );
-    const middle = await getMiddle(lifted);
-    assert.deepEqual([Math.round(middle.x - x) || 0, Math.round(middle.y - y)], [0, 30]);
+    await soon(async () => {
+      const middle = await getMiddle(lifted);
+      assert.deepEqual([Math.round(middle.x - x) || 0, Math.round(middle.y - y)], [0, 30]);
+    });
     await fingers.lift();
     await lifted.waitFor({ state: 'detached' });
 
@@ -114,6 +119,6 @@ journey(
     await waitForPlaying(page, 1);
     await comeBackLater(page);
     await waitForPlaying(page, 0);
-    assert.equal(await getRouteName(page), 'Lock');
+    await untilAt(page, 'Lock');
   },
 );

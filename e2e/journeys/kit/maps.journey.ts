@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { openInGallery } from '../../support/gallery';
 import { journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { untilStill } from '../../support/untilStill';
 
 const X = 200;
@@ -106,10 +107,13 @@ journey('a map without its style still frames a trip, whose segments can be pres
   const map = await openInGallery(app, 'Shapes on maps', 'GALLERY.SHAPES_MAP');
   const [start, end] = ['Start', 'End'].map((word) => map.getByRole('img', { name: `${word} of the trip` }));
 
-  // Waits until the camera has come to rest.
-  await end!.scrollIntoViewIfNeeded();
-  const [from, to] = [(await start!.boundingBox())!, (await end!.boundingBox())!];
-  assert.ok(from.x - to.x > 50, 'the fit that was asked for before the map had loaded is lost');
+  await soon(async () => {
+    const [from, to] = [(await start!.boundingBox())!, (await end!.boundingBox())!];
+    assert.ok(from.x - to.x > 50, 'the fit that was asked for before the map had loaded is lost');
+  });
+  // The camera comes to rest.
+  await untilStill(start!);
+  const from = (await start!.boundingBox())!;
   await page.mouse.click(from.x + from.width / 2, from.y + from.height / 2);
   await page.getByText(/pressed: [01]$/).waitFor();
 });

@@ -5,6 +5,7 @@ import { fleetOwner } from '@sandbox/data/users';
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
+import { setOnline } from '../../support/network';
 import { setGrade } from '../../support/setGrade';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
@@ -30,8 +31,8 @@ journey(
     await untilDisabled(save);
     await page.getByRole('checkbox', { name: 'Палатку' }).click();
 
-    await page.context().setOffline(true);
-    await Promise.all([page.waitForResponse(/surveys\/2041/), page.context().setOffline(false)]);
+    await setOnline(page, false);
+    await Promise.all([page.waitForResponse(/surveys\/2041/), setOnline(page, true)]);
 
     await control('faults', {
       path: '*/surveys/save',
@@ -119,10 +120,10 @@ journey('a guest sends the survey about the app, first without a network', async
   await textbox(appSurvey.feedback.title).fill('Спасибо');
 
   const submit = whenFree(page.getByRole('button', { name: appSurvey.submit }));
-  await page.context().setOffline(true);
+  await setOnline(page, false);
   await submit.click();
   await closeDialog(appSurvey.error.title);
-  await page.context().setOffline(false);
+  await setOnline(page, true);
   await submit.click();
   await closeDialog(appSurvey.success.title);
   await untilAt(page, 'News');
