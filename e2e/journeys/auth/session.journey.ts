@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { setTimeout as wait } from 'node:timers/promises';
 
 import { users } from '@sandbox/data/users';
 
+import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
 import { signIn } from '../../support/signedIn';
 
@@ -21,22 +21,18 @@ journey(
     );
     const readToken = () =>
       page.evaluate(() => String(JSON.parse(localStorage.getItem('profile:access_token') ?? '""')));
-    const untilConnected = async () => {
-      while (!(await control<{ userId: string }[]>('gateway')).some(({ userId }) => userId === owner.id))
-        await wait(100);
-    };
 
     await page.clock.install();
     const firstToken = await signIn(app, { isUnlocked: true });
     await open();
-    await untilConnected();
+    await untilConnected(app);
     await page.context().setOffline(true);
     await control('gateway/drop', {});
     // The token lives for an hour.
     await page.clock.setSystemTime(Date.now() + 2 * HOUR);
     await control('faults', { path: '/oauth2/token', status: 503, times: 1 });
     await page.context().setOffline(false);
-    await untilConnected();
+    await untilConnected(app);
 
     const token = await readToken();
     assert.ok(token && token !== firstToken, 'the token must have been renewed');

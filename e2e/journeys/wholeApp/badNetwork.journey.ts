@@ -74,6 +74,7 @@ journey('what was asked for without a network opens when it is back', async (app
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
   await startAt(app, 'News');
   await page.context().setOffline(true);
+  await page.getByText(texts.connection.slowConnection).waitFor();
   await page.getByTestId('NEWS_CAROUSEL.news-winter').click();
   const notice = page.getByTestId('NO_INTERNET');
   await notice.getByRole('button', { name: texts.common.tryAgain }).click();

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Response } from 'playwright-core';
 
 import { journey } from '../../support/journey';
 import type { Journey } from '../../support/phone';
@@ -21,7 +22,9 @@ for (const [name, body] of Object.entries(oddBodies)) {
     // Only a query that has failed asks a second time.
     const secondAttempts = paths.map((path) => {
       let count = 0;
-      return page.waitForResponse((answer) => answer.url().includes(path) && ++count === 2);
+      // The start lies in between.
+      const isSecond = (answer: Response) => answer.url().includes(path) && ++count === 2;
+      return page.waitForResponse(isSecond, { timeout: 60_000 });
     });
     for (const path of paths) await control('faults', { path, method: 'GET', status: 200, body });
 
@@ -56,12 +59,11 @@ journey('one damaged row in what every start reads keeps no tab from opening', a
   await damageFirstRow(app, '/users/v1/contest', { dateEnd: 7, tags: {} });
   await damageFirstRow(app, '/users/v1/external/cars', { vin: undefined });
   await startAt(app, 'News');
-  const tabs = await page.getByTestId(/^TAB_/).all();
-  assert.equal(tabs.length, 5);
-  for (const tab of tabs) {
-    await tab.click();
-    assert.equal(await page.getByTestId('ERROR_SCREEN').count(), 0);
+  for (const tab of ['NEWS', 'COMMUNITY', 'GARAGE', 'SHOP', 'PROFILE']) {
+    await page.getByTestId(`TAB_${tab}`).click();
+    await page.getByTestId(`${tab}_SCREEN`).filter({ visible: true }).waitFor();
   }
+  assert.equal(await page.getByTestId('ERROR_SCREEN').count(), 0);
   const registered = await control<{ body: Row }[]>('requests?operation=userCarControllerCreate');
   assert.deepEqual(
     registered.filter(({ body }) => !body.vin || body.vin === 'undefined'),

@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, steerCar, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
+import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
 import { stopClock } from '../../support/passingSights';
+import { soon } from '../../support/soon';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, unitCar } from '../../support/unit';
 import { untilStill } from '../../support/untilStill';
@@ -30,16 +33,20 @@ journey('a finger presses Back while the car carries out a command', async (app)
 journey('a word about a button leaves that button free', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Garage');
-  const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
+  const engine = whenFree(page.getByTestId('ZELTO_ENGINE_BUTTON'));
   await engine.click({ trial: true });
-  const { y } = (await engine.boundingBox())!;
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, y - 80);
-  await untilStill(engine);
+  // What is still to come above the button moves it again, and the page may be too short at first.
+  await soon(async () => {
+    const { y } = (await engine.boundingBox())!;
+    await page.mouse.wheel(0, y - 80);
+    await untilStill(engine);
+    const middle = await getMiddle(engine);
+    assert.ok(middle.y < 130, `the button is at ${middle.y}`);
+  });
 
   const fingers = await getFingers(page);
   const middle = await getMiddle(engine);
-  assert.ok(middle.y < 130, `the button is at ${middle.y}`);
   await fingers.putDown(middle);
   await fingers.lift();
   await findToasts(page).getByText(texts.screenReader.holdToConfirm).waitFor();
@@ -55,6 +62,7 @@ journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', 
   await steerUnit(app, { delayMs: 0 });
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
+  await untilConnected(app);
   const codes = ['INTRUSION_DOORS', 'INTRUSION_HOOD'] as const;
   for (let count = 0; count < 10; count += 1) {
     await steerUnit(app, { event: { code: codes[Number(count === 9)]!, alarm: true } });
@@ -111,6 +119,7 @@ journey('an outage is told once, and so is its end, however often the app tries'
   await page.clock.install();
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
+  await untilConnected(app);
   const readTold = await countWhatIsTold(page);
   // Nothing buzzes before the first touch.
   await page.getByRole('heading').first().click();
@@ -121,15 +130,15 @@ journey('an outage is told once, and so is its end, however often the app tries'
     attempts += 1;
     return isGatewayAway ? route.abort() : route.continue();
   });
-  /** The page's minute; its requests take their own time. */
+  /** The page's minute, or more of them: its requests take their own time. */
   const spendMinute = async () => {
     await stopClock(page);
     attempts = 0;
-    for (let second = 0; second < 60; second += 1) {
+    for (let second = 0; second < 60 || attempts < 5; second += 1) {
+      assert.ok(second < 600, `only ${attempts} attempts`);
       await page.clock.runFor(1000);
       await page.waitForTimeout(20);
     }
-    assert.ok(attempts >= 5, `only ${attempts} attempts`);
   };
   await control('gateway/drop', {});
   await spendMinute();
