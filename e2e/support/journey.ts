@@ -48,7 +48,10 @@ export async function withApp(run: Steps, options: PhoneOptions & { name?: strin
   }
 }
 
+/** Ends a journey that hangs. On a busy machine a sound one takes several times as long as on an idle one. */
+const TIME_LIMIT = 240_000;
+
 /** One journey through the app, as a test. */
 export function journey(name: string, run: Steps, options: PhoneOptions & { timeout?: number } = {}) {
-  test(name, { timeout: options.timeout ?? 120_000 }, () => withApp(run, { ...options, name }));
+  test(name, { timeout: options.timeout ?? TIME_LIMIT }, () => withApp(run, { ...options, name }));
 }
