@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { PATIENCE } from './phone';
+
 /** No journey lasts so long: the moment at which the clock is to stop cannot have passed. */
 const LEAD = 120_000;
 const STEP = 50;
-/** Of real time, as long as any other wait of a journey. */
-const PATIENCE = 30_000;
 
 export const stopClock = async (page: Page): Promise<void> =>
   page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD);

@@ -12,6 +12,9 @@ import { serveApp } from './serveApp';
 
 export const SCREEN = { width: Number(process.env.SCREEN_WIDTH ?? 390), height: 844 };
 
+/** How long any wait may last, in real time: a busy machine stands still for half a minute now and then. */
+export const PATIENCE = 60_000;
+
 export type Texts = typeof en;
 
 export type Journey = {
@@ -88,6 +91,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
   await context.addInitScript(
     `Object.assign(globalThis, { appSettings: ${JSON.stringify(sandbox.settings)}, __name: (value) => value })`,
   );
+  context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
   await fillStores(page, {
     ...(theme && { [`general:${GeneralStorageKeysEnum.APP_THEME}`]: themes[theme] }),

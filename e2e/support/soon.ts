@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 
-/** As long as any other wait of a journey. */
-const PATIENCE = 30_000;
+import { PATIENCE } from './phone';
+
 const STEP = 50;
 
 /**

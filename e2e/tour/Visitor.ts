@@ -15,11 +15,9 @@ import {
 import type { NamedStop } from './listStops';
 import type { Sight } from './stop';
 import { catchSight } from '../support/passingSights';
-import { type Journey, SCREEN } from '../support/phone';
+import { type Journey, PATIENCE, SCREEN } from '../support/phone';
 import { getRouteName, openByName } from '../support/startAt';
 
-/** Of real time. Several phones draw at once, and maps without a graphics card. */
-const PATIENCE = 60_000;
 const POLLING = 50;
 /** Of the page's time: the pause before a failed request is repeated, and a little. */
 const TURN = 1100;
@@ -71,7 +69,7 @@ export class Visitor {
     }
     await openByName(page, stop.route, params);
     await stop.act?.(page, texts);
-    await content.or(this.crash).first().waitFor({ timeout: PATIENCE });
+    await content.or(this.crash).first().waitFor();
     await this.assertAlive();
     await this.comeToRest();
     await look();

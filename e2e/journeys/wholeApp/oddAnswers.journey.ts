@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type { Response } from 'playwright-core';
 
 import { journey } from '../../support/journey';
 import type { Journey } from '../../support/phone';
@@ -22,9 +21,7 @@ for (const [name, body] of Object.entries(oddBodies)) {
     // Only a query that has failed asks a second time.
     const secondAttempts = paths.map((path) => {
       let count = 0;
-      // The start lies in between.
-      const isSecond = (answer: Response) => answer.url().includes(path) && ++count === 2;
-      return page.waitForResponse(isSecond, { timeout: 60_000 });
+      return page.waitForResponse((answer) => answer.url().includes(path) && ++count === 2);
     });
     for (const path of paths) await control('faults', { path, method: 'GET', status: 200, body });
 
