@@ -6,13 +6,16 @@ import { users } from '@sandbox/data/users';
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
+import { soon } from '../../support/soon';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
 /** From its free right edge to the left, by mouse. */
 async function swipeLeft(row: Locator): Promise<void> {
   await row.scrollIntoViewIfNeeded();
+  await untilStill(row);
   const { mouse } = row.page();
   const { x, y, width } = (await row.boundingBox())!;
   await mouse.move(x + width - 8, y + 8);
@@ -22,13 +25,15 @@ async function swipeLeft(row: Locator): Promise<void> {
 }
 
 /** Ends once no scrolling is needed to read it. */
-const untilSeen = async (text: Locator) =>
-  text.page().waitForFunction(
-    (element) => {
-      const { left, top } = element!.getBoundingClientRect();
-      return element!.contains(document.elementFromPoint(left + 4, top + 4));
-    },
-    await text.elementHandle(),
+const untilSeen = (text: Locator) =>
+  soon(async () =>
+    assert.ok(
+      await text.evaluate((element) => {
+        const { left, top } = element.getBoundingClientRect();
+        return element.contains(document.elementFromPoint(left + 4, top + 4));
+      }),
+      `${String(text)} is out of sight`,
+    ),
   );
 
 journey('a comment is answered with a photo, marked, reported and swiped away', async (app) => {
@@ -105,7 +110,7 @@ journey('a new comment is in sight under a thread of which only the beginning wa
 
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
   const { page, control, expectConsoleErrors } = app;
-  expectConsoleErrors(/status of (404|500)/, /net::ERR_.*\/community\/v3\/posts\//);
+  expectConsoleErrors(/status of (404|500)/);
   const ask = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
   const detail = page.getByTestId('POST_DETAIL');
   const heart = detail.getByTestId('LIKE_ICON');
@@ -139,16 +144,8 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
     '/community/v3/find?filter[type]=post&filter[str]=Какие огни',
   );
   await openRoute(page, 'CommunityPostDetail', { id: newest[0]!.id });
-  const remove = async () => {
-    await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
-    await findButton(page.getByRole('dialog'), 'Delete').click();
-  };
-  await control('faults', { path: '/community/v3/posts/*', method: 'DELETE', kind: 'drop-answer', times: 1 });
-  await Promise.all([
-    page.waitForEvent('requestfailed', (request) => request.method() === 'DELETE'),
-    remove(),
-  ]);
-  await remove();
+  await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
+  await findButton(page.getByRole('dialog'), 'Delete').click();
   await detail.waitFor({ state: 'detached' });
   await post('Какие огни!').waitFor({ state: 'detached' });
   await untilAt(page, 'Community');

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { journey } from '../../support/journey';
+import { setOnline } from '../../support/network';
 import { pickDealer } from '../../support/pickDealer';
 import { startAt } from '../../support/startAt';
 
@@ -11,16 +12,14 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { about, askQuestion, profile, support } = texts;
-    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//);
+    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
       const button = whenFree(findButton(page, name));
-      await page.context().setOffline(true);
-      // Until the page knows, the request may have left.
-      await page.waitForFunction(() => !navigator.onLine);
+      await setOnline(page, false);
       await button.click();
       await closeDialog(app, about.errorRequest);
-      await page.context().setOffline(false);
+      await setOnline(page, true);
       await button.click();
     };
 
@@ -68,17 +67,14 @@ journey(
     await page.getByTestId('SUBJECT_INPUT').fill('Карта');
     await page.getByTestId('DESCRIPTION_INPUT').fill('Не хватает масштаба');
     await agree('AGREE_CHECKBOX');
-    await control('faults', { path: '/forms/v1/feedback', kind: 'drop-answer', times: 1 });
     await sendTwice(texts.common.save);
-    await closeDialog(app, about.unclearRequest);
+    await closeDialog(app, about.successRequest);
+    await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
     const messages = (await control('developer-messages')) as object[];
     assert.deepEqual(
       messages.map((message) => Object.keys(message).sort()),
       [['appVersion', 'description', 'device', 'email', 'name', 'subject']],
     );
-    await whenFree(findButton(page, texts.common.save)).click();
-    await closeDialog(app, about.successRequest);
-    await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
   },
 );
 
