@@ -110,7 +110,7 @@ journey('a new comment is in sight under a thread of which only the beginning wa
 
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
   const { page, control, expectConsoleErrors } = app;
-  expectConsoleErrors(/status of (404|500)/);
+  expectConsoleErrors(/status of (404|500)/, /net::ERR_.*\/community\/v3\/posts\//);
   const ask = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
   const detail = page.getByTestId('POST_DETAIL');
   const heart = detail.getByTestId('LIKE_ICON');
@@ -144,8 +144,16 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
     '/community/v3/find?filter[type]=post&filter[str]=Какие огни',
   );
   await openRoute(page, 'CommunityPostDetail', { id: newest[0]!.id });
-  await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
-  await findButton(page.getByRole('dialog'), 'Delete').click();
+  const remove = async () => {
+    await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
+    await findButton(page.getByRole('dialog'), 'Delete').click();
+  };
+  await control('faults', { path: '/community/v3/posts/*', method: 'DELETE', kind: 'drop-answer', times: 1 });
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.method() === 'DELETE'),
+    remove(),
+  ]);
+  await remove();
   await detail.waitFor({ state: 'detached' });
   await post('Какие огни!').waitFor({ state: 'detached' });
   await untilAt(page, 'Community');

@@ -12,7 +12,7 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { about, askQuestion, profile, support } = texts;
-    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
+    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
       const button = whenFree(findButton(page, name));
@@ -67,14 +67,17 @@ journey(
     await page.getByTestId('SUBJECT_INPUT').fill('Карта');
     await page.getByTestId('DESCRIPTION_INPUT').fill('Не хватает масштаба');
     await agree('AGREE_CHECKBOX');
+    await control('faults', { path: '/forms/v1/feedback', kind: 'drop-answer', times: 1 });
     await sendTwice(texts.common.save);
-    await closeDialog(app, about.successRequest);
-    await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
+    await closeDialog(app, about.unclearRequest);
     const messages = (await control('developer-messages')) as object[];
     assert.deepEqual(
       messages.map((message) => Object.keys(message).sort()),
       [['appVersion', 'description', 'device', 'email', 'name', 'subject']],
     );
+    await whenFree(findButton(page, texts.common.save)).click();
+    await closeDialog(app, about.successRequest);
+    await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
   },
 );
 
