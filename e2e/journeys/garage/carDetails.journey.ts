@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { whenFree } from '../../support/buttons';
 import { carWithoutUnit, journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 const car = { carId: 70101, search: 'XAVX12E47N0000101' };
@@ -70,7 +71,9 @@ journey(
 
     await details.getByRole('button', { name: 'More' }).filter({ hasText: 'More' }).click();
     await details.getByRole('button', { name: `Copy ${car.search}` }).click();
-    assert.equal(await page.evaluate(() => navigator.clipboard.readText()), car.search);
+    await soon(async () =>
+      assert.equal(await page.evaluate(() => navigator.clipboard.readText()), car.search),
+    );
 
     const serviceBook = details.getByRole('button', { name: 'Digital service book' });
     const [download] = await Promise.all([page.waitForEvent('download'), serviceBook.click()]);

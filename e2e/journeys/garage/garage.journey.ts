@@ -7,6 +7,7 @@ import { getBuildSettings } from '@sandbox/settings';
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchSight } from '../../support/passingSights';
+import { soon } from '../../support/soon';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
 journey('the carousel loads a fleet page by page; a brand is changed only with its token', async (app) => {
@@ -29,8 +30,11 @@ journey('the carousel loads a fleet page by page; a brand is changed only with i
   await registration;
   await ask('/users/v1/cars/by-vin/XAVX14F00P0001004');
 
-  await cards.last().scrollIntoViewIfNeeded();
-  await cards.filter({ hasText: 'P0001008' }).waitFor();
+  // The end moves away while more cars are drawn.
+  await soon(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    assert.ok(await cards.filter({ hasText: 'P0001008' }).isVisible());
+  });
   assert.equal(await cards.filter({ hasText: 'P0001007' }).count(), 0, "another owner's car");
 
   expectConsoleErrors(/status of (400|503)/, /Brand change error|refresh access token/);

@@ -135,8 +135,10 @@ journey(
     await control('faults', { path: `${OPERATIONS}/GetCalculation`, status: 503 });
     await screen.getByPlaceholder(texts.arvel.chooseCity).click();
     await screen.getByPlaceholder(texts.arvel.search, { exact: true }).fill('выездной');
-    await screen.getByText('Арвел Центр Север').waitFor({ state: 'detached' });
-    await screen.getByRole('button', { name: texts.arvel.choseDealer }).click();
+    const pick = screen.getByRole('button', { name: texts.arvel.choseDealer });
+    await pick.first().waitFor();
+    await pick.nth(1).waitFor({ state: 'detached' });
+    await pick.click();
 
     await screen.getByText(costStep.auxiliaryWork).click();
     const tick = screen.getByRole('checkbox', { name: 'кондиционера' });
@@ -149,7 +151,7 @@ journey(
     await confirmCost();
 
     await screen.getByRole('checkbox', { name: contactsStep.agree }).click();
-    assert.ok(await next.isDisabled());
+    await untilDisabled(next);
     const { lastName, name, middleName, phone } = texts.profile;
     const entries = {
       [lastName]: 'Иванов',

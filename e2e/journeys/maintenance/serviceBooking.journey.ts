@@ -34,6 +34,8 @@ journey(
     expectConsoleErrors(/net::ERR_.*ServiceRecord/);
     const { form, plate, send, dealer } = getForm(app);
     const bookAt = async (name: string, preset: string) => {
+      // The form sets it after the plate that it knows.
+      await dealer(preset).waitFor();
       await plate.fill('М777ММ199');
       await page.getByTestId('MILEAGE_INPUT').fill('28300');
       await page.getByTestId('COMMENT_INPUT').fill('a "knock"');

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
 
 import { findButton } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
+import { acceptOffer } from '../../support/toasts';
 
 journey('a guest finds two words inside a section and lands on their block', async (app) => {
   const { page, texts } = app;
@@ -16,7 +17,7 @@ journey('a guest finds two words inside a section and lands on their block', asy
   await manual.getByText('Трогайтесь плавно').click();
   const block = await section.getByText('Трогайтесь плавно').elementHandle();
   await page.waitForFunction((text) => text!.getBoundingClientRect().bottom < innerHeight, block);
-  assert.ok((await section.getByText('Мороз, снег').boundingBox())!.y < 0);
+  await soon(async () => assert.ok((await section.getByText('Мороз, снег').boundingBox())!.y < 0));
 
   await section.getByRole('button', { name: 'Обкатка' }).click();
   await page.getByText('Первые 1500 км').waitFor();
@@ -27,8 +28,8 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   const { page, texts, control } = app;
   const button = (name: string) => findButton(page, name);
   const open = () => startAt(app, 'ManualSearchSection', { modelId: 'model-12' }, { user: 'guest' });
-  const readAfter = async (pressed: Locator) => {
-    const [file] = await Promise.all([page.waitForEvent('download'), pressed.click()]);
+  const readAfter = async (press: () => Promise<void>) => {
+    const [file] = await Promise.all([page.waitForEvent('download'), press()]);
     return Buffer.concat(await (await file.createReadStream()).toArray()).toString();
   };
   let fetches = 0;
@@ -38,8 +39,8 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   await page.addInitScript('window.open = () => null');
 
   await open();
-  assert.match(await readAfter(button('Download the manual')), /^%PDF.*Edition 1/s);
-  assert.match(await readAfter(button('Open the manual')), /Edition 1/);
+  assert.match(await readAfter(() => button('Download the manual').click()), /^%PDF.*Edition 1/s);
+  assert.match(await readAfter(() => button('Open the manual').click()), /Edition 1/);
   assert.equal(fetches, 1);
 
   await control('manuals', { id: 'manual-12' });
@@ -53,9 +54,10 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   await page.getByText(texts.manual.openOldVersion).waitFor();
   await update.click({ trial: true });
   await findButton(page, texts.manual.downloadError).click();
-  assert.match(await readAfter(page.getByText(texts.manual.openOldVersion)), /Edition 1/);
+  const { downloadError, openOldVersion } = texts.manual;
+  assert.match(await readAfter(() => acceptOffer(page, downloadError, openOldVersion)), /Edition 1/);
 
-  assert.match(await readAfter(update), /Edition 2/);
+  assert.match(await readAfter(() => update.click()), /Edition 2/);
   await button('Open the manual').waitFor();
   assert.equal(await notice.count(), 0);
 });

@@ -4,7 +4,6 @@ import { fleetOwner } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenFree } from '../../support/buttons';
-import { getMiddle } from '../../support/fingers';
 import { carWithoutUnit, journey } from '../../support/journey';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
@@ -70,10 +69,11 @@ journey(
       page.waitForResponse(
         (response) => response.request().method() === 'POST' && response.url().endsWith('/activate-vidod'),
       ),
+      // Seen whole for a few seconds only.
+      page.getByText(texts.jobs.goToDetail).waitFor(),
       connect.click(),
     ]);
     await page.waitForURL(/\/garage$/);
-    await page.getByText(texts.jobs.goToDetail).waitFor();
 
     await control(`jobs/${((await answer.json()) as { id: string }).id}/advance`, {});
     await openRoute(page, 'RoadAssistance', { carId: 71002, vin, search: vin, brand: 301 });
@@ -169,8 +169,8 @@ journey('terms without a file are asked for again instead of being opened', asyn
 
   // Nothing shows when the document has come, but for the press that opens it.
   await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  const { x, y } = await getMiddle(terms);
-  while ((await getRouteName(page)) !== 'WebViewPDF') await page.mouse.click(x, y);
+  while ((await getRouteName(page)) !== 'WebViewPDF')
+    await terms.click({ timeout: 1000 }).catch(() => undefined);
   const viewer = await page.getByTestId('WEB_VIEW_PDF').locator('iframe').getAttribute('src');
   const file = new URL(viewer!).searchParams.get('url')!;
   assert.match(file, /\/files\/.*ARVEL_assistance/);

@@ -3,6 +3,8 @@ import assert from 'node:assert/strict';
 import { type Journey, journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 
+const CHECK = '/shop/v1/cart/check-cart';
+
 const totalOf = ({ page }: Journey, amount: RegExp) =>
   page.getByTestId('TOTAL_PRICE').filter({ hasText: amount }).waitFor();
 
@@ -26,13 +28,17 @@ journey(
     await order.click();
     const notice = page.getByTestId('CART_CHANGES');
     await notice.getByText(/1.090/).waitFor();
-    await notice.getByRole('button', { name: texts.common.close }).click();
+    // The cart is checked again once the notice has slid out, when the button has long been free to be pressed.
+    await Promise.all([
+      page.waitForResponse((answer) => answer.url().includes(CHECK)),
+      notice.getByRole('button', { name: texts.common.close }).click(),
+    ]);
     await totalOf(app, /^7.960/);
 
     await order.click({ trial: true });
     expectConsoleErrors(/status of 503/);
     await control('faults', {
-      path: '/shop/v1/cart/check-cart',
+      path: CHECK,
       status: 503,
       times: 1,
       body: { message: 'Склад занят' },

@@ -7,9 +7,12 @@ import type { Payment } from '@sandbox/outside/payments';
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { closeDialog } from '../../support/forms';
+import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
+import { soon } from '../../support/soon';
 import { openRoute, start, startAt, untilAt } from '../../support/startAt';
+import { acceptOffer } from '../../support/toasts';
 import { Visitor } from '../../tour/Visitor';
 
 const ORDERS = '/shop/v1/orders';
@@ -237,6 +240,8 @@ journey('a price that changes under the checkout is told in the cart, and then p
   await submit.click();
   await total(1440).waitFor();
   await agree();
+  // Free once all has been read: what is still on its way would show the change before the press.
+  await pay.click({ trial: true });
   await control('products/1002', { price: 1200 });
   await pay.click();
   await screen.waitFor({ state: 'detached' });
@@ -249,7 +254,9 @@ journey('a price that changes under the checkout is told in the cart, and then p
   await answerPayment(page, 'Pay');
   await closeDialog(texts.shop.createOrder.paymentResult.success.title, texts.common.back);
   assert.deepEqual(await listBills(), [[1650, 'paid']]);
-  assert.deepEqual((await ask<{ products: unknown[] }>('/shop/v1/cart')).products, []);
+  await soon(async () =>
+    assert.deepEqual((await ask<{ products: unknown[] }>('/shop/v1/cart')).products, []),
+  );
 });
 
 journey(
@@ -281,11 +288,11 @@ journey(
     await agree();
     await checkout.orderInVain();
     await whenFree(pay).click();
+    // Even for the same goods: the recipient or the address may have been corrected since.
+    await page.getByText(createOrder.earlierPlaced).waitFor();
     await getProviderPage(page)
       .getByText(/12\s000/)
       .waitFor();
-    // Even for the same goods: the recipient or the address may have been corrected since.
-    await page.getByText(createOrder.earlierPlaced).waitFor();
     assert.deepEqual(await listBills(), [[12_000, 'open']]);
     await page.getByRole('button', { name: texts.common.close }).click();
     await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();
@@ -312,10 +319,10 @@ journey('a lost order is found after a restart, and told from those of another d
   await total(24_000).waitFor();
   await agree();
   await whenFree(pay).click();
+  await page.getByText(createOrder.earlierPlaced).waitFor();
   await getProviderPage(page)
     .getByText(/12\s000/)
     .waitFor();
-  await page.getByText(createOrder.earlierPlaced).waitFor();
   assert.equal((await listBills()).length, 2);
 });
 
@@ -358,18 +365,19 @@ journey('an order on its way bars every other, and its end is told wherever the 
     page.getByRole('button', { name: texts.shop.addToCart }).click(),
   ]);
   answer();
-  await page.getByText(createOrder.placed).waitFor();
-  await page.getByTestId(createOrder.pay).click();
+  await acceptOffer(page, createOrder.placed, createOrder.pay);
   await answerPayment(page, 'Pay');
   await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
   await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(myOrders.states.P).waitFor();
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
   // Only what was ordered has left the cart.
-  const { products } = await ask<{ products: { id: string }[] }>('/shop/v1/cart');
-  assert.deepEqual(
-    products.map(({ id }) => id),
-    ['1002'],
-  );
+  await soon(async () => {
+    const { products } = await ask<{ products: { id: string }[] }>('/shop/v1/cart');
+    assert.deepEqual(
+      products.map(({ id }) => id),
+      ['1002'],
+    );
+  });
 });
 
 journey('a buyer is billed what the checkout shows, also when the cart changes elsewhere', async (app) => {
@@ -394,12 +402,14 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
 
   // The same between the last look and the order itself: the refusal has the price read again.
   const refusal = { status: 400, body: { message: 'Стоимость изменилась' } };
-  await control('faults', { path: ORDERS, method: 'POST', times: 1, delayMs: 1500, ...refusal });
+  await control('faults', { path: ORDERS, method: 'POST', times: 1, ...refusal });
+  const letThrough = await holdBack(page, `**${ORDERS}`, (request) => request.method() === 'POST');
   await Promise.all([
     page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
     whenFree(pay).click(),
   ]);
   await control('cart', { counts: { 1002: 2 } });
+  letThrough();
   await closeDialog(refusal.body.message);
   await total(1980).waitFor();
   await whenFree(pay).click();

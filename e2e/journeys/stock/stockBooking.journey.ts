@@ -7,7 +7,6 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
 import { findButton, untilDisabled, whenFree } from '../../support/buttons';
-import { getMiddle } from '../../support/fingers';
 import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
@@ -46,9 +45,8 @@ journey(
 
     // Pressed before the check has even begun.
     await proceed.click({ trial: true });
-    const { x, y } = await getMiddle(proceed);
     await code.fill('WRONG');
-    await page.mouse.click(x, y);
+    await proceed.evaluate((button: HTMLElement) => button.click());
     await form.getByText(texts.shop.createOrder.promocode.invalid).waitFor();
     await untilDisabled(whenFree(proceed));
     assert.equal(await getRouteName(page), 'Checkout');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Journey, journey } from '../../support/journey';
+import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
 
 const found = ({ page, texts }: Journey, count: number) =>
@@ -31,6 +32,7 @@ journey(
       await filters.waitFor({ state: 'detached' });
     };
     await page.getByTestId('FILTER_ICON').click();
+    await colour.waitFor();
     assert.equal(await filters.getByText('Очистить').count(), 0);
     await colour.click();
     await applyTo(2);
@@ -70,15 +72,17 @@ journey(
     const cards = page.getByTestId(/^CAR_MODEL_\d$/);
     await cards.filter({ hasText: 'ARVEL X8' }).waitFor();
     await cards.filter({ hasText: 'X14 GT' }).waitFor({ state: 'detached' });
-    const titles = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
-    assert.deepEqual(titles, [
-      'ARVEL X12 NEW',
-      'ARVEL X14',
-      'LUNARO Y23',
-      'LUNARO Y25',
-      'ARVEL X12',
-      'ARVEL X8',
-    ]);
+    await soon(async () => {
+      const titles = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
+      assert.deepEqual(titles, [
+        'ARVEL X12 NEW',
+        'ARVEL X14',
+        'LUNARO Y23',
+        'LUNARO Y25',
+        'ARVEL X12',
+        'ARVEL X8',
+      ]);
+    });
   },
   { context: { viewport: { width: 390, height: 2400 } } },
 );
