@@ -3,7 +3,7 @@ import type { Browser, Response } from 'playwright-core';
 import { basePaths } from '@/api/client/basePaths';
 import type { RoutesByName } from '@/shell/developer/routesByName';
 
-import { type Answer, type Damage, describeDamage, drawDamage, seedRandom } from './damages';
+import { type Answer, type Damage, describeDamage, drawDamage } from './damages';
 import type { NamedStop } from './listStops';
 import { tabs, Visitor } from './Visitor';
 import { begin, describe, inTime, type Leg } from './walk';
@@ -79,7 +79,7 @@ export async function damageStops(browser: Browser, { round, stops }: Leg, order
             const answers =
               answersByPlace.get(place.title) ?? (await listen(place, place === stop ? params : undefined));
             answersByPlace.set(place.title, answers);
-            const damage = drawDamage(answers, seedRandom(`${order.seed} ${stop.title} ${index}`));
+            const damage = drawDamage(answers, `${order.seed} ${stop.title} ${index}`);
             if (!damage) continue;
             title = `${stop.title} with ${describeDamage(damage)}`;
             await listAnswers();

@@ -57,22 +57,28 @@ function listKinds({ at, value }: Field): { value?: unknown }[] {
 }
 
 /** Every damage of an answer. Fields of the same name in several rows count as one, so that no long list prevails. */
-function groupFields({ body }: Answer): Field[][] {
+function groupFields({ body }: Answer): [shape: string, fields: Field[]][] {
   const groups = new Map<string, Field[]>();
   for (const field of listFields(body)) {
     const shape = field.at.replace(/\d+/g, '*');
     groups.set(shape, [...(groups.get(shape) ?? []), field]);
   }
-  return [...groups.values()];
+  return [...groups];
 }
 
-export function drawDamage(answers: readonly Answer[], random: () => number): Damage | undefined {
-  const all = answers.flatMap((answer) => groupFields(answer).map((fields) => ({ answer, fields })));
-  const drawn = pick(all, random);
-  const field = drawn && pick(drawn.fields, random);
+/** Each has a place of its own in the draw: a machine that hears an answer more, or less, draws the same damages. */
+export function drawDamage(answers: readonly Answer[], seed: string): Damage | undefined {
+  const lots = answers.flatMap((answer) =>
+    groupFields(answer).map(([shape, fields]) => {
+      const random = seedRandom(`${seed} ${answer.method} ${answer.path} ${shape}`);
+      return { answer, fields, random, place: random() };
+    }),
+  );
+  const [drawn] = lots.sort((a, b) => a.place - b.place);
+  const field = drawn && pick(drawn.fields, drawn.random);
   if (!field) return undefined;
   const { method, path } = drawn.answer;
-  const kind = pick(listKinds(field), random);
+  const kind = pick(listKinds(field), drawn.random);
   return { method, path, damage: { at: field.at, ...kind }, isInRow: field.isInRow };
 }
 
