@@ -12,9 +12,26 @@ import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
 import { getRouteName, openRoute, startAt, untilAt } from '../../support/startAt';
+import { Visitor } from '../../tour/Visitor';
 
 const vehicleId = 'vehicle-12-1';
 const BOOKING_PATH = '/payments/pay-service/api/v1/mobile/forms/booking-request';
+
+const dealer = dealers.find(({ pointId }) => pointId === 4201)!;
+const bookingForm: BookingRequestForm = {
+  first_name: 'Вера',
+  last_name: 'Дорожная',
+  patronymic: 'Павловна',
+  region: 'Москва',
+  dealership: dealer.name,
+  dealership_id: dealer.pointId,
+  dealership_address: 'улица Ясная 5',
+  phone: '+79000000001',
+  email: 'vera@example.com',
+  promo: '',
+  confirm_personal_data_processing_policy: true,
+  vehicle_id: vehicleId,
+};
 
 const consent = (form: Locator) => form.getByRole('checkbox').click({ position: { x: 12, y: 20 } });
 
@@ -102,20 +119,6 @@ journey(
 journey('a booking is found when its answer is lost, and the car leads to it', async (app) => {
   const { page, texts, control } = app;
   const { book, myBooking, withoutVin } = texts.carStock;
-  const data: BookingRequestForm = {
-    first_name: 'Вера',
-    last_name: 'Дорожная',
-    patronymic: 'Павловна',
-    region: 'Москва',
-    dealership: 'Север Моторс',
-    dealership_id: 4201,
-    dealership_address: 'улица Ясная 5',
-    phone: '+79000000001',
-    email: 'vera@example.com',
-    promo: '',
-    confirm_personal_data_processing_policy: true,
-    vehicle_id: vehicleId,
-  };
   // The car has left the published store by the second time.
   app.expectConsoleErrors(/net::ERR_.*booking-request/, /status of 404.*vehicle-12-1/);
   const ask = await startAt(app, 'StockCarDetail', { vehicleId: 'vehicle-12-5' });
@@ -127,7 +130,7 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
   const summary = page.getByTestId('CHECKOUT_PREPAY');
   const bookFromSummary = async () => {
     await openRoute(page, 'Checkout', { vehicleId });
-    await openRoute(page, 'CheckoutPrepay', { data });
+    await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
     await consent(summary);
     await findButton(summary, book).click();
   };
@@ -142,6 +145,23 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
   await bookFromSummary();
   await untilAt(page, 'BookingCarsList');
   assert.equal(await countBookings(), seeded + 1);
+});
+
+journey('a guest whose booking gets no answer is shown whom to call', async (app) => {
+  const { page, texts, control } = app;
+  const summary = page.getByTestId('CHECKOUT_PREPAY');
+  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.lostAnswerOfGuest });
+  app.expectConsoleErrors(/net::ERR_.*booking-request/, /Error on trying book car/);
+  const visitor = new Visitor(app);
+  await startAt(app, 'Checkout', { vehicleId }, { user: 'guest' });
+  await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
+  await summary.getByText('ARVEL X12').waitFor();
+  // The dealers' numbers come last.
+  await visitor.waitForSilence();
+  await consent(summary);
+  await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
+  await findButton(summary, texts.carStock.book).click();
+  await doubt.getByRole('link', { name: dealer.phone }).waitFor();
 });
 
 journey('a payment after a refusal is recorded with the referrer, who is spent', async (app) => {
@@ -182,10 +202,10 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
   );
 });
 
-journey('a guest opens a car by its link and asks for an offer, first without a network', async (app) => {
-  const { page, texts } = app;
+journey('a guest opens a car by its link and asks for an offer, at last with an answer', async (app) => {
+  const { page, texts, control } = app;
   const form = page.getByTestId('SPECIAL_OFFER');
-  app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
+  app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*offer-forms/);
   await startAt(app, 'News', undefined, { user: 'guest' });
   await app.open(`arvel://shop/car-stock/car-detail/${vehicleId}`);
   await page.getByTestId('GET_OFFER_BTN').click();
@@ -197,7 +217,12 @@ journey('a guest opens a car by its link and asks for an offer, first without a 
   await form.getByTestId('CALL_ME_BTN').click();
   await closeDialog(app, texts.connection.notConnection);
   await page.context().setOffline(false);
+  await control('faults', { path: '/offer-forms/v1/form', kind: 'drop', times: 1 });
   await form.getByTestId('CALL_ME_BTN').click();
+  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.lostAnswerOfGuest });
+  await doubt.getByRole('link', { name: '+7 (800) 000-00-07' }).waitFor();
+  await closeDialog(app, texts.alerts.requestUnclear);
+  await whenFree(form.getByTestId('CALL_ME_BTN')).click();
   await closeDialog(app, texts.request.success.title);
   await form.waitFor({ state: 'detached' });
   const requests = await listRequests(app);

@@ -2,13 +2,16 @@ import type { RequestAnswer } from '@/api/sales/requestRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
+import { buildConfig } from '@/services/config/buildConfig';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { Refusal } from '@/services/errors/Refusal';
 import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxDateTime, formatMindboxPhone } from '@/services/marketing/mindboxFormats';
 import { makeOnce } from '@/services/query/makeOnce';
+import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
@@ -32,26 +35,33 @@ export function withAnswerBody(text: string, failure: unknown): string {
   return body ? `${text} (${JSON.stringify(body)})` : text;
 }
 
+/** The dialog about a request that may have arrived, with whom to ask: the dealer, else the hot line. */
+export const describeDoubt = (failure: LostAnswerError, dealerPhone?: string | null): ActionModalOptions => ({
+  variant: 'error',
+  title: getSendingFailureTitle(failure),
+  text: getRequestErrorText(failure),
+  ...offerCall(dealerPhone || buildConfig.REACT_SALES_PHONE),
+  buttonText: localizedStrings.common.close,
+});
+
 export function useRequestDialogs() {
   const { common } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   return {
     showSent: (text: string) => void showActionModal({ title: SENT_TITLE, text, buttonText: common.close }),
     /** The buttons only close it: the form is still there. `text` is for a request that has surely not been taken. */
-    showFailed: (failure: unknown, text: string, dealer: DealerRequest['dealer']) => {
-      const isLost = failure instanceof LostAnswerError;
-      void showActionModal({
-        variant: 'error',
-        ...(isLost
-          ? {
-              title: getSendingFailureTitle(failure),
-              text: getRequestErrorText(failure),
-              ...offerCall(dealer?.phone),
-              buttonText: common.close,
-            }
-          : { title: FAILED_TITLE, text, buttonText: common.tryAgain, cancelText: common.close }),
-      });
-    },
+    showFailed: (failure: unknown, text: string, dealer: DealerRequest['dealer']) =>
+      void showActionModal(
+        failure instanceof LostAnswerError
+          ? describeDoubt(failure, dealer?.phone)
+          : {
+              variant: 'error',
+              title: FAILED_TITLE,
+              text,
+              buttonText: common.tryAgain,
+              cancelText: common.close,
+            },
+      ),
   };
 }
 

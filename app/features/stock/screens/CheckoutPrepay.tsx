@@ -7,10 +7,12 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { PaymentsApi } from '@/services/backend/registry/payments';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { makeOnce } from '@/services/query/makeOnce';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
@@ -26,7 +28,9 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { fetchOwnBooking } from '../booked/ownBooking';
 import { useStockCar } from '../booking/useStockCar';
 import { ColorInfo } from '../car/ColorInfo';
+import { useRudeDealershipsQuery } from '../queries/dealershipQueries';
 import { stockKeysEnum } from '../queries/keys';
+import { describeDoubt } from '../requests/dealerRequests';
 
 /** The second step of a booking: shows its record and sends it. No payment page follows. */
 export function CheckoutPrepay() {
@@ -46,7 +50,9 @@ export function CheckoutPrepay() {
   const { whenOnTop } = useWayBack();
   const showSuccess = useSuccessToast();
   const { data } = useRouteParams('CheckoutPrepay');
-  const { title, version, exterior } = useStockCar(data.vehicle_id);
+  const { brandName, title, version, exterior } = useStockCar(data.vehicle_id);
+  const dealership = useRudeDealershipsQuery(brandName).data?.find(({ id }) => id === data.dealership_id);
+  const { showActionModal } = useActionCallback();
   const [hasAgreed, setHasAgreed] = useState(false);
   const [error, setError] = useState('');
 
@@ -74,7 +80,9 @@ export function CheckoutPrepay() {
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on trying book car', { cause }));
-        setError(`${errorBoundary.title}\n${getFailureText(cause)}`);
+        if (cause instanceof LostAnswerError)
+          void showActionModal(describeDoubt(cause, dealership?.contacts?.find(({ phone }) => phone)?.phone));
+        else setError(`${errorBoundary.title}\n${getFailureText(cause)}`);
       },
     },
   );

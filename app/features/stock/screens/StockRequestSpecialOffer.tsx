@@ -9,7 +9,9 @@ import { RudeFormsApi } from '@/services/backend/registry/offerForms';
 import { buildConfig } from '@/services/config/buildConfig';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
@@ -32,7 +34,7 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 import { type StockCar, useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
-import { withAnswerBody } from '../requests/dealerRequests';
+import { describeDoubt, withAnswerBody } from '../requests/dealerRequests';
 
 /** The first brand's, whatever the car. */
 const SITE_URL = buildConfig.REACT_ARVEL_SITE_URL;
@@ -83,18 +85,21 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
 
   const { send, isSending } = useSend(
     ({ phone, cityId: city }: { phone: string; cityId: string }) =>
-      RudeFormsApi.v1FormPost({
-        data: {
-          phone,
-          vehicle_brand: car.brand?.name ?? '',
-          vehicle_model: car.model?.name ?? '',
-          vin: car.vehicle?.vin ?? '',
-          vehicle_version: car.version?.name ?? '',
-          vehicle_color: car.exterior?.name ?? '',
-          personal_data: true,
-          vehicle: { id: vehicleId, collection_id: 'vehicles_vehicles' },
-          city,
-        },
+      makeOnce({
+        make: () =>
+          RudeFormsApi.v1FormPost({
+            data: {
+              phone,
+              vehicle_brand: car.brand?.name ?? '',
+              vehicle_model: car.model?.name ?? '',
+              vin: car.vehicle?.vin ?? '',
+              vehicle_version: car.version?.name ?? '',
+              vehicle_color: car.exterior?.name ?? '',
+              personal_data: true,
+              vehicle: { id: vehicleId, collection_id: 'vehicles_vehicles' },
+              city,
+            },
+          }),
       }),
     {
       onSuccess: () =>
@@ -106,10 +111,11 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
           onClose: close,
         }),
       onFailure: (failure) => {
+        if (failure instanceof LostAnswerError) return void showModal(describeDoubt(failure));
         const reason = isUnanswered(failure)
           ? connection.notConnection
           : withAnswerBody(request.error.text, failure);
-        showFailure(request.error.title, reason);
+        return showFailure(request.error.title, reason);
       },
     },
   );
