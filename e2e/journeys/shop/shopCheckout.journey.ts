@@ -418,3 +418,38 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
     .waitFor();
   assert.deepEqual(await listBills(), [[1980, 'open']]);
 });
+
+journey(
+  'a promo code that has changed or run out under the checkout is told before anything is ordered',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { checkPlease, promocode } = texts.shop.createOrder;
+    const { screen, pay, total, agree, listBills, closeDialog, endFaults } = getCheckout(app);
+    const CHECK = '/shop/v1/orders/info/check-promo';
+    app.expectConsoleErrors(/status of 404.*check-promo/, /Error on shop order creation/);
+    await control('cart', { counts: { 1010: 1 } });
+    await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
+    await total(12_000).waitFor();
+    await agree();
+    await control('faults', { path: CHECK, damage: { at: 'discountValue', value: 50 } });
+    await screen.getByTestId('PROMO_CODE_INPUT').fill('SALE10');
+    await total(12_000, 6000).waitFor();
+    await endFaults();
+    await whenFree(pay).click();
+    await page.getByText(checkPlease).waitFor();
+    await total(12_000, 10_800).waitFor();
+
+    const refusal = { status: 404, body: { message: 'Срок действия кода истёк' } };
+    await control('faults', { path: CHECK, ...refusal });
+    await whenFree(pay).click();
+    await closeDialog(refusal.body.message);
+    await screen.getByText(promocode.invalid).waitFor();
+    await total(12_000).waitFor();
+    assert.deepEqual(await listBills(), []);
+    await whenFree(pay).click();
+    await getProviderPage(page)
+      .getByText(/12\s000/)
+      .waitFor();
+    assert.deepEqual(await listBills(), [[12_000, 'open']]);
+  },
+);

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import type { ShopCartCheckResponse, ShopCartProductResponse } from '@/api/shop/cartRecords';
-import type { CalculationDeliveryDto } from '@/api/shop/deliveryRecords';
+import type { CalculationDeliveryDto, ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
 import { ShopOrderCreateResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderCreateDto, ShopOrdersResponse } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
@@ -14,7 +14,7 @@ import { storage } from '@/services/storage/storage';
 
 import { describeLines } from './orderSums';
 import { fetchShopCart } from '../queries/cartQueries';
-import { fetchDeliveryCost, getDeliveryCostQueryKey } from '../queries/deliveryQueries';
+import { fetchDeliveryCost, fetchPromo, getDeliveryCostQueryKey } from '../queries/deliveryQueries';
 import { getShopCartQueryKey, getShopOrdersQueryKey } from '../queries/keys';
 import { fetchOrder, fetchOrders, fetchPaymentLink } from '../queries/orderQueries';
 import { ShopOrderStatusEnum } from '../shopEnums';
@@ -28,6 +28,8 @@ export interface OrderToPlace {
   lines: readonly ShopCartProductResponse[];
   /** Has the delivery's price worked out; absent where nothing is delivered. */
   costRequest?: CalculationDeliveryDto;
+  /** What the code gives to whom; absent without one. */
+  promo?: { phone: string; answer: ShopPromoCodeResponse };
   total: number;
 }
 
@@ -61,6 +63,14 @@ const describeGoods = (goods: readonly { id: string; count: number }[]): string 
     .sort()
     .join();
 
+const describeDiscount = ({ discountValue, discountProducts }: ShopPromoCodeResponse): string =>
+  [discountValue, ...(discountProducts ?? []).map(String).sort()].join();
+
+/** Whether the code still gives what the buyer sees. The shop refuses one that has run out. */
+const keepsDiscount = async ({ promo }: OrderToPlace): Promise<boolean> =>
+  !promo ||
+  describeDiscount(await fetchPromo(promo.phone, promo.answer.coupon)) === describeDiscount(promo.answer);
+
 /** The lost order, unless it is another one, from another device, or the buyer has paid or cancelled it since. */
 async function findSentOrder({ id, status }: ShopOrdersResponse, sent: SentOrder) {
   if (status !== ShopOrderStatusEnum.Pending) return undefined;
@@ -90,7 +100,8 @@ export class OrderSender {
     const sent: SentOrder = { lines: order.lines, total: order.total };
     const making: Making = {
       prepare: async () => {
-        if (!(await this.readAgain(order))) throw CHANGED;
+        const isAsShown = await Promise.all([this.readAgain(order), keepsDiscount(order)]);
+        if (isAsShown.includes(false)) throw CHANGED;
       },
       make: () => this.send(order, sent),
     };

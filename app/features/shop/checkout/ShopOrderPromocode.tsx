@@ -1,28 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
-import { toDigits } from '@/services/utils/phones';
 import { PromoCodeField, usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 
 import { isDiscounted } from './orderSums';
+import { useOrderPlacing } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
+import { fetchPromo } from '../queries/deliveryQueries';
 
 /** The typed code and what it gives. `promo` belongs to the present text, and fits the present cart. */
 export function useOrderPromo(phone = '') {
   const { items } = useCart();
-  const code = usePromoCode(async (text) =>
-    readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode(toDigits(phone), text)),
-  );
-  // An answer holds for the phone that it was asked with.
-  const checkAgain = useEffectEvent(() => code.fieldProps.onChange(code.text));
-  useEffect(() => checkAgain(), [phone]);
+  const { isPlacing } = useOrderPlacing();
+  const code = usePromoCode((text) => fetchPromo(phone, text));
+  // An answer holds for the phone that it was asked with, and may be why an order has come to nothing.
+  const checkAgain = useEffectEvent(() => {
+    if (!isPlacing) code.fieldProps.onChange(code.text);
+  });
+  useEffect(() => checkAgain(), [phone, isPlacing]);
 
   const answer = code.state?.status === 'answered' ? code.state.answer : null;
   const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));
-  return { ...code, promo: fitsCart ? answer : null, isDisabled: !phone };
+  return { ...code, phone, promo: fitsCart ? answer : null, isDisabled: !phone };
 }
 
 export function ShopOrderPromocode({

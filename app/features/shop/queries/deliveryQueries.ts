@@ -11,6 +11,7 @@ import { toMapPoint } from '@/features/dealers/points/DealerMapPoint';
 import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { toDigits } from '@/services/utils/phones';
 
 import { getShopCartQueryKey } from './keys';
 
@@ -79,3 +80,6 @@ export const useShopOrderCalculateDelivery = (
     placeholderData: keepPreviousData,
     ...options,
   });
+
+export const fetchPromo = async (phone: string, code: string) =>
+  readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode(toDigits(phone), code));

@@ -72,6 +72,7 @@ export function ShopCreateOrder() {
   const isTotalSure = state.status === 'ready' && !code.fieldProps.isChecking;
   const body = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
   const canPay = !!body && !!lines?.length && isTotalSure && hasConsent;
+  const promo = code.promo ? { phone: code.phone, answer: code.promo } : undefined;
   const cardProps = { info, draft };
 
   return (
@@ -129,7 +130,7 @@ export function ShopCreateOrder() {
         testID="PAY_BUTTON"
         disabled={!canPay || isPlacing}
         isLoading={isPlacing}
-        onPress={() => body && lines && void place({ body, lines, costRequest, total })}
+        onPress={() => body && lines && void place({ body, lines, costRequest, promo, total })}
       />
     </FullScreenBackLayout>
   );
