@@ -8,6 +8,7 @@ import { dealers } from '@sandbox/data/dealers';
 
 import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
+import { holdBack } from '../../support/holdBack';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
@@ -144,6 +145,28 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
 
   await bookFromSummary();
   await untilAt(page, 'BookingCarsList');
+  assert.equal(await countBookings(), seeded + 1);
+});
+
+journey('a booking on its way bars a second one for its car', async (app) => {
+  const { page, texts } = app;
+  const summary = page.getByTestId('CHECKOUT_PREPAY');
+  const ask = await startAt(app, 'Checkout', { vehicleId });
+  const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
+  const seeded = await countBookings();
+  const letThrough = await holdBack(page, `**${BOOKING_PATH}`);
+  const bookFromSummary = async () => {
+    await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
+    await consent(summary);
+    await findButton(summary, texts.carStock.book).click();
+  };
+  await bookFromSummary();
+  await findButton(summary, texts.common.back).click();
+  await summary.waitFor({ state: 'detached' });
+  await bookFromSummary();
+  await summary.getByText(texts.alerts.serviceRequest.onTheWayText).waitFor();
+  letThrough();
+  await page.getByText(texts.request.success.title).waitFor();
   assert.equal(await countBookings(), seeded + 1);
 });
 

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 
+import { bookAlone } from '@/features/maintenance/booking/bookAlone';
 import { getBookedCarsQueryKey } from '@/features/shop/bookingQueries';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -59,14 +60,16 @@ export function CheckoutPrepay() {
   const { send: book, isSending } = useSend(
     () => {
       setError('');
-      return makeOnce({
-        // Nobody can look for a guest's booking.
-        find: isAuth ? async () => !!(await fetchOwnBooking(data.vehicle_id)) : undefined,
-        make: async () => {
-          await PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
-          return true;
-        },
-      });
+      return bookAlone(data.vehicle_id, () =>
+        makeOnce({
+          // Nobody can look for a guest's booking.
+          find: isAuth ? async () => !!(await fetchOwnBooking(data.vehicle_id)) : undefined,
+          make: async () => {
+            await PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
+            return true;
+          },
+        }),
+      );
     },
     {
       refreshes: [[stockKeysEnum.vehiclesAll], getBookedCarsQueryKey()],
