@@ -28,9 +28,10 @@ interface ListedMaking<Item, Made, Asked> {
 }
 
 /** None for a damaged entry, which would bar whatever is asked for from now on. */
-function readDoubt<Asked>(text: string | undefined): Partial<Doubt<Asked>> {
+function readDoubt<Asked>(text = ''): Partial<Doubt<Asked>> {
   try {
-    return text ? (JSON.parse(text) as Doubt<Asked>) : {};
+    const doubt = JSON.parse(text) as Doubt<Asked>;
+    return Array.isArray(doubt.before) && Array.isArray(doubt.lost) ? doubt : {};
   } catch {
     return {};
   }

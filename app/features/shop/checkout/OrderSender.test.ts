@@ -111,11 +111,16 @@ it('finds two different orders that were lost one after the other, and have arri
   expect(await place(true, other)).toMatchObject({ id: '4', isEarlier: false });
 });
 
-it('orders in spite of a damaged note of an earlier request', async () => {
-  storage.general.set(`${GeneralStorageKeysEnum.IN_DOUBT}_order`, '{"before":["1"');
-  create.mockResolvedValueOnce({ data: { type: 'success', id: 2, value: 'pay 2' } });
-  expect(await place()).toMatchObject({ kind: 'placed', id: '2', isEarlier: false });
-});
+it.each(['{"before":["1"', 'null', '{"before":[],"asked":{}}'])(
+  'orders in spite of the damaged note %s of an earlier request, and takes no other order for the new one',
+  async (note) => {
+    storage.general.set(`${GeneralStorageKeysEnum.IN_DOUBT}_order`, note);
+    create.mockRejectedValueOnce(lost);
+    expect(await place()).toBe('Network Error');
+    create.mockResolvedValueOnce({ data: { type: 'success', id: 2, value: 'pay 2' } });
+    expect(await place()).toMatchObject({ kind: 'placed', id: '2', isEarlier: false });
+  },
+);
 
 it('sends nothing while it cannot look for a lost order', async () => {
   const list = ShopOrdersApi.shopOrderControllerFindMany as jest.Mock;
