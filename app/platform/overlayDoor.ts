@@ -8,6 +8,8 @@ export interface Overlay {
   show?: () => void;
   /** Ends it without a choice, whether it was shown or still waits. */
   dismiss: () => void;
+  /** A window beside that of the app. It covers the toasts, too, which therefore last until it has closed. */
+  isWindow?: boolean;
 }
 
 /** Those inside while the door is open, those waiting while it is shut. */
@@ -16,21 +18,30 @@ const listeners = new Set<() => void>();
 let isShut = false;
 
 export const isOverlayDoorShut = (): boolean => isShut;
+export const isWindowOpen = (): boolean => !isShut && [...overlays].some(({ isWindow }) => isWindow);
 
 export function watchOverlayDoor(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
+const tellListeners = () => listeners.forEach((listener) => listener());
+
+function leaveOverlayDoor(overlay: Overlay): void {
+  overlays.delete(overlay);
+  tellListeners();
+}
+
 /** Gives the function by which the overlay tells that it has closed by itself. */
 export function enterOverlayDoor(overlay: Overlay): () => void {
   overlays.add(overlay);
   if (!isShut) overlay.show?.();
-  return () => overlays.delete(overlay);
+  tellListeners();
+  return () => leaveOverlayDoor(overlay);
 }
 
 /**
- * For an overlay that is asked for and answers. `show` draws it and gives the function that takes it away
+ * For a window that is asked for and answers. `show` draws it and gives the function that takes it away
  * again; the answer is `unconfirmed` then.
  */
 export function askThroughOverlayDoor<Answer>(
@@ -40,9 +51,10 @@ export function askThroughOverlayDoor<Answer>(
   return new Promise((resolve) => {
     let hide: (() => void) | undefined;
     const overlay: Overlay = {
+      isWindow: true,
       show: () => {
         hide = show((value) => {
-          overlays.delete(overlay);
+          leaveOverlayDoor(overlay);
           resolve(value);
         });
       },
@@ -60,18 +72,18 @@ export function dismissOverlays(): void {
   const dismissed = [...overlays];
   overlays.clear();
   dismissed.forEach(({ dismiss }) => dismiss());
+  tellListeners();
 }
 
 export function shutOverlayDoor(): void {
   if (isShut) return;
   isShut = true;
   dismissOverlays();
-  listeners.forEach((listener) => listener());
 }
 
 export function openOverlayDoor(): void {
   if (!isShut) return;
   isShut = false;
   [...overlays].forEach(({ show }) => show?.());
-  listeners.forEach((listener) => listener());
+  tellListeners();
 }

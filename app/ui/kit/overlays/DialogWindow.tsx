@@ -15,7 +15,7 @@ type DialogWindowProps = PropsWithChildren<{
 /** A small window over everything, from wherever in the screen it is opened. */
 export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
   const themedStyles = useThemedStyles();
-  const isShown = useOverlayDoor(isOpen, onClose);
+  const isShown = useOverlayDoor(isOpen, onClose, true);
   const returnFocus = useReturnedFocus(isShown);
   return (
     <Modal

@@ -23,7 +23,7 @@ export function DateTimeDialog({
   testID,
 }: DateTimeDialogProps) {
   const { isLight, primary400 } = useAppTheme();
-  const isShown = useOverlayDoor(isOpen, onCancel);
+  const isShown = useOverlayDoor(isOpen, onCancel, true);
   // Whenever one of the library's pickers is drawn anew it silences all others, so a closed one must not stay.
   // It needs one last render to take its dialog away.
   const wasShown = useDeferredValue(isShown);

@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import { playHaptic } from '@/platform/haptics';
+import { enterOverlayDoor } from '@/platform/overlayDoor';
 import { aLogger } from '@/services/logger/aLogger';
 import { queryClient } from '@/services/query/queryClient';
 
@@ -71,6 +72,17 @@ it('keeps toasts that come while none are allowed for later', () => {
   expect(screen.getByText('late')).toBeTruthy();
   wait(1000);
   expect(screen.queryByText('late')).toBeNull();
+});
+
+it('keeps a toast that comes behind a window until it has been seen without it', () => {
+  const leave = enterOverlayDoor({ isWindow: true, dismiss: jest.fn() });
+  raise({ actionType: 'push', message: 'alarm', ...timed });
+  wait(60_000);
+  act(leave);
+  wait(900);
+  expect(screen.getByText('alarm')).toBeTruthy();
+  wait(100);
+  expect(screen.queryByText('alarm')).toBeNull();
 });
 
 it('shows three at once, the newest whole; the others wait, and each error is felt once', () => {

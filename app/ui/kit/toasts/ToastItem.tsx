@@ -16,6 +16,7 @@ import { layoutPadding } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
+import { useIsWindowOpen } from '@/ui/kit/overlays/useOverlayDoor';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import type { Toast } from './toastTypes';
@@ -47,14 +48,16 @@ export function ToastItem({ toast, isNewest, shift, onSwipeAway }: ToastItemProp
   const [shrunk, setShrunk] = useState<Toast>();
   const isLine = !isNewest || shrunk === toast;
 
-  // A replaced or patched toast is a new record, so its time begins anew.
+  // A replaced or patched toast is a new record, so its time begins anew. Behind a window it is not seen.
+  const isCovered = useIsWindowOpen();
   useEffect(() => {
+    if (isCovered) return undefined;
     const { id, isAutoDismissible, autoDismissTimeout = DEFAULT_TIMEOUT } = toast;
     const timer = isAutoDismissible
       ? setTimeout(() => dispatch({ actionType: 'hide-by-id', id }), autoDismissTimeout)
       : setTimeout(() => setShrunk(toast), WHOLE_FOR);
     return () => clearTimeout(timer);
-  }, [dispatch, toast]);
+  }, [dispatch, isCovered, toast]);
 
   const box = useRef<View>(null);
   useDragGuard(box);
