@@ -37,7 +37,7 @@ journey(
       // The form sets it after the plate that it knows.
       await dealer(preset).waitFor();
       await plate.fill('М777ММ199');
-      await page.getByTestId('MILEAGE_INPUT').fill('28300');
+      await page.getByTestId('MILEAGE_INPUT').fill('28300,4');
       await page.getByTestId('COMMENT_INPUT').fill('a "knock"');
       await dealer(preset).click();
       await pickDealer(app, name);

@@ -8,6 +8,7 @@ import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalD
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { BrandNames } from '@/services/constants/brands';
 import { licensePlatePattern } from '@/services/constants/validationRules';
+import type { NumberInputValue } from '@/ui/kit/forms/NumberInput';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { getNextQuarterHour } from './visitMoments';
@@ -18,7 +19,7 @@ export interface BookingValues {
   licencePlate: string;
   brand: BrandConfigEnum | null;
   location: ExternalDealerResponse | null | undefined;
-  mileage: string;
+  mileage: NumberInputValue;
   service_category: number | null;
   date: Date;
   body: string;

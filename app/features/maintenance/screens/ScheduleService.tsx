@@ -17,6 +17,7 @@ import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -97,7 +98,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
     !chosenCar && carService.auto,
     !licensePlatePattern.test(plate) && myGarage.vehicleRegistration,
     needsDealer && !hasDealer && carService.dealer,
-    !typedMileage && carService.mileage,
+    !hasNumber(typedMileage) && carService.mileage,
     !chosenCategory && carService.typeOfRepair,
   ].filter(Boolean);
 
@@ -150,12 +151,15 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
       <LegacyController
         control={control}
         name="mileage"
-        rules={{ required: carService.pleaseFillInRequestReason }}
+        rules={{
+          required: carService.pleaseFillInRequestReason,
+          min: { value: 0, message: carService.pleaseFillInRequestReason },
+        }}
         label={carService.mileage}
         error={errors.mileage?.message}
-        mask="9999999"
-        keyboardType="numeric"
-        testID="MILEAGE_INPUT"
+        maxLength={7}
+        getHasValue={hasNumber}
+        renderControl={(field) => <NumberInput {...field} testID="MILEAGE_INPUT" />}
       />
       <ChooseServiceCategoryInput control={control} testID="SERVICE_CATEGORY" />
       <VisitMoment testID="SCHEDULE_SERVICE" />
