@@ -1,4 +1,5 @@
 import type { OpenStore, StoredValue, TakeTurn } from './types';
+import { withinTime } from '../withinTime';
 
 function decode(text: string | null): unknown {
   if (text === null) return undefined;
@@ -47,6 +48,22 @@ export const openStore: OpenStore = (id) => {
   };
 };
 
-// A page that did not come by a secure connection has no locks.
-export const takeTurn: TakeTurn = async (name, work) =>
-  'locks' in navigator ? navigator.locks.request(name, work) : work();
+/** By then whoever has the turn waits for a dead server, or in a tab that the browser has put to sleep. */
+const LONGEST_TURN = 30_000;
+
+export const takeTurn: TakeTurn = async (name, work) => {
+  let running: ReturnType<typeof work> | undefined;
+  const begin = () => (running ??= work());
+  const waiting = new AbortController();
+  const timer = setTimeout(() => waiting.abort(), LONGEST_TURN);
+  try {
+    await navigator.locks.request(name, { signal: waiting.signal }, () =>
+      withinTime(begin(), LONGEST_TURN, name),
+    );
+  } catch {
+    // The work tells its failure below. A page that did not come by a secure connection has no locks.
+  } finally {
+    clearTimeout(timer);
+  }
+  return begin();
+};

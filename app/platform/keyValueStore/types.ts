@@ -26,7 +26,7 @@ export interface KeyValueStore {
 export type OpenStore = (id: string, encryptionKey?: string) => KeyValueStore;
 
 /**
- * Runs work on what the stores hold; other tabs of the browser, which share them, wait for its end before they begin
- * theirs of this name.
+ * Runs work on what the stores hold; other tabs of the browser, which share them, wait for its end, though not for
+ * ever, before they begin theirs of this name.
  */
 export type TakeTurn = <Value>(name: string, work: () => Promise<Value>) => Promise<Value>;

@@ -2,6 +2,7 @@ import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig }
 
 import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo, navigationRef } from '@/navigation/navigationRef';
+import * as keyValueStore from '@/platform/keyValueStore';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -162,6 +163,18 @@ test('a renewal during which the phone slept tells the end of its token, and doe
   await getAccessToken();
   expect(tokenRequests).toHaveLength(2);
   expect(checkIsPinAuthValid()).toBe(true);
+});
+
+test('a renewal that had to let another tab go first is none once the user has signed out', async () => {
+  signInWith(OLD, -MINUTE);
+  jest.spyOn(keyValueStore, 'takeTurn').mockImplementationOnce(async (_, work) => {
+    await clearToken();
+    return work();
+  });
+  expect(await getAccessToken()).toBeNull();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(tokenRequests).toHaveLength(0);
+  expect(handleSessionEnd).not.toHaveBeenCalled();
 });
 
 test('a forced renewal waits for the running one and then makes its own', async () => {

@@ -15,7 +15,9 @@ import {
   loadAccessTokenState,
 } from './accessTokenState';
 import { sessionEndListeners } from '../sessionListeners';
+import { FormerUserError } from './FormerUserError';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
+import { watchDeparture } from './watchSession';
 import { clearToken } from '../signOut/clearToken';
 
 /** After this the waiting callers give up; the renewal itself may still end well. */
@@ -80,8 +82,12 @@ async function provideToken(isForced: boolean): Promise<string | null> {
 
 /** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
 function startRenewal(): Promise<string | null> {
+  const hasLeft = watchDeparture();
   // A refresh token that two tabs send looks stolen, and the server ends the session.
-  const work = takeTurn('token renewal', renew);
+  const work = takeTurn('token renewal', async () => {
+    if (hasLeft()) throw new FormerUserError();
+    return renew();
+  });
   const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').then(() => undefined);
   accessTokenState.tokenBeingUpdatedPromise = shared;
   const free = () => {
