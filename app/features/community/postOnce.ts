@@ -23,4 +23,5 @@ export const postOnce = (
     adopt: (post) => isSame(post) || undefined,
     make: publish,
     isMade: () => true,
+    canDoWithoutList: true,
   });

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -25,6 +26,8 @@ interface ListedMaking<Item, Made, Asked> {
   make: () => Promise<Made>;
   /** False for an answer that refuses. */
   isMade: (made: Made) => boolean;
+  /** For words, of which two do little harm: with nothing in doubt, a service that fails to list them bars none. */
+  canDoWithoutList?: boolean;
 }
 
 /** None for a damaged entry, which would bar whatever is asked for from now on. */
@@ -50,6 +53,7 @@ export async function makeListed<Item, Made, Asked>({
   prepare,
   make,
   isMade,
+  canDoWithoutList = false,
 }: ListedMaking<Item, Made, Asked>) {
   const { general } = storage;
   const key = `${GeneralStorageKeysEnum.IN_DOUBT}_${name}`;
@@ -66,7 +70,8 @@ export async function makeListed<Item, Made, Asked>({
 
   const look = async () => {
     const items = await list();
-    const known = (before ??= items.map((item) => String(getId(item))));
+    // Without a look beforehand, any that is like the lost one may be it.
+    const known = (before ??= lost.length > 0 ? [] : items.map((item) => String(getId(item))));
     for (const item of items) {
       const id = String(getId(item));
       for (const one of known.includes(id) ? [] : lost) {
@@ -81,7 +86,9 @@ export async function makeListed<Item, Made, Asked>({
   };
   const find = () =>
     look().catch((failure: unknown) => {
-      throw lost.length > 0 ? new LostAnswerError(failure, true) : failure;
+      if (lost.length > 0) throw new LostAnswerError(failure, true);
+      if (!canDoWithoutList || isUnanswered(failure)) throw failure;
+      return undefined;
     });
 
   const makeNow = async () => {

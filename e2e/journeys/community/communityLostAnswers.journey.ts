@@ -13,10 +13,11 @@ journey('a post, a repost and a comment whose answers are lost are published onc
   const { common, community } = texts;
   const loseAnswer = (path: string) =>
     control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
+  const failToList = (path: string) => control('faults', { path, method: 'GET', status: 503, times: 1 });
   const countSent = async (operation: string) =>
     (await control<unknown[]>(`requests?operation=${operation}`)).length;
 
-  expectConsoleErrors(/net::ERR_.*\/community\//);
+  expectConsoleErrors(/net::ERR_.*\/community\//, /status of 503/);
   const ask = await startAt(app, 'CreatePost');
   await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Туман над рекой');
   await page.getByRole('checkbox', { name: 'Советы' }).click();
@@ -28,12 +29,15 @@ journey('a post, a repost and a comment whose answers are lost are published onc
   await openRoute(page, 'CommunityCreateRepost', { postId: 'post-3' });
   const repost = page.getByTestId('CREATE_REPOST');
   await repost.getByRole('textbox').fill('Какая собака');
+  await failToList('/community/v3/posts/profile');
   await loseAnswer('/community/v2/reposts');
   await findButton(repost, community.repost.post).click();
   await repost.waitFor({ state: 'detached' });
 
   await openRoute(page, 'PostComments', { postId: 'post-3' });
   await page.getByTestId('COMMENT_INPUT').fill('Отличный снимок');
+  await page.getByTestId('COMMENT').first().waitFor();
+  await failToList('/community/v3/posts/post-3/comments');
   await loseAnswer('/community/v3/posts/post-3/comments');
   await page.getByTestId('SEND_MESSAGE_BUTTON').click();
   await page.getByTestId('COMMENT').filter({ hasText: 'Отличный снимок' }).waitFor();

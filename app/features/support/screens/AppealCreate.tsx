@@ -72,6 +72,7 @@ const createAppealOnce = async (appeal: NewAppeal) => {
         : undefined,
     make: () => createAppeal(appeal),
     isMade: (answer) => !!answer?.UserInfo,
+    canDoWithoutList: true,
   });
   return made;
 };

@@ -48,6 +48,7 @@ export function useSendComment(postId: string, myId: string | undefined, onSent:
           imageIds: files.map(({ id }) => id),
         }),
       isMade: () => true,
+      canDoWithoutList: true,
     });
   };
 
