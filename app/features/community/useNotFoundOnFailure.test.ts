@@ -9,6 +9,7 @@ const unanswered = new AxiosError('Network Error', AxiosError.ERR_NETWORK, undef
 it.each([
   ['a first read that the service fails', { error: answered(500) }, false],
   ['a first read that the service refuses', { error: answered(404) }, true],
+  ['a read without an access token', { error: answered(401) }, false],
   ['a read that comes too soon after others', { error: answered(429) }, false],
   ['a first read without an answer', { error: unanswered }, false],
   ['the failure of an earlier screen', { error: answered(404), isFetchedAfterMount: false }, false],

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isRefusal } from '@/services/errors/errorMessages';
+import { isRefusal, isUnauthorised } from '@/services/errors/errorMessages';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 
 type Subject = Pick<ReadableQuery, 'error' | 'fetchStatus' | 'isError' | 'isFetchedAfterMount'>;
@@ -10,7 +10,7 @@ type Subject = Pick<ReadableQuery, 'error' | 'fetchStatus' | 'isError' | 'isFetc
 /** What is on screen is gone only when the service says so. One that is down or out of reach tells nothing. */
 export const isSubjectGone = ({ error, fetchStatus, isError, isFetchedAfterMount }: Subject): boolean =>
   // The failure of an earlier screen is asked for again first.
-  isError && fetchStatus === 'idle' && isFetchedAfterMount && isRefusal(error);
+  isError && fetchStatus === 'idle' && isFetchedAfterMount && isRefusal(error) && !isUnauthorised(error);
 
 /** Puts "NotFound" in the place of a screen whose subject is gone, once that screen is on top. */
 export function useNotFoundOnFailure(query: Subject, title?: string): void {

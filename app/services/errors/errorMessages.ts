@@ -26,8 +26,13 @@ export function isRefusal(failure: unknown): boolean {
   return Math.floor(status / 100) === 4 && !passingStatuses.includes(status);
 }
 
-export const isNotFound = (failure: unknown): boolean =>
-  isHttpClientError(failure) && failure.response?.status === 404;
+const hasStatus = (failure: unknown, status: number): boolean =>
+  isHttpClientError(failure) && failure.response?.status === status;
+
+export const isNotFound = (failure: unknown): boolean => hasStatus(failure, 404);
+
+/** Also the answer to a user whose access token could not be renewed just now, as requests leave without one. */
+export const isUnauthorised = (failure: unknown): boolean => hasStatus(failure, 401);
 
 /** What the service says about a refused request; nothing when it did not answer, or with a page of a proxy. */
 export function getErrorBody(failure: unknown): ApiErrorBody | undefined {
