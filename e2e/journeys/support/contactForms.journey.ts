@@ -12,7 +12,7 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { about, askQuestion, profile, support } = texts;
-    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//);
+    expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//, /status of 503/);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
       const button = whenFree(findButton(page, name));
@@ -75,6 +75,10 @@ journey(
       messages.map((message) => Object.keys(message).sort()),
       [['appVersion', 'description', 'device', 'email', 'name', 'subject']],
     );
+    const body = { message: 'Форма закрыта на обслуживание' };
+    await control('faults', { path: '/forms/v1/feedback', status: 503, body, times: 1 });
+    await whenFree(findButton(page, texts.common.save)).click();
+    await closeDialog(app, body.message);
     await whenFree(findButton(page, texts.common.save)).click();
     await closeDialog(app, about.successRequest);
     await page.getByText(support.contactZelto).waitFor({ state: 'detached' });

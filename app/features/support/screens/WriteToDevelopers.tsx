@@ -72,7 +72,11 @@ export function WriteToDevelopers() {
       void showActionModal({ variant: 'success', title: about.successRequest, buttonText: common.close });
     },
     onFailure: (failure) =>
-      showFailure(failure instanceof LostAnswerError ? about.unclearRequest : getRefusalText(failure)),
+      showFailure(
+        failure instanceof LostAnswerError
+          ? (getRefusalText(failure.cause) ?? about.unclearRequest)
+          : getRefusalText(failure),
+      ),
   });
   const submit = handleSubmit((message) => send(message));
 
