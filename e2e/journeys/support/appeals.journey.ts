@@ -199,8 +199,9 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { appeals } = texts;
-    expectConsoleErrors(/status of 500/);
+    expectConsoleErrors(/status of 500/, /net::ERR_.*\/ReopenFeedback/);
     await startAt(app, 'AppealChat', { id: 9005 });
+    await control('faults', { path: '/garage/v1/ReopenFeedback', kind: 'drop-answer', times: 1 });
     const body = { message: 'Оценка не записана' };
     await control('faults', { path: '/users/v1/appeals/*', method: 'PATCH', status: 500, body, times: 1 });
 

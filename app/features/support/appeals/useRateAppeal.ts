@@ -9,9 +9,10 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { AppealsApi } from '@/services/backend/registry/users';
 import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { readRecord } from '@/services/query/answers';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { AppealsStatus } from './AppealsStatus';
+import { AppealsStatus, isClosedForGood } from './AppealsStatus';
 import { getAppealChatQueryKey, getAppealsListQueryKey } from './queries';
 
 const SATISFIED_RATING = 5;
@@ -24,6 +25,16 @@ async function tellDealer(id: number, isSatisfied: boolean, comment: string): Pr
     ? GarageApi.v1ConfirmFeedbackPost(id, SATISFIED_RATING, body)
     : GarageApi.v1ReopenFeedbackPost(id, body));
   if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
+}
+
+/** After a request whose answer was lost the dealer refuses the next one, but the appeal tells that it is open. */
+async function reopen(id: number, comment: string): Promise<void> {
+  try {
+    await tellDealer(id, false, comment);
+  } catch (failure) {
+    const appeal = await GarageApi.v1MasterMessageGet(id).then(readRecord, () => undefined);
+    if (!appeal?.IsReopened || isClosedForGood(appeal)) throw failure;
+  }
 }
 
 /**
@@ -39,7 +50,8 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
 
   const rate = async (answer: AppealHistoryResponseAnswerEnum, comment: string) => {
     const isSatisfied = answer === AppealHistoryResponseAnswerEnum.ContactedOk;
-    if (toldSatisfied.get(pointId) !== isSatisfied) await tellDealer(id, isSatisfied, comment);
+    if (toldSatisfied.get(pointId) !== isSatisfied)
+      await (isSatisfied ? tellDealer(id, true, comment) : reopen(id, comment));
     toldSatisfied.set(pointId, isSatisfied);
 
     const rating = isSatisfied ? SATISFIED_RATING : undefined;
