@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 
 import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
 import { wait } from '@/services/utils/wait';
@@ -21,11 +22,18 @@ it('checks a code again for another phone, and gives nothing until that is answe
   await act(() => wait(600));
   expect(result.current.promo?.coupon).toBe('FRIEND');
 
+  // A second check without an answer takes nothing away.
+  check.mockRejectedValueOnce(new AxiosError('Network Error'));
+  await act(async () => result.current.fieldProps.onChange('friend'));
+  await act(() => wait(600));
+  expect(result.current.promo?.coupon).toBe('FRIEND');
+
   await rerender('+7 900 000-00-02');
   expect(result.current.promo).toBeNull();
   await act(() => wait(600));
   expect(result.current.promo).toBeNull();
   expect(check.mock.calls).toEqual([
+    ['79000000001', 'friend'],
     ['79000000001', 'friend'],
     ['79000000002', 'friend'],
   ]);

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
+import { isClearRefusal } from '@/services/query/makeOnce';
 import { PromoCodeField, usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 
 import { isDiscounted } from './orderSums';
@@ -13,16 +15,23 @@ import { fetchPromo } from '../queries/deliveryQueries';
 export function useOrderPromo(phone = '') {
   const { items } = useCart();
   const { isPlacing } = useOrderPlacing();
-  const code = usePromoCode((text) => fetchPromo(phone, text));
+  const [known, setKnown] = useState<{ phone: string; text: string; answer: ShopPromoCodeResponse }>();
+  const code = usePromoCode(async (text) => {
+    const answer = await fetchPromo(phone, text);
+    setKnown({ phone, text, answer });
+    return answer;
+  });
   // An answer holds for the phone that it was asked with, and may be why an order has come to nothing.
   const checkAgain = useEffectEvent(() => {
     if (!isPlacing) code.fieldProps.onChange(code.text);
   });
   useEffect(() => checkAgain(), [phone, isPlacing]);
 
-  const answer = code.state?.status === 'answered' ? code.state.answer : null;
+  const isRefused = code.state?.status === 'failed' && isClearRefusal(code.state.failure);
+  // A missing answer takes no discount away: the code is checked once more right before an order is sent.
+  const answer = known?.phone === phone && known.text === code.text && !isRefused ? known.answer : null;
   const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));
-  return { ...code, phone, promo: fitsCart ? answer : null, isDisabled: !phone };
+  return { ...code, phone, promo: fitsCart ? answer : null, isDisabled: !phone || isPlacing };
 }
 
 export function ShopOrderPromocode({
@@ -36,9 +45,10 @@ export function ShopOrderPromocode({
   const texts = shop.createOrder.promocode;
 
   const getError = () => {
+    if (promo) return undefined;
     if (state?.status === 'failed')
       return isUnanswered(state.failure) ? connection.notConnection : texts.invalid;
-    return state?.status === 'answered' && !promo ? texts.noApplicableItemsInCart : undefined;
+    return state?.status === 'answered' ? texts.noApplicableItemsInCart : undefined;
   };
 
   return (
