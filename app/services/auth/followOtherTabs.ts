@@ -2,6 +2,7 @@ import { getCurrentRoute } from '@/navigation/navigationRef';
 import { restartApp } from '@/platform/restart';
 import { storage } from '@/services/storage/storage';
 
+import { takeStoredToken } from './tokens/accessTokenState';
 import { getTokenClaims } from './tokens/tokenClaims';
 
 const getUserId = (token?: string) => (token ? getTokenClaims(token)?.sub : undefined);
@@ -13,6 +14,7 @@ const getUserId = (token?: string) => (token ? getTokenClaims(token)?.sub : unde
 export function followOtherTabs(): void {
   storage.watchOtherTabs('access_token', (former, present) => {
     if (getUserId(former) !== getUserId(present)) restartApp();
+    else takeStoredToken();
   });
   // A lock that goes on asking for a new PIN would let anybody choose one.
   storage.watchOtherTabs('pin-code', (former) => {

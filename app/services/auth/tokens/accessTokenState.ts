@@ -43,6 +43,12 @@ export function loadAccessTokenState(): void {
   accessTokenState.obtainedAt ||= storage.general.getNumber(ACCESS_TOKEN_OBTAINED) ?? 0;
 }
 
+/** The stores hold another token than the memory: a tab of the browser has renewed it for all. */
+export function takeStoredToken(): void {
+  Object.assign(accessTokenState, { token: null, expirationDate: 0, obtainedAt: 0 });
+  loadAccessTokenState();
+}
+
 /** A moment before the token was asked for means that the clock was set back since: nobody knows the end any more. */
 export const isTokenValid = (): boolean =>
   Date.now() >= accessTokenState.obtainedAt && Date.now() + EARLY_RENEWAL < accessTokenState.expirationDate;

@@ -11,6 +11,7 @@ import { storage } from '@/services/storage/storage';
 import { getAccessToken, refreshAccessToken } from './accessTokens';
 import { resetAccessTokenState } from './accessTokenState';
 import { authInterceptor } from './authInterceptor';
+import { followOtherTabs } from '../followOtherTabs';
 import { checkIsPinAuthValid, setPinExpiration } from '../pinUnlock';
 import { sessionEndListeners } from '../sessionListeners';
 import { getAccessTokenAndSave } from './tokenExchange';
@@ -163,6 +164,18 @@ test('a renewal during which the phone slept tells the end of its token, and doe
   await getAccessToken();
   expect(tokenRequests).toHaveLength(2);
   expect(checkIsPinAuthValid()).toBe(true);
+});
+
+test('a token that another tab has renewed is the one to send', async () => {
+  const watch = jest.spyOn(storage, 'watchOtherTabs').mockReturnValue(() => {});
+  followOtherTabs();
+  signInWith(OLD, HOUR);
+  expect(await getAccessToken()).toBe(OLD.access);
+
+  signInWith(NEW, HOUR);
+  watch.mock.calls.find(([key]) => key === 'access_token')?.[1](OLD.access, NEW.access);
+  expect(await getAccessToken()).toBe(NEW.access);
+  expect(tokenRequests).toHaveLength(0);
 });
 
 test('a renewal that had to let another tab go first is none once the user has signed out', async () => {
