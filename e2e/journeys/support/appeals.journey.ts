@@ -75,8 +75,9 @@ async function rateVisitBadly(app: Journey) {
 journey(
   'low grades lead to an appeal, which is refused, sent again, completed, opened by its link and rated',
   async (app) => {
-    const { page, texts, control, open } = app;
+    const { page, texts, control, open, expectConsoleErrors } = app;
     const { appeals, askQuestion } = texts;
+    expectConsoleErrors(/net::ERR_.*\/ConfirmFeedback/);
     const comment = 'Сказали "завтра"\nи пропали';
     await rateVisitBadly(app);
 
@@ -120,7 +121,12 @@ journey(
     await leaveChat(app);
     await openRoute(page, 'AppealChat', { id: '9010' });
     await page.getByText(appeals.contatedOk).click();
-    await page.getByRole('button', { name: appeals.rate, exact: true }).click();
+    await control('faults', { path: '/garage/v1/ConfirmFeedback', kind: 'drop-answer', times: 1 });
+    const rate = whenFree(page.getByRole('button', { name: appeals.rate, exact: true }));
+    const lostAnswer = page.waitForEvent('requestfailed', (request) => /ConfirmFeedback/.test(request.url()));
+    await rate.click();
+    await lostAnswer;
+    await rate.click();
     await page.getByText(appeals.appealClosed).waitFor();
 
     const { history, verdicts } = await findAppeal(app, 9010);

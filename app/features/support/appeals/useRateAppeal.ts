@@ -10,6 +10,7 @@ import { AppealsApi } from '@/services/backend/registry/users';
 import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readRecord } from '@/services/query/answers';
+import { isClearRefusal } from '@/services/query/makeOnce';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { AppealsStatus, isClosedForGood } from './AppealsStatus';
@@ -37,6 +38,19 @@ async function reopen(id: number, comment: string): Promise<void> {
   }
 }
 
+/** Appeals whose confirmation may have arrived: only the dealer's refusal of a second one tells that it has. */
+const perhapsConfirmed = new Set<number>();
+
+async function confirm(id: number, comment: string): Promise<void> {
+  try {
+    await tellDealer(id, true, comment);
+  } catch (failure) {
+    if (failure instanceof Refusal && perhapsConfirmed.has(id)) return;
+    if (!isClearRefusal(failure)) perhapsConfirmed.add(id);
+    throw failure;
+  }
+}
+
 /**
  * What the dealer has been told of a prompt whose answer is not noted yet. It outlasts the chat: the form shows
  * again on the next visit, and the dealer would refuse the same step.
@@ -50,8 +64,7 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
 
   const rate = async (answer: AppealHistoryResponseAnswerEnum, comment: string) => {
     const isSatisfied = answer === AppealHistoryResponseAnswerEnum.ContactedOk;
-    if (toldSatisfied.get(pointId) !== isSatisfied)
-      await (isSatisfied ? tellDealer(id, true, comment) : reopen(id, comment));
+    if (toldSatisfied.get(pointId) !== isSatisfied) await (isSatisfied ? confirm : reopen)(id, comment);
     toldSatisfied.set(pointId, isSatisfied);
 
     const rating = isSatisfied ? SATISFIED_RATING : undefined;
