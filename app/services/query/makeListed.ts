@@ -7,7 +7,8 @@ import { isClearRefusal, makeOnce } from './makeOnce';
 
 /** Kept from before a request until a clear answer, as it may arrive late. The app may be killed meanwhile. */
 interface Doubt<Asked> {
-  before: readonly string[];
+  /** Absent where the list could not be had. */
+  before?: readonly string[];
   /** What was asked for without an answer, the newest first, and each but once. */
   lost: readonly Asked[];
 }
@@ -34,7 +35,7 @@ interface ListedMaking<Item, Made, Asked> {
 function readDoubt<Asked>(text = ''): Partial<Doubt<Asked>> {
   try {
     const doubt = JSON.parse(text) as Doubt<Asked>;
-    return Array.isArray(doubt.before) && Array.isArray(doubt.lost) ? doubt : {};
+    return Array.isArray(doubt.lost) ? doubt : {};
   } catch {
     return {};
   }
