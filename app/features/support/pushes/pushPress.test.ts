@@ -112,3 +112,12 @@ it('opens nothing above a lock that comes during the look-up', async () => {
   await press;
   expect(opened()).toEqual([['CommunityPostDetail', { id: '1' }]]);
 });
+
+it('opens what was pressed last, and once, though the look-ups take their time', async () => {
+  await Promise.all(
+    ['6', '7', '7'].map((entityId) =>
+      handlePushNotificationPress({ type: 'community_comment_likes', entityId }),
+    ),
+  );
+  expect(opened()).toEqual([postOfComment]);
+});

@@ -5,6 +5,8 @@ import { NotificationsApi } from '@/services/backend/registry/notifications';
 
 import { findPushTarget, type PushRecord } from './pushTargets';
 
+let newestPress = 0;
+
 /**
  * Opens what a pressed push, or an item of the notification centre, is about. `title` is the one that the
  * notification showed; a push that the system itself has shown reaches the app without it. Fails when the target
@@ -19,6 +21,8 @@ export async function handlePushNotificationPress(push: PushRecord, title = ''):
   // The backend knows a push by its title and takes no empty one.
   if (title) NotificationsApi.notificationControllerSetOpened(title).catch(() => undefined);
 
+  // What an earlier press has asked for comes late, and would open once more or over what was pressed since.
+  const press = ++newestPress;
   const open = await findPushTarget(push, title);
-  if (open) await navigateFromOutside(open);
+  if (open && press === newestPress) await navigateFromOutside(open);
 }
