@@ -153,6 +153,7 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   await openRoute(page, 'Logout');
   await button('ENGINE').waitFor({ state: 'detached' });
   await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
+  await page.getByText('Starting...').waitFor({ state: 'detached' });
   await Promise.all([page.waitForResponse('**/sandbox/car/startEngine'), letThrough()]);
   // Whatever the app does with the answer is done before another screen has come.
   await openRoute(page, 'ServiceMenu');
