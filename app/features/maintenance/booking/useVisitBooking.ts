@@ -3,8 +3,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
 import { fetchLSClientInfo } from '@/features/cars/dealerSystem/queries';
 import { getDealerPointId } from '@/features/dealers/points/externalDealers';
+import { bookAlone } from '@/services/query/bookAlone';
 
-import { bookAlone } from './bookAlone';
 import { bookVisit, type VisitRequest } from './bookVisit';
 import { bookVisitOnce } from './bookVisitOnce';
 import { keepAhead } from './visitMoments';

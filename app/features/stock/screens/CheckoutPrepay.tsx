@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 
-import { bookAlone } from '@/features/maintenance/booking/bookAlone';
 import { getBookedCarsQueryKey } from '@/features/shop/bookingQueries';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -12,6 +11,7 @@ import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { bookAlone } from '@/services/query/bookAlone';
 import { makeOnce } from '@/services/query/makeOnce';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';

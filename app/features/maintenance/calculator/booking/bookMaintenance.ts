@@ -17,11 +17,11 @@ import {
 } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { readOptionalRecord } from '@/services/query/answers';
+import { bookAlone } from '@/services/query/bookAlone';
 import { makeOnce } from '@/services/query/makeOnce';
 import { getFullName } from '@/ui/text/personNames';
 
 import type { BookingSummary } from './useBookingSummary';
-import { bookAlone } from '../../booking/bookAlone';
 import { type BookedVisit, bookVisitOnce } from '../../booking/bookVisitOnce';
 import { getAuxiliaryWorksString, getTickedWorkIds } from '../auxiliaryWorks';
 import { getSelection } from '../calculatorForm';
