@@ -1,4 +1,4 @@
-import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+import { block, isBlocked, unblock, whenUnblocked } from '@/platform/uiBlockers';
 
 import { createGate } from './createGate';
 
@@ -9,8 +9,6 @@ const startupPromptCheck = createGate(false);
 
 // Code that runs before the start-up sequence has begun must not wait for it.
 const bootstrap = createGate(true);
-const autoNavigation = createGate(true);
-const mandatoryScreens = createGate(true);
 
 /** Opened by the navigation container once it has drawn its first state. */
 export const finishNavigationReadyPromise = navigationReady.open;
@@ -32,41 +30,8 @@ export const beginBootstrap = bootstrap.close;
 export const finishBootstrap = bootstrap.open;
 export const waitForBootstrap = bootstrap.wait;
 
-/**
- * While this gate is closed (start-up cover, PIN lock, greeting) nothing from outside
- * (pushes, links, prompts) may put a screen over what the user sees.
- */
-export const holdAutoNavigation = autoNavigation.close;
-export const isAutoNavigationAllowed = autoNavigation.isOpen;
-export const waitForAutoNavigationAllowed = autoNavigation.wait;
-
-let mandatoryCount = 0;
-
-/** For as long as a screen that the user has to finish is open, the outside waits. Gives the function that ends it. */
-export function holdForMandatoryScreen(): () => void {
-  mandatoryCount++;
-  mandatoryScreens.close();
-  return () => {
-    mandatoryCount--;
-    if (mandatoryCount === 0) mandatoryScreens.open();
-  };
-}
-
-/** Nothing covers the screens, and none of them has to be finished first. */
-export const areScreensFree = (): boolean => autoNavigation.isOpen() && mandatoryScreens.isOpen();
-export const waitForFreeScreens = async (): Promise<void> => {
-  await autoNavigation.wait();
-  await mandatoryScreens.wait();
-};
-
-/** The lock holds back the outside and, besides, all that is drawn over the screens. */
-export function holdForLock(): void {
-  holdAutoNavigation();
-  shutOverlayDoor();
-}
-
-/** Ends either hold. */
-export function allowAutoNavigation(): void {
-  openOverlayDoor();
-  autoNavigation.open();
-}
+export const waitForAutoNavigationAllowed = () => whenUnblocked('start', 'sign-in', 'lock', 'sign-out');
+/** All but the policies, which end with their own screen. */
+export const allowAutoNavigation = () => unblock('start', 'sign-in', 'lock', 'sign-out');
+export const isAutoNavigationAllowed = () => !isBlocked('start', 'sign-in', 'lock', 'sign-out');
+export const holdAutoNavigation = () => block('start');

@@ -1,6 +1,7 @@
+import { isBlocked, whenUnblocked } from '@/platform/uiBlockers';
 import { wait } from '@/services/utils/wait';
 
-import { areScreensFree, waitForFreeScreens, waitForNavigationReady } from './gates';
+import { waitForNavigationReady } from './gates';
 
 /**
  * Runs a navigation that no screen asked for (a pressed push, a link, a start-up prompt)
@@ -11,8 +12,8 @@ import { areScreensFree, waitForFreeScreens, waitForNavigationReady } from './ga
 export async function navigateFromOutside(navigate: () => void): Promise<void> {
   await waitForNavigationReady();
   do {
-    await waitForFreeScreens();
+    await whenUnblocked();
     await wait(0);
-  } while (!areScreensFree());
+  } while (isBlocked());
   navigate();
 }

@@ -1,3 +1,5 @@
+import { block, isBlocked, unblock, watchBlockers } from './uiBlockers';
+
 /**
  * The one door for whatever is drawn over the screens: dialogs, sheets, menus, lists, alerts. All of them would
  * lie over the lock as well, so the lock shuts the door: what is open closes unconfirmed, and what comes
@@ -15,10 +17,10 @@ export interface Overlay {
 /** Those inside while the door is open, those waiting while it is shut. */
 const overlays = new Set<Overlay>();
 const listeners = new Set<() => void>();
-let isShut = false;
 
-export const isOverlayDoorShut = (): boolean => isShut;
-export const isWindowOpen = (): boolean => !isShut && [...overlays].some(({ isWindow }) => isWindow);
+export const isOverlayDoorShut = (): boolean => isBlocked('lock');
+export const isWindowOpen = (): boolean =>
+  !isOverlayDoorShut() && [...overlays].some(({ isWindow }) => isWindow);
 
 export function watchOverlayDoor(listener: () => void): () => void {
   listeners.add(listener);
@@ -35,7 +37,7 @@ function leaveOverlayDoor(overlay: Overlay): void {
 /** Gives the function by which the overlay tells that it has closed by itself. */
 export function enterOverlayDoor(overlay: Overlay): () => void {
   overlays.add(overlay);
-  if (!isShut) overlay.show?.();
+  if (!isOverlayDoorShut()) overlay.show?.();
   tellListeners();
   return () => leaveOverlayDoor(overlay);
 }
@@ -75,15 +77,18 @@ export function dismissOverlays(): void {
   tellListeners();
 }
 
-export function shutOverlayDoor(): void {
-  if (isShut) return;
-  isShut = true;
-  dismissOverlays();
-}
+let wasShut = false;
+watchBlockers(() => {
+  const isShut = isOverlayDoorShut();
+  if (isShut === wasShut) return;
+  wasShut = isShut;
+  if (isShut) {
+    dismissOverlays();
+  } else {
+    [...overlays].forEach(({ show }) => show?.());
+    tellListeners();
+  }
+});
 
-export function openOverlayDoor(): void {
-  if (!isShut) return;
-  isShut = false;
-  [...overlays].forEach(({ show }) => show?.());
-  tellListeners();
-}
+export const shutOverlayDoor = () => block('lock');
+export const openOverlayDoor = () => unblock('lock');

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isRefusal, isUnauthorised } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/isRefusal';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 
 type Subject = Pick<ReadableQuery, 'error' | 'fetchStatus' | 'isError' | 'isFetchedAfterMount'>;
@@ -10,7 +11,7 @@ type Subject = Pick<ReadableQuery, 'error' | 'fetchStatus' | 'isError' | 'isFetc
 /** What is on screen is gone only when the service says so. One that is down or out of reach tells nothing. */
 export const isSubjectGone = ({ error, fetchStatus, isError, isFetchedAfterMount }: Subject): boolean =>
   // The failure of an earlier screen is asked for again first.
-  isError && fetchStatus === 'idle' && isFetchedAfterMount && isRefusal(error) && !isUnauthorised(error);
+  isError && fetchStatus === 'idle' && isFetchedAfterMount && isRefusal(error) && getStatus(error) !== 401;
 
 /** Puts "NotFound" in the place of a screen whose subject is gone, once that screen is on top. */
 export function useNotFoundOnFailure(query: Subject, title?: string): void {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
@@ -41,7 +41,6 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
   const list = dealers ?? allDealers.data;
   const { label = carService.dealer, value, isDisabled, onChange, onBlur } = field;
   const params: { dealerPointId?: RouteId } | undefined = route.params;
-  const isPicking = useRef(false);
 
   const change = (dealer: DealerValue) => {
     onChange?.(dealer);
@@ -52,14 +51,8 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
     const dealer = findDealer(list, params?.dealerPointId);
     if (dealer && dealer !== value) change(dealer);
   });
-  useEffect(() => onNextFrame(() => takePick()), [list, params?.dealerPointId]);
-
-  // The id stays on the route, so a dealer that was cleared and is picked again shows in new parameters only.
-  useEffect(() => {
-    if (!isPicking.current) return undefined;
-    isPicking.current = false;
-    return onNextFrame(() => takePick());
-  }, [params]);
+  // The id stays on the route, so only new parameters tell that the same dealer was picked again.
+  useEffect(() => onNextFrame(() => takePick()), [list, params]);
 
   const [foreignDealer, setForeignDealer] = useState<DealerValue>();
   const followBrand = useEffectEvent(() => {
@@ -76,7 +69,6 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
       : undefined;
 
   const openMap = async () => {
-    isPicking.current = true;
     // Without the list no pick could be taken.
     if (!list && allDealers.isError) void allDealers.refetch();
     await saveNavigationState();

@@ -17,22 +17,8 @@ export function isHttpClientError(failure: unknown): failure is AxiosError<ApiEr
   return isAxiosError(failure);
 }
 
-/** Too slow, and too many requests: the same one may be answered later. */
-const passingStatuses = [408, 429];
-
-/** The service has understood the request and says no, as it does not when it is down, busy or out of reach. */
-export function isRefusal(failure: unknown): boolean {
-  const status = (isHttpClientError(failure) && failure.response?.status) || 0;
-  return Math.floor(status / 100) === 4 && !passingStatuses.includes(status);
-}
-
-const hasStatus = (failure: unknown, status: number): boolean =>
-  isHttpClientError(failure) && failure.response?.status === status;
-
-export const isNotFound = (failure: unknown): boolean => hasStatus(failure, 404);
-
-/** Also the answer to a user whose access token could not be renewed just now, as requests leave without one. */
-export const isUnauthorised = (failure: unknown): boolean => hasStatus(failure, 401);
+export const getStatus = (failure: unknown): number | undefined =>
+  isHttpClientError(failure) ? failure.response?.status : undefined;
 
 /** What the service says about a refused request; nothing when it did not answer, or with a page of a proxy. */
 export function getErrorBody(failure: unknown): ApiErrorBody | undefined {
@@ -45,8 +31,8 @@ const messageOf = (failure: unknown): string => {
   return typeof failure === 'string' ? failure : '';
 };
 
-/** The backend's own words about a refused request, if it has any. */
-export const getRefusalText = (failure: unknown): string | undefined =>
+/** The backend's own message about a failed request, if it has any. */
+export const getServiceMessage = (failure: unknown): string | undefined =>
   [getErrorBody(failure)?.message]
     .flat()
     .filter((line) => typeof line === 'string')
@@ -54,7 +40,7 @@ export const getRefusalText = (failure: unknown): string | undefined =>
 
 /** What the backend says about a failed request, else the failure's own message. */
 export const extractErrorMessage = (failure: unknown): string =>
-  getRefusalText(failure) ?? messageOf(failure);
+  getServiceMessage(failure) ?? messageOf(failure);
 
 /**
  * What the identity service says in the body of its answer; "" when it says nothing. Also takes a

@@ -1,12 +1,9 @@
-import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
-
 /** Causes may go round in a circle. */
 const MAX_DEPTH = 5;
 
 /** A request got no answer at all: no network, a dead connection, a server that takes too long, or its user has left. */
 export function isUnanswered(failure: unknown, depth = 0): boolean {
   if (!(failure instanceof Error) || depth > MAX_DEPTH) return false;
-  if (failure instanceof FormerUserError) return true;
   // By its mark: the logger asks before the HTTP client is loaded.
   if ('isAxiosError' in failure) return !('response' in failure && failure.response);
   return isUnanswered(failure.cause, depth + 1);

@@ -1,9 +1,10 @@
+import { isRefusal } from '@/services/errors/isRefusal';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-import { isClearRefusal, makeOnce } from './makeOnce';
+import { makeOnce } from './makeOnce';
 
 /** Kept from before a request until a clear answer, as it may arrive late. The app may be killed meanwhile. */
 interface Doubt<Asked> {
@@ -103,7 +104,7 @@ export async function makeListed<Item, Made, Asked>({
       lost = isMade(made) ? [] : former;
       return made;
     } catch (failure) {
-      if (isClearRefusal(failure)) lost = former;
+      if (isRefusal(failure)) lost = former;
       throw failure;
     }
   };

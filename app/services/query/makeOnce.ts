@@ -1,10 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 
-import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
-import { isRefusal } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
-import { Refusal } from '@/services/errors/Refusal';
 
 interface Making<Made> {
   /** Looks for what an earlier request has made. Absent where nobody can ask, as for a guest. */
@@ -13,10 +11,6 @@ interface Making<Made> {
   prepare?: () => Promise<unknown>;
   make: () => Promise<Made>;
 }
-
-/** The service has said no, and means it. */
-export const isClearRefusal = (failure: unknown): boolean =>
-  failure instanceof Refusal || failure instanceof FormerUserError || isRefusal(failure);
 
 /**
  * Makes something of which there must not be two, where the service takes no key against repeats: an answer may get
@@ -31,7 +25,7 @@ export async function makeOnce<Made>({ find, prepare, make }: Making<Made>) {
   try {
     return { made: await make(), isEarlier: false };
   } catch (failure) {
-    if (isClearRefusal(failure)) throw failure;
+    if (isRefusal(failure)) throw failure;
     if (!find) throw couldLeave || !isUnanswered(failure) ? new LostAnswerError(failure, false) : failure;
     const arrived = await find().catch(() => Promise.reject(new LostAnswerError(failure, true)));
     if (!arrived) throw failure;

@@ -1,7 +1,8 @@
+import { CanceledError } from 'axios';
+
 import { createFolder, deleteFile, downloadFile, folders } from '@/platform/files';
 import type { DownloadedFile, DownloadRequest } from '@/platform/files/types';
-import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
-import { watchDeparture } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 
 const getPersonalFolder = (root: string) => `${root.replace(/\/$/, '')}/personal/`;
 
@@ -14,13 +15,13 @@ export async function downloadPersonalFile(
   name: string,
   request: Omit<DownloadRequest, 'to'>,
 ): Promise<DownloadedFile> {
-  const hasLeft = watchDeparture();
+  const session = getSessionSignal();
   const folder = getPersonalFolder(root);
   await createFolder(folder);
   const file = await downloadFile({ ...request, to: folder + name });
-  if (!hasLeft()) return file;
+  if (!session.aborted) return file;
   await deleteFile(file.uri);
-  throw new FormerUserError();
+  throw new CanceledError();
 }
 
 export async function deletePersonalFiles(): Promise<void> {

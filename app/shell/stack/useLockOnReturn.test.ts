@@ -3,10 +3,10 @@ import { AppState } from 'react-native';
 
 import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { askThroughOverlayDoor } from '@/platform/overlayDoor';
+import { block } from '@/platform/uiBlockers';
 
 import { useLockOnReturn } from './useLockOnReturn';
 
-let mockScreen: string;
 let mockSteps: string[];
 
 jest.mock('@/platform/push', () => ({ hasNotificationPermission: () => new Promise(() => undefined) }));
@@ -18,7 +18,6 @@ jest.mock('@/services/auth/useAuth', () => ({
   }),
 }));
 jest.mock('@/navigation/navigationRef', () => ({
-  getCurrentRoute: () => ({ name: mockScreen }),
   navigateTo: (name: string) => mockSteps.push(name),
 }));
 jest.mock('@/navigation/useNavigationPersistence', () => ({
@@ -26,22 +25,24 @@ jest.mock('@/navigation/useNavigationPersistence', () => ({
 }));
 
 it.each([
-  ['Settings', ['dismiss', 'save', 'Lock']],
-  ['Welcome', ['dismiss', 'Lock']],
-  ['Bootstrap', ['dismiss']],
-  ['Logout', ['dismiss']],
-])('a late return to %s holds the outside back and leads to %j', async (screen, steps) => {
-  mockScreen = screen;
-  mockSteps = [];
-  allowAutoNavigation();
-  void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
-  const subscribe = jest.spyOn(AppState, 'addEventListener');
-  renderHook(() => useLockOnReturn(true));
-  const change = subscribe.mock.lastCall![1];
+  [undefined, ['dismiss', 'save', 'Lock']],
+  ['start', ['dismiss']],
+  ['sign-out', ['dismiss']],
+] as const)(
+  'a late return under the cover %s holds the outside back and leads to %j',
+  async (covering, steps) => {
+    mockSteps = [];
+    allowAutoNavigation();
+    if (covering) block(covering);
+    void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
+    const subscribe = jest.spyOn(AppState, 'addEventListener');
+    renderHook(() => useLockOnReturn(true));
+    const change = subscribe.mock.lastCall![1];
 
-  change('background');
-  change('active');
-  expect(isAutoNavigationAllowed()).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  expect(mockSteps).toEqual(steps);
-});
+    change('background');
+    change('active');
+    expect(isAutoNavigationAllowed()).toBe(false);
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(mockSteps).toEqual(steps);
+  },
+);

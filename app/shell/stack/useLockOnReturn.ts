@@ -2,21 +2,12 @@ import { useEffect, useRef } from 'react';
 import { AppState, type AppStateStatus, Keyboard } from 'react-native';
 
 import { useNotificationSettings } from '@/features/support/notifications/NotificationSettingsProvider';
-import { holdForLock } from '@/navigation/gates';
-import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
+import { navigateTo } from '@/navigation/navigationRef';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { block, isBlocked } from '@/platform/uiBlockers';
 import { unlockEndListeners } from '@/services/auth/sessionListeners';
 import { useAuth } from '@/services/auth/useAuth';
 import { wait } from '@/services/utils/wait';
-
-/** Screens that the app itself has put in the user's way: nothing to come back to. */
-const passingScreens = ['Lock', 'Welcome'];
-
-/**
- * Screens that choose by themselves what follows them: the cover looks at the unlock when it gives way,
- * which a lock above it would not let it do, and a sign-out leaves nobody to unlock for.
- */
-const decidingScreens = ['Bootstrap', 'Logout'];
 
 /**
  * The unlock lasts while the app is in front and lapses some hours after it was left; whoever
@@ -33,15 +24,16 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     if (!isNavigationReady) return undefined;
 
     const lock = async () => {
-      holdForLock();
+      const wasLocked = isBlocked('lock');
+      block('lock');
       setIsPinAuth(false);
       // It would stay over the lock, with its suggestions, and write into the field below.
       Keyboard.dismiss();
-      const screen = getCurrentRoute()?.name ?? '';
-      if (decidingScreens.includes(screen)) return;
+      // The start looks at the unlock when it ends, and a sign-out leaves nobody to unlock for.
+      if (isBlocked('start', 'sign-out')) return;
       // Whoever asked for an overlay hears its answer first, so that what the answer opens ends up under the lock.
       await wait(0);
-      if (!passingScreens.includes(screen)) await saveNavigationState();
+      if (!wasLocked) await saveNavigationState();
       navigateTo('Lock');
     };
 

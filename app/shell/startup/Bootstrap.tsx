@@ -6,9 +6,9 @@ import {
   beginBootstrap,
   finishBootstrap,
   finishFirstAnswers,
-  holdAutoNavigation,
   waitForNavigationReady,
 } from '@/navigation/gates';
+import { block } from '@/platform/uiBlockers';
 import type { UserData } from '@/services/auth/authContext';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
@@ -16,7 +16,6 @@ import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { formatMindboxPhone } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { sendFcmToken } from '@/services/push/pushToken';
-import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 
 import { BootstrapContext, type InitialRoute } from './bootstrapState';
 import { chooseInitialRoute } from './chooseInitialRoute';
@@ -42,23 +41,21 @@ const reportAppOpening = (userData?: UserData) => {
 export function Bootstrap({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const session = useAuth();
-  const { setAreToastsAllowed } = useToastAllowance();
   const loadingProgressSharedValue = useSharedValue(0);
   const [initialRoute, setInitialRoute] = useState<InitialRoute | null>(null);
   const [isBegun, setIsBegun] = useState(false);
 
   useEffect(() => {
     const start = async () => {
-      holdAutoNavigation();
+      block('start');
       beginBootstrap();
-      setAreToastsAllowed(false);
       setIsBegun(true);
       let progress = 0;
       const answers = prefetchFirstAnswers(client, () => {
         progress += PROGRESS_STEP;
         loadingProgressSharedValue.set(progress);
       });
-      const { route, userData } = chooseInitialRoute(session, () => setAreToastsAllowed(true));
+      const { route, userData } = chooseInitialRoute(session);
       void waitForNavigationReady().then(() => setInitialRoute(route));
       linkDealerSystemId(client, userData).catch(() => undefined);
       void sendFcmToken();

@@ -11,13 +11,9 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
-import {
-  allowAutoNavigation,
-  setStatusBarInitFinished,
-  waitForBootstrap,
-  waitForFirstAnswers,
-} from '@/navigation/gates';
+import { setStatusBarInitFinished, waitForBootstrap, waitForFirstAnswers } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { block, unblock } from '@/platform/uiBlockers';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { endedSessionParams } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
@@ -38,7 +34,7 @@ import { type InitialRoute, useBootstrapState } from './bootstrapState';
 const TRACK_WIDTH = 192;
 const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
-/** The screens that follow the cover, the last one on top. */
+/** The screens that follow the block, the last one on top. */
 export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | null) {
   // The app was closed in the middle of it.
   if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_SIGNING_OUT))
@@ -77,9 +73,9 @@ export function BootstrapCover() {
     }));
     setStatusBarInitFinished();
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    // After the lock the greeting lets the outside in, after a sign-out its end.
-    const isHeld = routes.some(({ name }) => name === 'Lock' || name === 'Logout');
-    if (!isHeld) allowAutoNavigation();
+    if (routes.some(({ name }) => name === 'Lock')) block('lock');
+    if (routes.some(({ name }) => name === 'Logout')) block('sign-out');
+    unblock('start');
   });
   useEffect(() => {
     if (initialRoute) void waitForBootstrap().then(() => giveWay(initialRoute));

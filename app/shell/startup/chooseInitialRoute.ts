@@ -9,16 +9,12 @@ import type { InitialRoute } from './bootstrapState';
 type Session = Pick<AuthContextValue, 'handleChangeAuth' | 'loadUserData' | 'setIsPinAuth'>;
 
 /** Looks at the stored sign-in and chooses the first screen. A signed-in user is locked out until the unlock is proven valid. */
-export function chooseInitialRoute(
-  session: Session,
-  allowToasts: () => void,
-): { route: InitialRoute; userData?: UserData } {
+export function chooseInitialRoute(session: Session): { route: InitialRoute; userData?: UserData } {
   const { accessToken, refreshToken } = storage.getTokens();
   if (!accessToken || !refreshToken) {
     // A guest meets no lock, so nothing that is left of a sign-in may go with their requests.
     storage.sessionToken.clear();
     session.handleChangeAuth(false);
-    allowToasts();
     const isOnboardingUnwanted = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED);
     return { route: isOnboardingUnwanted ? 'Tabs' : 'Onboarding' };
   }
@@ -29,7 +25,6 @@ export function chooseInitialRoute(
     userData = session.loadUserData();
     if (checkIsPinAuthValid()) {
       session.setIsPinAuth(true);
-      allowToasts();
       return { route: 'Tabs', userData };
     }
   } catch (failure) {

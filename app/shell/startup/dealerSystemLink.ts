@@ -3,7 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { getLSClientInfoQueryOptions } from '@/features/cars/dealerSystem/queries';
 import type { UserData } from '@/services/auth/authContext';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
-import { watchDeparture } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
@@ -13,9 +13,9 @@ import { storage } from '@/services/storage/storage';
  */
 export async function linkDealerSystemId(client: QueryClient, userData?: UserData): Promise<void> {
   if (!userData?.ext?.ls || storage.general.getBoolean(GeneralStorageKeysEnum.HAS_LS_ID)) return;
-  const hasLeft = watchDeparture();
+  const session = getSessionSignal();
   const { data: profile } = await IDPClientApi.getProfileInfo();
-  if (hasLeft()) return;
+  if (session.aborted) return;
   if (profile?.lsId) {
     storage.general.set(GeneralStorageKeysEnum.HAS_LS_ID, true);
     return;

@@ -2,12 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useRef, useState } from 'react';
 
-import { holdForLock } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { block } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { storage } from '@/services/storage/storage';
-import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
 import { BootstrapAnimation } from '../lock/BootstrapAnimation';
@@ -27,7 +26,6 @@ export const Lock = () => <LockOfUser key={useAuth().userData?.sub} />;
 function LockOfUser() {
   const { formatString, lock } = useLocale().translations;
   const { userData, setIsPinAuth, setPinExpiration } = useAuth();
-  const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   const release = useStayInPlace();
   const [isPinSet] = useState(() => !!storage.pincode.get());
@@ -36,11 +34,10 @@ function LockOfUser() {
 
   useFocusEffect(
     useCallback(() => {
-      holdForLock();
-      setAreToastsAllowed(false);
+      block('lock');
       // The start may have found an unlock that has ended since; leaving the app would prolong it.
       setIsPinAuth(false);
-    }, [setAreToastsAllowed, setIsPinAuth]),
+    }, [setIsPinAuth]),
   );
 
   const pass = () => {

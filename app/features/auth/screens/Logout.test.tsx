@@ -1,10 +1,9 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 
-import { holdAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
+import { block, isBlocked } from '@/platform/uiBlockers';
 import { AuthContext } from '@/services/auth/authContext';
-import { ToastAllowanceContext } from '@/ui/kit/toasts/useToastAllowance';
 
 import { Logout } from './Logout';
 
@@ -21,15 +20,12 @@ jest.mock('../useStayInPlace', () => ({ useStayInPlace: () => () => undefined })
 test('signs out although the identity service fails, and gives back what the lock had taken', async () => {
   mockEndSession.mockRejectedValue(new Error('down'));
   const handleLogout = jest.fn(async () => undefined);
-  const setAreToastsAllowed = jest.fn();
-  holdAutoNavigation();
+  block('lock');
 
   function Screen() {
     return (
       <AuthContext value={{ ...use(AuthContext), handleLogout }}>
-        <ToastAllowanceContext value={{ areToastsAllowed: false, setAreToastsAllowed }}>
-          <Logout />
-        </ToastAllowanceContext>
+        <Logout />
       </AuthContext>
     );
   }
@@ -37,8 +33,7 @@ test('signs out although the identity service fails, and gives back what the loc
   await waitFor(() => expect(navigateTo).toHaveBeenCalledTimes(2));
 
   expect(handleLogout).toHaveBeenCalledTimes(1);
-  expect(isAutoNavigationAllowed()).toBe(true);
-  expect(setAreToastsAllowed).toHaveBeenCalledWith(true);
+  expect(isBlocked()).toBe(false);
   expect((navigateTo as jest.Mock).mock.calls).toEqual([
     ['Tabs', { screen: 'News' }],
     ['DealersMap', { params: { id: 1 } }],

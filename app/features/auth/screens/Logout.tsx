@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { allowAutoNavigation, holdAutoNavigation } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { block, unblock } from '@/platform/uiBlockers';
 import { endIdentitySession } from '@/services/auth/signOut/endIdentitySession';
 import { useAuth } from '@/services/auth/useAuth';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
-import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 
 import { useStayInPlace } from '../useStayInPlace';
 
@@ -20,17 +19,14 @@ const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => vo
 export function Logout() {
   const { returnScreen, returnParams } = useRouteParams('Logout') ?? {};
   const { handleLogout } = useAuth();
-  const { setAreToastsAllowed } = useToastAllowance();
   const release = useStayInPlace();
 
   const logOut = useEffectEvent(async () => {
     // A link would open a screen of the user who is leaving, free to use without a PIN.
-    holdAutoNavigation();
+    block('sign-out');
     await endIdentitySession('Error on logout');
     await handleLogout();
-    // The lock holds toasts back, too, and the greeting that gives them free does not follow when the lock ends here.
-    allowAutoNavigation();
-    setAreToastsAllowed(true);
+    unblock('sign-out', 'lock');
     release();
     setTimeout(() => {
       navigateTo('Tabs', { screen: 'News' });

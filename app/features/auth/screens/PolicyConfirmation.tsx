@@ -2,11 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { holdForMandatoryScreen } from '@/navigation/gates';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
+import { block, unblock } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -34,7 +34,11 @@ export function PolicyConfirmation() {
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const release = useStayInPlace(isMandatory);
-  useEffect(() => (isMandatory ? holdForMandatoryScreen() : undefined), [isMandatory]);
+  useEffect(() => {
+    if (!isMandatory) return undefined;
+    block('policies');
+    return () => unblock('policies');
+  }, [isMandatory]);
   const { whenOnTop } = useWayBack();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 
@@ -58,7 +62,7 @@ export function PolicyConfirmation() {
   };
   const { send: accept, isSending: isAccepting } = useSend(useAcceptPolicies(types).mutateAsync, {
     onSuccess: () => whenOnTop(leave),
-    failureText: getRequestErrorText,
+    failureText: getFailureText,
   });
   const tick = (policyId: string, isTicked: boolean) =>
     setTicked((ids) => ids.filter((id) => id !== policyId).concat(isTicked ? policyId : []));

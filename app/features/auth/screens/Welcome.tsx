@@ -4,14 +4,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, type CSSAnimationSettings } from 'react-native-reanimated';
 
-import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
+import { unblock } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
 import { entireScreenHeight as height, screenWidth as width } from '@/services/constants/layout';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { COLORS } from '@/ui/theme/palettes';
 
 import { bootstrapStyles } from '../lock/bootstrapStyles';
@@ -22,14 +21,12 @@ import { useStayInPlace } from '../useStayInPlace';
 /** The screen slides in first. */
 const OPENING_TIME = 300;
 const GREETING_TIME = 3000;
-const TIME_WITHOUT_TOASTS = 3000;
 
 /** Greets the user after the lock and leads back to where they were. */
 export function Welcome() {
   const { userData } = useAuth();
   const { paddingTop } = useSafeAreaStyles();
   const { restoreStateIfExists } = useNavigationPersistence();
-  const { setAreToastsAllowed } = useToastAllowance();
   const navigation = useAppNavigation();
   // The lock may come back over the greeting; a new greeting follows it then and removes this one.
   const isFocused = useIsFocused();
@@ -39,10 +36,7 @@ export function Welcome() {
   const enterApp = useEffectEvent(() => {
     release();
     if (!restoreStateIfExists()) navigation.popToTop();
-    allowAutoNavigation();
-    setTimeout(() => {
-      if (isAutoNavigationAllowed()) setAreToastsAllowed(true);
-    }, TIME_WITHOUT_TOASTS);
+    unblock('lock');
   });
 
   // A timer, not the end of the animation: that one never comes in a hidden page, and at once without motion.

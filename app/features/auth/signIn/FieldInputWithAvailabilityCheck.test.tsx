@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { useForm } from 'react-hook-form';
 
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { IconEnum } from '@/ui/theme/icons';
 
@@ -76,11 +76,7 @@ test.each<[string, (to: Answer) => void, string]>([
   ['neither yes nor no', ({ resolve }) => resolve(undefined), 'Taken'],
   ['a failure', ({ reject }) => reject(new Error('broken')), 'Taken'],
   ['a refusal', ({ reject }) => reject(answeredWith(409)), 'Taken'],
-  [
-    'a service that is down',
-    ({ reject }) => reject(answeredWith(502)),
-    getRequestErrorText(answeredWith(502)),
-  ],
+  ['a service that is down', ({ reject }) => reject(answeredWith(502)), getFailureText(answeredWith(502))],
   [
     'a lost connection',
     ({ reject }) => reject(new AxiosError('Network Error')),

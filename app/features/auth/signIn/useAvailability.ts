@@ -1,5 +1,6 @@
-import { isHttpClientError, isRefusal } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/isRefusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 
 /** True: nobody has the value yet. A text says why it cannot be had; anything else that it is taken. */
@@ -15,7 +16,7 @@ export function useAvailability(check: AvailabilityCheck, takenError: string) {
     if (outcome.status === 'failed') {
       const { failure } = outcome;
       // A service that is down has not said that somebody has the value.
-      return isHttpClientError(failure) && !isRefusal(failure) ? getRequestErrorText(failure) : takenError;
+      return isHttpClientError(failure) && !isRefusal(failure) ? getFailureText(failure) : takenError;
     }
     const { answer } = outcome;
     return answer === true || (typeof answer === 'string' && answer) || takenError;

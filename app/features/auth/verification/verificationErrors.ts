@@ -2,7 +2,7 @@ import { getFieldErrors } from '@/services/auth/signIn/loginErrors';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pluralize } from '@/ui/text/pluralize';
 
@@ -28,6 +28,6 @@ export function explainSending(failure: unknown): { toast: string; line: string 
 /** Why a code was refused, or why the sign-in after it has failed. */
 export function explainRefusal(failure: unknown): string {
   const body = getErrorBody(failure);
-  if (!body) return getRequestErrorText(failure);
+  if (!body) return getFailureText(failure);
   return getFieldErrors(failure)[0]?.message ?? (extractIdpError(body) || JSON.stringify(body));
 }

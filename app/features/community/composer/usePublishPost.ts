@@ -7,7 +7,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
-import { getRefusalText } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/errorMessages';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -75,6 +75,6 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
       else returnTo('Community');
       showFirstPostNotice();
     },
-    onFailure: (failure) => showError(getRefusalText(failure)),
+    onFailure: (failure) => showError(getServiceMessage(failure)),
   });
 }

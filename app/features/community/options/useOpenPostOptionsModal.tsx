@@ -9,7 +9,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { PostV3Api } from '@/services/backend/registry/community';
-import { isNotFound } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/errorMessages';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { lookUp } from '@/services/utils/lookUp';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -28,7 +28,7 @@ async function deletePost(postId: string) {
     await PostV3Api.communityPostV3ControllerDelete(postId);
   } catch (failure) {
     // It is gone already: by a request whose answer was lost, or from another phone.
-    if (!isNotFound(failure)) throw failure;
+    if (getStatus(failure) !== 404) throw failure;
   }
 }
 

@@ -8,7 +8,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { RepostApi } from '@/services/backend/registry/community';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
-import { getRefusalText } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -61,7 +61,7 @@ export function CommunityCreateRepostScreen() {
     // The post may have been deleted meanwhile.
     refreshes: [getPostsListQueryKey(), getPostByIdQueryKey(postId)],
     onSuccess: () => afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true })),
-    onFailure: (failure) => showError(getRefusalText(failure)),
+    onFailure: (failure) => showError(getServiceMessage(failure)),
   });
 
   return (

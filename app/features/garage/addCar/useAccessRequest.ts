@@ -4,7 +4,7 @@ import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useWayBack } from '@/navigation/useWayBack';
 import { getErrorBody } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { UnexpectedAnswerError } from '@/services/query/answers';
@@ -50,7 +50,7 @@ export function useAccessRequest() {
   const tellFailure = async (failure: unknown, values: AddCarValues, carInfo: string) => {
     aLogger.error(new Error('Error on adding car with docs', { cause: getErrorBody(failure) ?? failure }));
     const title = formatString(myGarage.addCarFailed, carInfo);
-    if (await offerRetry(title, getRequestErrorText(failure))) await send(values, carInfo);
+    if (await offerRetry(title, getFailureText(failure))) await send(values, carInfo);
   };
 
   const { send, isSending } = useSend(request, {

@@ -6,7 +6,7 @@ import { useScheduledServiceRecordsQuery } from '@/features/cars/dealerSystem/se
 import { useCarsController } from '@/features/cars/useCarsController';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
-import { isRefusal } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 import { whileOnline } from '@/services/query/whileOnline';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';

@@ -6,7 +6,7 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
-import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
@@ -47,7 +47,7 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
     onFailure: (failure, { location }) =>
       showFailure({
         title: getSendingFailureTitle(failure),
-        text: getRequestErrorText(failure),
+        text: getFailureText(failure),
         ...offerCall(location?.phone),
       }),
     onSuccess: async ({ reply, visit, earlier }) => {

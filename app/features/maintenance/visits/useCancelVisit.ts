@@ -14,8 +14,8 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
-import { isRefusal } from '@/services/errors/errorMessages';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { isRefusal } from '@/services/errors/isRefusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { formatMindboxYear } from '@/services/marketing/mindboxFormats';
@@ -59,7 +59,7 @@ interface Ending {
  * choose one of those, so the user is asked first and told afterwards which one has gone.
  */
 export function useCancelVisit(carId: number) {
-  const { carService, common, connection, formatString, myGarage } = useLocale().translations;
+  const { carService, common, formatString, myGarage } = useLocale().translations;
   const texts = myGarage.cancelScheduledService;
   const client = useQueryClient();
   const { userData } = useAuth();
@@ -145,7 +145,7 @@ export function useCancelVisit(carId: number) {
       tell({
         isCancelled: false,
         title: texts.unsuccessCancel,
-        text: isUnanswered(failure) ? connection.notConnection : undefined,
+        text: getFailureText(failure, undefined),
       }),
     onSuccess: async (ending) => {
       if (!ending) return;

@@ -7,7 +7,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { UXTapZone } from '@/services/constants/layout';
 import { extractErrorMessage, extractIdpError, isHttpClientError } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -47,7 +47,7 @@ export function DeleteAccountButton({ askOwner, style }: DeleteAccountButtonProp
     },
     failureText: (failure) =>
       isHttpClientError(failure)
-        ? `${texts.error}: ${extractIdpError(failure.response?.data) || getRequestErrorText(failure)}`
+        ? `${texts.error}: ${extractIdpError(failure.response?.data) || getFailureText(failure)}`
         : `${errorBoundary.title}: ${extractErrorMessage(failure)}`,
   });
 

@@ -2,10 +2,10 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import {
   extractIdpError,
   getErrorBody,
+  getServiceMessage,
   isHttpClientError,
-  getRefusalText,
 } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /** The user has changed fields of a record that has not loaded. */
@@ -25,7 +25,7 @@ export function getPersonalSaveError(failure: unknown): [field: 'username' | 'ro
   if (failure instanceof UnloadedRecordError) return general(profile.partlySaved);
 
   const body = getAnswerBody(failure);
-  if (!body) return general(getRequestErrorText(failure));
+  if (!body) return general(getFailureText(failure));
 
   const code = getErrorBody(failure)?.code;
   const texts = auth.errors.byLabel;
@@ -33,6 +33,6 @@ export function getPersonalSaveError(failure: unknown): [field: 'username' | 'ro
   if (code === ErrorCodesEnum.ProfileChangeFailed) return general(texts.profileChangeFailed);
   const reason = extractIdpError(body);
   return general(
-    getRefusalText(failure) ?? (reason ? `${errorBoundary.title} (${reason})` : errorBoundary.title),
+    getServiceMessage(failure) ?? (reason ? `${errorBoundary.title} (${reason})` : errorBoundary.title),
   );
 }

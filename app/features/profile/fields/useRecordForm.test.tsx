@@ -47,13 +47,13 @@ test('a late record fills only what the user has not typed', async () => {
   expect(form.read()).toEqual({ name: 'Verochka', about: 'Typed', city: 'Tver' });
 });
 
-test('the same data again keeps the input, changed data drops it', async () => {
+test('changed data keeps what was typed, and fills the other fields', async () => {
   const form = openForm([{ name: 'Vera' }, { about: 'Stored' }]);
   await form.type('name', 'Verochka');
   await form.load([{ name: 'Vera' }, { about: 'Stored' }]);
   expect(form.read().name).toBe('Verochka');
   await form.load([{ name: 'Vera' }, { about: 'Newer' }]);
-  expect(form.read()).toMatchObject({ name: 'Vera', about: 'Newer' });
+  expect(form.read()).toMatchObject({ name: 'Verochka', about: 'Newer' });
 });
 
 test('after a refused save, input and message outlive a refetch, and a late record still comes in', async () => {

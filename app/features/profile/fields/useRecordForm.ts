@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type DefaultValues, type FieldValues, useForm, type UseFormReturn } from 'react-hook-form';
 
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -25,34 +24,22 @@ export function useRecordForm<Values extends FieldValues>({
   onRefused,
 }: RecordFormOptions<Values>) {
   const stored = Object.assign({}, empty, ...records) as DefaultValues<Values>;
-  const form = useForm<Values>({ mode: 'onTouched', defaultValues: stored });
-  const [resetCount, setResetCount] = useState(0);
-  const isHeld = useRef(false);
-
-  const prints = records.map((record) => (record ? JSON.stringify(record) : ''));
-  const knownPrints = useRef(prints);
-  const takeRecords = useEffectEvent(() => {
-    const known = knownPrints.current;
-    knownPrints.current = prints;
-    if (!isHeld.current && prints.some((print, index) => print && known[index] && print !== known[index])) {
-      form.reset(stored);
-      setResetCount((count) => count + 1);
-    } else if (prints.some((print, index) => print && !known[index])) {
-      form.reset(stored, { keepDirtyValues: true, keepErrors: true, keepTouched: true });
-    }
+  const form = useForm<Values>({
+    mode: 'onTouched',
+    defaultValues: empty as DefaultValues<Values>,
+    values: stored as Values,
+    resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
-  const allPrints = prints.join('\n');
-  useEffect(() => takeRecords(), [allPrints]);
 
   const submit = async (values: Values) => {
-    isHeld.current = true;
     try {
       await save(values);
     } catch (failure) {
       onRefused(failure, form);
       return;
     }
-    isHeld.current = false;
+    // What was typed is stored now: later changes of the records may replace it.
+    form.reset(values);
     onSaved(values);
   };
   const { send, isSending } = useSend(() => form.handleSubmit(submit)());
@@ -61,7 +48,5 @@ export function useRecordForm<Values extends FieldValues>({
     form,
     send: () => void send(),
     isSending,
-    /** A key for controls that keep a state of their own beside the field's value. */
-    resetCount,
   };
 }

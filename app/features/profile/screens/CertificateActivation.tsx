@@ -7,8 +7,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { readRecord } from '@/services/query/answers';
@@ -63,7 +62,7 @@ export function CertificateActivation() {
       onSuccess: close,
       onFailure: (cause) => {
         aLogger.error(new Error('Error activating the certificate', { cause }));
-        showError(isUnanswered(cause) ? getRequestErrorText(cause) : errorBoundary.title);
+        showError(getFailureText(cause, errorBoundary.title));
       },
     },
   );

@@ -26,12 +26,12 @@ export function UserProfileEdit() {
   const { common, community, profile } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { initialIndex = ProfileSettingsTabEnum.Personal } = useRouteParams('UserProfileEdit') ?? {};
-  const { form, send, isSending, resetCount, profileQuery, memberQuery } = useProfileEditor();
+  const { form, send, isSending, profileQuery, memberQuery } = useProfileEditor();
   const { askOwner, ownerDialog } = useOwnerDialog();
   const formState = useFormState({ control: form.control });
 
   const communityPage = memberQuery.data ? (
-    <ProfileSettingsCommunityConfig key={resetCount} />
+    <ProfileSettingsCommunityConfig />
   ) : (
     <>{memberQuery.isFetching && listStateLoader}</>
   );
@@ -48,7 +48,7 @@ export function UserProfileEdit() {
         <FormProvider {...form}>
           <DeleteAccountButton askOwner={askOwner} style={styles.delete} />
           <ProfilePhotoField
-            key={resetCount}
+            key={profileQuery.data?.photo?.id}
             profile={profileQuery.data}
             containerStyle={styles.photo}
             renderComponent={({ uri }) => <EditableAvatar uri={uri} />}

@@ -30,7 +30,7 @@ export function SetupAccountPersonalStep() {
   const writePersonalData = usePersonalWrites(profile);
   const moveOn = useSetNextSetupAccountStep();
 
-  const { form, send, isSending, resetCount } = useRecordForm<PersonalValues>({
+  const { form, send, isSending } = useRecordForm<PersonalValues>({
     empty: { ...getIdentityValues(), ...getProfileValues() },
     records: [userData && getIdentityValues(userData.ext), profile && getProfileValues(profile)],
     save: (values) => Promise.all(writePersonalData(values, getFilledTraits(values))),
@@ -51,7 +51,7 @@ export function SetupAccountPersonalStep() {
       <UnloadedRecordsNotice queries={[query]} />
       <PersonalDataConfig />
       <ProfilePhotoField
-        key={resetCount}
+        key={profile?.photo?.id}
         profile={profile}
         renderComponent={({ uri }) => <CommunityOnboardingAvatarPicker file={uri} />}
       />

@@ -27,7 +27,7 @@ export function SetupAccountRecommendationsStep() {
   const { data: member } = memberQuery;
   const backgroundImageId = member && (member.backgroundImage?.id ?? backgroundsQuery.data?.[0]?.id);
 
-  const { form, send, isSending, resetCount } = useCommunityStep<{
+  const { form, send, isSending } = useCommunityStep<{
     tags: ChosenTags;
     backgroundImageId: string | null;
   }>({
@@ -49,7 +49,7 @@ export function SetupAccountRecommendationsStep() {
           <Typography colorVariant="SecondaryText" style={styles.hint}>
             {setup.pickWallpaper}
           </Typography>
-          <CommunityBGConfig key={resetCount} name="backgroundImageId" />
+          <CommunityBGConfig name="backgroundImageId" />
           <Spacer />
           <RootErrorMessage size={12} />
           <TypographicButton isLoading={isBusy} isDisabled={isBusy} onClick={send}>

@@ -5,8 +5,7 @@ import type { CommunityProfileUpdateDto } from '@/api/community/userRecords';
 import { getMyCommunityProfileQueryKey } from '@/features/community/profileQueries';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
 import { extractIdpError } from '@/services/errors/errorMessages';
-import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 
@@ -38,9 +37,7 @@ export function useCommunityStep<Values extends FieldValues>({
     },
     onRefused: (cause, form) => {
       aLogger.warn(new Error('Warning: cannot update community profile', { cause }));
-      const message = isUnanswered(cause)
-        ? getRequestErrorText(cause)
-        : extractIdpError(getAnswerBody(cause)) || errorBoundary.title;
+      const message = getFailureText(cause, extractIdpError(getAnswerBody(cause)) || errorBoundary.title);
       form.setError('root', { message });
     },
   });

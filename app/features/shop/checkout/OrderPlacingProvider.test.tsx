@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
-import { countSignIn } from '@/services/auth/tokens/accessTokenState';
+import { changeSession } from '@/services/auth/tokens/session';
 import { storage } from '@/services/storage/storage';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
@@ -29,10 +29,11 @@ const order = { body: {}, lines: [], total: 990 } as unknown as OrderToPlace;
 
 let refreshToken: string | undefined;
 const signsIn = () => {
+  changeSession();
   refreshToken = 'new';
-  countSignIn();
 };
 const leaves = () => {
+  changeSession();
   refreshToken = undefined;
   userLeftListeners.notify();
 };
@@ -72,8 +73,7 @@ it.each([
   await act(async () => answer());
   expect(showToast.mock.calls.length > 0).toBe(isTold);
   expect(mockTakeOut.mock.calls.length > 0).toBe(isEmptied);
-  expect(result.current.takeNextStep()?.screen).toBe(isTold ? 'ShopPaymentView' : undefined);
-  expect(result.current.takeNextStep()).toBeUndefined();
+  expect(result.current.nextStep?.screen).toBe(isTold ? 'ShopPaymentView' : undefined);
 });
 
 it('leads nowhere from an order that has come to nothing, though the payment of an earlier one stands open', async () => {
@@ -82,5 +82,5 @@ it('leads nowhere from an order that has come to nothing, though the payment of 
   await act(() => result.current.place(order));
   mockPlace.mockResolvedValueOnce({ kind: 'changed' });
   await act(() => result.current.place(order));
-  expect(result.current.takeNextStep()).toBeUndefined();
+  expect(result.current.nextStep).toBeUndefined();
 });

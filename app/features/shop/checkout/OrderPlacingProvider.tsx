@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { getBonusesAmountQueryKey } from '@/features/profile/bonuses/queries';
 import { getCurrentRoute, navigateTo } from '@/navigation/navigationRef';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
-import { watchVisitor } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -38,29 +38,27 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const { takeOutOrdered } = useCart();
   const [sender] = useState(() => new OrderSender(client, confirmSecondOrder));
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
-  const nextStep = useRef<NextStep>(undefined);
+  const [nextStep, setNextStep] = useState<NextStep>();
 
   useEffect(
     () =>
       userLeftListeners.add(() => {
-        nextStep.current = undefined;
+        setNextStep(undefined);
         setGuestOrders([]);
       }),
     [],
   );
 
-  const takeNextStep = useCallback(() => {
-    const step = nextStep.current;
-    nextStep.current = undefined;
+  const clearNextStep = useCallback(() => {
+    setNextStep(undefined);
     dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
-    return step;
   }, [dispatch]);
 
   const lead = (step: NextStep, message: string, actionText: string) => {
-    nextStep.current = step;
+    setNextStep(step);
     if (getCurrentRoute()?.name === CHECKOUT) return;
     const callback = () => {
-      takeNextStep();
+      clearNextStep();
       if (step.params) navigateTo(step.screen, step.params);
       else navigateTo(step.screen);
     };
@@ -101,11 +99,10 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
 
   const { send: place, isSending } = useSend(
     async (order: OrderToPlace) => {
-      // Where the last order has led is no end of this one.
-      nextStep.current = undefined;
-      const isSameBuyer = watchVisitor();
+      setNextStep(undefined);
+      const session = getSessionSignal();
       const outcome = await sender.place(order, !!isAuth);
-      return { outcome, isSameBuyer: isSameBuyer() };
+      return { outcome, isSameBuyer: session === getSessionSignal() };
     },
     {
       onSuccess: ({ outcome, isSameBuyer }, order) => {
@@ -157,8 +154,8 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   );
 
   const value = useMemo(
-    () => ({ isPlacing: isSending, place, takeNextStep, guestOrders, notePayment }),
-    [isSending, place, takeNextStep, guestOrders, notePayment],
+    () => ({ isPlacing: isSending, place, nextStep, clearNextStep, guestOrders, notePayment }),
+    [isSending, place, nextStep, clearNextStep, guestOrders, notePayment],
   );
   return <OrderPlacingContext.Provider value={value}>{children}</OrderPlacingContext.Provider>;
 }

@@ -153,11 +153,9 @@ export class OrderSender {
       costRequest && fetchDeliveryCost(costRequest),
     ]);
     this.client.setQueryData(getShopCartQueryKey(body.cartId), cart);
-    if (costRequest) this.client.setQueryData(getDeliveryCostQueryKey(costRequest), cost);
-    return (
-      describeLines(cart.products) === describeLines(lines) &&
-      (cost?.value ?? 0) === (body.delivery?.price ?? 0)
-    );
+    const content = describeLines(cart.products);
+    if (costRequest) this.client.setQueryData(getDeliveryCostQueryKey(costRequest, content), cost);
+    return content === describeLines(lines) && (cost?.value ?? 0) === (body.delivery?.price ?? 0);
   }
 
   private async send({ body }: OrderToPlace, order: SentOrder): Promise<OrderOutcome> {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { isRefusal } from '@/services/errors/isRefusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
-import { isClearRefusal } from '@/services/query/makeOnce';
 import { PromoCodeField, usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 
 import { isDiscounted } from './orderSums';
@@ -27,7 +27,7 @@ export function useOrderPromo(phone = '') {
   });
   useEffect(() => checkAgain(), [phone, isPlacing]);
 
-  const isRefused = code.state?.status === 'failed' && isClearRefusal(code.state.failure);
+  const isRefused = code.state?.status === 'failed' && isRefusal(code.state.failure);
   // A missing answer takes no discount away: the code is checked once more right before an order is sent.
   const answer = known?.phone === phone && known.text === code.text && !isRefused ? known.answer : null;
   const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));
@@ -41,13 +41,12 @@ export function ShopOrderPromocode({
   fieldProps,
   whenChecked,
 }: ReturnType<typeof useOrderPromo>) {
-  const { connection, formatString, shop } = useLocale().translations;
+  const { formatString, shop } = useLocale().translations;
   const texts = shop.createOrder.promocode;
 
   const getError = () => {
     if (promo) return undefined;
-    if (state?.status === 'failed')
-      return isUnanswered(state.failure) ? connection.notConnection : texts.invalid;
+    if (state?.status === 'failed') return getFailureText(state.failure, texts.invalid);
     return state?.status === 'answered' ? texts.noApplicableItemsInCart : undefined;
   };
 

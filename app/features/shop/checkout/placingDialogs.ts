@@ -1,8 +1,8 @@
 import { navigateTo } from '@/navigation/navigationRef';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { isClearRefusal } from '@/services/query/makeOnce';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
@@ -41,7 +41,7 @@ export function tellOrderFailure(failure: unknown): void {
     // It was never sent, has been refused, or has been looked for and was not there.
     void tell({
       title: request.error.title,
-      text: isClearRefusal(failure) ? getFailureText(failure) : missing,
+      text: isRefusal(failure) ? getFailureText(failure) : missing,
     });
   } else if (!failure.canAsk) void tell(describeGuestsDoubt());
   else {

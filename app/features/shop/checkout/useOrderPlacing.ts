@@ -23,8 +23,9 @@ export interface OrderPlacing {
   /** An order is on its way, whatever screen it was sent from: no other may leave. */
   isPlacing: boolean;
   place: (order: OrderToPlace) => Promise<void>;
-  /** Gives each step once: to the checkout that is on top, or to the toast that tells of it elsewhere. */
-  takeNextStep: () => NextStep | undefined;
+  /** Where the last order leads, until the buyer has gone there from the checkout or from the toast. */
+  nextStep: NextStep | undefined;
+  clearNextStep: () => void;
   /** Those of the app's run, the newest first. */
   guestOrders: readonly GuestOrder[];
   notePayment: (url: string, isPaid: boolean) => void;
@@ -33,7 +34,8 @@ export interface OrderPlacing {
 export const OrderPlacingContext = createContext<OrderPlacing>({
   isPlacing: false,
   place: () => Promise.resolve(),
-  takeNextStep: () => undefined,
+  nextStep: undefined,
+  clearNextStep: () => undefined,
   guestOrders: [],
   notePayment: () => undefined,
 });

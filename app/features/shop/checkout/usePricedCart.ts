@@ -1,5 +1,4 @@
 import { useIsMutating, type UseQueryResult } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useQueryState } from '@/services/query/useQueryState';
 
@@ -29,18 +28,10 @@ export function usePricedCart(info: ShopOrderInfo) {
   const isDelivered = !!lines && !draft.isCertificatesOnly && draft.hasDelivery;
   const costRequest = getCalculationBody(info, info.delivery, cartId);
   const calculation = useShopOrderCalculateDelivery(costRequest, {
-    enabled: isDelivered,
+    content: lines && describeLines(lines),
+    enabled: isDelivered && !isEditing,
     placeholderData: undefined,
   });
-
-  // The request names the cart but not its content, which the cost follows.
-  const content = isEditing ? undefined : lines && describeLines(lines);
-  const pricedContent = useRef(content);
-  const priceAgain = useEffectEvent(() => {
-    if (isDelivered && content && pricedContent.current !== content) void calculation.refetch();
-    pricedContent.current = content;
-  });
-  useEffect(() => priceAgain(), [content]);
 
   const cost = newestOf(calculation);
   const state = useQueryState(newestOf(cart, isEditing), ...(isDelivered ? [cost] : []));

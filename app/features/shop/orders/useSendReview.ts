@@ -7,8 +7,8 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
-import { getRefusalText } from '@/services/errors/errorMessages';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getServiceMessage } from '@/services/errors/errorMessages';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -17,7 +17,7 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { getShopOrderByIdQueryKey, getShopOrdersQueryKey } from '../queries/keys';
 
 export function useSendReview(id: RouteId) {
-  const { connection, errorBoundary, request } = useLocale().translations;
+  const { errorBoundary, request } = useLocale().translations;
   const client = useQueryClient();
   const { close } = useWayBack();
   const showError = useErrorToast();
@@ -40,8 +40,8 @@ export function useSendReview(id: RouteId) {
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on review shop order', { cause }));
-        const advice = isUnanswered(cause) ? connection.notConnection : request.error.text;
-        showError(`${errorBoundary.title}\n${getRefusalText(cause) ?? advice}`);
+        const advice = getFailureText(cause, request.error.text);
+        showError(`${errorBoundary.title}\n${getServiceMessage(cause) ?? advice}`);
         // A review without an answer may have arrived.
         refresh();
       },

@@ -63,8 +63,9 @@ export const getShopPickupPointsQueryOptions = (city: City) => ({
 export const useShopPickupPointsQuery = (city: City, options?: QueryOverrides<ShopPickupPoint[]>) =>
   useQuery({ ...getShopPickupPointsQueryOptions(city), enabled: !!city, ...options });
 
-export const getDeliveryCostQueryKey = (body: CalculationDeliveryDto) =>
-  [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body] as const;
+/** `content` describes the cart's lines: the request names the cart only, but its content sets the cost. */
+export const getDeliveryCostQueryKey = (body: CalculationDeliveryDto, content?: string) =>
+  [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body, content] as const;
 
 export const fetchDeliveryCost = async (body: CalculationDeliveryDto) =>
   readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCalculationDelivery(body));
@@ -72,10 +73,10 @@ export const fetchDeliveryCost = async (body: CalculationDeliveryDto) =>
 /** While `isPlaceholderData` holds, the answer is that of the body before. */
 export const useShopOrderCalculateDelivery = (
   body: CalculationDeliveryDto,
-  options?: QueryOverrides<ShopCalculationDeliveryResponse>,
+  { content, ...options }: QueryOverrides<ShopCalculationDeliveryResponse> & { content?: string } = {},
 ) =>
   useQuery({
-    queryKey: getDeliveryCostQueryKey(body),
+    queryKey: getDeliveryCostQueryKey(body, content),
     queryFn: () => fetchDeliveryCost(body),
     placeholderData: keepPreviousData,
     ...options,

@@ -8,7 +8,7 @@ import type { RouteId } from '@/navigation/routeId';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
-import { isNotFound } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/errorMessages';
 import { readOptionalRecord, readPageItems, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
@@ -41,7 +41,7 @@ export async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null>
   try {
     return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
   } catch (failure) {
-    if (isNotFound(failure)) return null;
+    if (getStatus(failure) === 404) return null;
     throw failure;
   }
 }

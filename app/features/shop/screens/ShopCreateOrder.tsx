@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -28,30 +29,28 @@ import {
 import { getOrderRequest } from '../checkout/orderRequest';
 import { getOrderSums } from '../checkout/orderSums';
 import { ShopOrderPromocode, useOrderPromo } from '../checkout/ShopOrderPromocode';
-import { useOrderPlacing } from '../checkout/useOrderPlacing';
+import { type NextStep, useOrderPlacing } from '../checkout/useOrderPlacing';
 import { usePricedCart } from '../checkout/usePricedCart';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 import { ShopPrevPriceText } from '../ShopPrevPriceText';
 import { shopStaticLinks } from '../shopStaticLinks';
 
-/** Leaves the checkout for where an order has led that was on its way, also one that an earlier checkout has sent. */
+/** Leaves the checkout for the payment page, the cart or the orders, once an order has ended while it was open. */
 function useNextStep() {
   const navigation = useAppNavigation();
-  const { returnTo, whenOnTop } = useWayBack();
-  const { isPlacing, takeNextStep } = useOrderPlacing();
-  const wasPlacing = useRef(isPlacing);
+  const { returnTo } = useWayBack();
+  const isFocused = useIsFocused();
+  const { nextStep, clearNextStep } = useOrderPlacing();
+  const [earlierStep] = useState(nextStep);
 
-  const goOn = useEffectEvent(() => {
-    const hasEnded = wasPlacing.current && !isPlacing;
-    wasPlacing.current = isPlacing;
-    if (!hasEnded) return;
-    whenOnTop(() => {
-      const step = takeNextStep();
-      if (step?.params) navigation.replace(step.screen, step.params);
-      else if (step) returnTo(step.screen);
-    });
+  const goOn = useEffectEvent((step: NextStep) => {
+    clearNextStep();
+    if (step.params) navigation.replace(step.screen, step.params);
+    else returnTo(step.screen);
   });
-  useEffect(() => goOn(), [isPlacing]);
+  useEffect(() => {
+    if (isFocused && nextStep && nextStep !== earlierStep) goOn(nextStep);
+  }, [isFocused, nextStep, earlierStep]);
 }
 
 /** The checkout: the draft and the cart as an order, with its total. */

@@ -3,7 +3,7 @@ import { useCarDocumentQuery } from '@/features/service/documents/useCarDocument
 import { useAppConfigQuery } from '@/services/appConfig/queries';
 import { API_URL } from '@/services/config/environment';
 import { AppConfigKeyEnum } from '@/services/constants/appConfig';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ElementWithLoader } from '@/ui/kit/basics/ElementWithLoader';
@@ -30,7 +30,7 @@ export function ReferralTerms() {
     if (cause) aLogger.error(new Error('File referral terms fetch error', { cause }));
     // After a failure an earlier download still serves.
     if (file) await openDocument(file, FORMAT);
-    else showError(getRequestErrorText(cause));
+    else showError(getFailureText(cause));
   };
 
   return (

@@ -1,6 +1,6 @@
 import { ReferralApi } from '@/services/backend/registry/content';
-import { isRefusal } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { isRefusal } from '@/services/errors/isRefusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
 import { usePromoCode } from '@/ui/kit/forms/PromoCodeField';
@@ -22,7 +22,7 @@ export function useReferralCode() {
   const { text, state, whenChecked, fieldProps } = usePromoCode(checkCode);
   const isUnknown = state?.status === 'answered' && !state.answer;
   const type = state?.status === 'answered' ? state.answer?.type : undefined;
-  const failureText = state?.status === 'failed' ? getRequestErrorText(state.failure) : undefined;
+  const failureText = state?.status === 'failed' ? getFailureText(state.failure) : undefined;
 
   return {
     text,

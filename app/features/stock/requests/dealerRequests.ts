@@ -6,7 +6,7 @@ import { buildConfig } from '@/services/config/buildConfig';
 import { getErrorBody } from '@/services/errors/errorMessages';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { Refusal } from '@/services/errors/Refusal';
-import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatMindboxDateTime, formatMindboxPhone } from '@/services/marketing/mindboxFormats';
@@ -39,7 +39,7 @@ export function withAnswerBody(text: string, failure: unknown): string {
 export const describeDoubt = (failure: LostAnswerError, dealerPhone?: string | null): ActionModalOptions => ({
   variant: 'error',
   title: getSendingFailureTitle(failure),
-  text: getRequestErrorText(failure),
+  text: getFailureText(failure),
   ...offerCall(dealerPhone || buildConfig.REACT_SALES_PHONE),
   buttonText: localizedStrings.common.close,
 });

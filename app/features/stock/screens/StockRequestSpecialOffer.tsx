@@ -8,8 +8,8 @@ import { useAuth } from '@/services/auth/useAuth';
 import { RudeFormsApi } from '@/services/backend/registry/offerForms';
 import { buildConfig } from '@/services/config/buildConfig';
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { isUnanswered } from '@/services/errors/isUnanswered';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { makeOnce } from '@/services/query/makeOnce';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
@@ -72,7 +72,7 @@ interface OfferFormProps {
 }
 
 function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
-  const { carStock, checkout, common, connection, profile, request } = useLocale().translations;
+  const { carStock, checkout, common, profile, request } = useLocale().translations;
   const { text, hint, callMe } = carStock.specialOffer;
   const { close } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
@@ -112,9 +112,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
         }),
       onFailure: (failure) => {
         if (failure instanceof LostAnswerError) return void showModal(describeDoubt(failure));
-        const reason = isUnanswered(failure)
-          ? connection.notConnection
-          : withAnswerBody(request.error.text, failure);
+        const reason = getFailureText(failure, withAnswerBody(request.error.text, failure));
         return showFailure(request.error.title, reason);
       },
     },

@@ -7,10 +7,10 @@ import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { AppealsApi } from '@/services/backend/registry/users';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readRecord } from '@/services/query/answers';
-import { isClearRefusal } from '@/services/query/makeOnce';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { AppealsStatus, isClosedForGood } from './AppealsStatus';
@@ -46,7 +46,7 @@ async function confirm(id: number, comment: string): Promise<void> {
     await tellDealer(id, true, comment);
   } catch (failure) {
     if (failure instanceof Refusal && perhapsConfirmed.has(id)) return;
-    if (!isClearRefusal(failure)) perhapsConfirmed.add(id);
+    if (!isRefusal(failure)) perhapsConfirmed.add(id);
     throw failure;
   }
 }

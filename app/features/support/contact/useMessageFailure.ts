@@ -1,5 +1,5 @@
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
-import { getRequestErrorText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 
 /** Tells that a message was not sent, or that it may have arrived all the same. */
@@ -7,6 +7,6 @@ export function useMessageFailure() {
   const showFailure = useErrorModal();
   return (failure: unknown): void =>
     failure instanceof LostAnswerError
-      ? showFailure(getSendingFailureTitle(failure), getRequestErrorText(failure))
+      ? showFailure(getSendingFailureTitle(failure), getFailureText(failure))
       : showFailure();
 }

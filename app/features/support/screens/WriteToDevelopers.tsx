@@ -12,7 +12,7 @@ import {
   requestReasonValidation,
   requiredValidationRule,
 } from '@/services/constants/validationRules';
-import { getRefusalText } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/errorMessages';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
 import { makeOnce } from '@/services/query/makeOnce';
@@ -74,8 +74,8 @@ export function WriteToDevelopers() {
     onFailure: (failure) =>
       showFailure(
         failure instanceof LostAnswerError
-          ? (getRefusalText(failure.cause) ?? about.unclearRequest)
-          : getRefusalText(failure),
+          ? (getServiceMessage(failure.cause) ?? about.unclearRequest)
+          : getServiceMessage(failure),
       ),
   });
   const submit = handleSubmit((message) => send(message));

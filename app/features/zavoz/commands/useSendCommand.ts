@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import type { SentCommand } from '@/api/telematics/unitRecords';
-import { watchSession } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
 import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
@@ -25,14 +25,14 @@ export function useSendCommand(unitId: string) {
   const showError = useErrorToast();
 
   return async (mobileCode: SendableCommand): Promise<SentCommand | undefined> => {
-    const isSameUser = watchSession();
+    const session = getSessionSignal();
     try {
       const answer = await TelematicsUnitsApi.securityObjectControllerSendCommand(unitId, { mobileCode });
-      return isSameUser() ? readRecord(answer) : undefined;
+      return session.aborted ? undefined : readRecord(answer);
     } catch (failure) {
       const body = getErrorBody(failure);
       aLogger.info(`The command ${mobileCode} was not accepted`, body);
-      if (!isSameUser()) return undefined;
+      if (session.aborted) return undefined;
       if (isUnanswered(failure)) {
         showError(translations.connection.notConnection);
         // It may have arrived: its button then finds it among the running ones and follows it.

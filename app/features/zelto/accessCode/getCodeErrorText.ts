@@ -1,12 +1,13 @@
 import { isHttpClientError } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 
 /** What stands under the code field: the meaning of the platform's code, which is the failure's cause, then details. */
 export function getCodeErrorText(failure: unknown): string {
-  const { connection, errorBoundary, telematics } = localizedStrings;
-  if (isUnanswered(failure)) return connection.notConnection;
+  const { errorBoundary, telematics } = localizedStrings;
+  if (isUnanswered(failure)) return getFailureText(failure);
 
   const { cause, message } = failure instanceof Error ? failure : new Error();
   const meaning = lookUpText(telematics.messageCodes, cause) || errorBoundary.title;

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useWayBack } from '@/navigation/useWayBack';
 import { ZeltoTelematicsAccountApi } from '@/services/backend/registry/telematics';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -22,7 +22,7 @@ const saveConfig = ({ quickAccess, additionalInfo, autorunDuration }: Telematics
 
 /** Replaces the whole config and returns to the settings. */
 export function useSaveConfig() {
-  const { connection, errorBoundary, telematics } = useLocale().translations;
+  const { errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
   const { returnTo } = useWayBack();
   const showSuccess = useSuccessToast();
@@ -39,7 +39,7 @@ export function useSaveConfig() {
     },
     onFailure: (cause) => {
       aLogger.error(new Error('Error on zelto telematics config update', { cause }));
-      showError(isUnanswered(cause) ? connection.notConnection : errorBoundary.title);
+      showError(getFailureText(cause, errorBoundary.title));
     },
   });
 }

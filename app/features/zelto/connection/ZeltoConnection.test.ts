@@ -2,6 +2,7 @@ import { navigateTo } from '@/navigation/navigationRef';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import { ReturnCodeEnum } from '@/platform/telematicsSdk/enums';
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
+import { changeSession } from '@/services/auth/tokens/session';
 import { ZeltoTelematicsAccountApi, ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { storage } from '@/services/storage/storage';
 
@@ -84,6 +85,7 @@ it('connects a car once, and tries again after a refusal', async () => {
 
 it('stores and connects nothing with credentials that arrive after a sign-out', async () => {
   getToken.mockImplementation(async () => {
+    changeSession();
     storage.clearTokens();
     connection.reset();
     return tokenFor(180);

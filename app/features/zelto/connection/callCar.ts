@@ -1,4 +1,4 @@
-import { watchSession } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { INVALID_TASK_ID_CODE, INVALID_TOKEN_CODE } from '../constants';
@@ -24,9 +24,9 @@ export async function callCar<Result>(
 ): Promise<Result> {
   const vin = info.activeVIN;
   if (!vin) throw new Error('No active vin found');
-  const isSameSession = watchSession();
+  const session = getSessionSignal();
   const dropAfterSignOut = () => {
-    if (!isSameSession()) throw new DroppedCallError('The user has signed out');
+    if (session.aborted) throw new DroppedCallError('The user has signed out');
   };
 
   let mayRenewToken = true;

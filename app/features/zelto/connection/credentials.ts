@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
 
-import { watchSession } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { ZeltoTelematicsAccountApi } from '@/services/backend/registry/telematics';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
@@ -39,17 +39,17 @@ export async function retrieveZeltoTelematicsCredentials(
   vin: string,
   renewsToken = false,
 ): Promise<ZeltoTelematicsCredentials | null> {
-  const isSameSession = watchSession();
+  const session = getSessionSignal();
   const stored = storage.zeltoTelematicsInfo.get();
   const accountId = stored.accountId || (await fetchAccountId());
-  if (!accountId || !isSameSession()) return null;
+  if (!accountId || session.aborted) return null;
 
   let token = stored.accountId && lastsAnotherMonth() ? stored.token : null;
   if (!token || renewsToken) {
     const { data } = await ZeltoTelematicsAccountApi.zeltoAccountControllerGetUserToken(
       token ? { token } : {},
     );
-    if (!isSameSession()) return null;
+    if (session.aborted) return null;
     token = data.body?.userToken ?? null;
     if (data.body?.expireDate) storage.general.set(ZELTO_TELEMATICS_TOKEN_EXPIRATION, data.body.expireDate);
     aLogger.debug('Got new ZAV token');

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { isHttpClientError } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -20,7 +20,7 @@ function getCode(failure: unknown): string {
 
 /** A refusal of the platform travels as the `cause` of an error. */
 function getZeltoFailureText(failure: unknown): string {
-  if (isHttpClientError(failure) || isUnanswered(failure)) return getRequestErrorText(failure);
+  if (isHttpClientError(failure) || isUnanswered(failure)) return getFailureText(failure);
   const { errorBoundary, telematics } = localizedStrings;
   const code = getCode(failure);
   return lookUpText(telematics.messageCodes, code) || `${errorBoundary.title}\nReason: ${code}`;

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { lengthValidationRule, VIN_LENGTH } from '@/services/constants/validationRules';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -35,8 +35,7 @@ export function useVinCheck(vin: string | undefined): VinCheck {
   if (typeof lengthVerdict === 'string') return { error: lengthVerdict };
   if (status === 'loading') return { isChecking: true };
   if (status === 'offline') return { error: connection.notConnection };
-  if (status === 'failed')
-    return { error: isUnanswered(failure) ? connection.notConnection : vinNotFound, retry };
+  if (status === 'failed') return { error: getFailureText(failure, vinNotFound), retry };
   const attributes = query.data?.body?.attributes;
   if (attributes === Connected) return { isAvailable: true };
   return { error: attributes === NonConnected ? vinNotConnected : vinNotFound };

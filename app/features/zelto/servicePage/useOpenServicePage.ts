@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
@@ -28,7 +28,7 @@ export function useOpenServicePage(): () => void {
     } catch (failure) {
       // The build lacks the page's key.
       aLogger.error(failure);
-      showError(getRequestErrorText(failure));
+      showError(getFailureText(failure));
     }
   };
 }

@@ -1,8 +1,8 @@
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { useAuth } from '@/services/auth/useAuth';
-import { isRefusal } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { isRefusal } from '@/services/errors/isRefusal';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 import { toDigits } from '@/services/utils/phones';
@@ -37,7 +37,7 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
   const state = stateOf(phone);
 
   const getError = () => {
-    if (state?.status === 'failed') return getRequestErrorText(state.failure);
+    if (state?.status === 'failed') return getFailureText(state.failure);
     if (state?.status !== 'answered') return undefined;
     if (!state.answer) return noUser;
     return isOwner(state.answer) ? wrongUser : undefined;

@@ -3,7 +3,7 @@ import type { FieldPath, FieldValues, UseFormSetError } from 'react-hook-form';
 import { LS_LOGIN_FAILED } from '@/services/constants/protocol';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { type ApiErrorBody, getErrorBody } from '@/services/errors/errorMessages';
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUp } from '@/services/utils/lookUp';
 
@@ -43,7 +43,7 @@ export function getLoginFormErrors(failure: unknown): FormError[] {
   const fieldErrors = getFieldErrors(failure);
   if (fieldErrors.length > 0) return fieldErrors;
   const body = getErrorBody(failure);
-  return [{ field: 'root', message: body ? getRootMessage(body) : getRequestErrorText(failure) }];
+  return [{ field: 'root', message: body ? getRootMessage(body) : getFailureText(failure) }];
 }
 
 /** Hands errors to a form. Those of fields that it lacks concern it as a whole: unseen, they would block it for good. */

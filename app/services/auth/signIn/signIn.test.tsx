@@ -55,6 +55,7 @@ beforeAll(async () => {
   await app.initializeMindbox();
   app.finishNavigationReadyPromise();
 }, 60_000);
+afterEach(() => app.allowAutoNavigation());
 afterAll(() => sandbox.close());
 
 function renderSession() {
@@ -147,6 +148,8 @@ test('whose credentials are refused is signed out in place', async () => {
   await control('POST', 'tokens', { lifeSeconds: 2 });
   await logIn(first);
   await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
+  // The user unlocks the app.
+  app.allowAutoNavigation();
   app.storage.pincode.set('hash');
   await control('POST', 'faults', { path: '/oauth2/token', status: 401, body: { error: 'invalid_client' } });
   await waitFor(async () => {

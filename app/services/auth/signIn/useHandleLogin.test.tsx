@@ -5,7 +5,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 
-import { isAutoNavigationAllowed } from '@/navigation/gates';
+import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { navigationRef } from '@/navigation/navigationRef';
 
 import { setPinExpiration } from '../pinUnlock';
@@ -39,6 +39,7 @@ async function signIn(stack: string[], options?: Parameters<typeof useHandleLogi
 const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(() => {
+  allowAutoNavigation();
   jest.useFakeTimers();
   AppState.currentState = 'active';
   setPinExpiration(0);

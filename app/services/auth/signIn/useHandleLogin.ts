@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
-import { allowAutoNavigation, holdAutoNavigation } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
+import { block, unblock } from '@/platform/uiBlockers';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
@@ -66,17 +66,16 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
       setIsPinAuth(true);
       navigateTo('Tabs', { screen: 'News' });
     } else {
-      // The greeting that follows the lock lets the outside in.
+      block('lock');
       navigateTo('Lock');
-      return;
     }
-    allowAutoNavigation();
+    unblock('sign-in');
   };
 
   return async (grant: { code: string; state: string }, signal?: AbortSignal): Promise<void> => {
     const { token } = await getAccessTokenAndSave(grant, signal);
     // What the new user is to be asked, such as the consent, must not get under the first screen.
-    holdAutoNavigation();
+    block('sign-in');
     clearServerData(client);
     handleChangeAuth(true);
     const user = loadUserData(token);

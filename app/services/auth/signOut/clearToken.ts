@@ -4,6 +4,7 @@ import { storage } from '@/services/storage/storage';
 
 import { clearCookies } from './clearCookies';
 import { resetAccessTokenState } from '../tokens/accessTokenState';
+import { changeSession } from '../tokens/session';
 
 /** The car's SDK keeps a session of its own; where it has none it may throw. */
 function signCarOut(): void {
@@ -21,6 +22,7 @@ function signCarOut(): void {
 export async function clearToken(): Promise<void> {
   aLogger.debug('Clear on logout');
   const cookies = clearCookies();
+  changeSession();
   resetAccessTokenState();
   storage.sessionToken.clear();
   storage.clearTelematicsTasksInfo();

@@ -3,6 +3,7 @@ import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig }
 import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 import * as keyValueStore from '@/platform/keyValueStore';
+import { block, unblock } from '@/platform/uiBlockers';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -258,6 +259,8 @@ describe('a failed renewal', () => {
     ['Logout', 'invalid_grant', { opened: 0, popped: 0, endedInPlace: 0 }],
   ])('on "%s" because of "%s" ends the session: %j', async (route, error, expected) => {
     mockRoute.name = route;
+    if (route === 'Lock') block('lock');
+    else unblock('lock');
     signInWith(OLD, -MINUTE);
     answerTokenRequest = () => refusal(400, error);
     await getAccessToken();

@@ -1,8 +1,10 @@
 import { StackActions } from '@react-navigation/native';
+import { CanceledError } from 'axios';
 
 import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { takeTurn } from '@/platform/keyValueStore';
+import { isBlocked } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 import { withTimeout } from '@/services/utils/withTimeout';
@@ -15,16 +17,14 @@ import {
   loadAccessTokenState,
 } from './accessTokenState';
 import { sessionEndListeners } from '../sessionListeners';
-import { FormerUserError } from './FormerUserError';
+import { getSessionSignal } from './session';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
-import { watchDeparture } from './watchSession';
 import { clearToken } from '../signOut/clearToken';
 
 /** After this the waiting callers give up; the renewal itself may still end well. */
 const RENEWAL_LIMIT = 30_000;
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
-const ROUTES_ABOVE_THE_STACK = ['Lock', 'Welcome'];
 
 /** For the sign-out that follows an end by the server. */
 export const endedSessionParams = {
@@ -82,10 +82,10 @@ async function provideToken(isForced: boolean): Promise<string | null> {
 
 /** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
 function startRenewal(): Promise<string | null> {
-  const hasLeft = watchDeparture();
+  const session = getSessionSignal();
   // A refresh token that two tabs send looks stolen, and the server ends the session.
   const work = takeTurn('token renewal', async () => {
-    if (hasLeft()) throw new FormerUserError();
+    if (session.aborted) throw new CanceledError();
     return renew();
   });
   const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').then(() => undefined);
@@ -131,7 +131,7 @@ function endSession(isEndedForGood: boolean): void {
   // A stored token means that somebody has signed in while the credentials were being cleared.
   if (route === 'Logout' || storage.getRefreshToken()) return;
   // Nobody is left to unlock the app for, whatever the reason.
-  const isLocked = ROUTES_ABOVE_THE_STACK.includes(route);
+  const isLocked = isBlocked('lock');
   if (isLocked) navigationRef.dispatch(StackActions.popToTop());
   if (isLocked || (isEndedForGood && !SIGN_IN_ROUTES.includes(route))) {
     navigateTo('Logout', endedSessionParams);

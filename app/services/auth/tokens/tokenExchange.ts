@@ -8,6 +8,7 @@ import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 
 import { accessTokenState, countSignIn } from './accessTokenState';
+import { changeSession } from './session';
 import { getTokenClaims } from './tokenClaims';
 import { endPinUnlock } from '../pinUnlock';
 import { unlockEndListeners } from '../sessionListeners';
@@ -117,6 +118,7 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
   const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_OBTAINED, obtainedAt);
+  if (!isRenewal) changeSession();
   // A server that does not rotate refresh tokens leaves the field out.
   storage.setTokens(answer.access_token, answer.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
   Object.assign(accessTokenState, { token: answer.access_token, expirationDate, obtainedAt });

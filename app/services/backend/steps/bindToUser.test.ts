@@ -1,16 +1,20 @@
-import { countSignIn } from '@/services/auth/tokens/accessTokenState';
-import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
+import { isCancel } from 'axios';
+
+import { changeSession } from '@/services/auth/tokens/session';
 import { storage } from '@/services/storage/storage';
 
 import { bindToUser } from './bindToUser';
 import { createHttpInstance } from '../createHttpInstance';
 
 const stay = () => undefined;
-const signOut = storage.clearTokens;
+const signOut = () => {
+  changeSession();
+  storage.clearTokens();
+};
 const renew = () => storage.setTokens('renewed', 'renewed');
 function signIn() {
+  changeSession();
   storage.setTokens('access', 'refresh');
-  countSignIn();
 }
 
 test.each([
@@ -38,5 +42,5 @@ test.each([
       },
     })
     .catch((failure: unknown) => failure);
-  expect({ isSent, isDropped: outcome instanceof FormerUserError }).toEqual(expected);
+  expect({ isSent, isDropped: isCancel(outcome) }).toEqual(expected);
 });

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { Component, type ErrorInfo, type ReactNode, useContext, useEffect } from 'react';
+import { Component, type ErrorInfo, type ReactNode, useCallback, useContext, useEffect } from 'react';
 
 import { aLogger } from '@/services/logger/aLogger';
-import { forgetUnusedAnswers, renewAnswers } from '@/services/query/renewAnswers';
+import { renewAnswers } from '@/services/query/renewAnswers';
 
 interface DrawingBoundaryProps {
   /** What the children draw: they get a new chance as soon as it is another. */
@@ -72,32 +72,15 @@ function Failed({ failure, renderFailure, drawAgain }: FailedProps) {
   const client = useQueryClient();
   const screen = useContext(NavigationContext);
 
-  useEffect(() => {
-    const retry = () => {
-      forgetUnusedAnswers(client);
-      drawAgain();
-    };
-    retries.add(retry);
-    const unsubscribe = screen?.addListener('focus', retry);
-    return () => {
-      retries.delete(retry);
-      unsubscribe?.();
-    };
-  }, [client, drawAgain, screen]);
-
-  useEffect(() => {
-    const cache = client.getQueryCache();
-    const answers = new Map(cache.getAll().map((query) => [query, query.state.data]));
-    return cache.subscribe(({ type, query }) => {
-      if (type !== 'updated' || !answers.has(query) || answers.get(query) === query.state.data) return;
-      answers.set(query, query.state.data);
-      drawAgain();
-    });
-  }, [client, drawAgain]);
-
-  const retry = () => {
+  const retry = useCallback(() => {
     renewAnswers(client);
     drawAgain();
-  };
+  }, [client, drawAgain]);
+  useEffect(() => {
+    retries.add(retry);
+    return () => void retries.delete(retry);
+  }, [retry]);
+  useEffect(() => screen?.addListener('focus', retry), [retry, screen]);
+
   return renderFailure?.({ failure, onRetry: retry });
 }

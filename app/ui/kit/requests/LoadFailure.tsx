@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { getRequestErrorText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -21,7 +21,7 @@ export interface LoadFailureProps {
 
 /** Stands in for data that could not be loaded. */
 export function LoadFailure({ failure, text, onRetry, isCompact = false, style }: LoadFailureProps) {
-  const { common } = useLocale().translations;
+  const { common, request } = useLocale().translations;
   return (
     <View
       testID="LOAD_FAILURE"
@@ -29,7 +29,7 @@ export function LoadFailure({ failure, text, onRetry, isCompact = false, style }
     >
       {!isCompact && <Typography icon={IconEnum.Sadface} size={96} colorVariant="secondary400" />}
       <Typography size={isCompact ? 14 : 16} textAlign="center" accessibilityRole="alert">
-        {text ?? getRequestErrorText(failure)}
+        {text ?? getFailureText(failure, `${request.error.title}\n${request.error.text}`)}
       </Typography>
       {onRetry && (
         <ButtonWithText

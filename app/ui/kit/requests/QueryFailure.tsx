@@ -1,4 +1,4 @@
-import { isNotFound } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { cannotLoad, type QueryState } from '@/services/query/useQueryState';
 
@@ -12,7 +12,7 @@ interface QueryFailureProps extends Omit<LoadFailureProps, 'failure' | 'onRetry'
 export function QueryFailure({ state: { status, failure, retry }, text, ...look }: QueryFailureProps) {
   const { common } = useLocale().translations;
   if (!cannotLoad(status)) return null;
-  const isGone = isNotFound(failure);
+  const isGone = getStatus(failure) === 404;
   return (
     <LoadFailure
       {...look}

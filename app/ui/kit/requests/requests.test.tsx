@@ -11,6 +11,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
+import { changeSession } from '@/services/auth/tokens/session';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pagesOf } from '@/services/query/pagesOf';
 import { queryConfig } from '@/services/query/queryClient';
@@ -174,6 +175,7 @@ describe('sending', () => {
   test('a user who leaves while the data is read again hears nothing of the success', async () => {
     const token = jest.spyOn(storage, 'getRefreshToken').mockReturnValue('token');
     readCars.mockResolvedValueOnce([]).mockImplementationOnce(async () => {
+      changeSession();
       token.mockReturnValue(undefined);
       return [];
     });

@@ -2,8 +2,7 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
-import { FormerUserError } from '@/services/auth/tokens/FormerUserError';
-import { watchDeparture } from '@/services/auth/tokens/watchSession';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { getFailureText } from '@/services/errors/requestErrorText';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -44,12 +43,12 @@ export function useSend<Arguments extends unknown[], Result>(
   );
 
   const run = async (args: Arguments) => {
-    const hasLeft = watchDeparture();
+    const session = getSessionSignal();
     let result: Result;
     try {
       result = await request(...args);
     } catch (failure) {
-      if (failure instanceof FormerUserError || hasLeft()) return;
+      if (session.aborted) return;
       aLogger.debugError(failure);
       void refreshQueries(client, refreshes);
       if (onFailure) await onFailure(failure, ...args);
@@ -57,7 +56,7 @@ export function useSend<Arguments extends unknown[], Result>(
       return;
     }
     await refreshQueries(client, refreshes);
-    if (hasLeft()) return;
+    if (session.aborted) return;
     await onSuccess?.(result, ...args);
   };
 

@@ -1,16 +1,21 @@
-import { createContext } from 'react';
+import { createContext, useSyncExternalStore } from 'react';
+import { useDebounce } from 'use-debounce';
 
-import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
+import { isBlocked, watchBlockers } from '@/platform/uiBlockers';
 
 import type { Toast } from './toastTypes';
 import { useToastAllowance } from './useToastAllowance';
 
+/** After the welcome screen. */
+const TIME_WITHOUT_TOASTS = 3000;
+
 /** All toasts, the oldest first. */
 export const ToastsContext = createContext<readonly Toast[]>([]);
 
-/** Whether toasts may be seen at all: not during the start, and not over the lock. */
+/** Whether toasts may be seen at all: not during the start, nor over the lock and right after it. */
 export function useAreToastsShown(): boolean {
-  const { areToastsAllowed } = useToastAllowance();
-  const isLocked = useIsOverlayDoorShut();
-  return areToastsAllowed && !isLocked;
+  const isStarting = useSyncExternalStore(watchBlockers, () => isBlocked('start'));
+  const isLocked = useSyncExternalStore(watchBlockers, () => isBlocked('lock'));
+  const [wasLocked] = useDebounce(isLocked, TIME_WITHOUT_TOASTS);
+  return useToastAllowance().areToastsAllowed && !isStarting && !isLocked && !wasLocked;
 }

@@ -36,7 +36,7 @@ export function FeedbackComment({
   parentId,
   userName,
   isMyComment,
-  mark,
+  mark: storedMark,
   likes = 0,
   dislikes = 0,
 }: FeedbackCommentProps) {
@@ -44,11 +44,13 @@ export function FeedbackComment({
   const labels = useLocale().translations.screenReader;
   const { setValue } = useCommentForm();
   const asMember = useAsMember();
-  const markComment = useMarkComment(commentId, postId, parentId);
+  const { mark, amountLikes, amountDislikes, press } = useMarkComment(commentId, postId, parentId, {
+    mark: storedMark,
+    amountLikes: likes,
+    amountDislikes: dislikes,
+  });
   const { handleComplain } = useCommunityCommentActions();
 
-  const press = (pressed: Mark) =>
-    asMember(() => markComment({ mark, amountLikes: likes, amountDislikes: dislikes }, pressed));
   const answer = () => {
     setValue('parentId', commentId);
     setValue('parentUser', userName);
@@ -61,10 +63,10 @@ export function FeedbackComment({
       <View style={[sharedLayoutStyles.rowCenter, styles.marks]}>
         <View style={[sharedLayoutStyles.flex, styles.counts]}>
           <Typography size={14} colorVariant="SecondaryText">
-            {formatString(community.comments.likeCount, likes)}
+            {formatString(community.comments.likeCount, amountLikes)}
           </Typography>
           <Typography size={14} colorVariant="SecondaryText">
-            {formatString(community.comments.dislikeCount, dislikes)}
+            {formatString(community.comments.dislikeCount, amountDislikes)}
           </Typography>
         </View>
         <ToggleFeedback
@@ -72,13 +74,13 @@ export function FeedbackComment({
           aria-selected={isLiked}
           icon={isLiked ? IconEnum.LikeFilled : IconEnum.Like}
           colorVariant={isLiked ? 'primary400' : undefined}
-          onPress={press(Mark.Like)}
+          onPress={asMember(() => press(Mark.Like))}
         />
         <ToggleFeedback
           accessibilityLabel={labels.dislikeSlide}
           aria-selected={isDisliked}
           icon={isDisliked ? IconEnum.DislikeFilled : IconEnum.Dislike}
-          onPress={press(Mark.Dislike)}
+          onPress={asMember(() => press(Mark.Dislike))}
         />
         {!isMyComment && (
           <ToggleFeedback

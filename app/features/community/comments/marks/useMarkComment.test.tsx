@@ -65,10 +65,10 @@ test.each<[string, ('like' | 'dislike')[], boolean[], string[], Marks]>([
     }),
   );
 
-  const { result } = renderHook(() => useMarkComment('comment', 'post'), {
+  const { result } = renderHook(() => useMarkComment('comment', 'post', undefined, read()), {
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   });
-  act(() => presses.forEach((pressed) => result.current(read(), pressed)));
+  act(() => presses.forEach((pressed) => result.current.press(pressed)));
   // A list that had been asked for earlier lands on the presses.
   client.setQueryData(key, [{ id: 'comment', ...disliked }]);
   await act(() => jest.advanceTimersByTimeAsync(1000));

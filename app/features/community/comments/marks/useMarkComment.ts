@@ -1,11 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
 import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
 import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/enumerations';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 
 import { applyMark, type Marks } from './applyMark';
-import { createPressLedger } from '../../cache/createPressLedger';
 import { getPostCommentsQueryKey } from '../../postQueries';
 
 const operations = {
@@ -19,38 +18,47 @@ const operations = {
   },
 } as const;
 
-const presses = createPressLedger<Marks>();
+interface MarkRequest {
+  pressed: Mark;
+  marks: Marks;
+}
 
-/** Gives the handler of both marks. The comment follows at once, and goes back when the last press fails. */
-export function useMarkComment(commentId: string, postId: string, parentId?: string) {
+/** Optimistic: shows the newest pending request, else `stored`, which is what the service has confirmed. */
+export function useMarkComment(
+  commentId: string,
+  postId: string,
+  parentId: string | undefined,
+  stored: Marks,
+) {
   const client = useQueryClient();
   const list = { queryKey: getPostCommentsQueryKey(postId, parentId), exact: true };
-
-  const show = (marks: Marks) =>
-    client.setQueriesData<CommunityPostCommentResponse[]>(list, (comments) =>
-      comments?.map((comment) =>
-        comment.id === commentId && comment.mark !== marks.mark ? { ...comment, ...marks } : comment,
-      ),
-    );
+  const mutationKey = ['community', 'mark', commentId];
+  const pending = { mutationKey, status: 'pending' } as const;
 
   const { mutate: send } = useMutation({
-    // One after the other, so that the last press is also the service's last word.
-    scope: { id: `community-mark-${commentId}` },
-    mutationFn: ({ pressed, marks }: { pressed: Mark; marks: Marks }) =>
+    mutationKey,
+    // In order, so that the last tap is also the last request.
+    scope: { id: mutationKey.join() },
+    mutationFn: ({ pressed, marks }: MarkRequest) =>
       CommentsV3Api[operations[pressed][marks.mark ? 'set' : 'remove']](commentId),
-    onSettled: (_answer, failure, { marks }) => {
-      const held = presses.settle(commentId, failure ? undefined : marks);
-      if (!held) return;
-      // Also after a success: a list that was asked for before the press may have landed on the mark, or still will.
-      show(held);
-      if (failure || client.isFetching(list)) void client.invalidateQueries(list);
+    onSuccess: async (_answer, { marks }) => {
+      // A fetch that started before the request would bring the old marks.
+      await client.cancelQueries(list);
+      client.setQueriesData<CommunityPostCommentResponse[]>(list, (comments) =>
+        comments?.map((comment) => (comment.id === commentId ? { ...comment, ...marks } : comment)),
+      );
     },
+    onSettled: () => void client.invalidateQueries(list),
   });
 
-  return (shown: Marks, pressed: Mark) => {
-    const marks = applyMark(shown, pressed);
-    presses.open(commentId, shown);
-    show(marks);
-    send({ pressed, marks });
+  const requests = useMutationState({
+    filters: pending,
+    select: ({ state }) => (state.variables as MarkRequest).marks,
+  });
+  const mark = (pressed: Mark) => {
+    const newest = client.getMutationCache().findAll(pending).at(-1)?.state.variables as
+      MarkRequest | undefined;
+    send({ pressed, marks: applyMark(newest?.marks ?? stored, pressed) });
   };
+  return { ...(requests.at(-1) ?? stored), press: mark };
 }

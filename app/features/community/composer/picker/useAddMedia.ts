@@ -1,5 +1,5 @@
 import type { MediaKind } from '@/platform/photoPicker/types';
-import { getRefusalText } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/errorMessages';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -59,8 +59,8 @@ export function useAddMedia(onAdd: (items: PostMediaItem[]) => void) {
       onSuccess: onAdd,
       onFailure: (cause, source, kind) => {
         aLogger.error(new Error(`Error while handling ${source} ${kind}`, { cause }));
-        if (source === 'choose') showError(getRefusalText(cause));
-        else showError(undefined, getRefusalText(cause));
+        if (source === 'choose') showError(getServiceMessage(cause));
+        else showError(undefined, getServiceMessage(cause));
       },
     },
   );

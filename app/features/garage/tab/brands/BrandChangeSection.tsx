@@ -6,6 +6,7 @@ import { BrandCodesEnum } from '@/services/constants/brands';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -47,7 +48,7 @@ const brands = [
 ] as const;
 
 function useBrandChoice() {
-  const { connection, errorBoundary, formatString, myGarage, request } = useLocale().translations;
+  const { errorBoundary, formatString, myGarage, request } = useLocale().translations;
   const changeBrand = useBrandChange();
   const showError = useErrorToast();
 
@@ -57,7 +58,7 @@ function useBrandChoice() {
   };
 
   const explain = (failure: unknown, word: string) => {
-    if (isUnanswered(failure)) return connection.notConnection;
+    if (isUnanswered(failure)) return getFailureText(failure);
     return getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
       ? formatString(myGarage.accessBrandError, word.toUpperCase())
       : extractErrorMessage(failure);

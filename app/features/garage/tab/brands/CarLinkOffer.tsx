@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { isRefusal } from '@/services/errors/errorMessages';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { useLocale } from '@/services/locale/useLocale';
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 import { Typography } from '@/ui/kit/basics/Typography';

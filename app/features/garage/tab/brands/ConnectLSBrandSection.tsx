@@ -9,6 +9,7 @@ import {
   isHttpClientError,
 } from '@/services/errors/errorMessages';
 import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -33,7 +34,7 @@ const brands = [
 ] as const;
 
 function useBrandLinking() {
-  const { connection, myGarage, support } = useLocale().translations;
+  const { myGarage, support } = useLocale().translations;
   const changeBrand = useBrandChange();
   const dispatchToast = useToastsDispatch();
 
@@ -45,7 +46,7 @@ function useBrandLinking() {
   };
 
   const explain = (failure: unknown) => {
-    if (isUnanswered(failure)) return connection.notConnection;
+    if (isUnanswered(failure)) return getFailureText(failure);
     return extractIdpError(isHttpClientError(failure) ? getErrorBody(failure) : extractErrorMessage(failure));
   };
 

@@ -4,7 +4,7 @@ import { AnalyticsGarageEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UserCarsApi } from '@/services/backend/registry/users';
 import { extractErrorMessage } from '@/services/errors/errorMessages';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { toDialString } from '@/services/utils/phones';
@@ -15,7 +15,7 @@ import { getRoadAssistanceCardQueryKey, getRoadAssistanceCardTaskQueryKey } from
 
 /** Orders the first card of a car or its renewal, and tells how that has ended. */
 export function useIssueCard(backendCarId: string, isRenew: boolean) {
-  const { myGarage, common, connection, errorBoundary, lock } = useLocale().translations;
+  const { myGarage, common, errorBoundary, lock } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
 
@@ -34,7 +34,7 @@ export function useIssueCard(backendCarId: string, isRenew: boolean) {
     },
     onFailure: (cause) => {
       aLogger.error(new Error('Create PAT card error', { cause }));
-      const reason = isUnanswered(cause) ? connection.notConnection : extractErrorMessage(cause);
+      const reason = getFailureText(cause, extractErrorMessage(cause));
       void showActionModal({
         variant: 'error',
         title: `${errorBoundary.title}\n${reason}`,

@@ -22,7 +22,6 @@ jest.mock('@/services/logger/aLogger');
 jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ isAuth: true }) }));
 jest.mock('../../live/useUnits', () => ({ useUnits: () => mockUnits }));
 jest.mock('../controller/useFreshPositions');
-jest.mock('@/services/auth/tokens/watchSession', () => ({ watchSession: () => () => true }));
 jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
 jest.mock('../../live/useZavozTelematicsState', () => ({
   useZavozTelematicsValue: (_: string, code: string) =>
