@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 const LOAD_TIMEOUT = 30_000;
 

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 
 import { basePaths } from '@/api/client/basePaths';
-import { withTimeout } from '@/services/utils/withTimeout';
+import { withTimeout } from '@/platform/withTimeout';
 
 import type { NamedStop } from './listStops';
 import { type Picture, Visitor } from './Visitor';

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import type { CreateUserCarDto } from '@/api/users/userCarRecords';
 import { UserCarsApi } from '@/services/backend/registry/users';
-import { getErrorBody } from '@/services/errors/errorMessages';
+import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { aLogger } from '@/services/logger/aLogger';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { getStatus } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/apiErrorBody';
 import { isRefusal } from '@/services/errors/isRefusal';
 import type { ReadableQuery } from '@/services/query/useQueryState';
 

@@ -1,7 +1,7 @@
 import type * as SdkModule from 'react-native-appsflyer';
 
 import { UnavailableError } from '../UnavailableError';
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 import type {
   AttributionLink,
   CreateInviteLink,
@@ -51,12 +51,12 @@ export const startAttribution: StartAttribution = async (developerKey) => {
     onDeepLinkListener: true,
     timeToWaitForATTUserAuthorization: 10,
   });
-  await withinTime(started, ANSWER_LIMIT, SERVICE);
+  await withTimeout(started, ANSWER_LIMIT, SERVICE);
   isStarted = true;
 };
 
 export const reportAttributionEvent: ReportAttributionEvent = async (name, parameters) => {
-  if (sdk && isStarted) await withinTime(sdk.logEvent(name, parameters), ANSWER_LIMIT, SERVICE);
+  if (sdk && isStarted) await withTimeout(sdk.logEvent(name, parameters), ANSWER_LIMIT, SERVICE);
 };
 
 export const setAttributionUser: SetAttributionUser = (userId) => {
@@ -85,7 +85,7 @@ export const createInviteLink: CreateInviteLink = async ({ channel, campaign, pa
       (error) => reject(new Error(`${SERVICE} made no link`, { cause: error })),
     ),
   );
-  return withinTime(link, ANSWER_LIMIT, SERVICE);
+  return withTimeout(link, ANSWER_LIMIT, SERVICE);
 };
 
 export const subscribeToAttributionLinks: SubscribeToAttributionLinks = (listener) => {

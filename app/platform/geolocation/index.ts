@@ -5,7 +5,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 import type { GetCurrentPosition, RequestLocationPermission } from './types';
 
 const FIX_LIMIT = 15_000;
@@ -23,7 +23,7 @@ export const getCurrentPosition: GetCurrentPosition = async () => {
   // A first fix can take long indoors, and the SDK sets no limit of its own.
   const found =
     (await getLastKnownPositionAsync({ maxAge: USABLE_AGE })) ??
-    (await withinTime(
+    (await withTimeout(
       getCurrentPositionAsync({ accuracy: Accuracy.Balanced }),
       FIX_LIMIT,
       'The positioning',

@@ -1,5 +1,5 @@
 import type { OpenStore, StoredValue, TakeTurn } from './types';
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 
 function decode(text: string | null): unknown {
   if (text === null) return undefined;
@@ -58,7 +58,7 @@ export const takeTurn: TakeTurn = async (name, work) => {
   const timer = setTimeout(() => waiting.abort(), LONGEST_TURN);
   try {
     await navigator.locks.request(name, { signal: waiting.signal }, () =>
-      withinTime(begin(), LONGEST_TURN, name),
+      withTimeout(begin(), LONGEST_TURN, name),
     );
   } catch {
     // The work tells its failure below. A page that did not come by a secure connection has no locks.

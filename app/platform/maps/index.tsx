@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 import { getNearestAngle, spreadSharedSpots } from './geometry';
 import { CENTRE_ANCHOR, DEFAULT_CAMERA, readGestures } from './mapDefaults';
 import { getMapSdk, type SdkMapHandle, type SdkMapProps, type SdkMarkerHandle } from './mapSdk';
@@ -40,7 +40,7 @@ function useSdkProps({ ref, ...props }: Omit<MapProps, 'children'>): SdkMapProps
       getVisibleRegion: async () => {
         const map = moves.getMap();
         if (!map) throw new Error('The map is not ready');
-        return withinTime(new Promise((resolve) => map.getVisibleRegion(resolve)), 5_000, 'The map');
+        return withTimeout(new Promise((resolve) => map.getVisibleRegion(resolve)), 5_000, 'The map');
       },
     }),
     [moves],

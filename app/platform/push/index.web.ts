@@ -1,5 +1,5 @@
 import { getDeviceId } from '../deviceInfo';
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 import type {
   DeletePushToken,
   GetPushToken,
@@ -23,7 +23,7 @@ export const requestNotificationPermission: RequestNotificationPermission = asyn
   if (Notification.permission !== 'default') return Notification.permission === 'granted';
   try {
     // A browser may show its question so quietly that nobody ever answers it.
-    const answer = await withinTime(Notification.requestPermission(), 30_000, 'Notification permission');
+    const answer = await withTimeout(Notification.requestPermission(), 30_000, 'Notification permission');
     return answer === 'granted';
   } catch {
     return false;

@@ -1,5 +1,5 @@
 import { canvasToFile } from '../imageTools/canvasFile';
-import { withinTime } from '../withinTime';
+import { withTimeout } from '../withTimeout';
 import { fitWithin } from './fitWithin';
 import type { CompressVideo, MakeVideoStill } from './types';
 
@@ -33,6 +33,6 @@ async function drawFrame(uri: string, time: number, maxSize: number) {
 }
 
 export const makeVideoStill: MakeVideoStill = async (uri, { time, maxSize }) => {
-  const canvas = await withinTime(drawFrame(uri, time, maxSize), 20_000, 'The video');
+  const canvas = await withTimeout(drawFrame(uri, time, maxSize), 20_000, 'The video');
   return { ...(await canvasToFile(canvas, 0.92)), type: 'image/jpeg' };
 };

@@ -1,6 +1,6 @@
 import { isCancel } from 'axios';
 
-import { getStatus } from './errorMessages';
+import { getStatus } from './apiErrorBody';
 import { Refusal } from './Refusal';
 
 /** Request Timeout and Too Many Requests: the same request may succeed later. */

@@ -1,6 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { withTimeout } from '@/services/utils/withTimeout';
+import { withTimeout } from '@/platform/withTimeout';
 
 import { whileOnline } from './whileOnline';
 

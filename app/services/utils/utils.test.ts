@@ -1,3 +1,4 @@
+import { withTimeout } from '@/platform/withTimeout';
 import { BrandCodesEnum } from '@/services/constants/brands';
 
 import { getBrandCodeFromConfig, getLSBrandEnv } from './brands';
@@ -20,7 +21,6 @@ import {
   getValueIfTruthy,
 } from './values';
 import { getPdfLink } from './webPages';
-import { withTimeout } from './withTimeout';
 
 jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => `<${name}>` }));
 jest.mock('react-native/Libraries/Utilities/PixelRatio', () => ({

@@ -4,12 +4,12 @@ import { myCommunityProfileQuery } from '@/features/community/profileQueries';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { openTarget } from '@/navigation/openTarget';
 import { ShareCampaignsEnum } from '@/navigation/shareLinks';
+import { withTimeout } from '@/platform/withTimeout';
 import { getTokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { lookUp } from '@/services/utils/lookUp';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import { handleReferralCampaign } from './referralCampaign';
 

@@ -9,7 +9,7 @@ import { navigateFromOutside } from '@/navigation/navigateFromOutside';
 import { openTarget } from '@/navigation/openTarget';
 import { showDialogInTurn } from '@/navigation/showDialogInTurn';
 import { CommunityUsersApi } from '@/services/backend/registry/community';
-import { extractErrorMessage, isHttpClientError } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -35,11 +35,10 @@ async function fetchInviter(client: QueryClient, profileId: string) {
 }
 
 function tellInviterIsMissing(failure?: unknown): void {
-  const hasAnswer = isHttpClientError(failure) && !!failure.response?.data?.message;
   void showDialogInTurn({
     variant: 'error',
     title: localizedStrings.community.profile.notFound,
-    text: hasAnswer ? extractErrorMessage(failure) : undefined,
+    text: getServiceMessage(failure),
     buttonText: localizedStrings.common.close,
   });
 }

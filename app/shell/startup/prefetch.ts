@@ -2,10 +2,10 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { myCommunityProfileQuery } from '@/features/community/profileQueries';
 import { getPublicationQueryOptions, newsFilter } from '@/features/news/queries';
+import { withTimeout } from '@/platform/withTimeout';
 import { appConfigQuery } from '@/services/appConfig/queries';
 import { fetchTechWorks, techWorksQueryKeys } from '@/services/appConfig/techWorks';
 import { whileOnline } from '@/services/query/whileOnline';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 /** The start never waits longer for answers than this; the screens ask again for what is missing. */
 const LONGEST_WAIT = 10_000;

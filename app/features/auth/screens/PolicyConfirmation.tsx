@@ -6,7 +6,7 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { useWayBack } from '@/navigation/useWayBack';
 import { block, unblock } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -62,7 +62,7 @@ export function PolicyConfirmation() {
   };
   const { send: accept, isSending: isAccepting } = useSend(useAcceptPolicies(types).mutateAsync, {
     onSuccess: () => whenOnTop(leave),
-    failureText: getFailureText,
+    failureText: (failure) => getFailureText(failure, getGeneralFailureText()),
   });
   const tick = (policyId: string, isTicked: boolean) =>
     setTicked((ids) => ids.filter((id) => id !== policyId).concat(isTicked ? policyId : []));

@@ -2,9 +2,9 @@ import { useForm } from 'react-hook-form';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
+import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { getErrorBody } from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { Typography } from '@/ui/kit/basics/Typography';

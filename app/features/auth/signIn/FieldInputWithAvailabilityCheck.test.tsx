@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { useForm } from 'react-hook-form';
 
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { IconEnum } from '@/ui/theme/icons';
 

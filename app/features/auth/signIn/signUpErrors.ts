@@ -1,7 +1,7 @@
 import { type FormError, getFieldErrors } from '@/services/auth/signIn/loginErrors';
+import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { getErrorBody } from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /** What the sign-up form shows after a failure. */

@@ -1,6 +1,6 @@
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isHttpClientError } from '@/services/errors/apiErrorBody';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 
 /** True: nobody has the value yet. A text says why it cannot be had; anything else that it is taken. */

@@ -1,8 +1,9 @@
 import { getFieldErrors } from '@/services/auth/signIn/loginErrors';
+import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { extractIdpError, getErrorBody, isHttpClientError } from '@/services/errors/errorMessages';
+import { extractIdpError } from '@/services/errors/extractIdpError';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pluralize } from '@/ui/text/pluralize';
 
@@ -12,10 +13,10 @@ export const formatSeconds = (seconds: number): string =>
 
 /** Why no code could be sent: in full for a toast, and the reason alone for the line under the code. */
 export function explainSending(failure: unknown): { toast: string; line: string } {
-  const { auth, connection, errorBoundary, formatString } = localizedStrings;
+  const { auth, errorBoundary, formatString } = localizedStrings;
   const { error: introduction, tooManyRequests } = auth.recoverAccess;
   const same = (text: string) => ({ toast: text, line: text });
-  if (isUnanswered(failure)) return same(connection.notConnection);
+  if (isUnanswered(failure)) return same(getFailureText(failure));
 
   const body = getErrorBody(failure);
   if (body?.code === ErrorCodesEnum.TooManyRequests)

@@ -9,7 +9,7 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { PostV3Api } from '@/services/backend/registry/community';
-import { getStatus } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/apiErrorBody';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { lookUp } from '@/services/utils/lookUp';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';

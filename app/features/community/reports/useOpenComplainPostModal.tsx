@@ -2,7 +2,7 @@ import type { CommunityPostReportDtoReasonEnum } from '@/api/community/enumerati
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api } from '@/services/backend/registry/community';
-import { extractErrorMessage } from '@/services/errors/errorMessages';
+import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/services/auth/useAuth';
 import { requiredValidationRule, vinValidationRule } from '@/services/constants/validationRules';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -43,7 +43,7 @@ export function AddCar() {
     if (carInfo) return send(getValues(), carInfo);
     // The user first sees which car the service takes the VIN for, and then presses again.
     const outcome = await vinCheck.check();
-    if (outcome.status === 'failed') showError(getFailureText(outcome.failure));
+    if (outcome.status === 'failed') showError(getFailureText(outcome.failure, getGeneralFailureText()));
   };
   const askToConfirm = () =>
     void showActionModal({

@@ -6,7 +6,7 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
-import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
@@ -21,7 +21,7 @@ import { getVisitMoment } from '../visits/getVisitMoment';
 
 /** Sends the booking form, and tells the user what has become of it. */
 export function useBookVisit(showDate: (date: Date) => void, notificationTitle?: string) {
-  const { alerts, common, formatString } = useLocale().translations;
+  const { about, alerts, common, formatString } = useLocale().translations;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
@@ -47,7 +47,7 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
     onFailure: (failure, { location }) =>
       showFailure({
         title: getSendingFailureTitle(failure),
-        text: getFailureText(failure),
+        text: getFailureText(failure, about.errorRequest),
         ...offerCall(location?.phone),
       }),
     onSuccess: async ({ reply, visit, earlier }) => {

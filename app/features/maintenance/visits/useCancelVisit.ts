@@ -14,8 +14,8 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { formatMindboxYear } from '@/services/marketing/mindboxFormats';
@@ -145,7 +145,7 @@ export function useCancelVisit(carId: number) {
       tell({
         isCancelled: false,
         title: texts.unsuccessCancel,
-        text: getFailureText(failure, undefined),
+        text: getFailureText(failure, ''),
       }),
     onSuccess: async (ending) => {
       if (!ending) return;

@@ -10,7 +10,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { ContestsApi } from '@/services/backend/registry/users';
 import { linkValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';

@@ -4,7 +4,7 @@ import { View, StyleSheet } from 'react-native';
 import type { BonusLogResponse } from '@/api/bonuses/BonusesApi';
 import { BonusLogResponseTypeEnum } from '@/api/bonuses/enumerations';
 import { useFormatDay } from '@/features/maintenance/useFormatDay';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
 import { readDate } from '@/services/utils/dates';

@@ -1,11 +1,8 @@
+import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import {
-  extractIdpError,
-  getErrorBody,
-  getServiceMessage,
-  isHttpClientError,
-} from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
+import { extractIdpError } from '@/services/errors/extractIdpError';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /** The user has changed fields of a record that has not loaded. */

@@ -7,7 +7,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { UserCertificatesApi } from '@/services/backend/registry/users';
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { readRecord } from '@/services/query/answers';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useZeltoTelematicsErrorCodeHandler } from '@/features/zelto/connection/useZeltoTelematicsErrorCodeHandler';
+import { withTimeout } from '@/platform/withTimeout';
 import { AnalyticsSystemEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -9,7 +10,6 @@ import { layoutPadding } from '@/services/constants/layout';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { withTimeout } from '@/services/utils/withTimeout';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';

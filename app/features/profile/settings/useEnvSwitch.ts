@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { deletePushToken } from '@/platform/push';
 import { restartApp } from '@/platform/restart';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
+import { withTimeout } from '@/platform/withTimeout';
 import { endIdentitySession } from '@/services/auth/signOut/endIdentitySession';
 import { LOGOUT_STEP_TIMEOUT } from '@/services/auth/signOut/logoutStepTimeout';
 import { useAuth } from '@/services/auth/useAuth';
 import { EnvVariantEnum, getEnvVariant, setEnvVariant } from '@/services/config/environment';
 import { aLogger } from '@/services/logger/aLogger';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 async function tryTo(what: string, step: () => unknown) {
   try {

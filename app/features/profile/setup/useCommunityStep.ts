@@ -4,8 +4,8 @@ import type { FieldValues } from 'react-hook-form';
 import type { CommunityProfileUpdateDto } from '@/api/community/userRecords';
 import { getMyCommunityProfileQueryKey } from '@/features/community/profileQueries';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
-import { extractIdpError } from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { extractIdpError } from '@/services/errors/extractIdpError';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 

@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalSt
 import type { ShopCartResponse } from '@/api/shop/cartRecords';
 import { useAuth } from '@/services/auth/useAuth';
 import { ShopCartApi } from '@/services/backend/registry/shop';
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/apiErrorBody';
 import { whileOnline } from '@/services/query/whileOnline';
 import { convertArrayToRecord } from '@/services/utils/values';
 
@@ -15,8 +15,7 @@ import { CartContext } from './useCart';
 import { CART_EDIT_KEY, listCartEdits, useShopCartQuery } from '../queries/cartQueries';
 import { getShopCartQueryKey } from '../queries/keys';
 
-const isUnknownCart = (failure: unknown) =>
-  isHttpClientError(failure) && [404, 410].includes(failure.response?.status ?? 0);
+const isUnknownCart = (failure: unknown) => [404, 410].includes(getStatus(failure) ?? 0);
 
 function sendEdit(edit: CartEdit, id: string | undefined) {
   if (edit.kind === 'clear') return ShopCartApi.shopCartControllerDeleteCartProducts({ id });

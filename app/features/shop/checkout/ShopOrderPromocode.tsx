@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { PromoCodeField, usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 

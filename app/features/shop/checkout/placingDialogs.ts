@@ -1,7 +1,7 @@
 import { navigateTo } from '@/navigation/navigationRef';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';

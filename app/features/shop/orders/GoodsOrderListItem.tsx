@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ShopOrdersResponse } from '@/api/shop/orderRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';

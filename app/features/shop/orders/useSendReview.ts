@@ -7,8 +7,8 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
-import { getServiceMessage } from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -40,8 +40,9 @@ export function useSendReview(id: RouteId) {
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on review shop order', { cause }));
-        const advice = getFailureText(cause, request.error.text);
-        showError(`${errorBoundary.title}\n${getServiceMessage(cause) ?? advice}`);
+        showError(
+          `${errorBoundary.title}\n${getFailureText(cause, getServiceMessage(cause) ?? request.error.text)}`,
+        );
         // A review without an answer may have arrived.
         refresh();
       },

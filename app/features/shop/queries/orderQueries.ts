@@ -8,7 +8,7 @@ import type { RouteId } from '@/navigation/routeId';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
-import { getStatus } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/apiErrorBody';
 import { readOptionalRecord, readPageItems, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';

@@ -3,7 +3,7 @@ import { useCarDocumentQuery } from '@/features/service/documents/useCarDocument
 import { useAppConfigQuery } from '@/services/appConfig/queries';
 import { API_URL } from '@/services/config/environment';
 import { AppConfigKeyEnum } from '@/services/constants/appConfig';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ElementWithLoader } from '@/ui/kit/basics/ElementWithLoader';

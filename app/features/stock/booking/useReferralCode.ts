@@ -1,6 +1,6 @@
 import { ReferralApi } from '@/services/backend/registry/content';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
 import { usePromoCode } from '@/ui/kit/forms/PromoCodeField';

@@ -7,8 +7,8 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { PaymentsApi } from '@/services/backend/registry/payments';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { bookAlone } from '@/services/query/bookAlone';

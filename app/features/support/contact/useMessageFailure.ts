@@ -1,5 +1,5 @@
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/getFailureText';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
-import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 
 /** Tells that a message was not sent, or that it may have arrived all the same. */

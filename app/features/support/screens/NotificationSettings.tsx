@@ -5,7 +5,7 @@ import type { ConfigNotificationDto } from '@/api/notifications/notificationReco
 import { openAppSettings } from '@/platform/links';
 import { requestNotificationPermission } from '@/platform/push';
 import { useAuth } from '@/services/auth/useAuth';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';

@@ -12,7 +12,7 @@ import {
   requestReasonValidation,
   requiredValidationRule,
 } from '@/services/constants/validationRules';
-import { getServiceMessage } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
 import { makeOnce } from '@/services/query/makeOnce';

@@ -3,7 +3,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { SentCommand } from '@/api/telematics/unitRecords';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
-import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { getErrorBody } from '@/services/errors/apiErrorBody';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -30,18 +32,12 @@ export function useSendCommand(unitId: string) {
       const answer = await TelematicsUnitsApi.securityObjectControllerSendCommand(unitId, { mobileCode });
       return session.aborted ? undefined : readRecord(answer);
     } catch (failure) {
-      const body = getErrorBody(failure);
-      aLogger.info(`The command ${mobileCode} was not accepted`, body);
+      aLogger.info(`The command ${mobileCode} was not accepted`, getErrorBody(failure));
       if (session.aborted) return undefined;
-      if (isUnanswered(failure)) {
-        showError(translations.connection.notConnection);
-        // It may have arrived: its button then finds it among the running ones and follows it.
-        await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
-      } else {
-        showError(
-          body?.message ? getMessageText(extractErrorMessage(failure)) : translations.errorBoundary.title,
-        );
-      }
+      const reason = getServiceMessage(failure);
+      showError(getFailureText(failure, reason ? getMessageText(reason) : translations.errorBoundary.title));
+      // It may have arrived: its button then finds it among the running ones and follows it.
+      if (isUnanswered(failure)) await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
       return undefined;
     }
   };

@@ -4,7 +4,7 @@ import type { ActivateDto } from '@/api/telematics/TelematicsActivateSecurityObj
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { TelematicsActivationApi } from '@/services/backend/registry/telematics';
-import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { socket } from '@/services/realtime/socket';
@@ -36,10 +36,11 @@ export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin
       },
       onFailure: (cause, card) => {
         aLogger.warn(new Error('Error while telematics activation', { cause }));
+        const reason = getServiceMessage(cause);
         void showActionModal({
           variant: 'error',
           title,
-          text: getErrorBody(cause)?.message?.length ? `${text} (${extractErrorMessage(cause)})` : text,
+          text: reason ? `${text} (${reason})` : text,
           buttonText: common.tryAgain,
           cancelText: common.cancel,
           disableHapticFeedback: true,

@@ -1,6 +1,6 @@
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isHttpClientError } from '@/services/errors/apiErrorBody';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 

@@ -1,13 +1,13 @@
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import { ReturnCodeEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { withTimeout } from '@/platform/withTimeout';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { LATEST_DEPARTURE } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
 import { ZAV_SDK_ENV } from '@/services/config/environment';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import { askForAccessCode } from './askForAccessCode';
 import { CarCredentials } from './CarCredentials';

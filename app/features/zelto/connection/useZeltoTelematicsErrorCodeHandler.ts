@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 
-import { isHttpClientError } from '@/services/errors/errorMessages';
+import { isHttpClientError } from '@/services/errors/apiErrorBody';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -20,8 +20,9 @@ function getCode(failure: unknown): string {
 
 /** A refusal of the platform travels as the `cause` of an error. */
 function getZeltoFailureText(failure: unknown): string {
-  if (isHttpClientError(failure) || isUnanswered(failure)) return getFailureText(failure);
   const { errorBoundary, telematics } = localizedStrings;
+  if (isHttpClientError(failure) || isUnanswered(failure))
+    return getFailureText(failure, errorBoundary.title);
   const code = getCode(failure);
   return lookUpText(telematics.messageCodes, code) || `${errorBoundary.title}\nReason: ${code}`;
 }

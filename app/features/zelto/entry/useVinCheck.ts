@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { CheckVinZeltoBodyAttributesEnum } from '@/api/telematics/enumerations';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { lengthValidationRule, VIN_LENGTH } from '@/services/constants/validationRules';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -20,7 +20,7 @@ export interface VinCheck {
 
 /** Whether the telematics of this car can be activated; asks nothing without a VIN. */
 export function useVinCheck(vin: string | undefined): VinCheck {
-  const { connection, telematics } = useLocale().translations;
+  const { telematics } = useLocale().translations;
   const { vinNotConnected, vinNotFound } = telematics.activation;
   const lengthVerdict = lengthValidationRule(VIN_LENGTH).validate?.(vin ?? '');
   const query = useQuery({
@@ -34,7 +34,7 @@ export function useVinCheck(vin: string | undefined): VinCheck {
 
   if (typeof lengthVerdict === 'string') return { error: lengthVerdict };
   if (status === 'loading') return { isChecking: true };
-  if (status === 'offline') return { error: connection.notConnection };
+  if (status === 'offline') return { error: getFailureText() };
   if (status === 'failed') return { error: getFailureText(failure, vinNotFound), retry };
   const attributes = query.data?.body?.attributes;
   if (attributes === Connected) return { isAvailable: true };

@@ -4,7 +4,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { SupportTelematicsApi } from '@/services/backend/registry/telematics';
-import { extractErrorMessage, getErrorBody } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -32,10 +32,8 @@ export function useProblemReport() {
   const { close } = useWayBack();
   const [isUploadingLog, setIsUploadingLog] = useState(false);
 
-  const showFailure = (text: string) => showErrorModal(about.errorRequest, text);
-  const photos = useReportPhotos((failure) =>
-    showFailure(getErrorBody(failure)?.message ? extractErrorMessage(failure) : ''),
-  );
+  const showFailure = (text?: string) => showErrorModal(about.errorRequest, text);
+  const photos = useReportPhotos((failure) => showFailure(getServiceMessage(failure)));
 
   const sendReport = async ({ problem: reasonId, description: text, areLogsAttached }: ProblemForm) => {
     const pictures = await photos.whenUploaded();

@@ -1,8 +1,8 @@
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { useAuth } from '@/services/auth/useAuth';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useNewestAnswer } from '@/services/query/useNewestAnswer';
 import { toDigits } from '@/services/utils/phones';

@@ -1,6 +1,7 @@
 import type { FrontendApi } from '@ory/kratos-client';
 import axios, { type AxiosInstance, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 
+import { withTimeout } from '@/platform/withTimeout';
 import { mindboxInterceptor } from '@/services/backend/steps/mindboxInterceptor';
 import { refuseWebPages } from '@/services/backend/steps/refuseWebPages';
 import { buildConfig } from '@/services/config/buildConfig';
@@ -8,7 +9,6 @@ import { API_FLOW_TYPE, FLOW_TYPE_HEADER_KEY, SESSION_TOKEN_HEADER_KEY } from '@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import { IDENTITY_TIME_LIMIT } from './identityTimeLimit';
 import type {

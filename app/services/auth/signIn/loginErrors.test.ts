@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
+import type { ApiErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import type { ApiErrorBody } from '@/services/errors/errorMessages';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { getLoginFormErrors, showFormErrors } from './loginErrors';

@@ -1,9 +1,9 @@
 import type { FieldPath, FieldValues, UseFormSetError } from 'react-hook-form';
 
 import { LS_LOGIN_FAILED } from '@/services/constants/protocol';
+import { type ApiErrorBody, getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
-import { type ApiErrorBody, getErrorBody } from '@/services/errors/errorMessages';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUp } from '@/services/utils/lookUp';
 

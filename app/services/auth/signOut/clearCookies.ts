@@ -1,6 +1,6 @@
 import { clearCookies as clearPlatformCookies } from '@/platform/cookies';
+import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
 

@@ -2,12 +2,12 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { getDeviceId } from '@/platform/deviceInfo';
 import { setBadgeCount } from '@/platform/localNotifications';
 import { getPushToken } from '@/platform/push';
+import { withTimeout } from '@/platform/withTimeout';
 import { resetAnalyticsUserProfile, setAnalyticsUserId } from '@/services/analytics/analyticsUser';
 import { PushNotificationsApi } from '@/services/backend/registry/notifications';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import { clearToken } from './clearToken';
 import { forgetUser } from './forgetUser';

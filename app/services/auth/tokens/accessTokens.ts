@@ -5,9 +5,9 @@ import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { takeTurn } from '@/platform/keyValueStore';
 import { isBlocked } from '@/platform/uiBlockers';
+import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
-import { withTimeout } from '@/services/utils/withTimeout';
 
 import {
   accessTokenState,

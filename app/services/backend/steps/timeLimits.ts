@@ -1,6 +1,6 @@
 import { AxiosError } from 'axios';
 
-import { withTimeout } from '@/services/utils/withTimeout';
+import { withTimeout } from '@/platform/withTimeout';
 
 import type { RequestStep } from '../createHttpInstance';
 

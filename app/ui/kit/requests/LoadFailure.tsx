@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -21,7 +21,7 @@ export interface LoadFailureProps {
 
 /** Stands in for data that could not be loaded. */
 export function LoadFailure({ failure, text, onRetry, isCompact = false, style }: LoadFailureProps) {
-  const { common, request } = useLocale().translations;
+  const { common } = useLocale().translations;
   return (
     <View
       testID="LOAD_FAILURE"
@@ -29,7 +29,7 @@ export function LoadFailure({ failure, text, onRetry, isCompact = false, style }
     >
       {!isCompact && <Typography icon={IconEnum.Sadface} size={96} colorVariant="secondary400" />}
       <Typography size={isCompact ? 14 : 16} textAlign="center" accessibilityRole="alert">
-        {text ?? getFailureText(failure, `${request.error.title}\n${request.error.text}`)}
+        {text ?? getFailureText(failure, getGeneralFailureText())}
       </Typography>
       {onRetry && (
         <ButtonWithText

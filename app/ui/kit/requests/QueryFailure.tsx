@@ -1,4 +1,4 @@
-import { getStatus } from '@/services/errors/errorMessages';
+import { getStatus } from '@/services/errors/apiErrorBody';
 import { useLocale } from '@/services/locale/useLocale';
 import { cannotLoad, type QueryState } from '@/services/query/useQueryState';
 

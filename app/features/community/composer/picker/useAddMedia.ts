@@ -1,5 +1,5 @@
 import type { MediaKind } from '@/platform/photoPicker/types';
-import { getServiceMessage } from '@/services/errors/errorMessages';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';

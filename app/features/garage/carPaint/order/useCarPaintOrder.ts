@@ -11,7 +11,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { CarStickersApi } from '@/services/backend/registry/content';
 import { UnifiedFormApi } from '@/services/backend/registry/shop';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';

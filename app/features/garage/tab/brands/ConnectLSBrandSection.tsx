@@ -2,14 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { useAuth } from '@/services/auth/useAuth';
-import {
-  extractErrorMessage,
-  extractIdpError,
-  getErrorBody,
-  isHttpClientError,
-} from '@/services/errors/errorMessages';
+import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody';
+import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
+import { extractIdpError } from '@/services/errors/extractIdpError';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
-import { getFailureText, getSendingFailureTitle } from '@/services/errors/requestErrorText';
+import { getFailureText, getSendingFailureTitle } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { getDealerPhones } from '@/services/utils/dealers';
 import { formattedPrice } from '@/services/utils/numberFormats';

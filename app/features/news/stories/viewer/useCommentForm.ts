@@ -3,7 +3,7 @@ import { useController, useForm } from 'react-hook-form';
 
 import { StoriesApi } from '@/services/backend/registry/content';
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { getFailureText } from '@/services/errors/requestErrorText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import type { TextField } from '@/ui/kit/forms/TextField';

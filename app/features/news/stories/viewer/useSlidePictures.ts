@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 
 import type { StoryPageResponse } from '@/api/content/storyRecords';
-import { withTimeout } from '@/services/utils/withTimeout';
+import { withTimeout } from '@/platform/withTimeout';
 
 const FIRST_PICTURE_PATIENCE = 3000;
 const PARALLEL_REQUESTS = 2;

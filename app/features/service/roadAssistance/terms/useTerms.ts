@@ -3,6 +3,7 @@ import { useQuery, queryOptions } from '@tanstack/react-query';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { DocumentsApi } from '@/services/backend/registry/content';
 import { API_URL } from '@/services/config/environment';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -20,7 +21,7 @@ export function useTerms(slug: string) {
   const navigation = useAppNavigation();
   const showError = useErrorToast();
   const document = useQuery(getDocumentBySlugQueryOptions(slug));
-  const { status } = useQueryState(document);
+  const { status, failure } = useQueryState(document);
 
   const open = () => {
     const path = document.data?.file?.url;
@@ -29,9 +30,8 @@ export function useTerms(slug: string) {
       navigation.navigate('WebViewPDF', { link: `${API_URL}/files${path}`, title });
       return;
     }
-    showError(
-      status === 'offline' ? translations.connection.notConnection : translations.errorBoundary.title,
-    );
+    const { title } = translations.errorBoundary;
+    showError(status === 'ready' ? title : getFailureText(failure, title));
     void document.refetch({ cancelRefetch: false });
   };
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ShopDeliveryResponse } from '@/api/shop/deliveryRecords';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -46,15 +47,13 @@ export function DeliveryMethodListItem({ method }: { method: ShopDeliveryRespons
   );
 }
 
-function Cost({ needsPoint, status, shown }: ReturnType<typeof useMethodCost>) {
-  const { connection, shop } = useLocale().translations;
-  const texts = shop.createOrder;
+function Cost({ needsPoint, status, failure, shown }: ReturnType<typeof useMethodCost>) {
+  const texts = useLocale().translations.shop.createOrder;
 
   if (needsPoint || status === 'failed' || status === 'offline') {
-    const trouble = status === 'failed' ? texts.costUnknown : connection.notConnection;
     return (
       <Typography size={12} colorVariant={needsPoint ? 'SecondaryText' : 'red300'}>
-        {needsPoint ? texts.calculateCostSelectTarget : trouble}
+        {needsPoint ? texts.calculateCostSelectTarget : getFailureText(failure, texts.costUnknown)}
       </Typography>
     );
   }

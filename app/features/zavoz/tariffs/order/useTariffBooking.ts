@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 
 import { useWayBack } from '@/navigation/useWayBack';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { Refusal } from '@/services/errors/Refusal';
-import { getFailureText } from '@/services/errors/requestErrorText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { makeOnce } from '@/services/query/makeOnce';

@@ -1,6 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
-import { extractErrorMessage, extractIdpError } from './errorMessages';
+import { extractErrorMessage } from './extractErrorMessage';
+import { extractIdpError } from './extractIdpError';
 
 const refused = (data: unknown) =>
   new AxiosError('Network Error', undefined, undefined, {}, { data, status: 400 } as AxiosResponse);

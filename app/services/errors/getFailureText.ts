@@ -1,0 +1,31 @@
+import { localizedStrings } from '@/services/locale/localizedStrings';
+
+import { getServiceMessage } from './extractErrorMessage';
+import { isUnanswered } from './isUnanswered';
+import { LostAnswerError } from './LostAnswerError';
+import { Refusal } from './Refusal';
+
+/** "Sorry, something went wrong": for failures whose details do not help the user. */
+export function getGeneralFailureText(): string {
+  const { title, text } = localizedStrings.request.error;
+  return `${title}\n${text}`;
+}
+
+/**
+ * What to tell the user about a failed request. Without a failure, the request waits for the network. `answered` is
+ * the text for an error response, by default the service's own message.
+ */
+export function getFailureText(
+  failure?: unknown,
+  answered = getServiceMessage(failure) ?? getGeneralFailureText(),
+): string {
+  const { connection } = localizedStrings;
+  if (failure instanceof Refusal) return failure.message;
+  if (failure instanceof LostAnswerError)
+    return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;
+  return !failure || isUnanswered(failure) ? connection.notConnection : answered;
+}
+
+/** The title over such a text, when something could not be sent. */
+export const getSendingFailureTitle = (failure: unknown): string =>
+  localizedStrings.alerts[failure instanceof LostAnswerError ? 'requestUnclear' : 'requestFailed'];
