@@ -1,4 +1,4 @@
-import { block, isBlocked, unblock, whenUnblocked } from '@/platform/uiBlockers';
+import { whenUnblocked } from '@/platform/uiBlockers';
 
 import { createGate } from './createGate';
 
@@ -30,8 +30,4 @@ export const beginBootstrap = bootstrap.close;
 export const finishBootstrap = bootstrap.open;
 export const waitForBootstrap = bootstrap.wait;
 
-export const waitForAutoNavigationAllowed = () => whenUnblocked('start', 'sign-in', 'lock', 'sign-out');
-/** All but the policies, which end with their own screen. */
-export const allowAutoNavigation = () => unblock('start', 'sign-in', 'lock', 'sign-out');
-export const isAutoNavigationAllowed = () => !isBlocked('start', 'sign-in', 'lock', 'sign-out');
-export const holdAutoNavigation = () => block('start');
+export const waitForAutoNavigationAllowed = whenUnblocked;

@@ -6,7 +6,8 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 
-import { isAutoNavigationAllowed } from './gates';
+import { isBlocked } from '@/platform/uiBlockers';
+
 import { APP_LINK_PREFIX, getLinkedRoute, linkingTable } from './linkingTable';
 import { isOwnPage } from './ownPages';
 import type { RootRouteParams } from './routeParams';
@@ -54,7 +55,7 @@ export const linking: LinkingOptions<RootRouteParams> = {
   config: linkingTable,
   getInitialURL: () => null,
   subscribe: () => () => undefined,
-  getStateFromPath: (path) => (isAutoNavigationAllowed() ? readPath(path) : undefined),
+  getStateFromPath: (path) => (isBlocked() ? undefined : readPath(path)),
   // Without the other parameters: some must not stand in an address, such as a phone number, and all
   // would come back as texts.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/s, ''),

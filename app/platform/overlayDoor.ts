@@ -1,4 +1,4 @@
-import { block, isBlocked, unblock, watchBlockers } from './uiBlockers';
+import { isBlocked, watchBlockers } from './uiBlockers';
 
 /**
  * The one door for whatever is drawn over the screens: dialogs, sheets, menus, lists, alerts. All of them would
@@ -18,9 +18,8 @@ export interface Overlay {
 const overlays = new Set<Overlay>();
 const listeners = new Set<() => void>();
 
-export const isOverlayDoorShut = (): boolean => isBlocked('lock');
 export const isWindowOpen = (): boolean =>
-  !isOverlayDoorShut() && [...overlays].some(({ isWindow }) => isWindow);
+  !isBlocked('lock') && [...overlays].some(({ isWindow }) => isWindow);
 
 export function watchOverlayDoor(listener: () => void): () => void {
   listeners.add(listener);
@@ -37,7 +36,7 @@ function leaveOverlayDoor(overlay: Overlay): void {
 /** Gives the function by which the overlay tells that it has closed by itself. */
 export function enterOverlayDoor(overlay: Overlay): () => void {
   overlays.add(overlay);
-  if (!isOverlayDoorShut()) overlay.show?.();
+  if (!isBlocked('lock')) overlay.show?.();
   tellListeners();
   return () => leaveOverlayDoor(overlay);
 }
@@ -77,18 +76,15 @@ export function dismissOverlays(): void {
   tellListeners();
 }
 
-let wasShut = false;
+let wasLocked = false;
 watchBlockers(() => {
-  const isShut = isOverlayDoorShut();
-  if (isShut === wasShut) return;
-  wasShut = isShut;
-  if (isShut) {
+  const isLocked = isBlocked('lock');
+  if (isLocked === wasLocked) return;
+  wasLocked = isLocked;
+  if (isLocked) {
     dismissOverlays();
   } else {
     [...overlays].forEach(({ show }) => show?.());
     tellListeners();
   }
 });
-
-export const shutOverlayDoor = () => block('lock');
-export const openOverlayDoor = () => unblock('lock');

@@ -1,6 +1,9 @@
+import { useSyncExternalStore } from 'react';
+
 /**
  * Why the screens cannot be used right now. Several reasons can hold at once: the app may lock during a sign-in or over
- * policies that are not accepted yet. Links and pushes, overlays and toasts all wait according to these.
+ * policies that are not accepted yet. Links and pushes wait for all of them, overlays for the lock, toasts for the start
+ * and the lock.
  */
 export type Blocker = 'start' | 'sign-in' | 'lock' | 'sign-out' | 'policies';
 
@@ -16,23 +19,24 @@ export function watchBlockers(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
+export const useIsBlocked = (by: Blocker): boolean =>
+  useSyncExternalStore(watchBlockers, () => isBlocked(by));
+
 export function block(by: Blocker): void {
-  if (blockers.has(by)) return;
   blockers.add(by);
   listeners.forEach((listener) => listener());
 }
 
-export function unblock(...by: Blocker[]): void {
-  if (!isBlocked(...by)) return;
-  by.forEach((blocker) => blockers.delete(blocker));
+export function unblock(by: Blocker): void {
+  blockers.delete(by);
   listeners.forEach((listener) => listener());
 }
 
-/** Resolves once none of these blocks the screens. */
-export const whenUnblocked = (...by: Blocker[]): Promise<void> =>
+/** Resolves once nothing blocks the screens. */
+export const whenUnblocked = (): Promise<void> =>
   new Promise((resolve) => {
     const check = () => {
-      if (isBlocked(...by)) return;
+      if (isBlocked()) return;
       stop();
       resolve();
     };

@@ -1,5 +1,6 @@
-import { allowAutoNavigation, finishNavigationReadyPromise, holdAutoNavigation } from '@/navigation/gates';
+import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
+import { block, unblock } from '@/platform/uiBlockers';
 import * as flags from '@/services/constants/flags';
 import { wait } from '@/services/utils/wait';
 
@@ -23,13 +24,13 @@ it('is not offered by a release', () => {
 
 it('opens nothing over the lock', async () => {
   finishNavigationReadyPromise();
-  holdAutoNavigation();
+  block('lock');
   offerRoutesByName();
   const opening = page.appRoutes!.open('ChangePassword');
   await wait(5);
   expect(navigateTo).not.toHaveBeenCalled();
 
-  allowAutoNavigation();
+  unblock('lock');
   await opening;
   expect(navigateTo).toHaveBeenCalledWith('ChangePassword', undefined);
 });

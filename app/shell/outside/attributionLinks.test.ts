@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { allowAutoNavigation, finishNavigationReadyPromise } from '@/navigation/gates';
+import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import { getShareLink, SHARE_LINK_TEMPLATE, ShareCampaignsEnum } from '@/navigation/shareLinks';
 import { CommunityProfileV3Api, CommunityUsersApi } from '@/services/backend/registry/community';
@@ -27,7 +27,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   finishNavigationReadyPromise();
-  allowAutoNavigation();
   general.clearAll();
   storage.setTokens(token, 'refresh');
   jest

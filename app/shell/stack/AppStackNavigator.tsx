@@ -11,8 +11,9 @@ import { isProdMode } from '@/services/constants/flags';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { keepMandatoryOnTop, screensAboveLock } from './keepMandatoryOnTop';
+import { keepMandatoryOnTop } from './keepMandatoryOnTop';
 import { featureRouteEntries } from './rootRoutes';
+import { isCover } from './screenBlockers';
 import { useNetReachable } from './useNetReachable';
 import { usePolicyAlert } from '../prompts/usePolicyAlert';
 import { useStartupPrompts } from '../prompts/useStartupPrompts';
@@ -49,7 +50,7 @@ function registerRoutes(isStockClosed: boolean) {
           navigationKey={isClosed ? `${name}_disabled` : name}
           component={isClosed ? ClosedScreen : screen}
           // These must not be left by a way back, so their failure is the whole app's.
-          layout={screensAboveLock.includes(name) ? undefined : layoutWithBoundary}
+          layout={isCover(name) ? undefined : layoutWithBoundary}
           options={options}
         />
       );

@@ -13,6 +13,7 @@ import { stripSecrets } from '@/services/logger/stripSecrets';
 
 import { AppStackNavigator } from './AppStackNavigator';
 import { closeUsersScreens } from './closeUsersScreens';
+import { updateScreenBlockers } from './screenBlockers';
 import { useLockOnReturn } from './useLockOnReturn';
 import { offerRoutesByName } from '../developer/routesByName';
 import { useIncomingLinks } from '../outside/useIncomingLinks';
@@ -31,6 +32,7 @@ export function MainNavigator() {
   useEffect(() => userLeftListeners.add(closeUsersScreens), []);
 
   const handleReady = () => {
+    updateScreenBlockers(navigationRef.getRootState()?.routes);
     finishNavigationReadyPromise();
     setIsReady(true);
     offerRoutesByName();
@@ -39,6 +41,7 @@ export function MainNavigator() {
   };
 
   const handleStateChange = () => {
+    updateScreenBlockers(navigationRef.getRootState()?.routes);
     const route = getCurrentRoute();
     if (!route || route.name === lastRouteName.current) return;
     const from = lastRouteName.current;

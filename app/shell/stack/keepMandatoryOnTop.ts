@@ -1,19 +1,12 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
-import { isConsentMandatory } from '@/features/auth/isConsentMandatory';
+import { getBlocker, isCover, type StackRoute } from './screenBlockers';
 
-export const screensAboveLock: readonly string[] = ['Lock', 'Welcome', 'Logout'];
-
-type Route = { name: string; params?: object };
-
-const isMandatory = ({ name, params }: Route) =>
-  screensAboveLock.includes(name) || (name === 'PolicyConfirmation' && isConsentMandatory(params));
-
-const isMandatoryCovered = ({ routes }: { routes: readonly Route[] }) =>
-  !screensAboveLock.includes(routes.at(-1)!.name) && routes.slice(0, -1).some(isMandatory);
+const isMandatoryCovered = ({ routes }: { routes: readonly StackRoute[] }) =>
+  !isCover(routes.at(-1)!.name) && routes.slice(0, -1).some(getBlocker);
 
 /**
- * The screens under the lock, a sign-out or policies that must be accepted live on, and a late answer or timer of
+ * The screens under the lock, a sign-out or policies that must be accepted live on, and a late response or timer of
  * theirs may open another one, which would be free to use. The stack ignores such a move. Against their removal all
  * three defend themselves.
  */

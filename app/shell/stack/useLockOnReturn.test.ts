@@ -1,9 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { askThroughOverlayDoor } from '@/platform/overlayDoor';
-import { block } from '@/platform/uiBlockers';
+import { block, isBlocked, unblock } from '@/platform/uiBlockers';
 
 import { useLockOnReturn } from './useLockOnReturn';
 
@@ -26,23 +25,21 @@ jest.mock('@/navigation/useNavigationPersistence', () => ({
 
 it.each([
   [undefined, ['dismiss', 'save', 'Lock']],
-  ['start', ['dismiss']],
-  ['sign-out', ['dismiss']],
-] as const)(
-  'a late return under the cover %s holds the outside back and leads to %j',
-  async (covering, steps) => {
-    mockSteps = [];
-    allowAutoNavigation();
-    if (covering) block(covering);
-    void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
-    const subscribe = jest.spyOn(AppState, 'addEventListener');
-    renderHook(() => useLockOnReturn(true));
-    const change = subscribe.mock.lastCall![1];
+  // Another screen follows these anyway, and a lock without its screen would never end.
+  ['start', []],
+  ['sign-out', []],
+] as const)('a late return during %s leads to %j', async (covering, steps) => {
+  mockSteps = [];
+  if (covering) block(covering);
+  void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
+  const subscribe = jest.spyOn(AppState, 'addEventListener');
+  renderHook(() => useLockOnReturn(true));
+  const change = subscribe.mock.lastCall![1];
 
-    change('background');
-    change('active');
-    expect(isAutoNavigationAllowed()).toBe(false);
-    await new Promise((resolve) => setTimeout(resolve, 0));
-    expect(mockSteps).toEqual(steps);
-  },
-);
+  change('background');
+  change('active');
+  expect(isBlocked('lock')).toBe(!covering);
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(mockSteps).toEqual(steps);
+  unblock(covering ?? 'lock');
+});

@@ -24,13 +24,13 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     if (!isNavigationReady) return undefined;
 
     const lock = async () => {
-      const wasLocked = isBlocked('lock');
-      block('lock');
       setIsPinAuth(false);
       // It would stay over the lock, with its suggestions, and write into the field below.
       Keyboard.dismiss();
       // The start looks at the unlock when it ends, and a sign-out leaves nobody to unlock for.
       if (isBlocked('start', 'sign-out')) return;
+      const wasLocked = isBlocked('lock');
+      block('lock');
       // Whoever asked for an overlay hears its answer first, so that what the answer opens ends up under the lock.
       await wait(0);
       if (!wasLocked) await saveNavigationState();

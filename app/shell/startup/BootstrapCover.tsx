@@ -13,7 +13,6 @@ import Animated, {
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
 import { setStatusBarInitFinished, waitForBootstrap, waitForFirstAnswers } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { block, unblock } from '@/platform/uiBlockers';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { endedSessionParams } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
@@ -73,9 +72,6 @@ export function BootstrapCover() {
     }));
     setStatusBarInitFinished();
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
-    if (routes.some(({ name }) => name === 'Lock')) block('lock');
-    if (routes.some(({ name }) => name === 'Logout')) block('sign-out');
-    unblock('start');
   });
   useEffect(() => {
     if (initialRoute) void waitForBootstrap().then(() => giveWay(initialRoute));

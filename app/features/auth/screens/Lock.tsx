@@ -3,7 +3,6 @@ import { StatusBar } from 'expo-status-bar';
 import { useCallback, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { block } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { storage } from '@/services/storage/storage';
@@ -34,7 +33,6 @@ function LockOfUser() {
 
   useFocusEffect(
     useCallback(() => {
-      block('lock');
       // The start may have found an unlock that has ended since; leaving the app would prolong it.
       setIsPinAuth(false);
     }, [setIsPinAuth]),

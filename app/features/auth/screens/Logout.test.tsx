@@ -2,7 +2,6 @@ import { render, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 
 import { navigateTo } from '@/navigation/navigationRef';
-import { block, isBlocked } from '@/platform/uiBlockers';
 import { AuthContext } from '@/services/auth/authContext';
 
 import { Logout } from './Logout';
@@ -17,10 +16,9 @@ jest.mock('@/navigation/useAppNavigation', () => ({
 }));
 jest.mock('../useStayInPlace', () => ({ useStayInPlace: () => () => undefined }));
 
-test('signs out although the identity service fails, and gives back what the lock had taken', async () => {
+test('signs out although the identity service fails', async () => {
   mockEndSession.mockRejectedValue(new Error('down'));
   const handleLogout = jest.fn(async () => undefined);
-  block('lock');
 
   function Screen() {
     return (
@@ -33,7 +31,6 @@ test('signs out although the identity service fails, and gives back what the loc
   await waitFor(() => expect(navigateTo).toHaveBeenCalledTimes(2));
 
   expect(handleLogout).toHaveBeenCalledTimes(1);
-  expect(isBlocked()).toBe(false);
   expect((navigateTo as jest.Mock).mock.calls).toEqual([
     ['Tabs', { screen: 'News' }],
     ['DealersMap', { params: { id: 1 } }],

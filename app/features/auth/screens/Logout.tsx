@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { navigateTo } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { block, unblock } from '@/platform/uiBlockers';
 import { endIdentitySession } from '@/services/auth/signOut/endIdentitySession';
 import { useAuth } from '@/services/auth/useAuth';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -22,11 +21,8 @@ export function Logout() {
   const release = useStayInPlace();
 
   const logOut = useEffectEvent(async () => {
-    // A link would open a screen of the user who is leaving, free to use without a PIN.
-    block('sign-out');
     await endIdentitySession('Error on logout');
     await handleLogout();
-    unblock('sign-out', 'lock');
     release();
     setTimeout(() => {
       navigateTo('Tabs', { screen: 'News' });

@@ -1,10 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
-import { block, unblock } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -34,11 +33,6 @@ export function PolicyConfirmation() {
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
   const release = useStayInPlace(isMandatory);
-  useEffect(() => {
-    if (!isMandatory) return undefined;
-    block('policies');
-    return () => unblock('policies');
-  }, [isMandatory]);
   const { whenOnTop } = useWayBack();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 

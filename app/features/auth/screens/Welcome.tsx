@@ -6,7 +6,6 @@ import Animated, { type CSSAnimationProperties, type CSSAnimationSettings } from
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
-import { unblock } from '@/platform/uiBlockers';
 import { useAuth } from '@/services/auth/useAuth';
 import { entireScreenHeight as height, screenWidth as width } from '@/services/constants/layout';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -36,7 +35,6 @@ export function Welcome() {
   const enterApp = useEffectEvent(() => {
     release();
     if (!restoreStateIfExists()) navigation.popToTop();
-    unblock('lock');
   });
 
   // A timer, not the end of the animation: that one never comes in a hidden page, and at once without motion.

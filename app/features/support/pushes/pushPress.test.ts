@@ -1,6 +1,7 @@
-import { allowAutoNavigation, finishNavigationReadyPromise, holdAutoNavigation } from '@/navigation/gates';
+import { finishNavigationReadyPromise } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import { openLink } from '@/platform/links';
+import { block, unblock } from '@/platform/uiBlockers';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
@@ -41,7 +42,6 @@ beforeAll(() => jest.spyOn(console, 'warn').mockImplementation(() => undefined))
 beforeEach(() => {
   jest.clearAllMocks();
   finishNavigationReadyPromise();
-  allowAutoNavigation();
   storage.setTokens('access', 'refresh');
 });
 
@@ -103,12 +103,12 @@ it('opens nothing above a lock that comes during the look-up', async () => {
     .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
   const press = handlePushNotificationPress({ type: 'community_comment_likes', entityId: '7' });
   await new Promise((resolve) => setTimeout(resolve, 5));
-  holdAutoNavigation();
+  block('lock');
   answer({ data: { postId: '1' } });
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(opened()).toEqual([]);
 
-  allowAutoNavigation();
+  unblock('lock');
   await press;
   expect(opened()).toEqual([['CommunityPostDetail', { id: '1' }]]);
 });

@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { enterOverlayDoor, isOverlayDoorShut } from '@/platform/overlayDoor';
+import { enterOverlayDoor } from '@/platform/overlayDoor';
 import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
+import { isBlocked } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
@@ -48,7 +49,7 @@ export function useCarCommand() {
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
     // The lock comes after hours: a command that has waited so long, as for its access code, is not wanted any more.
-    let hasMetLock = isOverlayDoorShut();
+    let hasMetLock = isBlocked('lock');
     const stopWatchingLock = enterOverlayDoor({ dismiss: () => (hasMetLock = true) });
     const attempt = () => {
       if (hasMetLock) throw new DroppedCallError('The app has been locked');

@@ -38,6 +38,7 @@ const loadApp = async () => ({
   ...(await import('./useComplexLoginHandler')),
   ...(await import('@/navigation/gates')),
   ...(await import('@/navigation/navigationRef')),
+  ...(await import('@/platform/uiBlockers')),
   ...(await import('@/services/logger/aLogger')),
   ...(await import('@/services/marketing/mindbox')),
   ...(await import('@/services/storage/storage')),
@@ -55,7 +56,7 @@ beforeAll(async () => {
   await app.initializeMindbox();
   app.finishNavigationReadyPromise();
 }, 60_000);
-afterEach(() => app.allowAutoNavigation());
+afterEach(() => app.unblock('lock'));
 afterAll(() => sandbox.close());
 
 function renderSession() {
@@ -149,7 +150,7 @@ test('whose credentials are refused is signed out in place', async () => {
   await logIn(first);
   await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
   // The user unlocks the app.
-  app.allowAutoNavigation();
+  app.unblock('lock');
   app.storage.pincode.set('hash');
   await control('POST', 'faults', { path: '/oauth2/token', status: 401, body: { error: 'invalid_client' } });
   await waitFor(async () => {

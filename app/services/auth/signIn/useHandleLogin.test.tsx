@@ -5,13 +5,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 
-import { allowAutoNavigation, isAutoNavigationAllowed } from '@/navigation/gates';
 import { navigationRef } from '@/navigation/navigationRef';
+import { isBlocked, unblock } from '@/platform/uiBlockers';
 
 import { setPinExpiration } from '../pinUnlock';
 import { useHandleLogin } from './useHandleLogin';
 
-jest.mock('../tokens/tokenExchange', () => ({ getAccessTokenAndSave: async () => ({ token: 'access' }) }));
+const mockExchange = jest.fn(async () => ({ token: 'access' }));
+jest.mock('../tokens/tokenExchange', () => ({ getAccessTokenAndSave: () => mockExchange() }));
 jest.mock('@/services/marketing/mindbox', () => ({ executeMindboxOperation: jest.fn() }));
 jest.mock('@/services/push/pushToken', () => ({ sendFcmToken: jest.fn() }));
 
@@ -39,7 +40,7 @@ async function signIn(stack: string[], options?: Parameters<typeof useHandleLogi
 const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(() => {
-  allowAutoNavigation();
+  unblock('lock');
   jest.useFakeTimers();
   AppState.currentState = 'active';
   setPinExpiration(0);
@@ -56,10 +57,16 @@ test.each([
 ])('leads from $from to $to, and nothing from outside comes between', async ({ from, to, ...options }) => {
   if (options.isUnlocked) setPinExpiration();
   await signIn(from, options);
-  expect(isAutoNavigationAllowed()).toBe(false);
+  expect(isBlocked()).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(getStack()).toEqual(to);
-  expect(isAutoNavigationAllowed()).toBe(!to.includes('Lock'));
+  expect(isBlocked()).toBe(to.includes('Lock'));
+});
+
+test('a sign-in that fails blocks nothing', async () => {
+  mockExchange.mockRejectedValueOnce(new Error('down'));
+  await expect(signIn(['Tabs', 'LoginByPhone'])).rejects.toThrow('down');
+  expect(isBlocked()).toBe(false);
 });
 
 test('a sign-in that ends while the app is away waits for no timer', async () => {

@@ -74,14 +74,14 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
 
   return async (grant: { code: string; state: string }, signal?: AbortSignal): Promise<void> => {
     const { token } = await getAccessTokenAndSave(grant, signal);
-    // What the new user is to be asked, such as the consent, must not get under the first screen.
-    block('sign-in');
     clearServerData(client);
     handleChangeAuth(true);
     const user = loadUserData(token);
     const event = loginEvents.get(getCurrentRoute()?.name ?? '');
     if (event) void trackAnalyticsEvent(event);
     reportToMarketing(user);
+    // What the new user is to be asked, such as the consent, must not get under the first screen.
+    block('sign-in');
     // Timers rest while the app is away, and the lock at its return would take the form for the screen to come back to.
     if (AppState.currentState === 'background') openFirstScreen();
     else setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);

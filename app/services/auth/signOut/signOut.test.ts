@@ -2,7 +2,8 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import { signOut } from './signOut';
-import { countSignIn, resetAccessTokenState } from '../tokens/accessTokenState';
+import { resetAccessTokenState } from '../tokens/accessTokenState';
+import { changeSession } from '../tokens/session';
 
 const mockSteps = {
   getPushToken: jest.fn(),
@@ -83,7 +84,8 @@ test('whoever signs in right after refused credentials finds nothing stored', as
   mockSteps.removeUser.mockImplementation(hangs);
   storage.clearTokens();
   const end = signOut();
-  countSignIn();
+  changeSession();
+  storage.setTokens('newer access', 'newer refresh');
   await jest.advanceTimersByTimeAsync(5000);
   await end;
   expect(storage.general.contains(GeneralStorageKeysEnum.PINCODE_EXPIRE_TIME)).toBe(false);
@@ -92,7 +94,7 @@ test('whoever signs in right after refused credentials finds nothing stored', as
 test('a sign-in during a slow sign-out keeps its session', async () => {
   mockSteps.removeUser.mockImplementation(hangs);
   const end = signOut();
-  countSignIn();
+  changeSession();
   storage.setTokens('newer access', 'newer refresh');
   await jest.advanceTimersByTimeAsync(5000);
   expect(await end).toBe(false);

@@ -12,7 +12,7 @@ import { storage } from '@/services/storage/storage';
 import { clearToken } from './clearToken';
 import { forgetUser } from './forgetUser';
 import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
-import { getSignInCount } from '../tokens/accessTokenState';
+import { getSessionSignal } from '../tokens/session';
 
 const limit = <Value>(step: Promise<Value>, name: string) => withTimeout(step, LOGOUT_STEP_TIMEOUT, name);
 
@@ -59,17 +59,19 @@ async function clearStores(): Promise<void> {
  * has signed in meanwhile, whose session then stays as it is.
  */
 export async function signOut(): Promise<boolean> {
-  const signIns = getSignInCount();
+  const session = getSessionSignal();
+  // Credentials that are refused meanwhile end the session, too.
+  const hasNextUser = () => session !== getSessionSignal() && !!storage.getRefreshToken();
   const deviceId = guard(() => limit(getDeviceId(), 'Device id'));
   // Services may be out of reach, or refuse a user whose session they have ended.
   const detaching = guard(detachDevice, aLogger.warn);
   // Refused credentials are gone already, so the next user can sign in during that wait.
   if (!storage.getRefreshToken()) await guard(forgetUser);
   await detaching;
-  if (getSignInCount() !== signIns) return false;
+  if (hasNextUser()) return false;
   await clearStores();
   const guestId = await deviceId;
-  if (getSignInCount() !== signIns) return false;
+  if (hasNextUser()) return false;
   await guard(() => {
     if (guestId) setAnalyticsUserId(guestId);
   });

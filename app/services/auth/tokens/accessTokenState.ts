@@ -14,14 +14,6 @@ export interface AccessTokenState {
   tokenBeingUpdatedPromise: Promise<void> | null;
 }
 
-let signInCount = 0;
-
-/** Grows with every sign-in of this run: what began earlier may not touch what came later. */
-export const getSignInCount = (): number => signInCount;
-export const countSignIn = (): void => {
-  signInCount += 1;
-};
-
 const createEmptyState = (): AccessTokenState => ({
   token: null,
   expirationDate: 0,

@@ -9,13 +9,7 @@ import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 
-import {
-  accessTokenState,
-  getSignInCount,
-  isTokenAccepted,
-  isTokenValid,
-  loadAccessTokenState,
-} from './accessTokenState';
+import { accessTokenState, isTokenAccepted, isTokenValid, loadAccessTokenState } from './accessTokenState';
 import { sessionEndListeners } from '../sessionListeners';
 import { getSessionSignal } from './session';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
@@ -51,11 +45,11 @@ async function provideToken(isForced: boolean): Promise<string | null> {
 
   // A renewal that fails for lack of a connection leaves the present token, good for some minutes more; one
   // that ends late may have been overtaken by another of the same session.
-  const signIns = getSignInCount();
+  const session = getSessionSignal();
   const getTokenInPlace = () => {
     const { token } = accessTokenState;
     const isGoodEnough = isTokenAccepted() && !(isForced && token === present);
-    return isGoodEnough && getSignInCount() === signIns ? token : null;
+    return isGoodEnough && session === getSessionSignal() ? token : null;
   };
 
   const running = accessTokenState.tokenBeingUpdatedPromise;

@@ -7,7 +7,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 
-import { accessTokenState, countSignIn } from './accessTokenState';
+import { accessTokenState } from './accessTokenState';
 import { changeSession } from './session';
 import { getTokenClaims } from './tokenClaims';
 import { endPinUnlock } from '../pinUnlock';
@@ -123,7 +123,6 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
   storage.setTokens(answer.access_token, answer.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
   Object.assign(accessTokenState, { token: answer.access_token, expirationDate, obtainedAt });
   if (!isRenewal) {
-    countSignIn();
     // Whoever signs in during a slow sign-out stays.
     storage.general.delete(GeneralStorageKeysEnum.IS_SIGNING_OUT);
     // Nobody may wait for the former user's renewal any more.

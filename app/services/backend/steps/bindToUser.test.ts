@@ -44,3 +44,19 @@ test.each([
     .catch((failure: unknown) => failure);
   expect({ isSent, isDropped: isCancel(outcome) }).toEqual(expected);
 });
+
+test.each([
+  ['its own signal', (own: AbortController) => own.abort()],
+  ["its user's leaving", signOut],
+])('a request with a signal of its own is cancelled by %s', async (_, cancel) => {
+  signIn();
+  const own = new AbortController();
+  const outcome = createHttpInstance([bindToUser]).get('', {
+    signal: own.signal,
+    adapter: async (config) => {
+      cancel(own);
+      return { data: '', status: 200, statusText: 'OK', headers: {}, config };
+    },
+  });
+  await expect(outcome).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+});

@@ -2,7 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, View } from 'react-native';
 
-import { dismissOverlays, openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+import { dismissOverlays } from '@/platform/overlayDoor';
+import { block, unblock } from '@/platform/uiBlockers';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { queryClient } from '@/services/query/queryClient';
@@ -39,7 +40,7 @@ beforeEach(() => {
 afterEach(() => {
   act(() => {
     dismissOverlays();
-    openOverlayDoor();
+    unblock('lock');
   });
   jest.useRealTimers();
 });
@@ -113,20 +114,20 @@ describe('a mounted dialog', () => {
   ])('lets the lock dismiss %s, whose caller hears of it at once', async (_, waitForDialog) => {
     request('question', { buttonText: 'Yes' });
     await waitForDialog();
-    await act(async () => shutOverlayDoor());
+    await act(async () => block('lock'));
     expect(answers.mock.calls).toEqual([['question', { ok: false }]]);
     await wait();
     expect(screen.queryByText('question')).toBeNull();
   });
 
   it("keeps a late request for after the unlock, and shows the lock's own meanwhile", async () => {
-    act(shutOverlayDoor);
+    act(() => block('lock'));
     await ask('wrong PIN', { isAboveLock: true, buttonText: 'Again' });
     await ask('late');
     expect(screen.queryByText('late')).toBeNull();
     fireEvent.press(screen.getByRole('button', { name: 'Again' }));
     await wait();
-    act(openOverlayDoor);
+    act(() => unblock('lock'));
     await wait();
     expect(screen.getByText('late')).toBeTruthy();
     expect(answers.mock.calls).toEqual([['wrong PIN', { ok: true }]]);

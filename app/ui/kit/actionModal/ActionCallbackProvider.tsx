@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { dismissOverlays } from '@/platform/overlayDoor';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { wait } from '@/services/utils/wait';
 import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
 import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 
@@ -23,8 +24,9 @@ export function ActionCallbackProvider({ children }: PropsWithChildren) {
     [request],
   );
   useEffect(() => publishActionModal(value.showActionModal), [value]);
-  // Any overlay, also one that waits behind the lock, was meant for the user who has left.
-  useEffect(() => userLeftListeners.add(dismissOverlays), []);
+  // Any overlay, also one that waits behind the lock, was meant for the user who has left. So are those by which the
+  // requests that are cancelled with the session report their failures; they come first.
+  useEffect(() => userLeftListeners.add(() => wait(0).then(dismissOverlays)), []);
 
   return (
     <ActionCallbackContext value={value}>

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
 
-import { openOverlayDoor, shutOverlayDoor } from '@/platform/overlayDoor';
+import { block, unblock } from '@/platform/uiBlockers';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
@@ -54,7 +54,7 @@ afterEach(() => {
 
 const redraw = (props: Parameters<typeof button>[0]) => () => screen.rerender(button(props));
 const interruptions: [string, cut: () => void, mend: () => void][] = [
-  ['the lock', shutOverlayDoor, openOverlayDoor],
+  ['the lock', () => block('lock'), () => unblock('lock')],
   ['disabling', redraw({ disabled: true }), redraw({})],
   ['the button fading away', redraw({ isFaded: true }), redraw({})],
 ];

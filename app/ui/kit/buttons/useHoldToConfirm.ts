@@ -3,9 +3,9 @@ import { useCallback, useContext, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Platform, type PressableProps, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useIsBlocked } from '@/platform/uiBlockers';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { triggerWithDefaultHapticFeedback } from '@/services/utils/haptics';
-import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
@@ -62,7 +62,7 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
   const afterHold = useRef<(event: GestureResponderEvent) => void>(undefined);
   const dispatch = useToastsDispatch();
   // Under the lock the button still hears the release.
-  const isLocked = useIsOverlayDoorShut();
+  const isLocked = useIsBlocked('lock');
   const isLive = isEnabled && !isLocked;
   const screen = useContext(NavigationContext);
 

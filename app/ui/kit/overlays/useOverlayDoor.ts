@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
-import { enterOverlayDoor, isOverlayDoorShut, isWindowOpen, watchOverlayDoor } from '@/platform/overlayDoor';
+import { enterOverlayDoor, isWindowOpen, watchOverlayDoor } from '@/platform/overlayDoor';
+import { useIsBlocked } from '@/platform/uiBlockers';
 
-export const useIsOverlayDoorShut = (): boolean => useSyncExternalStore(watchOverlayDoor, isOverlayDoorShut);
 export const useIsWindowOpen = (): boolean => useSyncExternalStore(watchOverlayDoor, isWindowOpen);
 
 /** Lets the lock close an overlay. Tells whether it may be drawn: one opened behind the lock waits for the unlock. */
 export function useOverlayDoor(isOpen: boolean, onClose: () => void, isWindow = false): boolean {
-  const isShut = useIsOverlayDoorShut();
+  const isLocked = useIsBlocked('lock');
   const close = useEffectEvent(onClose);
   useEffect(
     () => (isOpen ? enterOverlayDoor({ isWindow, dismiss: () => close() }) : undefined),
     [isOpen, isWindow],
   );
-  return isOpen && !isShut;
+  return isOpen && !isLocked;
 }

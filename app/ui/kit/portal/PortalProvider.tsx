@@ -1,6 +1,8 @@
 import { type PropsWithChildren, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsBlocked } from '@/platform/uiBlockers';
+
 import {
   type ChangePortal,
   ChangePortalContext,
@@ -10,7 +12,6 @@ import {
 } from './portalContexts';
 import { PortalHost } from './PortalHost';
 import { useUnderDialogProps } from '../actionModal/useActionCallback';
-import { useIsOverlayDoorShut } from '../overlays/useOverlayDoor';
 
 /** Lets any part of its children draw over all of them, and at named hosts among them. */
 export function PortalProvider({ children }: PropsWithChildren) {
@@ -36,7 +37,7 @@ export function PortalProvider({ children }: PropsWithChildren) {
 
 /** Nothing of it is seen above the lock, not even what cannot be closed, such as a loader. */
 function RootHost() {
-  const isHidden = useIsOverlayDoorShut();
+  const isHidden = useIsBlocked('lock');
   return (
     <View {...useUnderDialogProps()} style={[styles.host, isHidden && styles.hidden]}>
       <PortalHost name={ROOT_PORTAL_HOST} />

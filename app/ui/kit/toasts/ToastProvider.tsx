@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useMemo, useReducer, useState } from 'react';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { wait } from '@/services/utils/wait';
 
 import { changeToasts } from './changeToasts';
 import { ToastsContext } from './shownToasts';
@@ -13,7 +14,15 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [areToastsAllowed, setAreToastsAllowed] = useState(true);
   const allowance = useMemo(() => ({ areToastsAllowed, setAreToastsAllowed }), [areToastsAllowed]);
 
-  useEffect(() => userLeftListeners.add(() => dispatch({ actionType: 'hide-personal' })), []);
+  useEffect(
+    () =>
+      userLeftListeners.add(async () => {
+        // The requests that are cancelled with the session report their failures first.
+        await wait(0);
+        dispatch({ actionType: 'hide-personal' });
+      }),
+    [],
+  );
 
   return (
     <ToastsDispatchContext value={dispatch}>

@@ -3,8 +3,8 @@ import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { makeMutable, useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
 
+import { useIsBlocked } from '@/platform/uiBlockers';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
-import { useIsOverlayDoorShut } from '@/ui/kit/overlays/useOverlayDoor';
 import { COLORS } from '@/ui/theme/palettes';
 
 import {
@@ -17,7 +17,7 @@ import {
 /** Draws a pinched photo of a post above every screen but the lock, its header and the tab bar. */
 export function CommunityZoomWrapper({ children }: PropsWithChildren) {
   const [zoomImageInfo, setZoomImageInfo] = useState<ZoomImageInfo>();
-  const isLocked = useIsOverlayDoorShut();
+  const isLocked = useIsBlocked('lock');
   const layer = useAnimatedRef<View>();
   const [zoom] = useState<CommunityImageZoom>(() => ({
     setZoomImageInfo,
