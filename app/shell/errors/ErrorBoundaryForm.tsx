@@ -10,7 +10,7 @@ import { wait } from '@/services/utils/wait';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { getFullName } from '@/ui/text/personNames';
@@ -34,7 +34,7 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
     mode: 'onChange',
     defaultValues: { name: getFullName(author), email: author?.ext?.email ?? '', comment: '' },
   });
-  const { errors, isSubmitting, isValid } = formState;
+  const { isSubmitting, isValid } = formState;
 
   const send = handleSubmit(async ({ name, email, comment }) => {
     sendCrashFeedback({ reportId: eventId, name, email, message: comment });
@@ -51,7 +51,7 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
 
   return (
     <View style={sharedLayoutStyles.gap8}>
-      <LegacyController
+      <FormField
         control={control}
         name="name"
         label={profile.name}
@@ -59,21 +59,20 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
         autoComplete="name"
         returnKeyType="next"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="email"
         rules={emailOptionalValidationRule}
-        error={errors.email?.message}
         label={profile.email}
         {...emailFieldSettings}
         returnKeyType="next"
       />
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="comment"
         rules={requiredValidationRule}
-        error={errors.comment?.message}
-        label={`${about.comment}*`}
+        label={about.comment}
         component={(field) => <Textarea {...field} />}
       />
       <TypographicButton

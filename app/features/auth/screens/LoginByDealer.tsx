@@ -10,7 +10,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Paragraph } from '@/ui/text/Paragraph';
@@ -39,7 +39,6 @@ export function LoginByDealer() {
         signal,
       ),
   });
-  const { errors, isSubmitting } = formState;
 
   return (
     <SignInLayout heading={texts.title} testID="LOGIN_BY_DEALER">
@@ -57,25 +56,23 @@ export function LoginByDealer() {
           <BrandPicker showTavrin isNotNullable value={field.value} setValue={field.onChange} />
         )}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="login"
         rules={requiredValidationRule}
         label={labels.login}
-        error={errors.login?.message}
         autoComplete="username"
         returnKeyType="next"
         testID="LOGIN_INPUT"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="password"
         rules={passwordValidationRule}
         label={labels.password}
-        error={errors.password?.message}
         autoComplete="current-password"
         testID="PASSWORD_INPUT"
-        onSubmitEditing={isSubmitting ? undefined : submit}
+        onSubmitEditing={formState.isSubmitting ? undefined : submit}
         {...passwordFieldSettings}
       />
       <Spacer />

@@ -5,7 +5,7 @@ import { AuthServiceEnum } from '@/services/auth/signIn/AuthServiceEnum';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { Spacer } from '@/ui/kit/forms/Spacer';
@@ -28,7 +28,6 @@ export function LoginByPhone() {
     event: AnalyticsAuthEnum.LoginByPhone,
     logIn: (values, flow, signal) => IDPClientApi.completePhoneLoginFlow({ ...values, ...flow }, signal),
   });
-  const { errors, isSubmitting } = formState;
   const { isSessionEnded = false } = useRouteParams('LoginByPhone')?.params ?? {};
 
   return (
@@ -36,22 +35,20 @@ export function LoginByPhone() {
       {isSessionEnded && <Typography textAlign="center">{login.sessionEnded}</Typography>}
       <TextWithLink text={login.noAccount} link={login.createAccount} onPress={() => navigate('SignUp')} />
       <RootErrorMessage control={control} size={12} />
-      <LegacyController
+      <FormField
         control={control}
         name="phone"
         label={labels.phone}
-        error={errors.phone?.message}
-        autoComplete="username"
         {...phoneFieldSettings}
+        autoComplete="username"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="password"
         label={labels.password}
-        error={errors.password?.message}
         autoComplete="current-password"
         testID="PASSWORD_INPUT"
-        onSubmitEditing={isSubmitting ? undefined : submit}
+        onSubmitEditing={formState.isSubmitting ? undefined : submit}
         {...passwordFieldSettings}
       />
       <TypographicButton isLoading={isBusy} isDisabled={!isSubmittable(formState)} onClick={submit}>

@@ -9,7 +9,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { readRecord } from '@/services/query/answers';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -24,7 +24,7 @@ export function RecoverAccess() {
   const { errors: errorTexts, labels, recoverAccess, signup } = useLocale().translations.auth;
   const navigation = useAppNavigation();
   const { control, formState, handleSubmit, setError } = useForm({ defaultValues: { phone: '' } });
-  const { errors, isSubmitting } = formState;
+  const { isSubmitting } = formState;
 
   const explain = (failure: unknown) =>
     getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
@@ -52,12 +52,10 @@ export function RecoverAccess() {
       <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb8}>
         {recoverAccess.description}
       </Typography>
-      <LegacyController
+      <FormField
         control={control}
         name="phone"
         label={labels.phone}
-        error={errors.phone?.message}
-        autoComplete="tel"
         onSubmitEditing={isSubmitting ? undefined : submit}
         {...phoneFieldSettings}
       />

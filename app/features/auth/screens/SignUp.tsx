@@ -92,7 +92,6 @@ export function SignUp() {
           mode="phone"
           cannotUseError={profile.phoneChange.cannotUsePhone}
           label={auth.labels.phone}
-          autoComplete="tel"
           {...phoneFieldSettings}
         />
         <NewPasswordFields onSubmitEditing={isSubmitting ? undefined : submit} />

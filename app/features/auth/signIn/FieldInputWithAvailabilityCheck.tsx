@@ -1,17 +1,17 @@
-import { type FieldPath, type FieldValues, get, useFormState } from 'react-hook-form';
+import type { FieldPath, FieldValues } from 'react-hook-form';
 
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import type { FormRule } from '@/services/constants/validationRules';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
+import { FormField, type FormFieldProps } from '@/ui/kit/forms/FormField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
-import { LegacyController, type LegacyControllerProps } from '@/ui/kit/forms/LegacyController';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { type AvailabilityCheck, useAvailability } from './useAvailability';
 
 type FieldSettings<Values extends FieldValues> = Omit<
-  LegacyControllerProps<Values, FieldPath<Values>>,
+  FormFieldProps<Values, FieldPath<Values>>,
   'name' | 'rules' | 'component' | 'error'
 >;
 
@@ -44,12 +44,10 @@ export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
   ...settings
 }: FieldInputWithAvailabilityCheckProps<Values>) {
   const { primary400 } = useAppTheme();
-  const { errors } = useFormState({ control: settings.control, name: fieldName, exact: true });
   const { validate, isChecking, isFree } = useAvailability(getIsAvailable, cannotUseError);
-  const lastError = (get(errors, fieldName) as { message?: string } | undefined)?.message;
 
   return (
-    <LegacyController
+    <FormField
       {...settings}
       name={fieldName}
       rules={{
@@ -62,7 +60,7 @@ export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
       component={(field) => {
         const isUnsettled = isChecking(field.value);
         // Until the answer comes the form keeps the error of the value before.
-        const error = isUnsettled ? undefined : lastError;
+        const error = isUnsettled ? undefined : field.error;
         return (
           <InputBase
             {...field}

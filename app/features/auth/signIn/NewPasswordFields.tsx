@@ -1,8 +1,8 @@
-import { useFormContext, useFormState } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 
 import { passwordValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 
 import { passwordFieldSettings } from './fieldSettings';
 
@@ -15,21 +15,19 @@ type NewPasswordFieldsProps = {
 export function NewPasswordFields({ onSubmitEditing }: NewPasswordFieldsProps) {
   const { errors: errorTexts, labels } = useLocale().translations.auth;
   const { control, getValues } = useFormContext<{ password: string; passwordAgain: string }>();
-  const { errors } = useFormState({ control });
   return (
     <>
-      <LegacyController
+      <FormField
         control={control}
         name="password"
         rules={passwordValidationRule}
         label={labels.password}
-        error={errors.password?.message}
         autoComplete="new-password"
         returnKeyType="next"
         testID="PASSWORD_INPUT"
         {...passwordFieldSettings}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="passwordAgain"
         rules={{
@@ -37,7 +35,6 @@ export function NewPasswordFields({ onSubmitEditing }: NewPasswordFieldsProps) {
           validate: (value) => value === getValues('password') || errorTexts.byLabel.samePassword,
         }}
         label={labels.repeatPassword}
-        error={errors.passwordAgain?.message}
         autoComplete="new-password"
         testID="PASSWORD_AGAIN_INPUT"
         onSubmitEditing={onSubmitEditing}

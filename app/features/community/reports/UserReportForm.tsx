@@ -5,6 +5,7 @@ import { minLengthValidationRule, requestReasonValidation } from '@/services/con
 import { useLocale } from '@/services/locale/useLocale';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
@@ -28,7 +29,6 @@ export function UserReportForm({ onSubmit }: UserReportFormProps) {
     mode: 'onChange',
     defaultValues: { reasonId: '', description: '' },
   });
-  const { isValid } = formState;
 
   return (
     <QueryView query={reasons} loading={listStateLoader} isCompact>
@@ -48,16 +48,16 @@ export function UserReportForm({ onSubmit }: UserReportFormProps) {
               />
             )}
           />
-          <Controller
+          <FormField
+            hasStar
             control={control}
             name="description"
             rules={minLengthValidationRule(SHORTEST_COMMENT)}
-            render={({ field, fieldState }) => (
-              <Textarea {...field} label={`${about.comment}*`} error={fieldState.error?.message} />
-            )}
+            label={about.comment}
+            component={(field) => <Textarea {...field} />}
           />
           <TypographicButton
-            isDisabled={!isValid}
+            isDisabled={!formState.isValid}
             isLoading={isSending}
             style={sharedLayoutStyles.mt8}
             onClick={() => void handleSubmit((complaint) => send(complaint))()}

@@ -1,4 +1,4 @@
-import { type Control, Controller } from 'react-hook-form';
+import type { Control } from 'react-hook-form';
 
 import { emailValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
@@ -29,6 +29,7 @@ export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
       {names.map(([name, label]) => (
         <FormField
           key={name}
+          hasStar
           control={control}
           name={name}
           rules={requiredValidationRule}
@@ -37,8 +38,15 @@ export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
           returnKeyType="next"
         />
       ))}
-      <FormField control={control} name="contactPhone" label={profile.phone} {...phoneFieldSettings} />
       <FormField
+        hasStar
+        control={control}
+        name="contactPhone"
+        label={profile.phone}
+        {...phoneFieldSettings}
+      />
+      <FormField
+        hasStar
         control={control}
         name="email"
         rules={emailValidationRule}
@@ -50,22 +58,20 @@ export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
         {myGarage.confirmOwner}
       </Typography>
       {photos.map(([name, label]) => (
-        <Controller
+        <FormField
           key={name}
           control={control}
           name={name}
           rules={requiredValidationRule}
-          render={({ field, fieldState: { error } }) => (
+          label={label}
+          component={(field) => (
             <Filepicker
-              value={field.value}
-              label={label}
-              error={error?.message}
+              {...field}
               fileSource={[FileSourceEnum.Camera]}
               limit={1}
               isReturnBinary
               isChangeLabel
-              containerStyle={error && sharedLayoutStyles.mb24}
-              onChange={field.onChange}
+              containerStyle={field.error && sharedLayoutStyles.mb24}
             />
           )}
         />

@@ -8,7 +8,7 @@ import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import type { InputBaseProps } from '@/ui/kit/forms/fieldTypes';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
@@ -24,7 +24,7 @@ interface CarEditFormProps {
   /** What the car has now. The field takes it also when it comes late. */
   presentText?: string;
   rules: FormRule;
-  field: Omit<InputBaseProps, 'value' | 'onBlur'>;
+  field: Omit<InputBaseProps, 'value' | 'onBlur'> & { label: string };
   isLoading: boolean;
   edit: ReturnType<typeof useCarEdit>;
 }
@@ -49,7 +49,6 @@ function Form({ prompt, presentText, rules, field, edit }: Omit<CarEditFormProps
     mode: 'onChange',
     defaultValues: { text: presentText ?? '' },
   });
-  const { errors, isValid } = formState;
 
   useEffect(() => {
     if (presentText) setValue('text', presentText, { shouldValidate: true });
@@ -58,10 +57,10 @@ function Form({ prompt, presentText, rules, field, edit }: Omit<CarEditFormProps
   return (
     <ScrollViewContainer isFlex isModal contentContainerStyle={[sharedLayoutStyles.gap16, paddingBottom]}>
       <Typography>{prompt}</Typography>
-      <LegacyController control={control} name="text" rules={rules} error={errors.text?.message} {...field} />
+      <FormField hasStar control={control} name="text" rules={rules} {...field} />
       <Spacer />
       <TypographicButton
-        isDisabled={!isValid}
+        isDisabled={!formState.isValid}
         isLoading={edit.isSaving}
         onClick={() => void handleSubmit(({ text }) => edit.save(text))()}
       >

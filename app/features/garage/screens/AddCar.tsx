@@ -10,6 +10,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ScrollViewContainer } from '@/ui/kit/keyboard/ScrollViewContainer';
@@ -34,7 +35,6 @@ export function AddCar() {
   const showError = useErrorToast();
   const form = useForm({ mode: 'onChange', defaultValues: getAddCarDefaults(useAuth().userData?.ext) });
   const { control, formState, getValues, handleSubmit } = form;
-  const { errors, isValid } = formState;
   const vinCheck = useVinCheck(form);
   const { send, isSending } = useAccessRequest();
 
@@ -74,12 +74,13 @@ export function AddCar() {
               />
             )}
           />
-          <LegacyController
+          <FormField
+            hasStar
             control={control}
             name="vIN"
             rules={vinValidationRule}
-            label={`${myGarage.vinNumber}*`}
-            error={errors.vIN?.message || vinCheck.error}
+            label={myGarage.vinNumber}
+            error={vinCheck.error}
             description={vinCheck.info}
             autoCapitalize="characters"
             autoCorrect={false}
@@ -101,7 +102,7 @@ export function AddCar() {
         />
         <TypographicButton
           isLoading={isSending}
-          isDisabled={isSending || !isValid || !!vinCheck.error}
+          isDisabled={isSending || !formState.isValid || !!vinCheck.error}
           onClick={() => void handleSubmit(askToConfirm)()}
         >
           {common.save}

@@ -35,7 +35,7 @@ export function CarRename() {
       prompt={myGarage.enterNewCarName}
       presentText={car?.mainInfo?.name}
       rules={requiredValidationRule}
-      field={{ label: `${myGarage.name}*`, returnKeyType: 'next', testID: 'CAR_NAME_INPUT' }}
+      field={{ label: myGarage.name, returnKeyType: 'next', testID: 'CAR_NAME_INPUT' }}
       isLoading={general.areCarsLoading}
       edit={edit}
     />

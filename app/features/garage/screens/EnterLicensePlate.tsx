@@ -35,7 +35,7 @@ export function EnterLicensePlate() {
       prompt={myGarage.enterNewCarLP}
       presentText={licensePlatePattern.test(plate) ? plate : undefined}
       rules={licensePlateValidationRule}
-      field={{ ...plateField, label: `${myGarage.licensePlate}*`, testID: 'LP_NUMBER_INPUT' }}
+      field={{ ...plateField, label: myGarage.licensePlate, testID: 'LP_NUMBER_INPUT' }}
       isLoading={general.areCarsLoading}
       edit={edit}
     />

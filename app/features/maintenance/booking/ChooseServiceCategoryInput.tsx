@@ -1,9 +1,9 @@
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import type { Control, FieldPath, FieldValues } from 'react-hook-form';
 
 import { useServiceCategoriesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useLocale } from '@/services/locale/useLocale';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
-import { InputBase } from '@/ui/kit/forms/InputBase';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
 interface CategoryInputProps<Values extends FieldValues> {
@@ -20,14 +20,15 @@ export function ChooseServiceCategoryInput<Values extends FieldValues>({
 }: CategoryInputProps<Values>) {
   const { carService } = useLocale().translations;
   const categories = useServiceCategoriesQuery();
-  const { field } = useController({ control, name, rules: { required: carService.chooseTypeOfOepair } });
 
   return (
     <>
-      <InputBase<number | null>
+      <FormField
+        showsError={false}
+        control={control}
+        name={name}
+        rules={{ required: carService.chooseTypeOfOepair }}
         label={carService.typeOfRepair}
-        value={field.value}
-        onChange={field.onChange}
         renderControl={(frame) => (
           <Dropdown
             {...frame}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Controller, useWatch, FormProvider } from 'react-hook-form';
+import { FormProvider, useWatch } from 'react-hook-form';
 
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { useServiceCategoriesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
@@ -16,7 +16,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
@@ -84,7 +84,6 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   const { send, isSending } = useBookVisit((date) => form.setValue('date', date), notificationTitle);
 
   const { control, formState, handleSubmit } = form;
-  const { errors } = formState;
   const hasDealer = !!useWatch({ control, name: 'location' });
   // Without the list a dealer that was asked for cannot be set, and the visit would land at another one.
   const needsDealer = dealers ? dealers.length > 0 : !!dealerPointId;
@@ -115,7 +114,8 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
 
   return (
     <FormProvider {...form}>
-      <LegacyController
+      <FormField
+        showsError={false}
         control={control}
         name="car"
         rules={{ required: carService.pleaseFillInRequestReason }}
@@ -131,24 +131,22 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
           />
         )}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="licencePlate"
         rules={licensePlateValidationRule}
         label={myGarage.vehicleRegistration}
-        error={errors.licencePlate?.message}
         {...plateField}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="location"
         rules={{ required: needsDealer && carService.selectDealer }}
         label={carService.dealer}
-        error={errors.location?.message}
         component={(field) => <ChooseDealerInput {...field} brand={brand} dealers={dealers} />}
       />
       <QueryView isCompact query={dealersQuery} loading={null} />
-      <LegacyController
+      <FormField
         control={control}
         name="mileage"
         rules={{
@@ -156,19 +154,18 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
           min: { value: 0, message: carService.pleaseFillInRequestReason },
         }}
         label={carService.mileage}
-        error={errors.mileage?.message}
         maxLength={7}
         getHasValue={hasNumber}
         renderControl={(field) => <NumberInput {...field} testID="MILEAGE_INPUT" />}
       />
       <ChooseServiceCategoryInput control={control} testID="SERVICE_CATEGORY" />
       <VisitMoment testID="SCHEDULE_SERVICE" />
-      <Controller
+      <FormField
         control={control}
         name="body"
-        render={({ field }) => (
-          <Textarea {...field} label={carService.additionalComments} testID="COMMENT_INPUT" />
-        )}
+        label={carService.additionalComments}
+        testID="COMMENT_INPUT"
+        component={(field) => <Textarea {...field} />}
       />
       <Spacer />
       {missing.length > 0 && (

@@ -16,6 +16,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
@@ -85,7 +86,6 @@ export function ContestRegistrationScreen() {
     defaultValues,
     mode: 'onChange',
   });
-  const { errors, isValid } = formState;
   useUserField(setValue, 'lastName', user?.last_name);
   useUserField(setValue, 'phoneNumber', user?.phone);
 
@@ -107,29 +107,20 @@ export function ContestRegistrationScreen() {
       renderTopBar={<HeaderWithBackButton text={contests.registration} />}
     >
       <ScrollViewContainer isFlex contentContainerStyle={[paddingBottom, sharedLayoutStyles.gap16]}>
-        <LegacyController
+        <FormField
           control={control}
           name="lastName"
           rules={requiredValidationRule}
           label={profile.lastName}
-          error={errors.lastName?.message}
           autoCapitalize="words"
         />
-        <LegacyController
-          control={control}
-          name="phoneNumber"
-          label={auth.labels.phone}
-          error={errors.phoneNumber?.message}
-          autoComplete="tel"
-          {...phoneFieldSettings}
-        />
-        <LegacyController
+        <FormField control={control} name="phoneNumber" label={auth.labels.phone} {...phoneFieldSettings} />
+        <FormField
           control={control}
           name="carModel"
           rules={requiredValidationRule}
           label={manual.model}
           placeholder={common.selectItem}
-          error={errors.carModel?.message}
           renderControl={(field) => (
             <Dropdown
               {...field}
@@ -141,18 +132,17 @@ export function ContestRegistrationScreen() {
           )}
         />
         <LegacyController
+          showsError
           control={control}
           name="location"
           rules={requiredValidationRule}
-          error={errors.location?.message}
           component={(field) => <ChooseDealerInput {...field} />}
         />
-        <LegacyController
+        <FormField
           control={control}
           name="linkToPost"
           rules={linkValidationRule}
           label={contests.linkToPost}
-          error={errors.linkToPost?.message}
           multiline
           isFixedHeight={false}
           isMaxHeight
@@ -170,7 +160,7 @@ export function ContestRegistrationScreen() {
         <ButtonWithText
           text={about.send}
           isLoading={isSending}
-          disabled={!isValid || isSending}
+          disabled={!formState.isValid || isSending}
           onPress={() => void handleSubmit((values) => send(values))()}
         />
       </ScrollViewContainer>

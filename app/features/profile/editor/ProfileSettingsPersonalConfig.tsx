@@ -24,7 +24,6 @@ export function ProfileSettingsPersonalConfig() {
         fieldName="phone"
         mode="phone"
         label={profile.phone}
-        autoComplete="tel"
         currentValue={getOwnPhone(userData?.ext)}
         cannotUseError={profile.phoneChange.cannotUsePhone}
       />

@@ -1,4 +1,3 @@
-import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
@@ -8,8 +7,7 @@ import { emailOptionalValidationRule, requiredValidationRule } from '@/services/
 import { useLocale } from '@/services/locale/useLocale';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { focusNextField } from '@/ui/kit/forms/focus/focusNextField';
-import { InputBase } from '@/ui/kit/forms/InputBase';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { Datepicker } from '@/ui/kit/pickers/Datepicker';
 import { usernameRegExp } from '@/ui/text/textLinks';
@@ -29,7 +27,6 @@ const nameSettings = { ...nextFieldSettings, autoCapitalize: 'words' } as const;
 export function PersonalDataConfig() {
   const { auth, profile } = useLocale().translations;
   const { userData } = useAuth();
-  const { errors } = useFormState<PersonalValues>({ name: 'email' });
   const { invalidUsername, usernameNotAvailable } = auth.errors.byLabel;
 
   const genders = [
@@ -54,51 +51,37 @@ export function PersonalDataConfig() {
         currentValue={userData?.ext?.username}
         cannotUseError={usernameNotAvailable}
       />
-      <LegacyController
+      <FormField
         {...nameSettings}
         name="firstName"
         label={profile.name}
         autoComplete="name-given"
         testID="NAME_INPUT"
       />
-      <LegacyController
-        {...nameSettings}
-        name="lastName"
-        label={profile.lastName}
-        autoComplete="name-family"
-      />
-      <LegacyController
-        {...nameSettings}
-        name="middleName"
-        label={profile.middleName}
-        autoComplete="name-middle"
-      />
-      <LegacyController
+      <FormField {...nameSettings} name="lastName" label={profile.lastName} autoComplete="name-family" />
+      <FormField {...nameSettings} name="middleName" label={profile.middleName} autoComplete="name-middle" />
+      <FormField
         {...nextFieldSettings}
         name="email"
         label={profile.email}
         autoCapitalize="none"
         autoComplete="email"
         rules={emailOptionalValidationRule}
-        error={errors.email?.message}
       />
-      <LegacyController<PersonalValues, 'aboutMe'>
+      <FormField<PersonalValues, 'aboutMe'>
         name="aboutMe"
-        component={({ ref, value, onChange, onBlur }) => (
-          <Textarea
-            {...{ ref, value, onChange, onBlur }}
-            autoCorrect
-            label={profile.setup.aboutMe}
-            returnKeyType="done"
-          />
-        )}
+        label={profile.setup.aboutMe}
+        autoCorrect
+        returnKeyType="done"
+        component={(field) => <Textarea {...field} />}
       />
-      <LegacyController<PersonalValues, 'gender'>
+      <FormField<PersonalValues, 'gender'>
         name="gender"
-        component={({ value, onChange }) => (
+        label={profile.gender}
+        component={({ label, value, onChange }) => (
           <RadioGroup
             isRow
-            label={profile.gender}
+            label={label}
             options={genders}
             value={value}
             getIsActive={(gender) => gender === value}
@@ -107,21 +90,16 @@ export function PersonalDataConfig() {
           />
         )}
       />
-      <LegacyController<PersonalValues, 'birthDate'>
+      <FormField<PersonalValues, 'birthDate'>
         name="birthDate"
-        component={({ value, onChange }) => (
-          <InputBase
-            label={profile.dateOfBirth}
-            value={value}
-            renderControl={({ accessibilityLabelledBy }) => (
-              <Datepicker
-                accessibilityLabelledBy={accessibilityLabelledBy}
-                value={value && readBirthDate(value)}
-                maximumDate={MAX_BIRTHDATE}
-                testID="BIRTH_DATE"
-                onChange={(day: Date) => onChange(writeBirthDate(day))}
-              />
-            )}
+        label={profile.dateOfBirth}
+        renderControl={({ value, onChange, accessibilityLabelledBy }) => (
+          <Datepicker
+            accessibilityLabelledBy={accessibilityLabelledBy}
+            value={value && readBirthDate(value)}
+            maximumDate={MAX_BIRTHDATE}
+            testID="BIRTH_DATE"
+            onChange={(day: Date) => onChange?.(writeBirthDate(day))}
           />
         )}
       />

@@ -38,6 +38,7 @@ export function AddDocument() {
     mode: 'onChange',
     defaultValues: { carId },
   });
+  const required = { control, hasStar: true, rules: requiredValidationRule };
   const cars = useCarsController().general.cars.flatMap(({ mainInfo }) =>
     mainInfo ? { value: String(mainInfo.id), label: String(mainInfo.name) } : [],
   );
@@ -68,16 +69,15 @@ export function AddDocument() {
       contentContainerStyle={[paddingBottomLayoutTopHorizontal, sharedLayoutStyles.gap32]}
     >
       <FormField
-        control={control}
+        {...required}
         name="type"
         label={texts.documentType}
-        rules={requiredValidationRule}
         renderControl={(field) => (
           <Dropdown {...field} options={types} valueField="value" labelField="label" returnValue />
         )}
       />
-      <FormField control={control} name="value" label={texts.documentNumber} rules={requiredValidationRule} />
-      <FormField control={control} name="name" label={texts.documentName} rules={requiredValidationRule} />
+      <FormField {...required} name="value" label={texts.documentNumber} />
+      <FormField {...required} name="name" label={texts.documentName} />
       {cars.length > 0 && (
         <FormField
           control={control}
@@ -89,14 +89,15 @@ export function AddDocument() {
         />
       )}
       <LegacyController
+        showsError
         control={control}
         name="files"
         rules={requiredValidationRule}
-        component={({ value, onChange }) => (
+        component={({ value, error, onChange }) => (
           <Filepicker
             multiple
             value={value}
-            error={formState.errors.files?.message}
+            error={error}
             fileType={FileControllerCreatePathEnum.UsersDocuments}
             onChange={(ids) => onChange((ids ?? []) as string[])}
           />

@@ -71,6 +71,7 @@ function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
         <FormField control={control} {...names.firstName} />
         <FormField control={control} {...names.middleName} />
         <FormField
+          hasStar
           control={control}
           name="phone"
           label={profile.phone}

@@ -55,13 +55,7 @@ export function VidodCardsActivationScreen() {
       <FormField control={control} {...names.firstName} />
       <FormField control={control} {...names.lastName} />
       <FormField control={control} {...names.middleName} />
-      <FormField
-        control={control}
-        name="phone"
-        label={auth.labels.phone}
-        autoComplete="tel"
-        {...phoneFieldSettings}
-      />
+      <FormField hasStar control={control} name="phone" label={auth.labels.phone} {...phoneFieldSettings} />
       <Spacer />
       <ButtonWithText
         text={common.connect}

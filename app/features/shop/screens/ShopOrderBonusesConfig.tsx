@@ -6,7 +6,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber } from '@/services/utils/numberFormats';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
@@ -50,14 +50,13 @@ export function ShopOrderBonusesConfig() {
       button={{ text: common.save, disabled: !formState.isValid, onPress: () => void save() }}
     >
       {/* The form judges a field when it appears, so a balance that comes later needs a new one. */}
-      <LegacyController
+      <FormField
         key={most}
         control={control}
         name="bonuses"
         label={common.use}
         keyboardType="number-pad"
         rules={{ max: { value: most, message: tooMany }, pattern: /^\d*$/ }}
-        error={formState.errors.bonuses?.message}
         onChange={clamp}
       />
       <QueryView isCompact query={balanceQuery} loading={listStateLoader} />

@@ -59,7 +59,7 @@ export function ShopOrderRecipientConfig() {
     return emailOptionalValidationRule.validate?.(email) ?? true;
   };
 
-  const nameField = { ...nameFieldSettings, control };
+  const nameField = { ...nameFieldSettings, control, hasStar: true };
 
   return (
     <SettingSheet
@@ -76,17 +76,12 @@ export function ShopOrderRecipientConfig() {
       <FormField {...nameField} name="patronymic" label={profile.middleName} autoComplete="additional-name" />
 
       <Heading style={styles.section}>{texts.contacts}</Heading>
+      <FormField hasStar control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
       <FormField
-        control={control}
-        name="phone"
-        label={profile.phone}
-        autoComplete="tel"
-        {...phoneFieldSettings}
-      />
-      <FormField
+        hasStar={needsEmail}
         control={control}
         name="email"
-        label={needsEmail ? `${profile.email}*` : profile.email}
+        label={profile.email}
         rules={{ validate: validateEmail }}
         returnKeyType="next"
         {...emailFieldSettings}

@@ -4,7 +4,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 
 import { SettingSheet } from '../checkout/SettingSheet';
@@ -25,7 +25,6 @@ export function ShopOrderReturnCancel() {
     mode: 'onTouched',
     defaultValues: { reason: '', comment: '', files: [] },
   });
-  const { errors, isValid } = formState;
   const { send, isSending } = useSendApplication(params);
 
   return (
@@ -34,16 +33,16 @@ export function ShopOrderReturnCancel() {
       title={isReturn ? texts.titleReturn : texts.titleCancel}
       button={{
         text: isReturn ? texts.returnButton : texts.cancelButton,
-        disabled: !isValid || isSending,
+        disabled: !formState.isValid || isSending,
         isLoading: isSending,
         onPress: () => void handleSubmit((values) => send(values))(),
       }}
     >
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="reason"
-        label={`${formatString(form.reason, isReturn ? form.reasonReturn : form.reasonCancel)}*`}
-        error={errors.reason?.message}
+        label={formatString(form.reason, isReturn ? form.reasonReturn : form.reasonCancel)}
         rules={requiredValidationRule}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={reasons} valueField="text" labelField="text" />
@@ -51,20 +50,14 @@ export function ShopOrderReturnCancel() {
         // A list is never left like a text field, which is when the form would look at it.
         onChange={() => void trigger('reason')}
       />
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="comment"
         rules={requiredValidationRule}
-        component={({ value, onChange, onBlur }) => (
-          <Textarea
-            label={`${form.comment}*`}
-            maxLength={MAX_COMMENT_LENGTH}
-            error={errors.comment?.message}
-            value={value}
-            onChange={onChange}
-            onBlur={onBlur}
-          />
-        )}
+        label={form.comment}
+        maxLength={MAX_COMMENT_LENGTH}
+        component={(field) => <Textarea {...field} />}
       />
       {isReturn && <ShopOrderReturnCancelFiles control={control} name="files" />}
     </SettingSheet>

@@ -48,6 +48,7 @@ export function ShopOrderUserAddress() {
 
   const field = {
     control,
+    hasStar: true,
     rules: requiredValidationRule,
     returnKeyType: 'search',
     autoCapitalize: 'sentences',

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type UseFormReturn, useFormState, useWatch } from 'react-hook-form';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import type { ShopModelBenefit } from '@/api/shop/ShopModelInfoApi';
@@ -10,7 +10,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { FormField } from '@/ui/kit/forms/FormField';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { useUserField } from '@/ui/kit/forms/useUserField';
 
@@ -25,7 +24,6 @@ interface CheckoutFieldsProps extends Pick<UseFormReturn<CheckoutForm>, 'control
 /** Who books, where, and for which benefit. Starts with what is known of the signed-in user. */
 export function CheckoutFields({ control, setValue, places, benefits }: CheckoutFieldsProps) {
   const { arvel, checkout, profile } = useLocale().translations;
-  const { errors } = useFormState({ control });
   const [city, benefit] = useWatch({ control, name: ['region', 'benefit'] });
 
   const user = useAuth().userData?.ext;
@@ -46,6 +44,7 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
 
   const renderName = (name: 'first_name' | 'last_name' | 'patronymic', label: string) => (
     <FormField
+      hasStar
       control={control}
       name={name}
       rules={requiredValidationRule}
@@ -61,29 +60,28 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
       {renderName('first_name', profile.name)}
       {renderName('last_name', profile.lastName)}
       {renderName('patronymic', profile.middleName)}
-      <LegacyController
+      <FormField
         control={control}
         name="region"
         rules={requiredValidationRule}
         label={checkout.city}
-        error={errors.region?.message}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={places.options} valueField="value" labelField="label" />
         )}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="dealership"
         rules={requiredValidationRule}
         label={arvel.choseDealer}
-        error={errors.dealership?.message}
         isDisabled={!city}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={dealerships} valueField="id" labelField="name" />
         )}
       />
-      <FormField control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
+      <FormField hasStar control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
       <FormField
+        hasStar
         control={control}
         name="email"
         rules={emailValidationRule}
@@ -92,7 +90,7 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
         returnKeyType="next"
       />
       {!!benefits?.length && (
-        <LegacyController
+        <FormField
           control={control}
           name="benefit"
           label={checkout.benefitLabel}

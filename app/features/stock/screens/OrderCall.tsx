@@ -94,10 +94,10 @@ export function OrderCall() {
         <NameInput control={control} setValue={setValue} />
         <PhoneFormInput control={control} setValue={setValue} />
         <LegacyController
+          showsError
           control={control}
           name="location"
           rules={requiredValidationRule}
-          error={formState.errors.location?.message}
           component={(field) => <ChooseDealerInput {...field} />}
         />
         <Spacer />

@@ -10,6 +10,7 @@ import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
@@ -43,7 +44,6 @@ export function ScheduleTestdrive() {
       agree: false,
     },
   });
-  const { errors, isValid } = formState;
   const hasAgreed = useWatch({ control, name: 'agree' });
   const submit = handleSubmit((values) => send({ ...values, ...choice }));
 
@@ -58,32 +58,23 @@ export function ScheduleTestdrive() {
       <Typography size={14} colorVariant="SecondaryText">
         {NOTE}
       </Typography>
-      <LegacyController
+      <FormField
         control={control}
         name="name"
         rules={requiredValidationRule}
         label={profile.name}
-        error={errors.name?.message}
         autoCapitalize="words"
         testID="NAME_INPUT"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="surname"
         rules={requiredValidationRule}
         label={profile.lastName}
-        error={errors.surname?.message}
         autoCapitalize="words"
         testID="SURNAME_INPUT"
       />
-      <LegacyController
-        control={control}
-        name="phone"
-        label={profile.phone}
-        error={errors.phone?.message}
-        autoComplete="tel"
-        {...phoneFieldSettings}
-      />
+      <FormField control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
       <CarAndDealer {...choice} isDue={hasAgreed} />
       <View>
         <Typography fontWeight={600}>{about.comment}</Typography>
@@ -105,7 +96,7 @@ export function ScheduleTestdrive() {
         testID="SCHEDULE_TESTDRIVE_BUTTON"
         text={arvel.scheduleTestdrive}
         isLoading={isSending}
-        disabled={!isValid || choice.lacksModel || choice.lacksDealer || isSending}
+        disabled={!formState.isValid || choice.lacksModel || choice.lacksDealer || isSending}
         onPress={() => void submit()}
       />
     </FullScreenBackLayout>

@@ -20,7 +20,6 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { FormField } from '@/ui/kit/forms/FormField';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
@@ -81,7 +80,6 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
     mode: 'onTouched',
     defaultValues: { phone: useAuth().userData?.ext.phone ?? '', cityId: '', agree: false },
   });
-  const { errors, isValid } = formState;
 
   const { send, isSending } = useSend(
     ({ phone, cityId: city }: { phone: string; cityId: string }) =>
@@ -123,13 +121,12 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
   return (
     <>
       <Typography>{text}</Typography>
-      <FormField control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
-      <LegacyController
+      <FormField hasStar control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
+      <FormField
         control={control}
         name="cityId"
         rules={requiredValidationRule}
         label={checkout.city}
-        error={errors.cityId?.message}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={cities} valueField="value" labelField="label" />
         )}
@@ -146,7 +143,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
         testID="CALL_ME_BTN"
         text={callMe}
         isLoading={isSending}
-        disabled={!isValid || isSending}
+        disabled={!formState.isValid || isSending}
         onPress={() => void handleSubmit((values) => send(values))()}
       />
       <ActionCallbackModal {...options} isVisible={isVisible} />

@@ -79,7 +79,6 @@ export function AskQuestion() {
       agree: false,
     },
   });
-  const { isValid } = formState;
   const typedVin = useWatch({ control, name: 'vin' });
   const vin = hasCars ? car.picked?.id : typedVin;
   // Cars that come late take the place of the typed VIN, and the form does not judge itself anew when a field goes.
@@ -127,20 +126,16 @@ export function AskQuestion() {
     >
       <HotLines />
       <FormField
+        hasStar
         control={control}
         name="name"
         rules={requiredValidationRule}
         label={profile.name}
         autoCapitalize="words"
       />
+      <FormField hasStar control={control} name="phone" label={profile.phone} {...phoneFieldSettings} />
       <FormField
-        control={control}
-        name="phone"
-        label={profile.phone}
-        autoComplete="tel"
-        {...phoneFieldSettings}
-      />
-      <FormField
+        hasStar
         control={control}
         name="email"
         rules={emailValidationRule}
@@ -153,6 +148,7 @@ export function AskQuestion() {
         <>
           <BrandPicker isNotNullable value={brand} setValue={setBrand} />
           <FormField
+            hasStar
             control={control}
             name="vin"
             rules={vinValidationRule}
@@ -178,6 +174,7 @@ export function AskQuestion() {
         <PickField label={`${askQuestion.reason}*`} choice={subject.reason} />
       )}
       <FormField
+        hasStar
         control={control}
         name="question"
         rules={minLengthValidationRule(MIN_QUESTION_LENGTH)}
@@ -190,7 +187,7 @@ export function AskQuestion() {
       <ButtonWithText
         text={about.send}
         isLoading={isSending}
-        disabled={!isValid || !chosen || isSending}
+        disabled={!formState.isValid || !chosen || isSending}
         onPress={() => void submit()}
       />
     </FullScreenBackLayout>

@@ -64,7 +64,6 @@ export function WriteToDevelopers() {
       agree: false,
     },
   });
-  const { isValid } = formState;
 
   const { send, isSending } = useSend(write, {
     onSuccess: () => {
@@ -93,6 +92,7 @@ export function WriteToDevelopers() {
         ]}
       >
         <FormField
+          hasStar
           control={control}
           name="name"
           rules={requiredValidationRule}
@@ -101,6 +101,7 @@ export function WriteToDevelopers() {
           testID="NAME_INPUT"
         />
         <FormField
+          hasStar
           control={control}
           name="email"
           rules={emailValidationRule}
@@ -109,6 +110,7 @@ export function WriteToDevelopers() {
           {...emailFieldSettings}
         />
         <FormField
+          hasStar
           control={control}
           name="subject"
           rules={requiredValidationRule}
@@ -119,6 +121,7 @@ export function WriteToDevelopers() {
           {about.comment}
         </Typography>
         <FormField
+          hasStar
           control={control}
           name="description"
           rules={requestReasonValidation}
@@ -131,7 +134,7 @@ export function WriteToDevelopers() {
         <ButtonWithText
           text={common.save}
           isLoading={isSending}
-          disabled={!isValid || isSending}
+          disabled={!formState.isValid || isSending}
           onPress={() => void submit()}
         />
       </FullScreenBackLayout>

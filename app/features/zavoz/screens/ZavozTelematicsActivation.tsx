@@ -41,7 +41,6 @@ export function ZavozTelematicsActivation() {
     defaultValues: { vin, cardCode: '' },
     mode: 'onTouched',
   });
-  const { isValid } = formState;
   const submit = () => void handleSubmit((values) => activate({ vin: values.vin, code: values.cardCode }))();
 
   return (
@@ -49,6 +48,7 @@ export function ZavozTelematicsActivation() {
       <ScrollViewContainer isFlex contentContainerStyle={[paddingBottom, sharedLayoutStyles.gap8]}>
         <FakeInput label={profile.phone} value={prettifyPhone(phone)} />
         <FormField
+          hasStar
           {...codeSettings}
           control={control}
           name="vin"
@@ -56,6 +56,7 @@ export function ZavozTelematicsActivation() {
           label={calculatorTO.modelsStep.vinPlaceholder}
         />
         <FormField
+          hasStar
           {...codeSettings}
           control={control}
           name="cardCode"
@@ -84,7 +85,7 @@ export function ZavozTelematicsActivation() {
         <ButtonWithText
           text={activation.button}
           isLoading={isActivating}
-          disabled={!isValid || isActivating}
+          disabled={!formState.isValid || isActivating}
           onPress={submit}
         />
       </ScrollViewContainer>

@@ -8,7 +8,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -41,21 +41,22 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
       agree: false,
     },
   });
-  const { errors, isValid } = formState;
   const subjectType = useWatch({ control, name: 'subjectType' });
 
   const senderFields = [
     { name: 'lastName', label: profile.lastName, autoComplete: 'family-name' },
     {
       name: 'firstName',
-      label: `${profile.name}*`,
+      hasStar: true,
+      label: profile.name,
       autoComplete: 'given-name',
       rules: requiredValidationRule,
     },
     { name: 'middleName', label: profile.middleName, autoComplete: 'additional-name' },
     {
       name: 'email',
-      label: `${profile.email}*`,
+      hasStar: true,
+      label: profile.email,
       rules: requiredValidationRule,
       ...emailFieldSettings,
     },
@@ -67,21 +68,20 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
         {telematics.support.hint}
       </Typography>
       {senderFields.map((field) => (
-        <LegacyController
+        <FormField
           key={field.name}
           control={control}
-          error={errors[field.name]?.message}
           autoCapitalize="words"
           returnKeyType="next"
           {...field}
         />
       ))}
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="subjectType"
         rules={requiredValidationRule}
-        label={`${about.topic}*`}
-        error={errors.subjectType?.message}
+        label={about.topic}
         renderControl={(field) => (
           <Dropdown
             {...field}
@@ -98,32 +98,27 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
         }}
       />
       {subjectType === Other && (
-        <LegacyController
+        <FormField
+          hasStar
           control={control}
           name="subject"
           rules={{
             validate: (subject, values) =>
               values.subjectType !== Other || !!subject || carService.pleaseFillInRequestReason,
           }}
-          label={`${about.topic}*`}
-          error={errors.subject?.message}
+          label={about.topic}
           autoCapitalize="sentences"
           testID="SUBJECT_FIELD"
         />
       )}
-      <Controller
+      <FormField
+        hasStar
         control={control}
         name="text"
         rules={requiredValidationRule}
-        render={({ field }) => (
-          <Textarea
-            {...field}
-            label={`${about.describeYourQuestion}*`}
-            error={errors.text?.message}
-            testID="TEXT_AREA"
-            containerStyle={sharedLayoutStyles.mb24}
-          />
-        )}
+        label={about.describeYourQuestion}
+        testID="TEXT_AREA"
+        component={(field) => <Textarea {...field} containerStyle={sharedLayoutStyles.mb24} />}
       />
       <Controller
         control={control}
@@ -137,7 +132,7 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
       <ButtonWithText
         text={arvel.sendRequest}
         isLoading={isSending}
-        disabled={!isValid || isSending}
+        disabled={!formState.isValid || isSending}
         onPress={() => void handleSubmit((values) => onSubmit(values))()}
       />
     </>

@@ -5,11 +5,11 @@ import { TelematicsPayloadDtoLanguageEnum } from '@/api/users/enumerations';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
-import { getAutoCompleteProps } from '@/services/utils/inputs';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { SwitchWithText } from '@/ui/kit/choices/SwitchWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { InputBase } from '@/ui/kit/forms/InputBase';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
@@ -43,7 +43,7 @@ export function ZeltoTelematicsActivation() {
       language: (currentLocale === 'ru' ? Russian : English) as TelematicsPayloadDtoLanguageEnum,
     },
   });
-  const { errors, isSubmitting, isValid } = formState;
+  const { isSubmitting, isValid } = formState;
 
   const submit = handleSubmit(({ phone, isMain, language }) =>
     navigation.navigate(
@@ -62,16 +62,9 @@ export function ZeltoTelematicsActivation() {
       testID="ZELTO_ACTIVATION"
     >
       {!isBulk && <VinField vin={params.vin} {...vinCheck} />}
-      <LegacyController
-        control={control}
-        name="phone"
-        label={auth.labels.phone}
-        error={errors.phone?.message}
-        {...phoneFieldSettings}
-        {...getAutoCompleteProps('tel', 'telephoneNumber')}
-      />
+      <FormField control={control} name="phone" label={auth.labels.phone} {...phoneFieldSettings} />
       {isBulk ? (
-        <LegacyController
+        <FormField
           control={control}
           name="language"
           label={lang.changeLanguage}

@@ -1,9 +1,7 @@
-import { useController } from 'react-hook-form';
-
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { InputBase } from '@/ui/kit/forms/InputBase';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 
 import { MAX_CHARGE_DURATION } from '../constants';
@@ -22,24 +20,17 @@ export function ZeltoTelematicsChargeEdit() {
 function DurationField() {
   const { formatString, telematics } = useLocale().translations;
   const { duration, maxDuration, negativeDuration } = telematics.chargeSchedule.edit;
-  const { field, fieldState } = useController<ScheduleForm, 'duration'>({
-    name: 'duration',
-    rules: {
-      ...requiredValidationRule,
-      min: { value: 0, message: negativeDuration },
-      max: { value: MAX_CHARGE_DURATION, message: formatString(maxDuration, MAX_CHARGE_DURATION) },
-    },
-  });
-
   return (
-    <InputBase<ScheduleForm['duration']>
+    <FormField<ScheduleForm, 'duration'>
+      name="duration"
+      rules={{
+        ...requiredValidationRule,
+        min: { value: 0, message: negativeDuration },
+        max: { value: MAX_CHARGE_DURATION, message: formatString(maxDuration, MAX_CHARGE_DURATION) },
+      }}
       label={duration}
-      value={field.value}
-      error={fieldState.error?.message}
       getHasValue={hasNumber}
       renderControl={(control) => <NumberInput {...control} />}
-      onChange={field.onChange}
-      onBlur={field.onBlur}
     />
   );
 }

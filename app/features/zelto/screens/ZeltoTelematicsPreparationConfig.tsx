@@ -9,7 +9,7 @@ import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Row } from '@/ui/kit/cards/Row';
 import { SwitcherWithIcon } from '@/ui/kit/choices/SwitcherWithIcon';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -86,12 +86,11 @@ export function ZeltoTelematicsPreparationConfigScreen() {
           isSending={isSending}
           onSubmit={submit}
         >
-          <LegacyController
+          <FormField
             control={form.control}
             name="name"
             rules={requiredValidationRule}
             label={preparation.edit.name}
-            error={form.formState.errors.name?.message}
             autoCapitalize="sentences"
             isDisabled={isSending}
           />

@@ -7,6 +7,7 @@ import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { SwitcherWithIcon } from '@/ui/kit/choices/SwitcherWithIcon';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
@@ -34,7 +35,6 @@ export function ZeltoTelematicsReportProblem() {
   const { photos, send, isSending, isUploadingLog } = useProblemReport();
 
   const { control, formState, handleSubmit } = useForm({ defaultValues, mode: 'onTouched' });
-  const { errors, isValid } = formState;
 
   return (
     <FullScreenBackLayout
@@ -44,12 +44,11 @@ export function ZeltoTelematicsReportProblem() {
       contentContainerStyle={paddingBottomHorizontalGrow}
       renderTopBar={<HeaderWithBackButton text={title} />}
     >
-      <LegacyController
+      <FormField
         control={control}
         name="problem"
         rules={requiredValidationRule}
         label={select}
-        error={errors.problem?.message}
         isDisabled={reasonsState.status !== 'ready'}
         customIcon={
           reasonsState.status === 'loading' && <ActivityIndicator size={24} colorVariant="primary400" />
@@ -68,13 +67,13 @@ export function ZeltoTelematicsReportProblem() {
       />
       <QueryFailure isCompact state={reasonsState} />
       <LegacyController
+        showsError
         control={control}
         name="description"
         rules={maxLengthValidationRule(MAX_DESCRIPTION_LENGTH)}
         testID="TEXT_AREA"
         accessibilityLabel={describe}
         placeholder={describe}
-        error={errors.description?.message}
         multiline
         isFixedHeight={false}
         isMaxHeight
@@ -100,7 +99,7 @@ export function ZeltoTelematicsReportProblem() {
       <ButtonWithText
         text={common.save}
         isLoading={isSending}
-        disabled={!isValid || reasons.isLoading || isSending}
+        disabled={!formState.isValid || reasons.isLoading || isSending}
         onPress={() => void handleSubmit((values) => send(values))()}
       />
     </FullScreenBackLayout>

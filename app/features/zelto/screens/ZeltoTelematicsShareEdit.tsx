@@ -9,7 +9,7 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -66,7 +66,7 @@ function AccessForm({ features }: { features: ZeltoShareableFeature[] }) {
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const save = useSaveAccess();
 
-  const { control, formState, handleSubmit, setValue } = useForm({
+  const { control, handleSubmit, setValue } = useForm({
     mode: 'onTouched',
     defaultValues: getShareAccessDefaultValues(features, item, user),
   });
@@ -90,12 +90,11 @@ function AccessForm({ features }: { features: ZeltoShareableFeature[] }) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[contentAboveFooter, sharedLayoutStyles.pt16, sharedLayoutStyles.gap12]}
       >
-        <LegacyController
+        <FormField
           control={control}
           name="phone"
           label={auth.labels.phone}
-          error={formState.errors.phone?.message ?? lookUp.error}
-          autoComplete="tel"
+          error={lookUp.error}
           readOnly={!!item}
           {...phoneFieldSettings}
           onChange={lookUp.searchSoon}

@@ -1,4 +1,4 @@
-import { type Control, useController, useFormState } from 'react-hook-form';
+import { type Control, useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ListRemoteItemsBodyChooseTypeEnum } from '@/api/telematics/enumerations';
@@ -8,7 +8,7 @@ import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Datepicker } from '@/ui/kit/pickers/Datepicker';
 import { getFullName } from '@/ui/text/personNames';
@@ -54,12 +54,11 @@ export function UserField({ control, isSearching }: FieldProps & { isSearching: 
 
 export function PeriodFields({ control }: FieldProps) {
   const { about, formatString, system, telematics } = useLocale().translations;
-  const { errors } = useFormState({ control });
   const { start, stop } = telematics.shareAccess.edit;
   const { invalidStartDate, invalidEndDate } = system.validation;
 
   const renderDate = (name: 'startDate' | 'endDate', other: typeof name, label: string, message: string) => (
-    <LegacyController
+    <FormField
       control={control}
       name={name}
       rules={{
@@ -69,7 +68,6 @@ export function PeriodFields({ control }: FieldProps) {
           form.startDate < form.endDate || formatString(message, form[other].toLocaleDateString()),
       }}
       label={label}
-      error={errors[name]?.message}
       testID={`SHARE_ACCESS.${name}`}
       style={sharedLayoutStyles.flexSameSize}
       renderControl={(field) => <Datepicker {...field} />}

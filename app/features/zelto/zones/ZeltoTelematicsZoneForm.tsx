@@ -1,4 +1,4 @@
-import { Controller, useFormContext, useFormState, useWatch } from 'react-hook-form';
+import { Controller, useFormContext, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { EFbodyListAlarmTypeEnum, EFbodyListFenceTypeEnum } from '@/api/telematics/enumerations';
@@ -8,7 +8,8 @@ import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
+import { InputBase } from '@/ui/kit/forms/InputBase';
 import { hasNumber, NumberInput, type NumberInputValue } from '@/ui/kit/forms/NumberInput';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -40,7 +41,6 @@ export function ZeltoTelematicsZoneForm() {
   const { contentAboveFooter } = useZeltoTelematicsSharedStyles();
   const { SecondaryText } = useAppTheme();
   const { control } = useFormContext<ZoneFormValues>();
-  const { errors } = useFormState({ control });
   const zoneType = useWatch({ control, name: 'zoneType' });
 
   const shapes = [
@@ -54,36 +54,35 @@ export function ZeltoTelematicsZoneForm() {
 
   return (
     <ScrollView contentContainerStyle={contentAboveFooter} keyboardShouldPersistTaps="handled">
-      <LegacyController
+      <FormField
         control={control}
         name="name"
         rules={requiredValidationRule}
         label={myGarage.name}
-        error={errors.name?.message}
         autoCapitalize="sentences"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="zoneType"
         rules={requiredValidationRule}
         label={texts.edit.zoneType}
-        error={errors.zoneType?.message}
         getHasValue={hasNumber}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={shapes} labelField="label" valueField="value" />
         )}
       />
       {zoneType === Round && (
-        <LegacyController
+        <FormField
           control={control}
           name="radius"
           rules={{ validate: (radius, values) => values.zoneType !== Round || getRadiusError(radius) }}
           label={texts.edit.radius}
           description={formatString(texts.edit.allowedRadius, MIN_RADIUS, MAX_RADIUS)}
-          error={errors.radius?.message}
-          errorStyle={!errors.radius && { color: SecondaryText }}
           getHasValue={hasNumber}
           renderControl={(field) => <NumberInput {...field} />}
+          component={(field) => (
+            <InputBase {...field} errorStyle={!field.error && { color: SecondaryText }} />
+          )}
         />
       )}
       <Typography accessibilityRole="header" fontWeight={600} style={styles.heading}>

@@ -2,18 +2,15 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  emailValidationRule,
-  passwordValidationRule,
-  phoneValidationRule,
-} from '@/services/constants/validationRules';
+import { emailValidationRule, passwordValidationRule } from '@/services/constants/validationRules';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { PHONE_MASK } from '@/ui/kit/forms/formats/phoneMask';
+import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Input } from '@/ui/kit/forms/Input';
 import { InputBase } from '@/ui/kit/forms/InputBase';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { NameInput } from '@/ui/kit/forms/NameInput';
+import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 import { SearchInput } from '@/ui/kit/forms/SearchInput';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -26,7 +23,7 @@ const LONG_ERROR =
   'Пользователь с такими данными уже существует. Проверьте номер телефона или восстановите доступ к своему профилю';
 
 function SampleForm() {
-  const { control, setValue, handleSubmit, formState } = useForm({
+  const { control, setValue, handleSubmit } = useForm({
     mode: 'onTouched',
     defaultValues: {
       name: '',
@@ -37,43 +34,29 @@ function SampleForm() {
       comment: '',
     },
   });
-  const { errors } = formState;
   return (
     <>
       <NameInput control={control} setValue={setValue} />
-      <LegacyController
-        control={control}
-        name="phone"
-        rules={phoneValidationRule(11)}
-        label="Телефон"
-        error={errors.phone?.message}
-        mask={PHONE_MASK}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        returnKeyType="next"
-      />
-      <LegacyController
+      <FormField hasStar control={control} name="phone" label="Телефон" {...phoneFieldSettings} />
+      <FormField
         control={control}
         name="email"
         rules={emailValidationRule}
         label="Электронная почта"
-        error={errors.email?.message}
-        keyboardType="email-address"
-        autoComplete="email"
         returnKeyType="next"
+        {...emailFieldSettings}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="password"
         rules={passwordValidationRule}
         label="Пароль"
         type="password"
-        error={errors.password?.message}
         maxLength={20}
         autoComplete="new-password"
         returnKeyType="next"
       />
-      <LegacyController
+      <FormField
         control={control}
         name="price"
         label="Цена до"
@@ -81,12 +64,11 @@ function SampleForm() {
           <Input {...field} type="money" options={{ precision: 0, unit: '₽' }} keyboardType="number-pad" />
         )}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="comment"
-        component={({ value, onChange, onBlur, ref }) => (
-          <Textarea ref={ref} label="Комментарий" value={value} onChange={onChange} onBlur={onBlur} />
-        )}
+        label="Комментарий"
+        component={(field) => <Textarea {...field} />}
       />
       <ButtonWithText
         text="Отправить"

@@ -1,29 +1,28 @@
-import { useFormState, type FieldPath, type FieldValues } from 'react-hook-form';
-
-import type { FormRule } from '@/services/constants/validationRules';
+import type { FieldPath, FieldValues } from 'react-hook-form';
 
 import { LegacyController, type LegacyControllerProps } from './LegacyController';
 
-type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
-  LegacyControllerProps<Values, Name>,
-  'rules'
-> & {
+export type FormFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+> = LegacyControllerProps<Values, Name> & {
   label: string;
-  rules?: FormRule;
+  /** Marks the field as required: not every form does. */
+  hasStar?: boolean;
 };
 
-/** A field that shows its own error, and a star when it is mandatory. */
+/** A labelled field of a form that shows its own validation error. */
 export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
   label,
+  hasStar = false,
   ...field
 }: FormFieldProps<Values, Name>) {
-  const formState = useFormState({ control: field.control, name: field.name });
   return (
     <LegacyController
+      showsError
       testID={`FIELD.${field.name}`}
       {...field}
-      label={field.rules?.required ? `${label}*` : label}
-      error={field.control?.getFieldState(field.name, formState).error?.message}
+      label={hasStar ? `${label}*` : label}
     />
   );
 }

@@ -27,16 +27,20 @@ export type LegacyControllerProps<Values extends FieldValues, Name extends Field
   Omit<InputBaseProps<FieldPathValue<Values, Name>>, 'value' | 'onBlur'> & {
     /** Called as a function with the field's properties; draws an `InputBase` by default. */
     component?: (props: BoundFieldProps<FieldPathValue<Values, Name>>) => ReactElement;
+    /** Passes the field's validation error on. The caller's own `error` then shows only while there is none. */
+    showsError?: boolean;
     /** Both handlers run after the form's own. */
     onBlur?: (event?: unknown) => void;
   };
 
-/** Binds a component to one field of a form. Errors are the caller's to pass on. */
+/** Binds a component to one field of a form. */
 export function LegacyController<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,
   rules,
   component = (props) => <InputBase {...props} />,
+  showsError = false,
+  error,
   onChange,
   onBlur,
   ...settings
@@ -46,11 +50,12 @@ export function LegacyController<Values extends FieldValues, Name extends FieldP
       control={control}
       name={name}
       rules={rules}
-      render={({ field }) =>
+      render={({ field, fieldState }) =>
         component({
           // The form moves the focus to the first field with an error.
           ref: field.ref,
           ...(settings as object),
+          error: (showsError && fieldState.error?.message) || error,
           value: field.value,
           onChange: (value) => {
             field.onChange(value);

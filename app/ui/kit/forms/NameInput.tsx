@@ -4,8 +4,8 @@ import { useAuth } from '@/services/auth/useAuth';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 
+import { FormField } from './FormField';
 import { Input } from './Input';
-import { LegacyController } from './LegacyController';
 import { useUserField } from './useUserField';
 
 const MAX_LENGTH = 25;
@@ -28,7 +28,8 @@ export function NameInput<Values extends FieldValues>({
   useUserField(setValue, name, useAuth().userData?.ext.first_name);
 
   return (
-    <LegacyController
+    <FormField
+      showsError={false}
       control={control}
       name={name}
       rules={requiredValidationRule}

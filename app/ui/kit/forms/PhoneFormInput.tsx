@@ -5,7 +5,7 @@ import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 
 import { PHONE_MASK } from './formats/phoneMask';
-import { LegacyController } from './LegacyController';
+import { FormField } from './FormField';
 import type { UserFieldProps } from './NameInput';
 import { useUserField } from './useUserField';
 
@@ -19,7 +19,8 @@ export function PhoneFormInput<Values extends FieldValues>({
   useUserField(setValue, name, useAuth().userData?.ext.phone);
 
   return (
-    <LegacyController
+    <FormField
+      showsError={false}
       control={control}
       name={name}
       rules={requiredValidationRule}

@@ -1,4 +1,5 @@
 import { phoneValidationRule } from '@/services/constants/validationRules';
+import { getAutoCompleteProps } from '@/services/utils/inputs';
 
 import { PHONE_DIGITS, PHONE_MASK } from './formats/phoneMask';
 
@@ -7,6 +8,7 @@ export const phoneFieldSettings = {
   rules: phoneValidationRule(PHONE_DIGITS),
   mask: PHONE_MASK,
   keyboardType: 'phone-pad',
+  ...getAutoCompleteProps('tel', 'telephoneNumber'),
   returnKeyType: 'next',
   testID: 'PHONE_INPUT',
 } as const;

@@ -17,7 +17,7 @@ import { useLicencePlateField } from '@/services/utils/inputs';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
@@ -67,12 +67,11 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
   return (
     <>
       {cars.length === 0 && <CarLinkOffer query={query} model={carModel.name} />}
-      <LegacyController
+      <FormField
         control={control}
         name="car"
         rules={requiredValidationRule}
         label={carService.auto}
-        error={errors.car?.message}
         renderControl={(field) => (
           <Dropdown
             {...field}
@@ -86,20 +85,18 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
           setValue('licensePlate', car?.licensePlate ?? '', { shouldDirty: true, shouldValidate: true })
         }
       />
-      <LegacyController
+      <FormField
         control={control}
         name="licensePlate"
         rules={licensePlateValidationRule}
         label={myGarage.vehicleRegistration}
-        error={errors.licensePlate?.message}
         {...plateField}
       />
-      <LegacyController
+      <FormField
         control={control}
         name="location"
         rules={requiredValidationRule}
         label={carService.dealer}
-        error={errors.location?.message}
         component={(field) => (
           <ChooseDealerInput {...field} brand={BrandConfigEnum.Arvel} dealers={dealers} hideHeaderOnMap />
         )}

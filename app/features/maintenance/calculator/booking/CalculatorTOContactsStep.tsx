@@ -10,7 +10,7 @@ import {
 import { useLocale } from '@/services/locale/useLocale';
 import { useLicencePlateField } from '@/services/utils/inputs';
 import { Checkbox } from '@/ui/kit/choices/Checkbox';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { nameFieldSettings } from '@/ui/kit/forms/nameFieldSettings';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
 
@@ -28,11 +28,12 @@ export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
   const plateField = useLicencePlateField();
   useEffect(() => void trigger(FIELDS), [trigger]);
 
+  const nameField = { ...nameFieldSettings, hasStar: true };
   const settings = {
-    lastName: { ...nameFieldSettings, label: `${profile.lastName}*`, autoComplete: 'family-name' },
-    firstName: { ...nameFieldSettings, label: `${profile.name}*`, autoComplete: 'given-name' },
-    patronymic: { ...nameFieldSettings, label: `${profile.middleName}*`, autoComplete: 'additional-name' },
-    phone: { ...phoneFieldSettings, label: `${profile.phone}*`, autoComplete: 'tel' },
+    lastName: { ...nameField, label: profile.lastName, autoComplete: 'family-name' },
+    firstName: { ...nameField, label: profile.name, autoComplete: 'given-name' },
+    patronymic: { ...nameField, label: profile.middleName, autoComplete: 'additional-name' },
+    phone: { ...phoneFieldSettings, label: profile.phone, hasStar: true },
     email: {
       label: profile.email,
       rules: emailOptionalValidationRule,
@@ -41,7 +42,12 @@ export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
       autoCorrect: false,
       returnKeyType: 'next',
     },
-    licensePlate: { ...plateField, label: `${myGarage.licensePlate}*`, rules: licensePlateValidationRule },
+    licensePlate: {
+      ...plateField,
+      label: myGarage.licensePlate,
+      hasStar: true,
+      rules: licensePlateValidationRule,
+    },
     vin: {
       label: calculatorTO.modelsStep.vinPlaceholder,
       rules: lengthValidationRule(VIN_LENGTH),
@@ -61,13 +67,7 @@ export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
       }
     >
       {FIELDS.map((name) => (
-        <LegacyController
-          key={name}
-          {...settings[name]}
-          control={control}
-          name={name}
-          error={errors[name]?.message}
-        />
+        <FormField key={name} {...settings[name]} control={control} name={name} />
       ))}
     </StepPage>
   );

@@ -9,7 +9,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
@@ -61,7 +61,7 @@ export function CalculatorTOModelsStep({ setNextStep }: StepProps) {
         <Typography size={18} style={sharedLayoutStyles.mv16}>
           {texts.title}
         </Typography>
-        <LegacyController
+        <FormField
           control={control}
           name="vinSearch"
           label={texts.vinPlaceholder}

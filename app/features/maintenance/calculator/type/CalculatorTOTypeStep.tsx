@@ -5,7 +5,7 @@ import { useDebouncedCallback } from 'use-debounce';
 import type { LSCalculatorCarVersion } from '@/api/garage/calculatorRecords';
 import { useLocale } from '@/services/locale/useLocale';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
-import { LegacyController } from '@/ui/kit/forms/LegacyController';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
@@ -44,17 +44,18 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
 
   return (
     <StepPage button={{ disabled: !toTypeId || !versionId, onPress: setNextStep }} gap={8}>
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="versionId"
-        label={`${texts.version}*`}
+        label={texts.version}
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={versions} labelField="Descr" valueField="VersionId" />
         )}
         onChange={() => change(NO_TYPE)}
       />
       {numbers.map(({ scale, ...field }) => (
-        <LegacyController
+        <FormField
           key={field.name}
           {...field}
           control={control}
@@ -64,10 +65,11 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
           onChange={(value) => followTyping(scale, value)}
         />
       ))}
-      <LegacyController
+      <FormField
+        hasStar
         control={control}
         name="toTypeId"
-        label={`${texts.chooseType}*`}
+        label={texts.chooseType}
         isDisabled={!versionId || types.length === 0}
         renderControl={(field) => (
           <Dropdown

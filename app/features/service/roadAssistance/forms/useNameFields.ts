@@ -6,12 +6,14 @@ export function useNameFields() {
   const { profile } = useLocale().translations;
   return {
     firstName: {
+      hasStar: true,
       name: 'firstName',
       label: profile.name,
       autoComplete: 'given-name',
       rules: requiredValidationRule,
     },
     lastName: {
+      hasStar: true,
       name: 'lastName',
       label: profile.lastName,
       autoComplete: 'family-name',

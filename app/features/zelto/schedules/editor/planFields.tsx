@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form';
 
 import { requiredValidationRule } from '@/services/constants/validationRules';
-import { InputBase } from '@/ui/kit/forms/InputBase';
+import { FormField } from '@/ui/kit/forms/FormField';
 import { Timepicker } from '@/ui/kit/pickers/Timepicker';
 
 import { PlanSwitch } from '../list/planCardParts';
@@ -9,18 +9,13 @@ import { PlanSwitch } from '../list/planCardParts';
 /* Fields of the form around them, which every editor of a plan has. */
 
 export function StartTimeField({ label, isDisabled }: { label: string; isDisabled?: boolean }) {
-  const { field, fieldState } = useController<{ startTime: Date }>({
-    name: 'startTime',
-    rules: requiredValidationRule,
-  });
   return (
-    <InputBase<Date>
+    <FormField<{ startTime: Date }, 'startTime'>
+      name="startTime"
+      rules={requiredValidationRule}
       label={label}
-      value={field.value}
-      error={fieldState.error?.message}
       isDisabled={isDisabled}
       renderControl={(control) => <Timepicker {...control} minuteInterval={5} />}
-      onChange={field.onChange}
     />
   );
 }
