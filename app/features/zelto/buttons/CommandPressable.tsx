@@ -23,7 +23,6 @@ import {
 } from '@/ui/kit/buttons/buttonStyleVariants';
 import { heldStyle, type HoldEvents, useHoldToConfirm } from '@/ui/kit/buttons/useHoldToConfirm';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { useLayout } from '@/ui/kit/layout/useLayout';
 import type { ThemeColors } from '@/ui/theme/appTheme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
@@ -63,8 +62,6 @@ const getColorMap = (theme: ThemeColors): Partial<Record<ButtonStyleKey, string>
 
 const AnimatedPressable = Animated.createAnimatedComponent(PressableArea);
 
-const toNumber = (length: unknown) => (typeof length === 'number' ? length : 0);
-
 /** The body of a telematics button: its colours, and the border that closes while it is held. */
 export function CommandPressable({
   isActive,
@@ -88,7 +85,6 @@ export function CommandPressable({
 }: CommandPressableProps) {
   const { secondary100 } = useAppTheme();
   const colors = useUIKitTheme('TelematicsButton-colorMap', getColorMap);
-  const measured = useLayout();
   const fillDuration = delayLongPress ?? DEFAULT_PROGRESS_DURATION;
   const { isPressed, handlers } = useHoldToConfirm({
     ...pressableProps,
@@ -117,25 +113,19 @@ export function CommandPressable({
     [restColor, pressedColor],
   );
 
-  const width = toNumber(layoutStyle.width) || measured.width;
-  const height = toNumber(layoutStyle.height) || measured.height;
-
   return (
     <AnimatedPressable
       hitSlop={sizeVariant === ButtonIconSizeEnum.Small ? UXTapZone : undefined}
       android_ripple={{ color: rippleColor, foreground }}
-      onLayout={measured.onLayout}
       {...getSelectedProps(isActive)}
       {...pressableProps}
       {...(onConfirm ? handlers : plainHandlers)}
       disabled={!isTouchable}
       style={[sharedLayoutStyles.center, heldStyle, layoutStyle, background, style]}
     >
-      {onConfirm && width > 0 && height > 0 && (
+      {onConfirm && (
         <ButtonProgressIndicator
-          width={width}
-          height={height}
-          borderRadius={toNumber(layoutStyle.borderRadius)}
+          borderRadius={layoutStyle.borderRadius}
           elementBorderWidth={layoutStyle.borderWidth}
           isPressedSharedValue={isPressed}
           progressDuration={fillDuration}

@@ -63,7 +63,7 @@ export interface TelematicsButtonProps extends PassedOn, HoldEvents {
 
   sizeVariant?: ButtonIconSizeEnum;
   styleVariant?: ButtonStyleVariantEnum;
-  /** In place of the size's own. Width and height are measured unless both are given. */
+  /** In place of the size's own. */
   layoutStyle?: ViewStyle;
   rippleColor?: string;
   /** The ripple lies over the content. */

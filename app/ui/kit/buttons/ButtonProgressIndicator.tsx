@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   interpolate,
   type SharedValue,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import Svg, { LinearGradient, Stop } from 'react-native-svg';
 
+import { useLayout } from '@/ui/kit/layout/useLayout';
 import { AnimatedPath } from '@/ui/kit/vectors/animatedVectors';
 import { Defs } from '@/ui/media/artwork/Defs';
 import { useGradientId } from '@/ui/media/artwork/useGradientId';
@@ -25,12 +26,7 @@ export const DEFAULT_PROGRESS_DURATION = 750;
 
 const STROKE_WIDTH = 4;
 
-export interface ButtonProgressIndicatorProps {
-  /** Size and corner radius of the button. */
-  width: number;
-  height: number;
-  borderRadius: number;
-  elementBorderWidth?: number;
+interface ProgressBorderProps {
   /** True while the button is held. */
   isPressedSharedValue: SharedValue<boolean>;
   progressDuration?: number;
@@ -38,20 +34,47 @@ export interface ButtonProgressIndicatorProps {
   progressColor?: string;
 }
 
+export interface ButtonProgressIndicatorProps extends ProgressBorderProps {
+  /** Of the button. */
+  borderRadius: ViewStyle['borderRadius'];
+  /** Width of the button's own border. */
+  elementBorderWidth?: number;
+}
+
 /**
  * A border that grows clockwise around a button while it is held and runs back when it is let go.
- * Belongs among the children of the button.
+ * Belongs among the children of the button, which it fills and measures.
  */
 export function ButtonProgressIndicator({
+  borderRadius,
+  elementBorderWidth = 0,
+  ...border
+}: ButtonProgressIndicatorProps) {
+  const { onLayout, width, height } = useLayout();
+  return (
+    // Absolute children are placed inside the button's own border.
+    <View style={[styles.box, { inset: -elementBorderWidth }]} onLayout={onLayout}>
+      {width > 0 && height > 0 && (
+        <ProgressBorder
+          {...border}
+          width={Math.round(width)}
+          height={Math.round(height)}
+          borderRadius={typeof borderRadius === 'number' ? borderRadius : 0}
+        />
+      )}
+    </View>
+  );
+}
+
+function ProgressBorder({
   width,
   height,
   borderRadius,
-  elementBorderWidth = 0,
   isPressedSharedValue,
   progressDuration = DEFAULT_PROGRESS_DURATION,
   initAnimationDuration = DEFAULT_PROGRESS_INIT_DURATION,
   progressColor,
-}: ButtonProgressIndicatorProps) {
+}: ProgressBorderProps & { width: number; height: number; borderRadius: number }) {
   const { isLight } = useAppTheme();
   const color = progressColor || (isLight ? styleColors.mainBlue : DARK_COLORS.primary400);
   const gradientId = useGradientId();
@@ -83,7 +106,6 @@ export function ButtonProgressIndicator({
   }));
   const dotProps = useAnimatedProps(() => ({ strokeOpacity: opacity.get() }));
 
-  const edge = -8 - elementBorderWidth;
   const half = { strokeWidth: STROKE_WIDTH, strokeDasharray: [halfPerimeter, halfPerimeter] };
 
   return (
@@ -92,7 +114,7 @@ export function ButtonProgressIndicator({
       height={canvasHeight}
       viewBox={`0 0 ${canvasWidth} ${canvasHeight}`}
       fill="none"
-      style={[styles.canvas, { top: edge, left: edge }]}
+      style={[styles.canvas]}
     >
       <Defs>
         <LinearGradient id={gradientId('right')} x1="0" y1="0" x2="0" y2="1">
@@ -128,5 +150,6 @@ export function ButtonProgressIndicator({
 }
 
 const styles = StyleSheet.create({
-  canvas: { position: 'absolute', margin: 2, overflow: 'visible', zIndex: 999, pointerEvents: 'none' },
+  box: { position: 'absolute', zIndex: 999, pointerEvents: 'none' },
+  canvas: { position: 'absolute', top: -8, left: -8, margin: 2, overflow: 'visible' },
 });
