@@ -108,6 +108,26 @@ journey('a new comment is in sight under a thread of which only the beginning wa
   await untilSeen(findButton(comment, 'Answer'));
 });
 
+journey('a new comment is in sight under a thread of 400', async (app) => {
+  const { page } = app;
+  const ask = await prepareStart(app, {});
+  for (let count = 0; count < 400; count++) {
+    // Rows of very different heights, which the list cannot estimate.
+    const comment = 'Ещё одна дорога, ещё одна собака. '.repeat(1 + (count % 7) * 3);
+    await ask('/community/v3/posts/post-3/comments', { comment });
+  }
+  await start(app, {});
+  await openRoute(page, 'PostComments', { postId: 'post-3' });
+  await page.getByTestId('COMMENT').first().waitFor();
+  await page.getByTestId('COMMENT_INPUT').fill('И кот!');
+  await page.getByTestId('SEND_MESSAGE_BUTTON').click();
+  const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
+  await untilSeen(findButton(comment, 'Answer'));
+  // Not only on the way past it.
+  await untilStill(comment);
+  await untilSeen(findButton(comment, 'Answer'));
+});
+
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of (404|500)/, /net::ERR_.*\/community\/v3\/posts\//);

@@ -55,7 +55,7 @@ function Answers({ currentComment, ...shared }: CommentProps) {
             {list.map((answer) => (
               <Comment key={answer.id} {...shared} currentComment={answer} parentComment={currentComment} />
             ))}
-            <ThreadEnd parentId={currentComment.id} isLoading={answers.isFetching} />
+            <ThreadEnd parentId={currentComment.id} />
           </>
         )}
       </QueryView>

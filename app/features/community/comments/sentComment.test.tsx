@@ -1,47 +1,47 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { View } from 'react-native';
+import type { LayoutChangeEvent, View } from 'react-native';
 
 import { useSentComment } from './sentComment';
 
 const SCREEN = 800;
 
-/** Of the page's geometry, all that the hook asks for. */
-function makeThread(contentHeight: number) {
-  const thread = { contentHeight, offset: 0 };
-  const viewAt = (getTop: () => number, height: number) =>
-    ({
-      measureInWindow: (tell: (...place: number[]) => void) => tell(0, getTop(), 390, height),
-    }) as unknown as View;
-  return {
-    thread,
-    end: viewAt(() => thread.contentHeight - thread.offset, 0),
-    list: {
-      getNativeScrollRef: () => viewAt(() => 0, SCREEN),
+/** A list that reports its content as taller the more of its rows are rendered. */
+function showThread() {
+  const thread = { height: 1000, offset: 0 };
+  const end = {
+    measureLayout: (_content: View, tell: (...place: number[]) => void) => tell(0, thread.height, 390, 0),
+  } as unknown as View;
+  const { result } = renderHook(() => useSentComment());
+  const { listProps } = result.current;
+  Object.assign(listProps.ref, {
+    current: {
+      getNativeScrollRef: () => ({ getInnerViewRef: () => ({}) }),
       scrollToOffset: ({ offset }: { offset: number }) => (thread.offset = offset),
     },
+  });
+  listProps.onLayout({ nativeEvent: { layout: { height: SCREEN } } } as LayoutChangeEvent);
+  const grow = (height: number) => {
+    thread.height = height;
+    listProps.onContentSizeChange();
   };
+  const send = () => {
+    act(() => result.current.setSentTo(''));
+    act(() => result.current.sentComment?.keepInSight(end));
+  };
+  return { thread, send, grow, touch: listProps.onTouchStart };
 }
 
-test('a sent comment stays in sight while a slow phone still draws the rows above it', () => {
-  jest.useFakeTimers();
-  const { thread, end, list } = makeThread(1000);
-  const { result } = renderHook(() => useSentComment());
-  const { ref, onScroll } = result.current.listProps;
-  Object.assign(ref, { current: list });
-  const spend = (time: number) =>
-    act(() => {
-      jest.advanceTimersByTime(time);
-      onScroll({ nativeEvent: { contentOffset: { y: thread.offset } } } as Parameters<typeof onScroll>[0]);
-    });
-
-  act(() => result.current.setSentTo(''));
-  act(() => result.current.sentComment?.reveal(end));
-  // By now the end has been found in place.
-  spend(200);
-  for (const contentHeight of [1800, 3500]) {
-    thread.contentHeight = contentHeight;
-    spend(300);
+test('a sent comment stays in sight while the rows above it are rendered, until the user touches the list', () => {
+  const { thread, send, grow, touch } = showThread();
+  grow(1200);
+  expect(thread.offset).toBe(0);
+  send();
+  expect(thread.offset).toBe(1200 - SCREEN);
+  for (const height of [1800, 40_000]) {
+    grow(height);
+    expect(thread.offset).toBe(height - SCREEN);
   }
-  expect(thread.contentHeight - thread.offset).toBe(SCREEN);
-  jest.useRealTimers();
+  touch();
+  grow(50_000);
+  expect(thread.offset).toBe(40_000 - SCREEN);
 });

@@ -55,7 +55,7 @@ export function PostComments() {
             ListHeaderComponent={
               post && <PostCommentShortDescription post={post} onHashtagPress={openHashtag} />
             }
-            ListFooterComponent={<ThreadEnd isLoading={comments.isFetching} />}
+            ListFooterComponent={<ThreadEnd />}
             ListEmptyComponent={
               <QueryView
                 query={comments}
