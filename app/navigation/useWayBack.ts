@@ -57,19 +57,21 @@ export function useWayBack() {
 
 /**
  * Takes a result of `returnTo` out of the screen's parameters and hands it over once, so that the same pick can
- * come again. `name` is the screen's own route and serves the types.
+ * come again. `name` is the screen's own route and serves the types. The result waits in the parameters until the
+ * screen `canTake` it.
  */
 export function useRouteResult<Name extends AppRouteName, Key extends keyof Params<Name>>(
   _name: Name,
   key: Key,
   onResult: (result: Exclude<Params<Name>[Key], undefined>) => unknown,
+  canTake = true,
 ): void {
   const navigation = useAppNavigation();
   const result = (useRoute().params as Params<Name> | undefined)?.[key];
   const take = useEffectEvent(() => {
-    if (result === undefined) return;
+    if (result === undefined || !canTake) return;
     navigation.dispatch(CommonActions.setParams({ [key]: undefined }));
     onResult(result as Exclude<Params<Name>[Key], undefined>);
   });
-  useEffect(() => take(), [result]);
+  useEffect(() => take(), [result, canTake]);
 }

@@ -5,6 +5,7 @@ import assert from 'node:assert/strict';
 import { untilDisabled } from '../../support/buttons';
 import { chooseOption, getCalculator } from '../../support/calculator';
 import { closeDialog } from '../../support/forms';
+import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { startAt } from '../../support/startAt';
@@ -199,4 +200,19 @@ journey('a VIN of the other brand leads to its models, and a dealer without a pr
   await screen.getByRole('button', { name: texts.arvel.choseDealer }).click();
   await closeDialog(app, dealerStep.noPriceTitle);
   await atStep(3);
+});
+
+journey('a dealer that the route names is picked once its price has come', async (app) => {
+  const { page, texts } = app;
+  const { screen, next, atStep } = getCalculator(page, texts);
+  await startAt(app, 'CalculatorTO', { dealerPointId: 4202 }, { user: 'guest' });
+  await screen.getByLabel(texts.calculatorTO.modelsStep.vinPlaceholder).fill('XLNY23C31P0000102');
+  await next.click();
+  await screen.getByText(/^Y23 /).waitFor();
+  await chooseOption(page, texts.calculatorTO.typeStep.chooseType, 'ТО-2');
+  const sendPrices = await holdBack(page, '**/GetMaintenancePrice*');
+  await next.click();
+  await atStep(3);
+  sendPrices();
+  await atStep(4);
 });

@@ -38,7 +38,7 @@ export function CalculatorTODealerStep({ setNextStep }: StepProps) {
     change({ dealerPointId });
     whenIdle(setNextStep);
   };
-  useRouteResult('CalculatorTO', 'dealerPointId', (id) => pick(Number(id)));
+  useRouteResult('CalculatorTO', 'dealerPointId', (id) => pick(Number(id)), !!dealerCosts);
 
   const map = useRef<MapHandle>(null);
   const show = (point: MapPoint, zoom: number) => map.current?.moveCamera(point, { zoom, duration: 0.4 });
