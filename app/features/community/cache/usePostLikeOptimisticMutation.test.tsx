@@ -2,13 +2,20 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+
 import { usePostsListInfinityQuery } from '../postQueries';
-import { usePostLikeOptimisticMutation } from './usePostLikeOptimisticMutation';
+import { usePostLikeOptimisticMutation, usePostWithPendingLike } from './usePostLikeOptimisticMutation';
 
 type Waiting = { id: string; isLike: boolean; answer: () => void; fail: () => void };
 
 /** A service that answers a like only when the test lets it. */
-const mockService = { liked: new Set<string>(), waiting: [] as Waiting[], isReadable: true };
+const mockService = {
+  liked: new Set<string>(),
+  waiting: [] as Waiting[],
+  isReadable: true,
+  feedIsSent: undefined as Promise<void> | undefined,
+};
 
 jest.mock('@/services/analytics/analyticsTracking', () => ({ trackAnalyticsEvent: jest.fn() }));
 jest.mock('@/services/backend/registry/community', () => {
@@ -27,14 +34,17 @@ jest.mock('@/services/backend/registry/community', () => {
           const isLike = mockService.liked.has(id);
           return { id, isLike, amountLikes: isLike ? 4 : 3 };
         });
+        await mockService.feedIsSent;
         return { data: { data } };
       },
     },
   };
 });
 
+const loading = { id: '' } as CommunityPostResponse;
+
 async function showFeed() {
-  Object.assign(mockService, { liked: new Set(), waiting: [], isReadable: true });
+  Object.assign(mockService, { liked: new Set(), waiting: [], isReadable: true, feedIsSent: undefined });
   const client = new QueryClient({
     defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
   });
@@ -43,7 +53,7 @@ async function showFeed() {
   );
   const { result, rerender } = renderHook(
     (postId: string) => ({
-      post: usePostsListInfinityQuery({}).data?.pages[0]?.data[0],
+      post: usePostWithPendingLike(usePostsListInfinityQuery({}).data?.pages[0]?.data[0] ?? loading),
       like: usePostLikeOptimisticMutation(postId).mutate,
     }),
     { wrapper, initialProps: 'a' },
@@ -63,7 +73,7 @@ async function showFeed() {
     return request;
   };
   const whenAllIsDone = () => waitFor(() => expect(client.isMutating()).toBe(0));
-  return { press, settleNext, expectHeart, whenAllIsDone, reuseRow: rerender };
+  return { client, press, settleNext, expectHeart, whenAllIsDone, reuseRow: rerender };
 }
 
 it('sends quick presses one after the other for their own post, and the last one holds', async () => {
@@ -100,5 +110,18 @@ it('keeps the like that a post had before a failed double tap', async () => {
   await press(true);
   await settleNext('fail');
   await whenAllIsDone();
+  await expectHeart(true);
+});
+
+it('keeps a like when the response of an earlier read arrives after it', async () => {
+  const { client, press, settleNext, expectHeart, whenAllIsDone } = await showFeed();
+  let sendFeed = () => {};
+  mockService.feedIsSent = new Promise((resolve) => (sendFeed = resolve));
+  void client.refetchQueries();
+  mockService.isReadable = false;
+  await press(true);
+  await settleNext('answer');
+  await whenAllIsDone();
+  await act(async () => sendFeed());
   await expectHeart(true);
 });

@@ -1,86 +1,72 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 import { View } from 'react-native';
 
+import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { PostV3Api } from '@/services/backend/registry/community';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
-import { refreshQueries } from '@/services/query/refreshQueries';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ChoicePressable } from '@/ui/kit/choices/ChoicePressable';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { createPressLedger } from '../cache/createPressLedger';
-import { getPostByIdQueryKey, getPostsListQueryKey } from '../postQueries';
+import { getPendingChange, useOptimisticMutation, usePendingChange } from '../cache/optimisticMutation';
+import { getPostByIdQueryKey, getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
 
 type Pins = { isAttached: boolean; isAdvertising: boolean };
 
-const presses = createPressLedger<Pins>();
 const icons = { isAttached: IconEnum.PinOne, isAdvertising: IconEnum.PinTime };
+
+const toPins = ({ isAttached, isAdvertising }: Partial<Pins>): Pins => ({
+  isAttached: !!isAttached,
+  isAdvertising: !!isAdvertising,
+});
 
 export interface PostPinedProps extends Partial<Pins> {
   canPinFirst?: boolean;
-  /** Each press is saved in this post at once. */
+  /** Each tap is saved in this post at once. */
   postId?: string;
-  /** Takes the presses instead, for a form that sends them later. */
+  /** Takes the taps instead, for a form that sends them later. */
   onChangeValue?: (field: keyof Pins, value: boolean) => void;
-}
-
-/** A switch's own position, which follows `given` whenever that changes. */
-function useSwitch(given?: boolean) {
-  const [isOn, setIsOn] = useState(!!given);
-  const [lastGiven, setLastGiven] = useState(given);
-  if (given !== lastGiven) {
-    setLastGiven(given);
-    if (given !== undefined) setIsOn(given);
-  }
-  return { isOn, setIsOn };
 }
 
 /** The two ways in which an official account keeps a post in sight. */
 export function PostPined({
-  isAttached,
-  isAdvertising,
   canPinFirst = false,
-  postId,
+  postId: givenPostId = '',
   onChangeValue,
+  ...givenPins
 }: PostPinedProps) {
   const { officialPost } = useLocale().translations.community;
   const client = useQueryClient();
   const showError = useErrorToast();
-  const switches = { isAttached: useSwitch(isAttached), isAdvertising: useSwitch(isAdvertising) };
+  const postId = onChangeValue ? '' : givenPostId;
+  const postKey = getPostByIdQueryKey(postId);
+  const savedPins = toPins(usePostByIdQuery(postId).data ?? givenPins);
 
-  const { mutate: save } = useMutation({
-    // One after the other: each request carries both switches.
-    scope: { id: `community-pins-${postId}` },
-    mutationFn: ({ id, pins }: { id: string; pins: Pins }) =>
-      PostV3Api.communityPostV3ControllerUpdate(id, pins),
+  const mutationKey = ['community', 'pins', postId];
+  const { mutate: save } = useOptimisticMutation<Pins>({
+    mutationKey,
+    mutationFn: (pins) => PostV3Api.communityPostV3ControllerUpdate(postId, pins),
     onError: (failure) => showError(getFailureText(failure)),
-    onSettled: (_answer, failure, { id, pins }) => {
-      const held = presses.settle(id, failure ? undefined : pins);
-      if (!held) return;
-      switches.isAttached.setIsOn(held.isAttached);
-      switches.isAdvertising.setIsOn(held.isAdvertising);
-      void refreshQueries(client, [getPostByIdQueryKey(id), getPostsListQueryKey()]);
-    },
+    queries: [{ queryKey: postKey, exact: true }, { queryKey: getPostsListQueryKey() }],
+    store: (pins) =>
+      client.setQueryData<CommunityPostResponse>(postKey, (post) => post && { ...post, ...pins }),
   });
+  const shownPins = usePendingChange<Pins>(mutationKey) ?? savedPins;
 
   const toggle = (field: keyof Pins) => {
-    const value = !switches[field].isOn;
-    switches[field].setIsOn(value);
-    if (onChangeValue) return onChangeValue(field, value);
-    if (!postId) return;
-    const before = { isAttached: switches.isAttached.isOn, isAdvertising: switches.isAdvertising.isOn };
-    presses.open(postId, before);
-    save({ id: postId, pins: { ...before, [field]: value } });
+    const pins = getPendingChange<Pins>(client, mutationKey) ?? savedPins;
+    const value = !pins[field];
+    if (onChangeValue) onChangeValue(field, value);
+    else if (postId) save({ ...pins, [field]: value });
   };
 
   const renderSwitch = (field: keyof Pins) => (
     <ChoicePressable
       accessibilityRole="checkbox"
-      isChosen={switches[field].isOn}
+      isChosen={shownPins[field]}
       activeOpacity={0.8}
       style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap8]}
       onPress={() => toggle(field)}
@@ -88,7 +74,7 @@ export function PostPined({
       <Typography
         icon={icons[field]}
         size={32}
-        colorVariant={switches[field].isOn ? 'primary400' : 'secondary400'}
+        colorVariant={shownPins[field] ? 'primary400' : 'secondary400'}
       />
       <Typography size={14}>{officialPost[field]}</Typography>
     </ChoicePressable>

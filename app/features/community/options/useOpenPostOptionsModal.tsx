@@ -17,6 +17,7 @@ import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { useChangeFollowing } from '../people/followActions';
+import { getPostByIdQueryKey } from '../postQueries';
 import { useOpenComplainPostModal } from '../reports/useOpenComplainPostModal';
 import { getAllPostsQueryKeys } from '../searchQueries';
 import { choosePostOptions } from './choosePostOptions';
@@ -62,6 +63,9 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
 
   return async () => {
     const options = choosePostOptions(post, { isAuth, id: myProfileId });
+    // The pins in the sheet follow the cached post. With an update time of 0 it is still fetched.
+    if (options.canPin)
+      client.setQueryData(getPostByIdQueryKey(id), (cached) => cached ?? post, { updatedAt: 0 });
     const { type } = await showActionModal({
       render: ({ handleModalHide }) => (
         <OptionsModal

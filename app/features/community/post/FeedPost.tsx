@@ -12,7 +12,10 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { usePostLikeOptimisticMutation } from '../cache/usePostLikeOptimisticMutation';
+import {
+  usePostLikeOptimisticMutation,
+  usePostWithPendingLike,
+} from '../cache/usePostLikeOptimisticMutation';
 import { PostMedia } from '../media/PostMedia';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 import { PostActions } from './PostActions';
@@ -41,7 +44,12 @@ interface FeedPostProps {
 }
 
 /** One post, wherever posts are listed. */
-export const FeedPost = memo(function FeedPost({ post, onHashtagPress, isDetail = false }: FeedPostProps) {
+export const FeedPost = memo(function FeedPost({
+  post: cachedPost,
+  onHashtagPress,
+  isDetail = false,
+}: FeedPostProps) {
+  const post = usePostWithPendingLike(cachedPost);
   const { community } = useLocale().translations;
   const { commonBGWithShadow } = useThemedStyles();
   const navigation = useAppNavigation();

@@ -3,9 +3,8 @@ import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/en
 
 export type Marks = Pick<CommunityPostCommentResponse, 'mark' | 'amountLikes' | 'amountDislikes'>;
 
-/** The user has one mark at most: pressing it takes it back, pressing the other replaces it. */
-export function applyMark({ mark: last, amountLikes, amountDislikes }: Marks, pressed: Mark): Marks {
-  const mark = pressed === last ? undefined : pressed;
+/** The user has one mark at most, so a new one replaces the other. */
+export function applyMark({ mark: last, amountLikes, amountDislikes }: Marks, mark: Mark | undefined): Marks {
   const change = (kind: Mark) => Number(mark === kind) - Number(last === kind);
   return {
     mark,

@@ -1,10 +1,11 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
 import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/enumerations';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 
 import { applyMark, type Marks } from './applyMark';
+import { getPendingChange, useOptimisticMutation, usePendingChange } from '../../cache/optimisticMutation';
 import { getPostCommentsQueryKey } from '../../postQueries';
 
 const operations = {
@@ -18,12 +19,13 @@ const operations = {
   },
 } as const;
 
-interface MarkRequest {
+interface MarkChange {
   pressed: Mark;
-  marks: Marks;
+  /** The new mark; none when the pressed one is taken back. */
+  mark: Mark | undefined;
 }
 
-/** Optimistic: shows the newest pending request, else `stored`, which is what the service has confirmed. */
+/** Returns the marks to show and the handler of both buttons. `stored` are those of the cached comment. */
 export function useMarkComment(
   commentId: string,
   postId: string,
@@ -33,32 +35,23 @@ export function useMarkComment(
   const client = useQueryClient();
   const list = { queryKey: getPostCommentsQueryKey(postId, parentId), exact: true };
   const mutationKey = ['community', 'mark', commentId];
-  const pending = { mutationKey, status: 'pending' } as const;
 
-  const { mutate: send } = useMutation({
+  const { mutate: send } = useOptimisticMutation<MarkChange>({
     mutationKey,
-    // In order, so that the last tap is also the last request.
-    scope: { id: mutationKey.join() },
-    mutationFn: ({ pressed, marks }: MarkRequest) =>
-      CommentsV3Api[operations[pressed][marks.mark ? 'set' : 'remove']](commentId),
-    onSuccess: async (_answer, { marks }) => {
-      // A fetch that started before the request would bring the old marks.
-      await client.cancelQueries(list);
-      client.setQueriesData<CommunityPostCommentResponse[]>(list, (comments) =>
-        comments?.map((comment) => (comment.id === commentId ? { ...comment, ...marks } : comment)),
-      );
-    },
-    onSettled: () => void client.invalidateQueries(list),
+    mutationFn: ({ pressed, mark }) => CommentsV3Api[operations[pressed][mark ? 'set' : 'remove']](commentId),
+    queries: [list],
+    store: ({ mark }) =>
+      client.setQueryData<CommunityPostCommentResponse[]>(list.queryKey, (comments) =>
+        comments?.map((comment) =>
+          comment.id === commentId ? { ...comment, ...applyMark(comment, mark) } : comment,
+        ),
+      ),
   });
 
-  const requests = useMutationState({
-    filters: pending,
-    select: ({ state }) => (state.variables as MarkRequest).marks,
-  });
-  const mark = (pressed: Mark) => {
-    const newest = client.getMutationCache().findAll(pending).at(-1)?.state.variables as
-      MarkRequest | undefined;
-    send({ pressed, marks: applyMark(newest?.marks ?? stored, pressed) });
+  const pending = usePendingChange<MarkChange>(mutationKey);
+  const press = (pressed: Mark) => {
+    const { mark } = getPendingChange<MarkChange>(client, mutationKey) ?? stored;
+    send({ pressed, mark: mark === pressed ? undefined : pressed });
   };
-  return { ...(requests.at(-1) ?? stored), press: mark };
+  return { ...(pending ? applyMark(stored, pending.mark) : stored), press };
 }
