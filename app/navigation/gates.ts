@@ -30,4 +30,5 @@ export const beginBootstrap = bootstrap.close;
 export const finishBootstrap = bootstrap.open;
 export const waitForBootstrap = bootstrap.wait;
 
-export const waitForAutoNavigationAllowed = whenUnblocked;
+/** For what opens nothing yet, like the report of a pressed push: it need not wait for the policies. */
+export const waitForAutoNavigationAllowed = () => whenUnblocked('start', 'sign-in', 'lock', 'sign-out');

@@ -32,11 +32,11 @@ export function unblock(by: Blocker): void {
   listeners.forEach((listener) => listener());
 }
 
-/** Resolves once nothing blocks the screens. */
-export const whenUnblocked = (): Promise<void> =>
+/** Resolves once none of these blocks the screens; without arguments, once nothing does. */
+export const whenUnblocked = (...by: Blocker[]): Promise<void> =>
   new Promise((resolve) => {
     const check = () => {
-      if (isBlocked()) return;
+      if (isBlocked(...by)) return;
       stop();
       resolve();
     };

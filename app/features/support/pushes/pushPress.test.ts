@@ -96,6 +96,18 @@ it('shows guests the news and leads them to the sign-in for all else', async () 
   expect(NotificationsApi.notificationControllerSetOpened).not.toHaveBeenCalled();
 });
 
+it('reports a press at once under policies that are not accepted yet, and opens its target after them', async () => {
+  block('policies');
+  const press = handlePushNotificationPress({ type: 'bonuses' }, 'Your points');
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(NotificationsApi.notificationControllerSetOpened).toHaveBeenCalledWith('Your points');
+  expect(opened()).toEqual([]);
+
+  unblock('policies');
+  await press;
+  expect(opened()).toEqual([['Bonuses']]);
+});
+
 it('opens nothing above a lock that comes during the look-up', async () => {
   let answer = (_: unknown) => {};
   jest
