@@ -20,5 +20,6 @@ export function forgetUnusedAnswers(client: QueryClient): void {
 export function renewAnswers(client: QueryClient): void {
   if (!onlineManager.isOnline()) return;
   forgetUnusedAnswers(client);
-  void client.invalidateQueries();
+  // Several failed parts retry together: the first call starts the requests, the others join them.
+  void client.invalidateQueries(undefined, { cancelRefetch: false });
 }

@@ -92,6 +92,28 @@ test.each(['pull to refresh', 'return to the screen'])('a missing part comes bac
   await screen.findByText('Nova');
 });
 
+test('a refresh reads each query once, however many parts are missing', async () => {
+  const readOwner = jest.fn(async () => ({ name: 'Vera' }));
+  const Owner = () => <Text>{useQuery({ queryKey: ['owner'], queryFn: readOwner }).data?.name}</Text>;
+  const Broken = () => {
+    throw new Error('Broken');
+  };
+  render(
+    <>
+      <Owner />
+      {[1, 2, 3].map((id) => (
+        <DrawingBoundary key={id}>
+          <Broken />
+        </DrawingBoundary>
+      ))}
+    </>,
+    { wrapper },
+  );
+  await screen.findByText('Vera');
+  await act(async () => retryFailedDrawings());
+  expect(readOwner).toHaveBeenCalledTimes(2);
+});
+
 test('new data for what another query has spoilt comes with the next retry', async () => {
   client.setQueryData(['owner'], {});
   const Greeting = () => <Text>{client.getQueryData<Car>(['owner'])!.name!.trim()}</Text>;
