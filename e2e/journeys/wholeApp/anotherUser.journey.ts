@@ -9,6 +9,7 @@ import { storedDraft } from '../../support/checkout';
 import { holdBack } from '../../support/holdBack';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
 import { askAsUser } from '../../support/signedIn';
+import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 import { reportUntil, UNIT_VIN } from '../../support/unit';
 
@@ -29,7 +30,7 @@ const listFiles = (page: Page) =>
     return list(await navigator.storage.getDirectory());
   });
 
-/** Leaves a draft, a file, a view of the garage, a post on its way and an alarm. Gives the function that lets the post arrive. */
+/** Leaves a draft, a file, a view of the garage, an alarm and a post on its way, whose request it returns. */
 async function leaveTraces(app: Journey) {
   const { page, texts } = app;
   await page.addInitScript('window.open = () => null');
@@ -46,18 +47,14 @@ async function leaveTraces(app: Journey) {
 
   const isPost = (request: { method(): string; url(): string }) =>
     request.method() === 'POST' && request.url().endsWith('/v3/posts');
-  const answerPost = await holdBack(page, '**/community/v3/posts', isPost);
+  await holdBack(page, '**/community/v3/posts', isPost);
   await openRoute(page, 'CreatePost');
   await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Первая поездка');
   await page.getByRole('checkbox', { name: 'Советы' }).tap();
-  await Promise.all([page.waitForRequest(isPost), button(page, texts.common.share).tap()]);
+  const [post] = await Promise.all([page.waitForRequest(isPost), button(page, texts.common.share).tap()]);
 
   await reportUntil(app, { event: { code: 'INTRUSION_DOORS', alarm: true } }, page.getByText(ALARM).first());
-  return async () => {
-    const answered = page.waitForResponse((response) => isPost(response.request()));
-    answerPost();
-    assert.ok((await answered).ok());
-  };
+  return post;
 }
 
 const waysToTheSignIn: Record<string, (app: Journey) => Promise<unknown>> = {
@@ -74,7 +71,7 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
     const { page, texts, control } = app;
     app.expectConsoleErrors(carWithoutUnit, /socket\.io/, /status of 401/, /status of 400.*\/oauth2\/token/);
     await page.clock.install();
-    const answerPost = await leaveTraces(app);
+    const post = await leaveTraces(app);
     await reachSignIn(app);
 
     const form = page.getByTestId('LOGIN_BY_PHONE');
@@ -86,7 +83,7 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
     await page.keyboard.press('Enter');
     await page.getByText(`${gleb.firstName}!\nCreate a PIN`).waitFor();
     assert.equal(await page.getByTestId('COMMUNITY.POST_DESCRIPTION').count(), 0);
-    await answerPost();
+    await soon(async () => assert.equal(post.failure()?.errorText, 'net::ERR_ABORTED'));
     await page.keyboard.type('24682468');
     await openRoute(page, 'Profile');
     await page.getByText(gleb.lastName).first().waitFor();
