@@ -17,8 +17,8 @@ export interface ProfileUpdateDto {
   gender?: ProfileUpdateDtoGenderEnum;
   birthDate?: Date | string;
   /** Id of an uploaded picture; null removes the photo. */
-  photoId: string | null;
-  aboutMe: string;
+  photoId?: string | null;
+  aboutMe?: string;
 }
 
 export interface ReferralCodeResponse {

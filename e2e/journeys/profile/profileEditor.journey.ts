@@ -94,7 +94,7 @@ journey('records that do not load are not overwritten, and a save without an ans
     (await control<unknown[]>(`requests?operation=${operation}`)).length;
   const mend = () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
-  expectConsoleErrors(/status of 503/, /net::ERR_.*\/api\/profile/);
+  expectConsoleErrors(/status of 503/, /net::ERR_.*\/users\/v1\/profile/);
   await prepareStart(app, {});
   for (const path of ['/community/v3/profile', '/users/v1/profile']) {
     await control('faults', { path, method: 'GET', status: 503 });
@@ -116,26 +116,42 @@ journey('records that do not load are not overwritten, and a save without an ans
   await editor.getByText('12.04.1988').waitFor();
   await editor.getByText('Советы').waitFor({ state: 'attached' });
 
-  await control('faults', { path: '/api/profile', method: 'PATCH', kind: 'drop' });
+  await control('faults', { path: '/users/v1/profile', method: 'PATCH', kind: 'drop' });
   await save();
   await editor.getByText(connection.notConnection).waitFor();
   await mend();
   await save();
   await editor.waitFor({ state: 'detached' });
 
-  const lastBody = async (operation: string) =>
-    (await control<{ body: unknown }[]>(`requests?operation=${operation}`)).at(-1)?.body;
-  assert.deepEqual(await lastBody('profileControllerUpdate'), {
-    aboutMe: 'Новый текст',
-    birthDate: '1988-04-12T00:00:00.000Z',
-    gender: 'female',
-    photoId: 'file-woman-3683F6-vera',
-  });
-  assert.deepEqual(await lastBody('communityProfileV3ControllerUpdate'), {
-    tags: ['tag-trips', 'tag-advice'],
-    backgroundImageId: 'road-3683F6-bg',
-    privacyType: 'full_name',
-  });
+  const updates = await control<{ body: unknown }[]>('requests?operation=profileControllerUpdate');
+  assert.deepEqual(updates.at(-1)?.body, { aboutMe: 'Новый текст' });
+  assert.equal(await countWrites('communityProfileV3ControllerUpdate'), 0);
+});
+
+journey('a save puts back neither a name saved without a response nor one changed elsewhere', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { connection, profile } = texts;
+  const { editor, field, save } = findEditor(app);
+  expectConsoleErrors(/net::ERR_.*\/api\/profile/);
+  const ask = await startAt(app, 'Profile');
+  const tab = page.getByTestId('PROFILE_SCREEN');
+
+  await openRoute(page, 'UserProfileEdit');
+  await control('faults', { path: '/api/profile', method: 'PATCH', kind: 'drop-answer', times: 1 });
+  await field(profile.name).fill('Варя');
+  await save();
+  await editor.getByText(connection.notConnection).waitFor();
+  await save();
+  await editor.waitFor({ state: 'detached' });
+  await tab.getByText('Варя').waitFor();
+
+  await ask('/api/profile', { last_name: 'Новая' }, 'PATCH');
+  await openRoute(page, 'UserProfileEdit');
+  await field(profile.setup.aboutMe).fill('Новый текст');
+  await save();
+  await editor.waitFor({ state: 'detached' });
+  const { firstName, lastName, aboutMe } = await ask<ProfileResponse>('/users/v1/profile');
+  assert.deepEqual([firstName, lastName, aboutMe], ['Варя', 'Новая', 'Новый текст']);
 });
 
 journey('what keeps the editor from saving comes into sight from the other page', async (app) => {

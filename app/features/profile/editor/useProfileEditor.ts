@@ -17,8 +17,9 @@ import { refreshQueries } from '@/services/query/refreshQueries';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { getProfileValues } from '../fields/personalValues';
+import { hasChanges, pickChanged } from '../fields/pickChanged';
 import { getAnswerBody, getPersonalSaveError } from '../fields/saveErrors';
-import { getIdentityTraits, usePersonalWrites } from '../fields/usePersonalWrites';
+import { usePersonalWrites } from '../fields/usePersonalWrites';
 import { useRecordForm } from '../fields/useRecordForm';
 import { useProfileQuery } from '../queries';
 import { type EditorValues, getAccountValues, getCommunityValues, getOwnPhone } from './editorValues';
@@ -37,17 +38,9 @@ export function useProfileEditor() {
   const { data: member } = memberQuery;
   const writePersonalData = usePersonalWrites(profile);
 
-  const writeCommunity = async ({ community }: EditorValues, otherWrites: Promise<void>[]) => {
-    const othersEnded = Promise.allSettled(otherWrites);
-    await CommunityProfileV3Api.communityProfileV3ControllerUpdate({
-      tags: Object.keys(community.tags),
-      backgroundImageId: community.backgroundId || null,
-      privacyType: community.privacyType,
-    });
-    // The community also shows the name and the photo: read any earlier, it would keep the old ones.
-    void othersEnded.then(() =>
-      refreshQueries(client, [getMyCommunityProfileQueryKey(), getPostsListQueryKey()]),
-    );
+  const writeCommunity = async ({ tags, backgroundId, privacyType }: Partial<EditorValues['community']>) => {
+    const update = { tags: tags && Object.keys(tags), backgroundImageId: backgroundId, privacyType };
+    if (hasChanges(update)) await CommunityProfileV3Api.communityProfileV3ControllerUpdate(update);
   };
 
   const editor = useRecordForm<EditorValues>({
@@ -57,12 +50,17 @@ export function useProfileEditor() {
       profile && getProfileValues(profile),
       member && getCommunityValues(member),
     ],
-    save: (values) => {
-      const writes = writePersonalData(values, getIdentityTraits(values));
-      // Without its record the community page has no fields, and their empty values would delete the stored ones.
-      const communityWrite = member && writeCommunity(values, writes);
+    save: (values, stored) => {
+      const writes = [
+        ...writePersonalData(pickChanged(values, stored)),
+        writeCommunity(pickChanged(values.community, stored.community)),
+      ];
+      // The community also shows the name and the photo, so it is read again after all requests.
+      void Promise.allSettled(writes).then(() =>
+        refreshQueries(client, [getMyCommunityProfileQueryKey(), getPostsListQueryKey()]),
+      );
       void trackAnalyticsEvent(AnalyticsAuthEnum.EditProfile);
-      return Promise.all([...writes, communityWrite]);
+      return Promise.all(writes);
     },
     onSaved: ({ phone }) => {
       showSuccess(translations.profile.succeedChange);

@@ -1,54 +1,55 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import type { ProfileResponse } from '@/api/users/ProfileApi';
+import type { ProfileResponse, ProfileUpdateDto } from '@/api/users/ProfileApi';
 import type { IdentityTraits } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { ProfileApi } from '@/services/backend/registry/users';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { getUserProfileQueryKey } from '../queries';
 import { useRefreshUserTraits } from '../useRefreshUserTraits';
-import type { IdentityValues, PersonalValues, ProfileValues } from './personalValues';
+import type { PersonalValues } from './personalValues';
+import { hasChanges } from './pickChanged';
 import { UnloadedRecordError } from './saveErrors';
 
-const NOTHING_CHANGED = 204;
-
-export const getIdentityTraits = (values: IdentityValues): IdentityTraits => ({
-  first_name: values.firstName,
-  last_name: values.lastName,
-  middle_name: values.middleName,
-  email: values.email,
-  username: values.username,
-});
-
-/** Gives the function that writes personal data to its two services at the same time. */
+/** Returns the function that saves changed personal data in its two services at the same time. */
 export function usePersonalWrites(profile: ProfileResponse | undefined) {
   const client = useQueryClient();
   const refreshUserTraits = useRefreshUserTraits();
 
   const writeIdentity = async (traits: IdentityTraits) => {
-    const { status } = await IDPClientApi.patchIdentity(traits).catch((cause: unknown) => {
+    if (!hasChanges(traits)) return;
+    try {
+      await IDPClientApi.patchIdentity(traits);
+    } catch (cause) {
       aLogger.warn(new Error('Warning: error on patching identity', { cause }));
+      // Without a response, the change may have been saved.
+      if (!isRefusal(cause)) void refreshUserTraits();
       throw cause;
-    });
-    if (status !== NOTHING_CHANGED) await refreshUserTraits();
+    }
+    // Also after 204, "nothing to change": an earlier request has saved it, and the token is outdated.
+    await refreshUserTraits();
   };
 
-  const writeProfile = async ({ gender, birthDate, photoId, aboutMe }: ProfileValues) => {
-    await ProfileApi.profileControllerUpdate({
-      gender: gender || undefined,
-      birthDate: birthDate || undefined,
-      photoId: photoId || null,
-      aboutMe,
-    });
-    void client.invalidateQueries({ queryKey: getUserProfileQueryKey() });
+  const writeProfile = async (update: ProfileUpdateDto) => {
+    try {
+      await ProfileApi.profileControllerUpdate(update);
+    } finally {
+      void client.invalidateQueries({ queryKey: getUserProfileQueryKey() });
+    }
   };
 
-  return (values: PersonalValues, traits: IdentityTraits): Promise<void>[] => {
+  return (changes: Partial<PersonalValues>): Promise<void>[] => {
+    const { firstName, lastName, middleName, email, username } = changes;
+    const traits = { first_name: firstName, last_name: lastName, middle_name: middleName, email, username };
     const identity = writeIdentity(traits);
-    if (profile) return [identity, writeProfile(values)];
-    // The empty fields would delete the stored photo and text.
-    const isEdited = values.aboutMe || values.gender || values.birthDate || values.photoId;
-    return [isEdited ? identity.then(() => Promise.reject(new UnloadedRecordError())) : identity];
+
+    const { gender, birthDate, photoId, aboutMe } = changes;
+    const update = { gender: gender ?? undefined, birthDate: birthDate ?? undefined, photoId, aboutMe };
+    if (!hasChanges(update)) return [identity];
+    // The user has not seen the stored values that the typed ones would replace.
+    if (!profile) return [identity.then(() => Promise.reject(new UnloadedRecordError()))];
+    return [identity, writeProfile(update)];
   };
 }

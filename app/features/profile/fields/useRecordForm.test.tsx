@@ -2,12 +2,16 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { useController } from 'react-hook-form';
 
+import { pickChanged } from './pickChanged';
 import { useRecordForm } from './useRecordForm';
 
 type Values = { name: string; about: string; city: string };
 type Records = (Partial<Values> | undefined)[];
 
-function openForm(initialProps: Records, save: () => Promise<unknown> = async () => undefined) {
+function openForm(
+  initialProps: Records,
+  save: (values: Values, stored: Values) => Promise<unknown> = async () => undefined,
+) {
   const client = new QueryClient();
   const { result, rerender } = renderHook(
     (records: Records) => {
@@ -71,4 +75,19 @@ test('after a refused save, input and message outlive a refetch, and a late reco
     city: 'Tver',
     error: 'Refused',
   });
+});
+
+test('what was typed is sent alone, also when its record has changed elsewhere', async () => {
+  const sent: Partial<Values>[] = [];
+  const form = openForm([{ name: 'Vera', city: 'Tver' }, { about: 'Stored' }], async (...values) =>
+    sent.push(pickChanged(...values)),
+  );
+  await form.type('name', 'Verochka');
+  await form.load([{ name: 'Varya', city: 'Omsk' }, { about: 'Stored' }]);
+  await form.send();
+  expect(sent).toEqual([{ name: 'Verochka' }]);
+
+  await form.load([{ name: 'Verochka', city: 'Omsk' }, { about: 'Stored' }]);
+  await form.send();
+  expect(sent.at(-1)).toEqual({});
 });

@@ -1,4 +1,4 @@
-import { type DefaultValues, type FieldValues, useForm, type UseFormReturn } from 'react-hook-form';
+import { type FieldValues, useForm, type UseFormReturn } from 'react-hook-form';
 
 import { useSend } from '@/ui/kit/requests/useSend';
 
@@ -7,15 +7,13 @@ interface RecordFormOptions<Values extends FieldValues> {
   empty: Values;
   /** The fields that each record fills; nothing for one that has not loaded. */
   records: readonly (Partial<Values> | null | undefined)[];
-  save: (values: Values) => Promise<unknown>;
+  /** `stored` holds the values of the records, to send only what differs from them. */
+  save: (values: Values, stored: Values) => Promise<unknown>;
   onSaved: (values: Values) => void;
   onRefused: (failure: unknown, form: UseFormReturn<Values>) => void;
 }
 
-/**
- * A form over stored records. One that comes late fills the fields that the user has not touched. One that changes
- * starts the form anew, but not during a save or after a refused one: that would wipe the input and the message.
- */
+/** A form over stored records. A record that loads late or changes fills the fields that the user has not edited. */
 export function useRecordForm<Values extends FieldValues>({
   empty,
   records,
@@ -23,30 +21,23 @@ export function useRecordForm<Values extends FieldValues>({
   onSaved,
   onRefused,
 }: RecordFormOptions<Values>) {
-  const stored = Object.assign({}, empty, ...records) as DefaultValues<Values>;
+  const stored: Values = Object.assign({}, empty, ...records);
   const form = useForm<Values>({
     mode: 'onTouched',
-    defaultValues: empty as DefaultValues<Values>,
-    values: stored as Values,
+    values: stored,
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
   const submit = async (values: Values) => {
     try {
-      await save(values);
+      await save(values, stored);
     } catch (failure) {
       onRefused(failure, form);
       return;
     }
-    // What was typed is stored now: later changes of the records may replace it.
-    form.reset(values);
     onSaved(values);
   };
   const { send, isSending } = useSend(() => form.handleSubmit(submit)());
 
-  return {
-    form,
-    send: () => void send(),
-    isSending,
-  };
+  return { form, send: () => void send(), isSending };
 }

@@ -48,7 +48,6 @@ export function UserProfileEdit() {
         <FormProvider {...form}>
           <DeleteAccountButton askOwner={askOwner} style={styles.delete} />
           <ProfilePhotoField
-            key={profileQuery.data?.photo?.id}
             profile={profileQuery.data}
             containerStyle={styles.photo}
             renderComponent={({ uri }) => <EditableAvatar uri={uri} />}

@@ -10,17 +10,15 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 
 import { PersonalDataConfig } from '../fields/PersonalDataConfig';
 import { getIdentityValues, getProfileValues, type PersonalValues } from '../fields/personalValues';
+import { pickChanged } from '../fields/pickChanged';
 import { ProfilePhotoField } from '../fields/ProfilePhotoField';
 import { getPersonalSaveError } from '../fields/saveErrors';
 import { UnloadedRecordsNotice } from '../fields/UnloadedRecordsNotice';
-import { getIdentityTraits, usePersonalWrites } from '../fields/usePersonalWrites';
+import { usePersonalWrites } from '../fields/usePersonalWrites';
 import { useRecordForm } from '../fields/useRecordForm';
 import { useProfileQuery } from '../queries';
 import { CommunityOnboardingAvatarPicker } from './CommunityOnboardingAvatarPicker';
 import { useSetNextSetupAccountStep } from './useSetNextSetupAccountStep';
-
-const getFilledTraits = (values: PersonalValues) =>
-  Object.fromEntries(Object.entries(getIdentityTraits(values)).filter(([, text]) => text));
 
 export function SetupAccountPersonalStep() {
   const { common } = useLocale().translations;
@@ -33,7 +31,7 @@ export function SetupAccountPersonalStep() {
   const { form, send, isSending } = useRecordForm<PersonalValues>({
     empty: { ...getIdentityValues(), ...getProfileValues() },
     records: [userData && getIdentityValues(userData.ext), profile && getProfileValues(profile)],
-    save: (values) => Promise.all(writePersonalData(values, getFilledTraits(values))),
+    save: (values, stored) => Promise.all(writePersonalData(pickChanged(values, stored))),
     onSaved: moveOn,
     onRefused: (cause, { setError }) => {
       aLogger.warn(new Error('Warning: caused error on saving user data', { cause }));
@@ -51,7 +49,6 @@ export function SetupAccountPersonalStep() {
       <UnloadedRecordsNotice queries={[query]} />
       <PersonalDataConfig />
       <ProfilePhotoField
-        key={profile?.photo?.id}
         profile={profile}
         renderComponent={({ uri }) => <CommunityOnboardingAvatarPicker file={uri} />}
       />
