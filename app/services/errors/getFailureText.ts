@@ -4,6 +4,7 @@ import { getServiceMessage } from './extractErrorMessage';
 import { isUnanswered } from './isUnanswered';
 import { LostAnswerError } from './LostAnswerError';
 import { Refusal } from './Refusal';
+import { UnconfirmedRequestError } from './UnconfirmedRequestError';
 
 /** "Sorry, something went wrong": for failures whose details do not help the user. */
 export function getGeneralFailureText(): string {
@@ -21,6 +22,7 @@ export function getFailureText(
 ): string {
   const { connection } = localizedStrings;
   if (failure instanceof Refusal) return failure.message;
+  if (failure instanceof UnconfirmedRequestError) return connection.unconfirmed;
   if (failure instanceof LostAnswerError)
     return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;
   return !failure || isUnanswered(failure) ? connection.notConnection : answered;

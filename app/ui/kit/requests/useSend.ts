@@ -8,6 +8,8 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
+import { showUnconfirmed, trackRequest, type WayToLook } from './sentRequests';
+
 export interface SendOptions<Arguments extends unknown[], Result> {
   /** Read again before `onSuccess`; after a failure too, as a request without an answer may have arrived. */
   refreshes?: readonly QueryKey[];
@@ -15,6 +17,16 @@ export interface SendOptions<Arguments extends unknown[], Result> {
   onSuccess?: (result: Result, ...args: Arguments) => unknown;
   /** The toast's text; by default the backend's own words, or that there is no connection. */
   failureText?: string | ((failure: unknown) => string);
+  /** For what must not be sent twice by mistake, also from another screen. The request goes through `makeOnce`. */
+  once?: {
+    /** "visit 70101": the same for two requests of which the second may be a duplicate. */
+    getKey: (...args: Arguments) => string;
+    /**
+     * For the dialog after a missing response, which comes in place of `onFailure`, and again before the next request.
+     * Leave it out where a duplicate does little harm, as for a comment: a toast says it, and nothing is asked.
+     */
+    getWay?: (...args: Arguments) => WayToLook;
+  };
   /** Tells the failure in place of the toast: in the form, in a dialog. It has been logged. */
   onFailure?: (failure: unknown, ...args: Arguments) => unknown;
 }
@@ -26,7 +38,13 @@ export interface SendOptions<Arguments extends unknown[], Result> {
  */
 export function useSend<Arguments extends unknown[], Result>(
   request: (...args: Arguments) => Promise<Result>,
-  { refreshes = [], onSuccess, failureText = getFailureText, onFailure }: SendOptions<Arguments, Result> = {},
+  {
+    refreshes = [],
+    onSuccess,
+    failureText = getFailureText,
+    once,
+    onFailure,
+  }: SendOptions<Arguments, Result> = {},
 ) {
   const client = useQueryClient();
   const showError = useErrorToast();
@@ -43,14 +61,18 @@ export function useSend<Arguments extends unknown[], Result>(
   );
 
   const run = async (args: Arguments) => {
+    const key = once?.getKey(...args);
+    if (key && (await showUnconfirmed(key, true))?.ok === false) return;
     const session = getSessionSignal();
     let result: Result;
     try {
-      result = await request(...args);
+      const makeRequest = () => request(...args);
+      result = await (key ? trackRequest(key, once?.getWay?.(...args), makeRequest) : makeRequest());
     } catch (failure) {
       if (session.aborted) return;
       aLogger.debugError(failure);
       void refreshQueries(client, refreshes);
+      if (key && (await showUnconfirmed(key))) return;
       if (onFailure) await onFailure(failure, ...args);
       else showError(typeof failureText === 'string' ? failureText : failureText(failure));
       return;

@@ -1,0 +1,8 @@
+/** A request had left the phone, but no response tells whether it was carried out. */
+export class UnconfirmedRequestError extends Error {
+  override readonly name = 'UnconfirmedRequestError';
+
+  constructor(cause: unknown) {
+    super('The request may have arrived', { cause });
+  }
+}

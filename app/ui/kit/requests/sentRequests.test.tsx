@@ -1,0 +1,104 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { wait } from '@/services/utils/wait';
+import { publishActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
+import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
+
+import { useSend } from './useSend';
+
+const { alerts, common, connection } = localizedStrings;
+const showToast = jest.fn();
+const showDialog = jest.fn(async () => ({ ok: false }));
+const book = jest.fn(async () => 'booked');
+const onSuccess = jest.fn();
+const noResponse = new UnconfirmedRequestError(undefined);
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={new QueryClient()}>
+    <ToastsDispatchContext value={showToast}>{children}</ToastsDispatchContext>
+  </QueryClientProvider>
+);
+
+/** Each time from a screen of its own, which closes at once. */
+async function sendFromNewScreen(car: number, hasWay = true) {
+  const useBooking = () =>
+    useSend((_car: number) => book(), {
+      once: {
+        getKey: (of) => `visit ${of}`,
+        getWay: hasWay ? (of) => ({ title: `Visit of car ${of}`, hyperText: '+7' }) : undefined,
+      },
+      onSuccess,
+    });
+  const { result, unmount } = renderHook(useBooking, { wrapper });
+  await act(() => Promise.race([result.current.send(car), wait(50)]));
+  unmount();
+}
+
+/** Listeners run a moment later. */
+function signOut() {
+  userLeftListeners.notify();
+  return act(() => wait(0));
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  publishActionModal(showDialog);
+  await signOut();
+});
+
+it('asks before another request with the key of an unconfirmed one, and sends nothing on "Close"', async () => {
+  book.mockRejectedValueOnce(noResponse);
+  await sendFromNewScreen(1);
+  const notice = {
+    title: expect.stringMatching(/^Visit of car 1, \d\d:\d\d$/),
+    text: connection.unconfirmed,
+    hyperText: '+7',
+  };
+  expect(showDialog).toHaveBeenLastCalledWith(
+    expect.objectContaining({ ...notice, buttonText: common.close }),
+  );
+
+  await sendFromNewScreen(2);
+  expect([book.mock.calls.length, showDialog.mock.calls.length]).toEqual([2, 1]);
+
+  await sendFromNewScreen(1);
+  const question = { ...notice, buttonText: connection.sendAgain, cancelText: common.close };
+  expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining(question));
+  expect(book).toHaveBeenCalledTimes(2);
+
+  showDialog.mockResolvedValueOnce({ ok: true });
+  await sendFromNewScreen(1);
+  await sendFromNewScreen(1);
+  expect([book.mock.calls.length, showDialog.mock.calls.length]).toEqual([4, 3]);
+  expect(onSuccess).toHaveBeenCalledTimes(3);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+it('refuses a request while another screen waits for one with the same key', async () => {
+  let respond = () => {};
+  book.mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve('booked'))));
+  await sendFromNewScreen(1);
+  await sendFromNewScreen(1);
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ message: alerts.serviceRequest.onTheWayText }),
+  );
+  expect(book).toHaveBeenCalledTimes(1);
+  await act(async () => respond());
+  await sendFromNewScreen(1);
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+});
+
+it('does not ask the next user, nor about what does little harm twice', async () => {
+  book.mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
+  await sendFromNewScreen(1);
+  await signOut();
+  await sendFromNewScreen(1, false);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ message: connection.unconfirmed }));
+  await sendFromNewScreen(1, false);
+  expect([book.mock.calls.length, showDialog.mock.calls.length]).toEqual([3, 1]);
+});

@@ -1,0 +1,58 @@
+import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { getSessionSignal } from '@/services/auth/tokens/session';
+import { Refusal } from '@/services/errors/Refusal';
+import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { formatDate } from '@/services/utils/dates';
+import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
+import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
+
+/** Names what was sent, with a link or a phone number by which the user can check whether it has arrived. */
+export interface WayToLook extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {
+  /** "Your order of 1,440 ₽"; the dialog adds the time. */
+  title: string;
+}
+
+/** By key: running, or ended without a response. In memory only. */
+const sentRequests = new Map<string, 'running' | WayToLook>();
+userLeftListeners.add(() => sentRequests.clear());
+
+/** Runs the request unless one with the same key is running, and remembers it when its response is missing. */
+export async function trackRequest<Result>(
+  key: string,
+  way: WayToLook | undefined,
+  request: () => Promise<Result>,
+): Promise<Result> {
+  if (sentRequests.get(key) === 'running')
+    throw new Refusal(localizedStrings.alerts.serviceRequest.onTheWayText);
+  const session = getSessionSignal();
+  const title = `${way?.title}, ${formatDate(new Date(), 'HH:mm')}`;
+  let unconfirmed: WayToLook | undefined;
+  sentRequests.set(key, 'running');
+  try {
+    return await request();
+  } catch (failure) {
+    if (way && failure instanceof UnconfirmedRequestError) unconfirmed = { ...way, title };
+    throw failure;
+  } finally {
+    // After a sign-out the key may be that of the next user's request.
+    if (!session.aborted) {
+      if (unconfirmed) sentRequests.set(key, unconfirmed);
+      else sentRequests.delete(key);
+    }
+  }
+}
+
+/** Says that the last request with this key may have arrived. Resolves to nothing where none is unconfirmed. */
+export async function showUnconfirmed(key: string, canRepeat = false) {
+  const way = sentRequests.get(key);
+  if (!way || way === 'running') return undefined;
+  const { common, connection } = localizedStrings;
+  return showActionModalGlobal({
+    ...way,
+    variant: 'error',
+    text: connection.unconfirmed,
+    buttonText: canRepeat ? connection.sendAgain : common.close,
+    cancelText: canRepeat ? common.close : undefined,
+  });
+}
