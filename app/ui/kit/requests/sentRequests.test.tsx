@@ -16,6 +16,7 @@ const showToast = jest.fn();
 const showDialog = jest.fn(async () => ({ ok: false }));
 const book = jest.fn(async () => 'booked');
 const onSuccess = jest.fn();
+const onFailure = jest.fn();
 const noResponse = new UnconfirmedRequestError(undefined);
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -33,6 +34,8 @@ async function sendFromNewScreen(car: number, hasWay = true) {
         getWay: hasWay ? (of) => ({ title: `Visit of car ${of}`, hyperText: '+7' }) : undefined,
       },
       onSuccess,
+      // A screen's own text would say that nothing was sent.
+      onFailure: hasWay ? undefined : onFailure,
     });
   const { result, unmount } = renderHook(useBooking, { wrapper });
   await act(() => Promise.race([result.current.send(car), wait(50)]));
@@ -101,4 +104,5 @@ it('does not ask the next user, nor about what does little harm twice', async ()
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ message: connection.unconfirmed }));
   await sendFromNewScreen(1, false);
   expect([book.mock.calls.length, showDialog.mock.calls.length]).toEqual([3, 1]);
+  expect(onFailure).not.toHaveBeenCalled();
 });

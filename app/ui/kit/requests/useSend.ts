@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { getFailureText } from '@/services/errors/getFailureText';
+import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
@@ -27,7 +28,10 @@ export interface SendOptions<Arguments extends unknown[], Result> {
      */
     getWay?: (...args: Arguments) => WayToLook;
   };
-  /** Tells the failure in place of the toast: in the form, in a dialog. It has been logged. */
+  /**
+   * Tells the failure in place of the toast: in the form, in a dialog. It has been logged. Not called for an
+   * `UnconfirmedRequestError`, whose toast says that the request may have arrived.
+   */
   onFailure?: (failure: unknown, ...args: Arguments) => unknown;
 }
 
@@ -73,7 +77,8 @@ export function useSend<Arguments extends unknown[], Result>(
       aLogger.debugError(failure);
       void refreshQueries(client, refreshes);
       if (key && (await showUnconfirmed(key))) return;
-      if (onFailure) await onFailure(failure, ...args);
+      if (failure instanceof UnconfirmedRequestError) showError(getFailureText(failure));
+      else if (onFailure) await onFailure(failure, ...args);
       else showError(typeof failureText === 'string' ? failureText : failureText(failure));
       return;
     }
