@@ -99,5 +99,16 @@ journey(
         .map(({ payload }) => payload.dealerPointId),
       [4202],
     );
+
+    const { alerts, carService, errorBoundary } = texts;
+    const successToast = page.getByText(alerts.serviceRequest.successText);
+    await successToast.waitFor({ state: 'detached' });
+    await page.goBack();
+    app.expectConsoleErrors(/status of 500.*unified-form/);
+    await control('faults', { path: '/shop/v1/unified-form*', method: 'POST', status: 500 });
+    await order.click();
+    await page.getByText(carService.carPaint.mayBeUnlisted).waitFor();
+    assert.equal(await successToast.or(page.getByText(errorBoundary.title)).count(), 0);
+    assert.equal((await readVisits()).length, 2);
   },
 );

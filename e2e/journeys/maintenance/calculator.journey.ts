@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import assert from 'node:assert/strict';
 
-import { untilDisabled } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { chooseOption, getCalculator } from '../../support/calculator';
 import { closeDialog } from '../../support/forms';
 import { holdBack } from '../../support/holdBack';
@@ -21,12 +21,12 @@ async function chooseMoment({ page, texts }: Journey, time: string) {
   await chooseOption(page, texts.carService.visitTime, time);
 }
 
-/** Presses the last step's button and gives the query of the order. */
-async function sendOrder({ page, texts }: Journey) {
-  const [request] = await Promise.all([
-    page.waitForRequest(/CreateMaintenanceOrder/),
-    page.getByRole('button', { name: texts.myGarage.scheduleService }).click(),
-  ]);
+const pressOrder = ({ page, texts }: Journey) =>
+  whenFree(page.getByRole('button', { name: texts.myGarage.scheduleService })).click();
+
+/** Presses the last step's button, or does what else sends the order, and returns its query. */
+async function sendOrder(app: Journey, press = pressOrder) {
+  const [request] = await Promise.all([app.page.waitForRequest(/CreateMaintenanceOrder/), press(app)]);
   return Object.fromEntries(new URL(request.url()).searchParams);
 }
 
@@ -36,6 +36,7 @@ journey(
     const { page, texts, control } = app;
     const { screen, next, dealers, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
     const map = page.getByTestId('CALCULATOR_TO.MAP');
+    const { unconfirmed, sendAgain } = texts.connection;
     app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
     const ask = await startAt(app, 'CalculatorTO');
     const countVisits = async () => (await ask<unknown[]>('/garage/v1/ServiceRecord')).length;
@@ -82,8 +83,11 @@ journey(
     const refused = await sendOrder(app);
     await closeDialog(app, refusal.ErrorInfo);
     await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
+    await sendOrder(app);
+    await closeDialog(app, unconfirmed);
+    await pressOrder(app);
     const [{ clientDescr: _, phone: __, email: ___, ...order }, fields] = await Promise.all([
-      sendOrder(app),
+      sendOrder(app, () => closeDialog(app, unconfirmed, sendAgain)),
       catchMarketingFields(page, 'ZayavkaNaTo'),
     ]);
     assert.deepEqual(
@@ -93,7 +97,7 @@ journey(
     await closeDialog(app, texts.alerts.requestSent);
     await screen.waitFor({ state: 'detached' });
 
-    assert.equal(await countVisits(), seeded + 1);
+    assert.equal(await countVisits(), seeded + 2);
     assert.deepEqual({ ...refused, ...order }, refused);
     assert.deepEqual(order, {
       dealerPointId: '4202',

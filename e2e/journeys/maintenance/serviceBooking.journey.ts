@@ -12,7 +12,7 @@ import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
-import { openRoute, start, startAt } from '../../support/startAt';
+import { openRoute, startAt } from '../../support/startAt';
 
 const CAR_ID = 70101;
 const RECORDS = '/garage/v1/ServiceRecord';
@@ -219,55 +219,90 @@ journey('cancelling tells which car has lost its visit, also when the answer is 
   assert.deepEqual(await listCars(), []);
 });
 
-journey('a visit whose answer was lost is not booked again, not even after a restart', async (app) => {
+journey('two visits for one car are both booked while the list of visits fails', async (app) => {
   const { page, texts, control } = app;
   const { form, send, dealer } = getForm(app);
-  app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
+  app.expectConsoleErrors(/status of 500.*ServiceRecord/);
+  await control('faults', { path: RECORDS, method: 'GET', status: 500 });
   const params = { carId: CAR_ID, categoryId: 2 };
-  const ask = await startAt(app, 'ScheduleService', params);
-  const fillIn = async () => {
-    await dealer('Арвел Центр Север').waitFor();
-    await form.getByText(`fill in: ${texts.carService.mileage}`).waitFor();
-    await page.getByTestId('MILEAGE_INPUT').fill('28300');
-  };
-  await fillIn();
-  // After the loss the app cannot ask either what has become of it.
-  await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
-  await control('faults', { path: RECORDS, method: 'GET', times: 1 });
-  await control('faults', { path: RECORDS, method: 'GET', kind: 'drop' });
-  await send.click();
-  await closeDialog(app, texts.alerts.requestUnclear);
-  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-
-  await start(app, {});
-  await openRoute(page, 'ScheduleService', params);
-  await fillIn();
-  await send.click();
-  await closeDialog(app, 'The dealer already has your earlier request');
-  const visits = await ask<LSServiceRecord[]>(RECORDS);
-  assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
-});
-
-journey('a form that is left while it sends bars a second visit, and still tells its end', async (app) => {
-  const { page, texts } = app;
-  const { form, send, dealer } = getForm(app);
-  const params = { carId: CAR_ID, categoryId: 2 };
-  const ask = await startAt(app, 'ScheduleService', params);
-  const sendForm = async () => {
+  const ask = await startAt(app, 'News');
+  for (let count = 0; count < 2; count++) {
+    await openRoute(page, 'ScheduleService', params);
     await dealer('Арвел Центр Север').waitFor();
     await page.getByTestId('MILEAGE_INPUT').fill('28300');
     await send.click();
-  };
-  const answer = await holdBack(page, `**${RECORDS}?*`);
-  await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
-  await form.getByRole('button', { name: texts.common.back }).click();
-  await form.waitFor({ state: 'detached' });
-
-  await openRoute(page, 'ScheduleService', params);
-  await sendForm();
-  await closeDialog(app, texts.alerts.serviceRequest.onTheWayText);
-  answer();
-  await closeDialog(app, texts.alerts.requestSent);
+    await closeDialog(app, texts.alerts.requestSent);
+    await form.waitFor({ state: 'detached' });
+  }
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   const visits = await ask<LSServiceRecord[]>(RECORDS);
-  assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
+  assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 2);
 });
+
+journey(
+  'after a missing response the user can look for the visit, and is asked before another',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { form, send, dealer } = getForm(app);
+    app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
+    const ask = await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2 });
+    const countVisits = async () =>
+      (await ask<LSServiceRecord[]>(RECORDS)).filter(({ CarId }) => CarId === CAR_ID).length;
+    await dealer('Арвел Центр Север').waitFor();
+    await page.getByTestId('MILEAGE_INPUT').fill('28300');
+    await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
+    await send.click();
+    const notice = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
+    await notice.getByRole('link', { name: texts.myGarage.menu.scheduleServiceVisits }).click();
+    const records = page.getByTestId('SERVICE_RECORDS');
+    await records.getByText('Арвел Центр Север').waitFor();
+    await records.getByRole('button', { name: texts.common.back }).click();
+
+    await whenFree(send).click();
+    await notice.getByRole('button', { name: texts.connection.sendAgain }).waitFor();
+    await closeDialog(app, texts.connection.unconfirmed);
+    assert.equal(await countVisits(), 1);
+
+    await whenFree(send).click();
+    await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
+    await closeDialog(app, texts.alerts.requestSent);
+    await form.waitFor({ state: 'detached' });
+    assert.equal(await countVisits(), 2);
+  },
+);
+
+journey(
+  'a visit whose form was left while sending bars a second one, and appears in the list',
+  async (app) => {
+    const { page, texts } = app;
+    const { form, send, dealer } = getForm(app);
+    const params = { carId: CAR_ID, categoryId: 2 };
+    const ask = await startAt(app, 'ScheduleService', params);
+    const sendForm = async () => {
+      await dealer('Арвел Центр Север').waitFor();
+      await page.getByTestId('MILEAGE_INPUT').fill('28300');
+      await send.click();
+    };
+    const answer = await holdBack(page, `**${RECORDS}?*`);
+    await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
+    const leave = async () => {
+      await form.getByRole('button', { name: texts.common.back }).click();
+      await form.waitFor({ state: 'detached' });
+    };
+    await leave();
+
+    await openRoute(page, 'ScheduleService', params);
+    await sendForm();
+    await closeDialog(app, texts.alerts.serviceRequest.onTheWayText);
+    await leave();
+
+    await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
+    const records = page.getByTestId('SERVICE_RECORDS');
+    await records.getByText(texts.common.nothingFound).waitFor();
+    answer();
+    await closeDialog(app, texts.alerts.requestSent);
+    await records.getByText('Арвел Центр Север').waitFor();
+    const visits = await ask<LSServiceRecord[]>(RECORDS);
+    assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
+  },
+);

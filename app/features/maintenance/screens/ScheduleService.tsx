@@ -29,8 +29,9 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { ChooseServiceCategoryInput } from '../booking/ChooseServiceCategoryInput';
 import { useBookingForm } from '../booking/useBookingForm';
-import { useBookVisit } from '../booking/useBookVisit';
+import { useBookingSubmit } from '../booking/useBookingSubmit';
 import { VisitMoment } from '../booking/VisitMoment';
+import { keepAhead } from '../booking/visitMoments';
 
 /** Asks a dealer for a service visit. */
 export function ScheduleService() {
@@ -81,7 +82,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
   const dealers = dealersQuery.data;
   const categories = useServiceCategoriesQuery().data;
   const { form, brand, findCar, chooseCar } = useBookingForm(cars, dealers);
-  const { send, isSending } = useBookVisit((date) => form.setValue('date', date), notificationTitle);
+  const { send, isSending } = useBookingSubmit(notificationTitle);
 
   const { control, formState, handleSubmit } = form;
   const hasDealer = !!useWatch({ control, name: 'location' });
@@ -108,7 +109,17 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
       const category = categories?.find(({ CategoryId }) => CategoryId === categoryId) ?? {
         CategoryId: categoryId,
       };
-      void send({ car, category, location, mileage, date, licensePlate: licencePlate, comment: body });
+      const moment = keepAhead(date);
+      form.setValue('date', moment);
+      void send({
+        car,
+        category,
+        location,
+        mileage,
+        date: moment,
+        licensePlate: licencePlate,
+        comment: body,
+      });
     },
   );
 

@@ -4,8 +4,11 @@ export const alerts = {
   requestUnclear: 'Your request may have been sent',
   serviceRequest: {
     successText: 'A dealer will contact you shortly to confirm an appointment.',
-    earlierText: 'The dealer already has your earlier request for {0}. It has not been sent again.',
     onTheWayText: 'Your earlier request is still on its way. Please wait for the answer.',
     errorText: 'Try sending the request again or try again later.',
+  },
+  /** Titles of the dialog about a request without a response; the time follows. */
+  sentRequests: {
+    visit: 'Your visit on {0}',
   },
 };

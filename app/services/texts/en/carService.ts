@@ -111,5 +111,6 @@ export const carService = {
     darkMode: 'Night view',
     formTitle: 'Order form',
     order: 'Order',
+    mayBeUnlisted: 'Your visit is booked, but the order may be missing from your list of orders.',
   },
 };

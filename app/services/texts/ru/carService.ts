@@ -115,5 +115,6 @@ export const carService: TextsLike<typeof english> = {
     darkMode: 'Ночной вид',
     formTitle: 'Форма заказа',
     order: 'Заказать',
+    mayBeUnlisted: 'Вы записаны к дилеру, но заказ может не появиться в списке заказов.',
   },
 };

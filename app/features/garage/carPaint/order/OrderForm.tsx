@@ -62,7 +62,7 @@ export function OrderForm({ carModel }: { carModel: ModelResponse }) {
     setValue: (dealer) => setValue('location', dealer, { shouldTouch: true, shouldValidate: true }),
     reset: () => resetField('location'),
   });
-  const { submit, isSending } = useCarPaintOrder((date) => setValue('date', date));
+  const { submit, isSending } = useCarPaintOrder();
 
   return (
     <>

@@ -1,5 +1,5 @@
 import type { LSServiceCategory } from '@/api/garage/serviceRecords';
-import { getBookingMarketingBody } from '@/features/maintenance/booking/bookVisit';
+import { getBookingMarketingBody } from '@/features/maintenance/booking/postVisit';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 
 import type { CarPaintFormValues } from '../carPaintForm';

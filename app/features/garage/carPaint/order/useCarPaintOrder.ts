@@ -1,10 +1,13 @@
+import { useFormContext } from 'react-hook-form';
+
 import { CreateUnifiedFormOrderDtoEntityEnum } from '@/api/shop/enumerations';
 import {
   getServiceRecordsQueryKey,
   useServiceCategoriesQuery,
 } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { useVisitBooking } from '@/features/maintenance/booking/useVisitBooking';
-import { getVisitMoment } from '@/features/maintenance/visits/getVisitMoment';
+import { useBookAtDealer } from '@/features/maintenance/booking/useBookAtDealer';
+import { keepAhead } from '@/features/maintenance/booking/visitMoments';
+import { visitOnce } from '@/features/maintenance/booking/visitOnce';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -45,15 +48,16 @@ const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
     },
   });
 
-/** The booked visit is the order: what is told to the other services cannot undo it. */
-export function useCarPaintOrder(showDate: (date: Date) => void) {
-  const { alerts, errorBoundary, formatString } = useLocale().translations;
+/** The booked visit is the order: a failure of the other services does not undo it. */
+export function useCarPaintOrder() {
+  const { alerts, carService, errorBoundary } = useLocale().translations;
+  const { setValue } = useFormContext<CarPaintFormValues>();
   const { userData } = useAuth();
   const navigation = useAppNavigation();
   const { whenOnTop } = useWayBack();
   const dispatch = useToastsDispatch();
   const categories = useServiceCategoriesQuery();
-  const bookAtDealer = useVisitBooking(showDate);
+  const bookAtDealer = useBookAtDealer();
 
   const showError = (message: string) =>
     dispatch({
@@ -63,61 +67,52 @@ export function useCarPaintOrder(showDate: (date: Date) => void) {
       isAutoDismissible: true,
       message,
     });
-  const showFailure = (failure: unknown) => showError(`${errorBoundary.title}\n${getFailureText(failure)}`);
 
-  /** Gives the order as it was booked; nothing when it was refused. */
+  /** Resolves to the message for the user; to nothing when the dealer refused. */
   const place = async (order: CarPaintOrder) => {
     CarStickersApi.carStickersControllerCreateForm({ carStickerId: order.paint.id }).catch(
       (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
     );
 
-    const comment = getOrderComment(order);
-    const { reply, visit, earlier } = await bookAtDealer({ ...order, mileage: ANY_MILEAGE, comment });
-    if (earlier && earlier.Notes !== comment) {
-      // The next press orders the wrap.
-      showError(formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier)));
-      return undefined;
-    }
+    const visit = { ...order, mileage: ANY_MILEAGE, comment: getOrderComment(order) };
+    const reply = await bookAtDealer(visit);
     if (reply?.ErrorInfo || !reply?.UserInfo) showError(reply?.ErrorInfo || errorBoundary.title);
     if (!reply?.UserInfo) return undefined;
 
-    const booked = { ...order, date: visit.date };
-    await createShopOrder(booked).catch((failure: unknown) => {
-      logFailure('[Backend] Error on unified form create request ', failure);
-      showFailure(failure);
-    });
-    return booked;
+    return createShopOrder(order).then(
+      () => alerts.serviceRequest.successText,
+      (failure: unknown) => {
+        logFailure('[Backend] Error on unified form create request ', failure);
+        return carService.carPaint.mayBeUnlisted;
+      },
+    );
   };
 
-  const { send, isSending } = useSend(
-    (order: CarPaintOrder) =>
-      place(order).catch((cause: unknown) =>
-        Promise.reject(new Error('[LS] Error on car paint request', { cause })),
-      ),
-    {
-      refreshes: [getCarStickerOrdersQueryKey(), getServiceRecordsQueryKey()],
-      onFailure: (failure) => showFailure((failure as Error).cause),
-      onSuccess: (booked) => {
-        if (!booked) return;
-        dispatch({
-          actionType: 'push',
-          type: ToastType.Success,
-          isAutoDismissible: true,
-          message: alerts.serviceRequest.successText,
-        });
-        void executeMindboxOperation(
-          MindboxOperationsEnum.ScheduleService,
-          getOrderMarketingBody(booked, userData, new Date()),
-        );
-        whenOnTop(() => navigation.navigate('CarStickerOrders'));
-      },
+  const { send, isSending } = useSend(place, {
+    once: visitOnce,
+    refreshes: [getCarStickerOrdersQueryKey(), getServiceRecordsQueryKey()],
+    onFailure: (failure) => {
+      logFailure('[LS] Error on car paint request', failure);
+      showError(`${errorBoundary.title}\n${getFailureText(failure)}`);
     },
-  );
+    onSuccess: (message, order) => {
+      if (!message) return;
+      dispatch({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+      void executeMindboxOperation(
+        MindboxOperationsEnum.ScheduleService,
+        getOrderMarketingBody(order, userData, new Date()),
+      );
+      whenOnTop(() => navigation.navigate('CarStickerOrders'));
+    },
+  });
 
   const submit = ({ paint, car, licensePlate, location, date }: CarPaintFormValues) => {
     const category = findFittingCategory(categories.data);
-    if (paint && car && date && category && location?.code)
-      return send({ paint, car, licensePlate, location, date, category });
+    if (paint && car && date && category && location?.code) {
+      const moment = keepAhead(date);
+      setValue('date', moment);
+      return send({ paint, car, licensePlate, location, date: moment, category });
+    }
     // The next press may then find the category.
     if (categories.isError) void categories.refetch();
     return showError(errorBoundary.title);

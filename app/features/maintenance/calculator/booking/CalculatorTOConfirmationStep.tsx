@@ -1,15 +1,14 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { format } from 'date-fns/format';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
-import { getFailureText, getSendingFailureTitle } from '@/services/errors/getFailureText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
+import { aLogger } from '@/services/logger/aLogger';
 import { getDealerPhones } from '@/services/utils/dealers';
 import { formattedPrice } from '@/services/utils/numberFormats';
-import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -17,7 +16,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { bookMaintenance } from './bookMaintenance';
 import { useBookingSummary } from './useBookingSummary';
-import { getVisitMoment } from '../../visits/getVisitMoment';
+import { visitOnce } from '../../booking/visitOnce';
 import { StepPage } from '../StepPage';
 
 function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: string | null }) {
@@ -34,51 +33,42 @@ function CalculatorTOConfirmationItem({ title, text }: { title: string; text?: s
 }
 
 export function CalculatorTOConfirmationStep() {
-  const { alerts, calculatorTO, carService, common, formatString, myGarage } = useLocale().translations;
+  const { alerts, calculatorTO, carService, common, myGarage } = useLocale().translations;
   const texts = calculatorTO.confirmationStep;
-  const client = useQueryClient();
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
 
-  // Whoever has swiped the good news away gets it again with the next press, not a second visit.
-  const [news, setNews] = useState('');
-  const tellSuccess = (text: string) => {
-    setNews(text);
-    void showActionModal({
-      variant: 'success',
-      title: alerts.requestSent,
-      text,
-      buttonText: common.close,
-      onClose: close,
-    });
+  const visit = {
+    car: values,
+    date: new Date(values.date),
+    dealerPhone: getDealerPhones({ data: dealer })?.[0],
   };
-  const { send, isSending } = useSend(
-    () =>
-      bookMaintenance(client, summary, userData).catch((cause: unknown) => {
-        throw new Error('Error occurred when trying to book maintenance via the calculator', { cause });
+  const { send, isSending } = useSend(() => bookMaintenance(summary, userData), {
+    once: { getKey: () => visitOnce.getKey(visit), getWay: () => visitOnce.getWay(visit) },
+    refreshes: [getServiceRecordsQueryKey()],
+    onSuccess: () =>
+      void showActionModal({
+        variant: 'success',
+        title: alerts.requestSent,
+        text: `${alerts.serviceRequest.successText}\n\n${carService.roadsideAssistanceCommon.activateCardAfterMaintenance}`,
+        buttonText: common.close,
+        onClose: close,
       }),
-    {
-      onSuccess: (earlier) =>
-        tellSuccess(
-          earlier
-            ? formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier))
-            : `${alerts.serviceRequest.successText}\n\n${carService.roadsideAssistanceCommon.activateCardAfterMaintenance}`,
-        ),
-      onFailure: (failure) => {
-        const { cause } = failure as Error;
-        void showActionModal({
-          variant: 'error',
-          title: getSendingFailureTitle(cause),
-          text: getFailureText(cause),
-          ...offerCall(dealer && getDealerPhones({ data: dealer })?.[0]),
-          buttonText: common.close,
-        });
-      },
+    onFailure: (cause) => {
+      aLogger.debugError(
+        new Error('Error occurred when trying to book maintenance via the calculator', { cause }),
+      );
+      void showActionModal({
+        variant: 'error',
+        title: alerts.requestFailed,
+        text: getFailureText(cause),
+        buttonText: common.close,
+      });
     },
-  );
+  });
 
   const rows = [
     [texts.toType, type?.Descr],
@@ -96,7 +86,7 @@ export function CalculatorTOConfirmationStep() {
         text: myGarage.scheduleService,
         disabled: isSending,
         isLoading: isSending,
-        onPress: () => (news ? tellSuccess(news) : void send()),
+        onPress: () => void send(),
       }}
       gap={24}
       testID="CONFIRMATION_SCREEN"

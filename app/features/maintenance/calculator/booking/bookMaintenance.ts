@@ -1,7 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { format } from 'date-fns/format';
 
-import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -17,12 +15,10 @@ import {
 } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { readOptionalRecord } from '@/services/query/answers';
-import { bookAlone } from '@/services/query/bookAlone';
 import { makeOnce } from '@/services/query/makeOnce';
 import { getFullName } from '@/ui/text/personNames';
 
 import type { BookingSummary } from './useBookingSummary';
-import { type BookedVisit, bookVisitOnce } from '../../booking/bookVisitOnce';
 import { getAuxiliaryWorksString, getTickedWorkIds } from '../auxiliaryWorks';
 import { getSelection } from '../calculatorForm';
 
@@ -64,15 +60,8 @@ function getMarketingBody(
   });
 }
 
-/**
- * Sends the booking to the dealer system and reports it. Analytics hear of a refused one, too. Gives the visit of a
- * former request, in place of which nothing was sent.
- */
-export async function bookMaintenance(
-  client: QueryClient,
-  summary: BookingSummary,
-  user: TokenClaims | null,
-): Promise<LSServiceRecord | undefined> {
+/** Sends the booking to the dealer system and reports it. Analytics are told of a refused one too. */
+export async function bookMaintenance(summary: BookingSummary, user: TokenClaims | null) {
   const { values, model } = summary;
   const { auxiliaryWorks, carId, price } = values;
   const { dealerPointId, modelId, serviceBookId, toTypeId } = getSelection(values);
@@ -80,7 +69,7 @@ export async function bookMaintenance(
   // The dealer's local time, without a zone.
   const orderDatetime = format(values.date, "yyyy-MM-dd'T'HH:mm:ss");
 
-  const order = async () => {
+  await makeOnce(async () => {
     const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost(
       dealerPointId,
       getFullName(values),
@@ -112,19 +101,9 @@ export async function bookMaintenance(
       auxiliaryWorks,
     });
 
-    // An order may be taken without a word.
+    // An accepted order may have an empty response.
     const reply = readOptionalRecord(answer);
     if (reply?.ErrorInfo) throw new Refusal(reply.ErrorInfo);
-    return reply;
-  };
-
-  // The dealer system lists the visits of the user's own cars alone.
-  const outcome = await bookAlone(carId ?? values.vin, () =>
-    carId
-      ? bookVisitOnce(client, { carId, book: order })
-      : makeOnce<BookedVisit>({ make: async () => ({ reply: await order() }) }),
-  );
-  if (outcome.isEarlier) return outcome.made.record;
+  });
   void executeMindboxOperation(MindboxOperationsEnum.ScheduleTO, getMarketingBody(summary, user));
-  return undefined;
 }

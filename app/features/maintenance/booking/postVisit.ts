@@ -7,6 +7,7 @@ import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { formatMindboxDateTime } from '@/services/marketing/mindboxFormats';
+import { readOptionalRecord } from '@/services/query/answers';
 
 /** How the dealer system numbers a request that comes from the app. */
 export const CONTACT_TYPE_ID = 4;
@@ -21,21 +22,21 @@ export interface VisitRequest {
   comment: string;
 }
 
-/** The request names no dealer: it lands at the personal one. A refusal is the reply's `ErrorInfo`. */
-export async function bookVisit({ car, licensePlate, mileage, date, category, comment }: VisitRequest) {
-  const { data } = await GarageApi.v1ServiceRecordPost(
-    car.carId,
-    licensePlate,
-    mileage,
-    format(date, 'dd.MM.yyyy'),
-    format(date, 'HH:mm'),
-    category.CategoryId,
-    CONTACT_TYPE_ID,
-    undefined,
-    JSON.stringify(comment),
+/** The request names no dealer: the visit is booked at the personal one. A refusal is the reply's `ErrorInfo`. */
+export const postVisit = async ({ car, licensePlate, mileage, date, category, comment }: VisitRequest) =>
+  readOptionalRecord(
+    await GarageApi.v1ServiceRecordPost(
+      car.carId,
+      licensePlate,
+      mileage,
+      format(date, 'dd.MM.yyyy'),
+      format(date, 'HH:mm'),
+      category.CategoryId,
+      CONTACT_TYPE_ID,
+      undefined,
+      JSON.stringify(comment),
+    ),
   );
-  return data;
-}
 
 export const getBookingMarketingBody = (
   { car, category, comment, date, licensePlate, location, mileage }: VisitRequest,

@@ -6,51 +6,40 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
-import { getFailureText, getSendingFailureTitle } from '@/services/errors/getFailureText';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
-import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './bookVisit';
-import { useVisitBooking } from './useVisitBooking';
-import { getVisitMoment } from '../visits/getVisitMoment';
+import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './postVisit';
+import { useBookAtDealer } from './useBookAtDealer';
+import { visitOnce } from './visitOnce';
 
-/** Sends the booking form, and tells the user what has become of it. */
-export function useBookVisit(showDate: (date: Date) => void, notificationTitle?: string) {
-  const { about, alerts, common, formatString } = useLocale().translations;
+/** Sends the booking form, and tells the user the outcome. */
+export function useBookingSubmit(notificationTitle?: string) {
+  const { about, alerts, common } = useLocale().translations;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
-  const bookAtDealer = useVisitBooking(showDate);
+  const bookAtDealer = useBookAtDealer();
 
   // Its promise keeps the button busy until the dialog is closed.
-  const showFailure = (options: ActionModalOptions) =>
-    showActionModal({
-      variant: 'error',
-      title: alerts.requestFailed,
-      buttonText: common.close,
-      ...options,
-    });
+  const showFailure = (text: string) =>
+    showActionModal({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
 
-  const book = (request: VisitRequest) => {
+  const submit = (visit: VisitRequest) => {
     if (notificationTitle)
       NotificationsApi.notificationControllerSetReached(notificationTitle).catch(() => undefined);
-    return bookAtDealer(request);
+    return bookAtDealer(visit);
   };
 
-  return useSend(book, {
+  return useSend(submit, {
+    once: visitOnce,
     refreshes: [getServiceRecordsQueryKey()],
-    onFailure: (failure, { location }) =>
-      showFailure({
-        title: getSendingFailureTitle(failure),
-        text: getFailureText(failure, about.errorRequest),
-        ...offerCall(location?.phone),
-      }),
-    onSuccess: async ({ reply, visit, earlier }) => {
+    onFailure: (failure) => showFailure(getFailureText(failure, about.errorRequest)),
+    onSuccess: async (reply, visit) => {
       void trackAnalyticsEvent(AnalyticsFormEnum.ScheduleService, {
         carId: visit.car.carId,
         mileage: visit.mileage,
@@ -59,7 +48,7 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
         contactTypeId: CONTACT_TYPE_ID,
         comment: visit.comment,
       });
-      if (reply?.ErrorInfo) return showFailure({ text: reply.ErrorInfo });
+      if (reply?.ErrorInfo) return showFailure(reply.ErrorInfo);
 
       void executeMindboxOperation(
         MindboxOperationsEnum.ScheduleService,
@@ -67,9 +56,7 @@ export function useBookVisit(showDate: (date: Date) => void, notificationTitle?:
       );
       await showActionModal({
         title: alerts.requestSent,
-        text: earlier
-          ? formatString(alerts.serviceRequest.earlierText, getVisitMoment(earlier))
-          : alerts.serviceRequest.successText,
+        text: alerts.serviceRequest.successText,
         buttonText: common.close,
       });
       return close();

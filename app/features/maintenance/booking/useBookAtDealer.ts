@@ -1,0 +1,24 @@
+import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
+import { fetchLSClientInfo } from '@/features/cars/dealerSystem/queries';
+import { getDealerPointId } from '@/features/dealers/points/externalDealers';
+import { makeOnce } from '@/services/query/makeOnce';
+
+import { postVisit, type VisitRequest } from './postVisit';
+
+/**
+ * Makes the dealer of the request the personal one, then books the visit there. When the change fails, nothing is
+ * booked: the visit would go to another dealer.
+ */
+export function useBookAtDealer() {
+  const changeDealer = useChangeDealerMutation();
+
+  return async (visit: VisitRequest) => {
+    const dealerPointId = getDealerPointId(visit.location ?? undefined);
+    if (dealerPointId) {
+      // Not from the cache: the personal dealer may have been changed on another device.
+      const info = await fetchLSClientInfo().catch(() => undefined);
+      if (info?.PersonalDealerPointId !== dealerPointId) await changeDealer.mutateAsync(dealerPointId);
+    }
+    return makeOnce(() => postVisit(visit));
+  };
+}
