@@ -27,65 +27,47 @@ const getForm = ({ page, texts }: Journey) => {
   };
 };
 
-journey(
-  'a visit lands at the chosen dealer, also back at the first one, and can be cancelled',
-  async (app) => {
-    const { page, texts, control, expectConsoleErrors } = app;
-    expectConsoleErrors(/net::ERR_.*ServiceRecord/);
-    const { form, plate, send, dealer } = getForm(app);
-    const bookAt = async (name: string, preset: string) => {
-      // The form sets it after the plate that it knows.
-      await dealer(preset).waitFor();
-      await plate.fill('М777ММ199');
-      await page.getByTestId('MILEAGE_INPUT').fill('28300,4');
-      await page.getByTestId('COMMENT_INPUT').fill('a "knock"');
-      await dealer(preset).click();
-      await pickDealer(app, name);
-      await dealer(name).waitFor();
-      const [request] = await Promise.all([
-        page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().includes(RECORDS)),
-        send.click(),
-      ]);
-      const { wd: _, wt: __, ...values } = Object.fromEntries(new URL(request.url()).searchParams);
-      assert.deepEqual(values, {
-        carid: `${CAR_ID}`,
-        lp: 'М777ММ199',
-        m: '28300',
-        catid: '2',
-        contactTypeId: '4',
-      });
-      assert.equal(request.postData(), '"a \\"knock\\""');
-      await closeDialog(app, texts.alerts.requestSent);
-      await form.waitFor({ state: 'detached' });
-    };
+journey('a visit lands at the chosen dealer, also back at the first one', async (app) => {
+  const { page, texts } = app;
+  const { form, plate, send, dealer } = getForm(app);
+  const bookAt = async (name: string, preset: string) => {
+    // The form sets it after the plate that it knows.
+    await dealer(preset).waitFor();
+    await plate.fill('М777ММ199');
+    await page.getByTestId('MILEAGE_INPUT').fill('28300,4');
+    await page.getByTestId('COMMENT_INPUT').fill('a "knock"');
+    await dealer(preset).click();
+    await pickDealer(app, name);
+    await dealer(name).waitFor();
+    const [request] = await Promise.all([
+      page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().includes(RECORDS)),
+      send.click(),
+    ]);
+    const { wd: _, wt: __, ...values } = Object.fromEntries(new URL(request.url()).searchParams);
+    assert.deepEqual(values, {
+      carid: `${CAR_ID}`,
+      lp: 'М777ММ199',
+      m: '28300',
+      catid: '2',
+      contactTypeId: '4',
+    });
+    assert.equal(request.postData(), '"a \\"knock\\""');
+    await closeDialog(app, texts.alerts.requestSent);
+    await form.waitFor({ state: 'detached' });
+  };
 
-    // A link gives its ids as text.
-    const link = { carId: `${CAR_ID}`, categoryId: '2' };
-    const ask = await startAt(app, 'ScheduleService', link);
-    // With the visit of another car it would be asked which one may go.
-    await ask(RECORDS, undefined, 'DELETE');
-    await bookAt('Два Бренда Юг', 'Арвел Центр Север');
-    await openRoute(page, 'ScheduleService', link);
-    await bookAt('Арвел Центр Север', 'Два Бренда Юг');
+  // A link gives its ids as text.
+  const link = { carId: `${CAR_ID}`, categoryId: '2' };
+  await startAt(app, 'ScheduleService', link);
+  await bookAt('Два Бренда Юг', 'Арвел Центр Север');
+  await openRoute(page, 'ScheduleService', link);
+  await bookAt('Арвел Центр Север', 'Два Бренда Юг');
 
-    await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
-    const records = page.getByTestId('SERVICE_RECORDS');
-    await records.getByText('Два Бренда Юг').waitFor();
-    await records.getByText('Арвел Центр Север').waitFor();
-
-    const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
-    const fault = { path: RECORDS, method: 'DELETE' };
-    await control('faults', { ...fault, times: 1, status: 200, body: { ErrorInfo: 'Отмена недоступна' } });
-    await cancel.click();
-    await closeDialog(app, 'Отмена недоступна');
-    await page.route(`**${RECORDS}`, (route) => route.abort(), { times: 1 });
-    await cancel.click();
-    await closeDialog(app, texts.connection.notConnection);
-    await cancel.click();
-    await closeDialog(app, 'Запись на сервис отменена');
-    await records.waitFor({ state: 'detached' });
-  },
-);
+  await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
+  const records = page.getByTestId('SERVICE_RECORDS');
+  await records.getByText('Два Бренда Юг').waitFor();
+  await records.getByText('Арвел Центр Север').waitFor();
+});
 
 journey(
   'a car that the search hides is still handed on, and a refused booking keeps its form',
@@ -184,7 +166,7 @@ journey('a visit waits for the dealer that was asked for, and is never booked in
   assert.ok(parse(String(fields.dateAndTime), 'dd.MM.yyyy HH:mm:ss.SSS', later).getTime() > later);
 });
 
-journey('cancelling tells which car has lost its visit, also when the answer is lost', async (app) => {
+journey('cancelling one of several visits asks first, and tells which one has gone', async (app) => {
   const { page, texts, control } = app;
   const { cancelScheduledService: words } = texts.myGarage;
   app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
@@ -193,26 +175,41 @@ journey('cancelling tells which car has lost its visit, also when the answer is 
   // The seeds have a visit of her second car.
   const [otherCarId] = await listCars();
   const day = format(addDays(new Date(), 3), 'dd.MM.yyyy');
-  await ask(`${RECORDS}?carid=${CAR_ID}&wd=${day}&wt=10:00&catid=1`, 'a knock');
+  for (const time of ['10:00', '12:00'])
+    await ask(`${RECORDS}?carid=${CAR_ID}&wd=${day}&wt=${time}&catid=1`, 'a knock');
 
   await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
   const records = page.getByTestId('SERVICE_RECORDS');
   const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
-  const question = page.getByRole('dialog').filter({ hasText: words.mayCancelAnother });
-  const answer = async (name: string) => {
+  const question = page.getByRole('dialog').filter({ hasText: words.cancelsOne });
+  const answer = async (name: string, time: string) => {
     await whenFree(cancel).click();
-    await question.getByText('11:00').waitFor();
+    await question.getByText(time).waitFor();
     await question.getByRole('button', { name }).click();
   };
-  await answer(words.keepVisits);
+  await answer(words.keepVisits, '11:00');
   await question.waitFor({ state: 'hidden' });
-  assert.deepEqual(await listCars(), [otherCarId, CAR_ID]);
+  assert.deepEqual(await listCars(), [otherCarId, CAR_ID, CAR_ID]);
 
-  await answer(texts.carService.cancelScheduledService);
+  await answer(texts.carService.cancelScheduledService, '11:00');
   await closeDialog(app, words.anotherCanceled);
+  assert.deepEqual(await listCars(), [CAR_ID, CAR_ID]);
+
+  // Both are of this car now.
+  await answer(texts.carService.cancelScheduledService, '12:00');
+  await closeDialog(app, `${day} 10:00`);
+  await records.waitFor({ state: 'detached' });
   assert.deepEqual(await listCars(), [CAR_ID]);
 
-  await control('faults', { path: RECORDS, method: 'DELETE', kind: 'drop-answer', times: 1 });
+  await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
+  const fault = { path: RECORDS, method: 'DELETE', times: 1 };
+  await control('faults', { ...fault, status: 200, body: { ErrorInfo: 'Отмена недоступна' } });
+  await whenFree(cancel).click();
+  await closeDialog(app, 'Отмена недоступна');
+  await page.route(`**${RECORDS}`, (route) => route.abort(), { times: 1 });
+  await whenFree(cancel).click();
+  await closeDialog(app, texts.connection.notConnection);
+  await control('faults', { ...fault, kind: 'drop-answer' });
   await whenFree(cancel).click();
   await closeDialog(app, words.successCancel);
   await records.waitFor({ state: 'detached' });

@@ -55,8 +55,8 @@ interface Ending {
 }
 
 /**
- * Cancels a booked visit of the car. The request names none: with visits for other cars too, the dealer system may
- * choose one of those, so the user is asked first and told afterwards which one has gone.
+ * Cancels a booked visit of the car. The request names none: with several visits the dealer system chooses one, also of
+ * another car. So the user is asked first, and told afterwards which one was canceled.
  */
 export function useCancelVisit(carId: number) {
   const { carService, common, formatString, myGarage } = useLocale().translations;
@@ -75,13 +75,13 @@ export function useCancelVisit(carId: number) {
     return [name, record.LicencePlate, getVisitMoment(record)].filter(Boolean).join(', ');
   };
 
-  const confirm = async (others: readonly LSServiceRecord[]) => {
-    const named = others.slice(0, MAX_NAMED).map(describe);
-    if (others.length > MAX_NAMED) named.push('…');
+  const confirm = async (visits: readonly LSServiceRecord[]) => {
+    const named = visits.slice(0, MAX_NAMED).map(describe);
+    if (visits.length > MAX_NAMED) named.push('…');
     const { ok } = await showActionModal({
       variant: 'error',
-      title: texts.mayCancelAnother,
-      text: formatString(texts.mayCancelAnotherText, named.join('\n')),
+      title: texts.cancelsOne,
+      text: formatString(texts.cancelsOneText, named.join('\n')),
       buttonText: carService.cancelScheduledService,
       cancelText: texts.keepVisits,
     });
@@ -101,10 +101,9 @@ export function useCancelVisit(carId: number) {
   const cancel = async (): Promise<Ending | undefined> => {
     const before = await fetchServiceRecords(client);
     const own = before.find(({ CarId }) => CarId === carId);
-    const others = before.filter(({ CarId }) => CarId !== carId);
     if (!own) return { isCancelled: false, title: texts.nothingToCancel };
-    const isSole = others.length === 0;
-    if (!isSole && !(await confirm(others))) return undefined;
+    const isSole = before.length === 1;
+    if (!isSole && !(await confirm(before))) return undefined;
 
     if (isSole) report(own);
     const answer = await deletion.mutateAsync().then(

@@ -187,9 +187,8 @@ export const myGarage = {
   cancelScheduledService: {
     unsuccessCancel: 'Service was not canceled',
     successCancel: 'Service was canceled',
-    mayCancelAnother: 'Another visit may be canceled',
-    mayCancelAnotherText:
-      'The dealer system cancels one of your visits, and may not choose this one. You also have:\n{0}',
+    cancelsOne: 'One of your visits will be canceled',
+    cancelsOneText: 'The dealer system chooses which one:\n{0}',
     keepVisits: 'Keep all visits',
     canceledVisit: 'Canceled: {0}',
     anotherCanceled: 'Another visit was canceled',

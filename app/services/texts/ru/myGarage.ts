@@ -104,9 +104,8 @@ export const myGarage: TextsLike<typeof english> = {
   cancelScheduledService: {
     unsuccessCancel: 'Не удалось отменить заявку',
     successCancel: 'Ваша заявка аннулирована',
-    mayCancelAnother: 'Может быть отменена другая запись',
-    mayCancelAnotherText:
-      'Система дилера отменяет одну из ваших записей и может выбрать не эту. У вас есть ещё:\n{0}',
+    cancelsOne: 'Будет отменена одна из ваших записей',
+    cancelsOneText: 'Какую именно, выберет система дилеров:\n{0}',
     keepVisits: 'Оставить все записи',
     canceledVisit: 'Отменена запись: {0}',
     anotherCanceled: 'Отменена другая запись',
