@@ -42,6 +42,6 @@ export type MaintenanceRouteParams = {
         dealerPointId?: RouteId;
       }
     | undefined;
-  ServiceHistory: { carId: RouteId };
+  ServiceHistory: { carId: RouteId; search?: string };
   ServiceRecords: { carId: RouteId; search?: string };
 };

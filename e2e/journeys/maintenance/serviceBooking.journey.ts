@@ -9,7 +9,7 @@ import { fleetOwner } from '@sandbox/data/users';
 import { whenFree } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
 import { holdBack } from '../../support/holdBack';
-import { type Journey, journey } from '../../support/journey';
+import { carWithoutUnit, type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
 import { openRoute, startAt } from '../../support/startAt';
@@ -267,6 +267,24 @@ journey(
     assert.equal(await countVisits(), 2);
   },
 );
+
+journey('the recall and the service history of a car open the form for that car', async (app) => {
+  const { page, texts } = app;
+  const { form } = getForm(app);
+  app.expectConsoleErrors(carWithoutUnit);
+  await startAt(app, 'CarDetails', { carId: 70103 });
+  const untilFormOfCar = async () => {
+    await form.getByRole('button', { name: 'ARVEL X14' }).waitFor();
+    await form.getByRole('button', { name: texts.common.back }).click();
+    await form.waitFor({ state: 'detached' });
+  };
+  await page.getByRole('button', { name: texts.myGarage.activeService }).click();
+  await untilFormOfCar();
+  await page.getByRole('button', { name: texts.myGarage.serviceHistory }).click();
+  const history = page.getByTestId('SERVICE_HISTORY');
+  await history.getByRole('button', { name: texts.myGarage.scheduleService }).click();
+  await untilFormOfCar();
+});
 
 journey(
   'a visit whose form was left while sending bars a second one, and appears in the list',

@@ -1,6 +1,6 @@
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { useCarsWarrantyData } from '@/features/maintenance/warranty/useCarsWarrantyData';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ListMenu, type ListMenuItem } from '@/ui/kit/cards/ListMenu';
 import { PageLoader } from '@/ui/media/uploads/PageLoader';
@@ -18,6 +18,7 @@ interface CarMenuProps {
 export function CarMenu({ carId, clientCar, modelName }: CarMenuProps) {
   const { arvel, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
+  const { search } = useRouteParams('CarDetails');
   const backendId = clientCar?.mainInfo?.id;
   const warranty = useCarsWarrantyData(backendId);
   const { openServiceBook, isDownloading } = useServiceBook(carId, clientCar, modelName);
@@ -37,7 +38,7 @@ export function CarMenu({ carId, clientCar, modelName }: CarMenuProps) {
     {
       title: myGarage.serviceHistory,
       icon: IconEnum.Time,
-      onPress: () => navigation.navigate('ServiceHistory', { carId }),
+      onPress: () => navigation.navigate('ServiceHistory', { carId, search }),
     },
     {
       title: myGarage.carDocs,

@@ -28,7 +28,7 @@ export function CarServiceNotices({ carId, vin, hasServiceEvent = false }: CarSe
           <ServiceRecordItem recordItem={nextVisit} />
         </StyledTouchableOpacity>
       )}
-      {hasServiceEvent && <ServiceButton events={events} />}
+      {hasServiceEvent && <ServiceButton carId={carId} events={events} />}
     </>
   );
 }

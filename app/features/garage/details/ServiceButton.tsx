@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ServiceEventResponse } from '@/api/users/externalCarRecords';
 import { calculatorTOSharedStyles } from '@/features/maintenance/calculator/calculatorTOSharedStyles';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -16,21 +16,23 @@ import { IconEnum } from '@/ui/theme/icons';
 const { Black } = ButtonStyleVariantEnum;
 
 interface ServiceButtonProps {
+  carId: number;
   events: readonly ServiceEventResponse[];
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** What the maker wants done on the car, as one button that leads to the booking. */
-export function ServiceButton({ events, containerStyle }: ServiceButtonProps) {
+export function ServiceButton({ carId, events, containerStyle }: ServiceButtonProps) {
   const { carService, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
+  const { search } = useRouteParams('CarDetails');
   if (events.length === 0) return null;
 
   return (
     <Button
       styleVariant={Black}
       style={[calculatorTOSharedStyles.entryButton, styles.button, containerStyle]}
-      onPress={() => navigation.navigate('ScheduleService')}
+      onPress={() => navigation.navigate('ScheduleService', { carId, search })}
     >
       {({ pressed }) => (
         <>

@@ -21,12 +21,13 @@ export function ServiceHistory() {
   const { carService, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
   const { marginBottomHorizontal } = useSafeAreaStyles();
-  const visits = useUserCarsMaintenancesQuery(Number(useRouteParams('ServiceHistory').carId));
+  const { carId, search } = useRouteParams('ServiceHistory');
+  const visits = useUserCarsMaintenancesQuery(Number(carId));
   useRefetchOnScreenFocus(visits.refetch, !visits.isEnabled);
 
   const book = () => {
     void trackAnalyticsEvent('press_ServiceHistorySchedule');
-    navigation.navigate('ScheduleService');
+    navigation.navigate('ScheduleService', { carId, search });
   };
 
   return (
