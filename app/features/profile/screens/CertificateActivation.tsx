@@ -26,10 +26,13 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { type ActivationForm, CertificateCarItem } from '../certificates/CertificateCarItem';
 import { getCertificatesQueryKey } from '../queries';
 
-/** The service refuses a second activation, also of one whose answer was lost. */
-async function isActivated(id: string): Promise<boolean> {
-  const { status } = readRecord(await UserCertificatesApi.userCertificateControllerFind(id));
-  return status === UserCertificateStatusEnum.Active || status === UserCertificateStatusEnum.Used;
+const { Active, Used } = UserCertificateStatusEnum;
+
+/** The service refuses a second activation, also when the first one got no response. */
+async function findActivated(id: string) {
+  const certificate = readRecord(await UserCertificatesApi.userCertificateControllerFind(id));
+  const isActivated = certificate.status === Active || certificate.status === Used;
+  return isActivated ? certificate : undefined;
 }
 
 /** Binds a certificate to one of the user's cars. */
@@ -50,13 +53,10 @@ export function CertificateActivation() {
 
   const { send, isSending } = useSend(
     (values: ActivationForm) =>
-      makeOnce({
-        find: () => isActivated(String(id)),
-        make: async () => {
-          await UserCertificatesApi.userCertificateControllerActivate(String(id), values);
-          return true;
-        },
-      }),
+      makeOnce<unknown>(
+        () => UserCertificatesApi.userCertificateControllerActivate(String(id), values),
+        () => findActivated(String(id)),
+      ),
     {
       refreshes: [getCertificatesQueryKey()],
       onSuccess: close,
