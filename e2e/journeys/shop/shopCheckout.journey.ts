@@ -11,7 +11,7 @@ import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { soon } from '../../support/soon';
-import { openRoute, start, startAt, untilAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { acceptOffer } from '../../support/toasts';
 import { Visitor } from '../../tour/Visitor';
 
@@ -45,20 +45,6 @@ function getCheckout(app: Journey) {
       await screen.getByText(createOrder.paymentMethods[8]).waitFor();
     },
     endFaults,
-    /** Places an order of which neither the answer comes nor the list: nobody knows whether it stands. */
-    orderInVain: async (): Promise<object> => {
-      await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
-      // The app reads the list before it orders, too.
-      await control('faults', { path: ORDERS, method: 'GET', times: 1 });
-      await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
-      const [request] = await Promise.all([
-        page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
-        screen.getByTestId('PAY_BUTTON').click(),
-      ]);
-      await closeDialog(app, createOrder.unanswered.title);
-      await endFaults();
-      return request.postDataJSON();
-    },
     listBills: async () =>
       (await control<Payment[]>('payments')).map(({ amount, status }) => [amount, status]),
     closeDialog: (text: string, name?: string) => closeDialog(app, text, name),
@@ -134,7 +120,7 @@ journey(
 );
 
 journey(
-  'a guest orders by the free courier, asked first after a lost answer, and can pay after a refusal',
+  'a guest orders by the free courier, asked first after a missing response, and can pay after a refusal',
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder } = texts.shop;
@@ -201,18 +187,16 @@ journey(
     await checkout.choosePayment();
     await checkout.agree();
 
-    const { unanswered, paymentResult } = createOrder;
-    const doubt = page.getByRole('dialog').filter({ hasText: unanswered.title });
+    const { paymentResult } = createOrder;
     await control('faults', { path: ORDERS, method: 'POST', kind: 'drop', times: 1 });
     await checkout.pay.click();
-    await doubt.getByRole('link', { name: '+7 (800) 000-00-08' }).waitFor();
-    await checkout.closeDialog(unanswered.guestText);
-    await doubt.waitFor({ state: 'hidden' });
+    await page.getByRole('dialog').getByRole('link', { name: '+7 (800) 000-00-08' }).waitFor();
+    await checkout.closeDialog(texts.connection.unconfirmed);
     await whenFree(checkout.pay).click();
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().endsWith(ORDERS),
     );
-    await checkout.closeDialog(unanswered.title, unanswered.orderAgain);
+    await checkout.closeDialog(texts.connection.unconfirmed, texts.connection.sendAgain);
     assert.deepEqual((await sent).postDataJSON().deliveryPoint, {
       address: 'г Санкт-Петербург, Малиновая улица, д 3, flat 17',
     });
@@ -259,71 +243,88 @@ journey('a price that changes under the checkout is told in the cart, and then p
   );
 });
 
-journey(
-  'certificates need no delivery, and an order whose answer is lost is looked for, not sent again',
-  async (app) => {
-    const { page, texts, control } = app;
-    const { createOrder } = texts.shop;
-    const checkout = getCheckout(app);
-    const { screen, pay, total, agree, listBills } = checkout;
-    app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
-    await control('cart', { counts: { 1010: 1 } });
-    // The list lies beneath with its old answer, so only the checkout can have it read again.
-    await startAt(app, 'MyOrders', undefined, { store: storedDraft() });
-    await page.getByTestId(`ORDER_${NEXT_NUMBER - 1}`).waitFor();
-    await openRoute(page, 'ShopCreateOrder');
-    await screen.getByText(createOrder.recipientHint).click();
-
-    const recipient = page.getByTestId('ORDER_RECIPIENT');
-    const save = recipient.getByRole('button', { name: texts.common.save });
-    await recipient.getByTestId('FIELD.email').fill('');
-    await recipient.getByRole('radio', { name: texts.profile.email }).click();
-    await save.and(page.locator(':disabled')).waitFor();
-    await recipient.getByRole('radio', { name: texts.profile.phone }).click();
-    await recipient.getByTestId('FIELD.firstName').fill('Надежда');
-    await save.click();
-    await screen.getByText('Дорожная Надежда Павловна').waitFor();
-
-    await total(12_000).waitFor();
-    await agree();
-    await checkout.orderInVain();
-    await whenFree(pay).click();
-    // Even for the same goods: the recipient or the address may have been corrected since.
-    await page.getByText(createOrder.earlierPlaced).waitFor();
-    await getProviderPage(page)
-      .getByText(/12\s000/)
-      .waitFor();
-    assert.deepEqual(await listBills(), [[12_000, 'open']]);
-    await page.getByRole('button', { name: texts.common.close }).click();
-    await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();
-    assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
-  },
-);
-
-journey('a lost order is found after a restart, and told from those of another device', async (app) => {
+journey('certificates need no delivery, and an order without a response is found and paid', async (app) => {
   const { page, texts, control } = app;
   const { createOrder } = texts.shop;
-  const { pay, total, agree, listBills, orderInVain } = getCheckout(app);
+  const checkout = getCheckout(app);
+  const { screen, pay, total, agree, listBills } = checkout;
   app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
   await control('cart', { counts: { 1010: 1 } });
-  const ask = await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
+  // The list lies beneath with its old answer, so only the checkout can have it read again.
+  await startAt(app, 'MyOrders', undefined, { store: storedDraft() });
+  await page.getByTestId(`ORDER_${NEXT_NUMBER - 1}`).waitFor();
+  await openRoute(page, 'ShopCreateOrder');
+  await screen.getByText(createOrder.recipientHint).click();
+
+  const recipient = page.getByTestId('ORDER_RECIPIENT');
+  const save = recipient.getByRole('button', { name: texts.common.save });
+  await recipient.getByTestId('FIELD.email').fill('');
+  await recipient.getByRole('radio', { name: texts.profile.email }).click();
+  await save.and(page.locator(':disabled')).waitFor();
+  await recipient.getByRole('radio', { name: texts.profile.phone }).click();
+  await recipient.getByTestId('FIELD.firstName').fill('Надежда');
+  await save.click();
+  await screen.getByText('Дорожная Надежда Павловна').waitFor();
+
   await total(12_000).waitFor();
   await agree();
-  const body = await orderInVain();
-
-  await control('cart', { counts: { 1010: 0, 1020: 1 } });
-  await ask(ORDERS, body);
-  await control('cart', { counts: { 1010: 2, 1020: 0 } });
-  await start(app, {});
-  await openRoute(page, 'ShopCreateOrder');
-  await total(24_000).waitFor();
-  await agree();
-  await whenFree(pay).click();
-  await page.getByText(createOrder.earlierPlaced).waitFor();
+  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+  await pay.click();
   await getProviderPage(page)
     .getByText(/12\s000/)
     .waitFor();
-  assert.equal((await listBills()).length, 2);
+  assert.deepEqual(await listBills(), [[12_000, 'open']]);
+  await page.getByRole('button', { name: texts.common.close }).click();
+  await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(texts.shop.myOrders.states.N).waitFor();
+  assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
+});
+
+journey('an unconfirmed order that was paid elsewhere is not sent again unasked', async (app) => {
+  const { page, texts, control } = app;
+  const { createOrder, myOrders } = texts.shop;
+  const { screen, pay, total, agree, listBills, closeDialog, endFaults } = getCheckout(app);
+  const { unconfirmed } = texts.connection;
+  app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
+  await control('cart', { counts: { 1010: 1 } });
+  await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
+  await total(12_000).waitFor();
+  await agree();
+  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
+  await pay.click();
+  const dialog = page.getByRole('dialog').filter({ hasText: unconfirmed });
+  await dialog.getByText(/^Your order of 12\s000\s₽, \d\d:\d\d$/).waitFor();
+  await endFaults();
+  await dialog.getByRole('link', { name: myOrders.title }).click();
+
+  const card = page.getByTestId(`ORDER_${NEXT_NUMBER}`);
+  await card.getByRole('button', { name: createOrder.pay }).click();
+  await answerPayment(page, 'Pay');
+  await closeDialog(createOrder.paymentResult.success.title, texts.common.back);
+  await card.getByText(myOrders.states.P).waitFor();
+  await page.getByTestId('MY_ORDERS').getByRole('button', { name: texts.common.back }).click();
+
+  await whenFree(pay).click();
+  await closeDialog(unconfirmed);
+  await whenFree(pay).waitFor();
+  assert.equal(await screen.count(), 1);
+  assert.deepEqual(await listBills(), [[12_000, 'paid']]);
+});
+
+journey('an order reaches its payment while the list of orders hangs', async (app) => {
+  const { page, control } = app;
+  const { pay, total, agree } = getCheckout(app);
+  await control('cart', { counts: { 1010: 1 } });
+  await startAt(app, 'MyOrders', undefined, { store: storedDraft() });
+  await page.getByTestId(`ORDER_${NEXT_NUMBER - 1}`).waitFor();
+  await openRoute(page, 'ShopCreateOrder');
+  await total(12_000).waitFor();
+  await agree();
+  await control('faults', { path: ORDERS, method: 'GET', kind: 'hang' });
+  await pay.click();
+  await getProviderPage(page)
+    .getByText(/12\s000/)
+    .waitFor();
 });
 
 journey('an order on its way bars every other, and its end is told wherever the buyer is', async (app) => {

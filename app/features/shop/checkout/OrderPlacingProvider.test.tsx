@@ -8,12 +8,12 @@ import { storage } from '@/services/storage/storage';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { OrderPlacingProvider } from './OrderPlacingProvider';
-import type { OrderToPlace } from './OrderSender';
+import type { OrderToPlace } from './placeOrder';
 import { useOrderPlacing } from './useOrderPlacing';
 
 const mockPlace = jest.fn();
 const mockTakeOut = jest.fn(async () => undefined);
-jest.mock('./OrderSender', () => ({ OrderSender: jest.fn(() => ({ place: mockPlace })) }));
+jest.mock('./placeOrder', () => ({ placeOrder: () => mockPlace() }));
 jest.mock('../cart/useCart', () => ({ useCart: () => ({ takeOutOrdered: mockTakeOut }) }));
 
 const showToast = jest.fn();
@@ -56,8 +56,7 @@ it.each([
   let answer = () => {};
   mockPlace.mockReturnValue(
     new Promise(
-      (resolve) =>
-        (answer = () => resolve({ kind: 'placed', order, id: '7', url: 'https://bank.example/7' })),
+      (resolve) => (answer = () => resolve({ kind: 'placed', id: '7', url: 'https://bank.example/7' })),
     ),
   );
 
@@ -77,7 +76,7 @@ it.each([
 });
 
 it('leads nowhere from an order that has come to nothing, though the payment of an earlier one stands open', async () => {
-  mockPlace.mockResolvedValueOnce({ kind: 'placed', order, id: '7', url: 'https://bank.example/7' });
+  mockPlace.mockResolvedValueOnce({ kind: 'placed', id: '7', url: 'https://bank.example/7' });
   const { result } = await renderHook(useOrderPlacing, { wrapper });
   await act(() => result.current.place(order));
   mockPlace.mockResolvedValueOnce({ kind: 'changed' });

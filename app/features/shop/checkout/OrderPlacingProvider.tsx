@@ -8,35 +8,41 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { useAuth } from '@/services/auth/useAuth';
+import { getServiceMessage } from '@/services/errors/extractErrorMessage';
+import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { formattedPrice } from '@/services/utils/numberFormats';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
+import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { withoutPersonalFields } from './orderRequest';
-import { OrderSender, type OrderToPlace, type PlacedOrder } from './OrderSender';
-import { confirmSecondOrder, tellOrderFailure, tellTooFewBonuses } from './placingDialogs';
+import { keepsPrices, type OrderOutcome, type OrderToPlace, placeOrder } from './placeOrder';
 import { type GuestOrder, type NextStep, OrderPlacingContext } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
 import { getEcomCartItemDto } from '../ecommerce/ecomRecords';
 import { trackEcomCreateOrder } from '../ecommerce/ecomTracking';
 import { convertShopCartCheckToRecord } from '../queries/cartQueries';
 import { getCartCheckQueryKey, getShopCartQueryKey } from '../queries/keys';
+import { shopSupportPhones } from '../shopSupportPhones';
 
 const CHECKOUT = 'ShopCreateOrder';
 const TOAST_ID = 'shop-order';
 const WARNING_TIMEOUT = 8000;
 
+type PlacedOrder = Extract<OrderOutcome, { kind: 'placed' }>;
+
 /** Places orders and tells how each has ended, wherever the buyer is by then. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
-  const { common, shop } = useLocale().translations;
+  const { common, formatString, request, shop } = useLocale().translations;
   const texts = shop.createOrder;
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
   const { isAuth } = useAuth();
   const { takeOutOrdered } = useCart();
-  const [sender] = useState(() => new OrderSender(client, confirmSecondOrder));
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
   const [nextStep, setNextStep] = useState<NextStep>();
 
@@ -82,7 +88,10 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       autoDismissTimeout: WARNING_TIMEOUT,
     });
 
-  const leadToPayment = ({ order: { lines, total }, id, url }: PlacedOrder) => {
+  const tell = (title: string, text: string) =>
+    void showActionModalGlobal({ variant: 'error', title, text, buttonText: common.close });
+
+  const leadToPayment = ({ lines, total }: OrderToPlace, { id, url }: PlacedOrder) => {
     const products = lines.map((line) =>
       getEcomCartItemDto(line, line.count, { screen: { name: CHECKOUT } }),
     );
@@ -101,22 +110,28 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     async (order: OrderToPlace) => {
       setNextStep(undefined);
       const session = getSessionSignal();
-      const outcome = await sender.place(order, !!isAuth);
+      const outcome = await placeOrder(client, order, !isAuth);
       return { outcome, isSameBuyer: session === getSessionSignal() };
     },
     {
+      once: {
+        getKey: () => 'order',
+        getWay: ({ total }) => ({
+          title: formatString(texts.sent, formattedPrice(total)),
+          ...(isAuth
+            ? { hyperText: shop.myOrders.title, onHyperTextPress: () => navigateTo('MyOrders') }
+            : offerCall(shopSupportPhones[0])),
+        }),
+      },
       onSuccess: ({ outcome, isSameBuyer }, order) => {
         const { cartId } = order.body;
         switch (outcome.kind) {
           case 'placed':
             void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(order.body));
-            leadToPayment(outcome);
-            if (outcome.isEarlier) warn(texts.earlierPlaced);
+            leadToPayment(order, outcome);
             // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
             if (isSameBuyer)
-              takeOutOrdered(outcome.order.lines).catch(
-                (failure: unknown) => void aLogger.debugError(failure),
-              );
+              takeOutOrdered(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
             return;
           case 'cart-error':
             client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(outcome.findings));
@@ -126,23 +141,16 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
             return;
           case 'bonus-error':
             void client.invalidateQueries({ queryKey: getBonusesAmountQueryKey() });
-            tellTooFewBonuses();
+            tell(texts.notEnoughBonusesTitle, texts.notEnoughBonusesText);
             return;
           case 'changed':
             warn(texts.checkPlease);
-            return;
-          case 'stopped':
         }
       },
       onFailure: (cause, order) => {
-        aLogger.error(
-          new Error('Error on shop order creation', { cause }),
-          undefined,
-          withoutPersonalFields(order.body),
-        );
         // What the buyer sees may be why the order was refused.
-        sender.readAgain(order).catch((failure: unknown) => void aLogger.debugError(failure));
-        tellOrderFailure(cause);
+        keepsPrices(client, order).catch((failure: unknown) => void aLogger.debugError(failure));
+        tell(request.error.title, getFailureText(cause, getServiceMessage(cause) ?? request.error.text));
       },
     },
   );

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { OrderToPlace } from './OrderSender';
+import type { OrderToPlace } from './placeOrder';
 import type { EcomOrder } from '../ecommerce/ecomRecords';
 
 /** Where the buyer goes once an order request has ended. */

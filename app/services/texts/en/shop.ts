@@ -88,16 +88,8 @@ export const shop = {
     maxBonuses: 'For selected products, you can use {0} points maximum',
     checkPlease: 'The order price has changed. Please check it and press “Pay” again',
     placed: 'Your order has been placed and awaits its payment',
-    earlierPlaced:
-      'This is your earlier order, which had been placed after all. Nothing else has been ordered',
+    sent: 'Your order of {0}',
     cartChanged: 'The order has not been placed: something in the cart has changed',
-    unanswered: {
-      title: 'Your order may have been placed',
-      text: 'The shop has not answered. “Pay” will first look for this order, and orders again only if there is none.',
-      guestText: 'The shop has not answered. Before you order again, please call the shop:',
-      orderAgain: 'Order again',
-      missing: 'The order has not been placed. Please press “Pay” again.',
-    },
     noPoints: 'There are no pick-up points in this city',
     paymentMethods: { '8': 'Sber Online - Credit card', CASH: 'Cash', ON_DELIVERY: 'To courier on delivery' },
     deliveries: { '10': 'CDEK (to pickup point)' },
