@@ -109,8 +109,11 @@ journey(
     app.expectConsoleErrors(/status of 409/, /net::ERR_.*cancel/);
     await startAt(app, 'MyOrders');
 
+    // It is carried out, but gets no response.
+    await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
     await Promise.all([catchEvent('shop_CancelOrderImmediately'), cancelAtOnce(52011)]);
     await card(52011).getByText(myOrders.states.W).waitFor();
+    assert.equal(await page.getByText(texts.connection.notConnection).count(), 0);
 
     await control('orders/52012', { status: 'ZO' });
     await cancelAtOnce(52012);
@@ -119,7 +122,6 @@ journey(
 
     await findButton(card(52010), texts.common.doCancel).click();
     await explain('Нашел дешевле', 'У дилера');
-    // It has arrived, though nobody says so.
     await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
     await Promise.all([
       catchEvent('shop_CancelOrder'),

@@ -4,14 +4,15 @@ import type { LocalFile } from '@/platform/files/types';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
-import { makeOnce } from '@/services/query/makeOnce';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
 
 import { getShopOrdersQueryKey } from '../queries/keys';
-import { fetchOrder } from '../queries/orderQueries';
+import { changeOrderOnce } from '../queries/orderQueries';
 import type { ShopRouteParams } from '../routeParams';
 import { ShopOrderStatusEnum } from '../shopEnums';
+
+const { SentRequest } = ShopOrderStatusEnum;
 
 export interface ApplicationValues {
   reason: string;
@@ -33,25 +34,18 @@ export function useSendApplication({ id, type }: ShopRouteParams['ShopOrderRetur
   const handleSendApplication = async ({ comment, reason, files }: ApplicationValues) => {
     if (type === 'cancel') {
       void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrder, { comment, reason });
-      await ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { comment, reason });
-    } else {
-      void trackAnalyticsEvent(AnalyticsShopEnum.ReturnOrder, { comment, reason });
-      const images = (await uploadFiles(files)).map((file) => file.id);
-      await ShopOrdersApi.shopOrderControllerRefundOrder(String(id), { comment, reason, images });
+      return changeOrderOnce(id, SentRequest, () =>
+        ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { comment, reason }),
+      );
     }
+    void trackAnalyticsEvent(AnalyticsShopEnum.ReturnOrder, { comment, reason });
+    const images = (await uploadFiles(files)).map((file) => file.id);
+    return changeOrderOnce(id, SentRequest, () =>
+      ShopOrdersApi.shopOrderControllerRefundOrder(String(id), { comment, reason, images }),
+    );
   };
 
-  /** The shop refuses a second request, also after one whose answer was lost. */
-  const sendOnce = (values: ApplicationValues) =>
-    makeOnce({
-      find: async () => (await fetchOrder(id))?.status === ShopOrderStatusEnum.SentRequest,
-      make: async () => {
-        await handleSendApplication(values);
-        return true;
-      },
-    });
-
-  return useSend(sendOnce, {
+  return useSend(handleSendApplication, {
     refreshes: [getShopOrdersQueryKey()],
     onSuccess: () => returnTo('ShopOrderDetails', { id }),
   });

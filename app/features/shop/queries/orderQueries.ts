@@ -9,7 +9,8 @@ import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
 import { getStatus } from '@/services/errors/apiErrorBody';
-import { readOptionalRecord, readPageItems, readRecord } from '@/services/query/answers';
+import { readOptionalRecord, readRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
@@ -19,8 +20,9 @@ import {
   getShopOrderByIdQueryKey,
   getShopOrdersQueryKey,
 } from './keys';
+import { ShopOrderStatusEnum } from '../shopEnums';
 
-const ALL_ORDERS = 1000;
+const { CancellationCompleted } = ShopOrderStatusEnum;
 
 type OrdersPage = PagedListResponse<ShopOrdersResponse>;
 type StickersPage = PagedListResponse<UnifiedFormOrder>;
@@ -31,10 +33,6 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
     ...pagesOf((skip) => ShopOrdersApi.shopOrderControllerFindMany(SHOP_PAGE_SIZE, skip)),
     ...options,
   });
-
-/** Past the cache: for whoever must know which orders stand now. */
-export const fetchOrders = async (): Promise<ShopOrdersResponse[]> =>
-  readPageItems(await ShopOrdersApi.shopOrderControllerFindMany(ALL_ORDERS, 0));
 
 /** Null for an order that the shop does not know as this user's. */
 export async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
@@ -66,10 +64,22 @@ export const useCarStickerOrdersInfiniteQuery = (options?: PagedQueryOverrides<S
     ...options,
   });
 
+/**
+ * Sends a request that ends in this status of the order. The shop refuses a second one, so the status also shows
+ * whether a request without a response has arrived.
+ */
+export const changeOrderOnce = (id: RouteId, status: ShopOrderStatusEnum, change: () => Promise<unknown>) =>
+  makeOnce(change, async () => {
+    const order = await fetchOrder(id);
+    return order?.status === status ? order : undefined;
+  });
+
 /** Cancels an unpaid order, for which no reason is asked. The caller refreshes the orders. */
-export async function autoCancelOrder(id: RouteId): Promise<void> {
+export function autoCancelOrder(id: RouteId): Promise<unknown> {
   void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrderImmediately);
-  await ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { reason: 'User request (unpaid)' });
+  return changeOrderOnce(id, CancellationCompleted, () =>
+    ShopOrdersApi.shopOrderControllerCancelOrder(String(id), { reason: 'User request (unpaid)' }),
+  );
 }
 
 /** The address of a page on which an unpaid order can be paid. */
