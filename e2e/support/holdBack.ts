@@ -14,3 +14,15 @@ export async function holdBack(
   });
   return letThrough;
 }
+
+/** Fetches at once, but delivers the responses, outdated by then, only when the returned function is called. */
+export async function delayResponses(page: Page, url: string): Promise<() => void> {
+  let letThrough!: () => void;
+  const isDue = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(url, async (route) => {
+    const response = await route.fetch();
+    await isDue;
+    await route.fulfill({ response });
+  });
+  return letThrough;
+}

@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
 import { whenFree } from '../../support/buttons';
 import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
-import { holdBack } from '../../support/holdBack';
+import { holdBack, delayResponses } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
@@ -144,6 +144,25 @@ journey('a command that ends while the gateway is down is still seen to its end'
   reopenGateway();
 
   await page.getByText('The engine is successfully started').waitFor();
+  await stop.waitFor();
+});
+
+journey('a response that is older than a report leaves the engine button as it is', async (app) => {
+  const { page } = app;
+  const { start, stop } = await openRemoteControl(app);
+  await start.waitFor();
+  await openRoute(page, 'Garage');
+  await start.waitFor({ state: 'detached' });
+  const letThrough = await delayResponses(page, '**/statuses');
+  const reading = page.waitForRequest('**/statuses');
+  await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  await reading;
+  await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
+  await stop.waitFor();
+  await Promise.all([page.waitForResponse('**/statuses'), letThrough()]);
+  // Whatever the app does with the response is done before another screen has come.
+  await openRoute(page, 'ServiceMenu');
+  await page.getByTestId('SERVICE_MENU').getByTestId('BACK_BUTTON').click();
   await stop.waitFor();
 });
 

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, use
 
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { aLogger } from '@/services/logger/aLogger';
+import { takeReport } from '@/services/query/takeReport';
 import { socket } from '@/services/realtime/socket';
 
 import { getChangedEventsKeys, getTelematicsEventsQueryKey } from '../events/queries';
@@ -29,11 +30,11 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
 
   useUnitMessages(units, ({ type, data }, { id }) => {
     if (type === 'status' && Array.isArray(data)) {
-      client.setQueryData(getTelematicsStateQueryKey(id), data.filter(Boolean));
+      takeReport(client, getTelematicsStateQueryKey(id), data.filter(Boolean));
       aLogger.debug('WS: status change');
     }
     if (type === 'location') {
-      client.setQueryData(getTelematicsLocationQueryKey(id), { ...data, speedKm: data.speed });
+      takeReport(client, getTelematicsLocationQueryKey(id), { ...data, speedKm: data.speed });
       aLogger.debug('WS: location change', data);
     }
   });

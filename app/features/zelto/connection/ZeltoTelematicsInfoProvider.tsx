@@ -6,6 +6,7 @@ import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBac
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { takeReport } from '@/services/query/takeReport';
 import { type ToastDispatchAction, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { IconEnum } from '@/ui/theme/icons';
@@ -13,7 +14,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { getIsCarActivated } from '../getIsCarActivated';
 import { ZeltoTelematicsInfoContext } from './useZeltoTelematicsInfo';
 import { ZeltoConnection } from './ZeltoConnection';
-import { cacheVehicleState, getTelematicsStateQueryKey } from '../vehicleState/useTelematicsStateQuery';
+import { getTelematicsStateQueryKey } from '../vehicleState/useTelematicsStateQuery';
 
 const ALARM_TOAST_ID = 'zelto-telematics-alarm';
 
@@ -47,7 +48,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
           setActiveVIN(vin);
         },
         onUnreachableChange: setUnreachableVIN,
-        onState: (vin, state) => cacheVehicleState(client, vin, state),
+        onState: (vin, state) => takeReport(client, getTelematicsStateQueryKey(vin), state),
         onAlarmChange: (isTriggered) => dispatchToast(tellAlarm(isTriggered)),
       }),
   );

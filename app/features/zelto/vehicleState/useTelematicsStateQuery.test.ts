@@ -1,8 +1,9 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { takeReport } from '@/services/query/takeReport';
 
-import { cacheVehicleState, getTelematicsStateQueryKey } from './useTelematicsStateQuery';
+import { getTelematicsStateQueryKey } from './useTelematicsStateQuery';
 
 const VIN = 'XAVX12E47N0000101';
 const queryKey = getTelematicsStateQueryKey(VIN);
@@ -19,7 +20,7 @@ it.each([
     queryFn: () => new Promise((resolve) => (answer = resolve)),
   });
 
-  cacheVehicleState(client, VIN, { engineState: true });
+  takeReport(client, queryKey, { engineState: true });
   answer({ engineState: false });
   await reading;
   expect(client.getQueryData(queryKey)).toEqual({ engineState: true });

@@ -4,6 +4,7 @@ import { ZAVTelematics } from '@/platform/telematicsSdk';
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { takeReport } from '@/services/query/takeReport';
 
 import { retrieveZeltoTelematicsCredentials } from '../connection/credentials';
 import { DroppedCallError, hasSDKCode } from '../connection/failures';
@@ -47,16 +48,9 @@ export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOver
     ...options,
   });
 
-/** Takes what the car says by now. The answer to a read that is still under way is older, and must not land on it. */
-export function cacheVehicleState(client: QueryClient, vin: string | null, state: ZAVVehicleState): void {
-  const queryKey = getTelematicsStateQueryKey(vin);
-  void client.cancelQueries({ queryKey });
-  client.setQueryData(queryKey, state);
-}
-
 /** Takes the state that a command has answered with; without one, has it read again. Never fails. */
 export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
   const state = result?.vehicleState;
-  if (state?.vin && isOf(vin, state)) cacheVehicleState(client, vin, state);
+  if (state?.vin && isOf(vin, state)) takeReport(client, getTelematicsStateQueryKey(vin), state);
   else await refreshQueries(client, [getTelematicsStateQueryKey(vin)]);
 }
