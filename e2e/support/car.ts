@@ -49,3 +49,11 @@ export async function enterAccessCode(page: Page, code: string = SEEDED_ACCESS_C
   await field.fill('');
   await field.fill(code);
 }
+
+/** From now on nothing arrives that the car reports by itself. Call it before the app connects. */
+export const loseReports = (page: Page) =>
+  page.routeWebSocket('**/sandbox/car-updates/**', (socket) => {
+    socket.connectToServer().onMessage((message) => {
+      if (!String(message).includes('["state"')) socket.send(message);
+    });
+  });

@@ -1,16 +1,22 @@
 import type { Page } from 'playwright-core';
 
-/** The owner leaves the app and comes back when the unlock has run out. */
-export const comeBackLater = (page: Page) =>
+const leaveAndReturn = (page: Page, meanwhile: string) =>
   page.evaluate(`{
     const turn = (state) => {
       Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
       document.dispatchEvent(new Event('visibilitychange'));
     };
     turn('hidden');
-    localStorage.setItem('general:pincodeAuth', '1');
+    ${meanwhile}
     turn('visible');
   }`);
+
+/** The owner leaves the app for a moment. */
+export const comeBack = (page: Page) => leaveAndReturn(page, '');
+
+/** The owner leaves the app and comes back when the unlock has run out. */
+export const comeBackLater = (page: Page) =>
+  leaveAndReturn(page, "localStorage.setItem('general:pincodeAuth', '1');");
 
 export const pressKeys = async (page: Page, digits: string) => {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();

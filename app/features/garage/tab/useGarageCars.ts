@@ -7,6 +7,7 @@ import { useCarsController } from '@/features/cars/useCarsController';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { isRefusal } from '@/services/errors/isRefusal';
+import { refreshQueries } from '@/services/query/refreshQueries';
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
 import { whileOnline } from '@/services/query/whileOnline';
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
@@ -43,7 +44,9 @@ export function useGarageCars(search: string) {
   const refresh = () =>
     whileOnline(
       Promise.all([
-        ...[...dealerQueries, vehicles].map((query) => query.refetch()),
+        ...dealerQueries.map((query) => query.refetch()),
+        // The vehicles, and what the active car reports of itself.
+        refreshQueries(client, [['zelto-telematics']]),
         client.invalidateQueries({ queryKey: getBaseJobItemsCheckQueryKey() }),
       ]),
     );

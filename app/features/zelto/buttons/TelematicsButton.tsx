@@ -1,3 +1,4 @@
+import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
 import { useOneRun } from '@/services/query/useOneRun';
 import { getHexOpacity } from '@/services/utils/colors';
@@ -57,14 +58,18 @@ export function TelematicsButton({
   const sendCommand = useCarCommand();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
 
-  const value = (state && (getValueFromState?.(state) ?? (activeKey ? state[activeKey] : null))) ?? null;
+  const readValue = (from: ZAVVehicleState) =>
+    getValueFromState?.(from) ?? (activeKey ? from[activeKey] : null) ?? null;
+  const value = state ? readValue(state) : null;
   const isActive = !!value;
+  const isUnknown = !state && !!(getValueFromState ?? activeKey);
   const texts = isActive ? activeTranslation : defaultTranslations;
   const command = permissions && getCommand?.(value, permissions);
   const isRefused = !!command && !isGranted(command.needs, permissions);
   const isDisabled =
     !enabled ||
     !permissions ||
+    isUnknown ||
     // A tap that has a use of its own stays possible.
     (getIsDisabledFromState?.(state ?? {}, permissions) ?? (isRefused && !onPress));
   const hasNothingToDo = isActive && isDisabledOnActive && !!getCommand;
@@ -86,10 +91,11 @@ export function TelematicsButton({
       success: texts?.success,
       isQuiet: doNotShowToasts,
       onNeedVerify,
+      isDone: (reported) => !!readValue(reported) !== isActive,
       onSuccess,
     });
   });
-  const isBusy = isLoading ?? isRunning;
+  const isBusy = isLoading ?? (isRunning || (isUnknown && !!activeVIN));
 
   const caption = texts?.action || (isActive && activeText) || text;
   const glyph = (state && getIconFromState?.(state)) || (isActive ? activeIcon : icon);

@@ -86,7 +86,7 @@ it.each([
   [{ engineState: 1 }, [2013], ['stopEngine'], Engine],
   [{ engineState: true }, [2011], [], Engine],
   [undefined, [2013], [], Engine],
-  [undefined, [2031], ['unlockDoors'], Lock],
+  [undefined, [2031], [], Lock],
   [undefined, [2033], [], Lock],
   [{ doorsUnlocked: 1 }, [2033], ['lockDoors'], Lock],
   [{}, [206, 2062], ['ventilateWindows'], Windows],

@@ -105,6 +105,14 @@ describe('a connected car', () => {
     expect(listeners.onActiveChange.mock.calls.flat()).toEqual(['A', null, 'B']);
   });
 
+  it('is let go at once when another is chosen, however late that one can be connected', async () => {
+    getToken.mockReturnValueOnce(new Promise(() => undefined));
+    storage.zeltoTelematicsInfo.clear();
+    void connection.initializeSDK('B');
+    await settle();
+    expect(listeners.onActiveChange).toHaveBeenLastCalledWith(null);
+  });
+
   it("tells an alarm once, and connects anew in place of caching another car's state", async () => {
     const push = sdk.listenToStateUpdate.mock.calls[0]![0];
     [true, 1, 0].forEach((alarm) => push({ vin: 'A', alarm }));

@@ -152,6 +152,8 @@ export class ZeltoConnection implements ZeltoOperations {
 
   private async openSession(vin: string, isCurrent: () => boolean): Promise<void> {
     ZAVTelematics.removeAllStateListeners();
+    // At once, as loading credentials takes time: the screens would show the previous car's state under this one.
+    if (vin !== this.activeVIN) this.setActive(null);
     const credentials = this.credentials.get(vin) ?? (await this.credentials.load(vin));
     if (!isCurrent()) return;
     if (!credentials) throw new Error('No credentials provided for telematics SDK initialization');

@@ -44,7 +44,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
       new ZeltoConnection({
         onActiveChange: (vin) => {
           // Nobody has listened to this car since it was last active.
-          if (vin) void client.invalidateQueries({ queryKey: getTelematicsStateQueryKey(vin) });
+          if (vin) void client.resetQueries({ queryKey: getTelematicsStateQueryKey(vin) });
           setActiveVIN(vin);
         },
         onUnreachableChange: setUnreachableVIN,

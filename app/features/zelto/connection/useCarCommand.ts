@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { enterOverlayDoor } from '@/platform/overlayDoor';
-import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
+import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { isBlocked } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -12,7 +12,7 @@ import { callCar } from './callCar';
 import { DroppedCallError } from './failures';
 import { useZeltoTelematicsErrorCodeHandler } from './useZeltoTelematicsErrorCodeHandler';
 import { useZeltoTelematicsInfo } from './useZeltoTelematicsInfo';
-import { cacheCommandResult } from '../vehicleState/useTelematicsStateQuery';
+import { cacheCommandResult, sendToCar } from '../vehicleState/useTelematicsStateQuery';
 
 const SUCCESS_SHOWN_FOR = 7000;
 
@@ -24,6 +24,8 @@ export interface CarCommandOptions {
   /** No toast at all, not even for a failure. */
   isQuiet?: boolean;
   onNeedVerify?: () => void;
+  /** Whether the car's state shows the effect: the command then ends without waiting for its response. */
+  isDone?: (state: ZAVVehicleState) => boolean;
   /** Waited for, after the car's new state is cached and before the success is told. */
   onSuccess?: () => unknown;
 }
@@ -42,7 +44,7 @@ export function useCarCommand() {
 
   return async (
     command: () => Promise<ZAVCommandResult | void>,
-    { toastId, process, success, isQuiet = false, onNeedVerify, onSuccess }: CarCommandOptions = {},
+    { toastId, process, success, isQuiet = false, onNeedVerify, isDone, onSuccess }: CarCommandOptions = {},
   ): Promise<boolean> => {
     // The success of one car must not pass for that of the next.
     const id = toastId ? `${info.activeVIN}.${toastId}` : aLogger.createId();
@@ -56,7 +58,7 @@ export function useCarCommand() {
       if (process && !isQuiet) {
         dispatch({ ...toast, message: process, showActivityIndicator: true, iconColor: primary400 });
       }
-      return command();
+      return sendToCar(client, info.activeVIN, command, isDone);
     };
 
     try {
@@ -66,6 +68,8 @@ export function useCarCommand() {
     } catch (failure) {
       aLogger.debugError(failure);
       if (!isQuiet) showFailure(failure, id);
+      // The car may have obeyed all the same.
+      if (!(failure instanceof DroppedCallError)) await cacheCommandResult(client, info.activeVIN);
       return false;
     } finally {
       stopWatchingLock();

@@ -70,7 +70,7 @@ export function ButtonWithClimateInfo({
             numberOfLines={1}
             style={styles.last}
           >
-            {isOn ? common.onLong : common.offLong}
+            {state ? common[isOn ? 'onLong' : 'offLong'] : '-'}
           </Typography>
         </View>
       </View>

@@ -62,9 +62,10 @@ export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StylePro
   );
 }
 
-/** The active car with what is open on it; closed until it has reported. */
+/** The active car with what is open on it. */
 export function ZeltoTelematicsCarState() {
-  const { state = {} } = useActiveCar();
+  const { state } = useActiveCar();
+  if (!state) return null;
 
   return (
     <DynamicCarImage

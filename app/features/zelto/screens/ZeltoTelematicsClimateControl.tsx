@@ -25,6 +25,7 @@ import { ZeltoTelematicsTemperaturePicker } from '../climate/controls/ZeltoTelem
 import { ZeltoTelematicsApplyClimateMode } from '../climate/form/ClimateForm';
 import { getTemperatureBounds, getTemperatureScale } from '../climate/form/temperatures';
 import { useClimateControl } from '../climate/useClimateControl';
+import { CarStateView } from '../vehicleState/CarStateView';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
 /** Runs the climate of the active car. */
@@ -44,30 +45,32 @@ export function ZeltoTelematicsClimateControl() {
           renderTopBar={<HeaderWithBackButton text={title} />}
           contentContainerStyle={[paddingBottomHorizontal, sharedLayoutStyles.gap8]}
         >
-          <ZeltoTelematicsClimateCarControls {...applying} />
-          <Row style={sharedLayoutStyles.gap8}>
-            <ClimateCarControlButton
-              name="isClimateControlEnabled"
-              icon={IconEnum.TurnOn}
-              iconSize={32}
-              disabled={applying.isApplying}
-              style={[styles.power, shadow]}
-              onChange={() => applying.applyChanges(ZeltoTelematicsApplyClimateMode.climateControl)}
+          <CarStateView>
+            <ZeltoTelematicsClimateCarControls {...applying} />
+            <Row style={sharedLayoutStyles.gap8}>
+              <ClimateCarControlButton
+                name="isClimateControlEnabled"
+                icon={IconEnum.TurnOn}
+                iconSize={32}
+                disabled={applying.isApplying}
+                style={[styles.power, shadow]}
+                onChange={() => applying.applyChanges(ZeltoTelematicsApplyClimateMode.climateControl)}
+              />
+              {vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.ElectricAir ? (
+                <ZeltoTelematicsClimateModeButtons {...applying} />
+              ) : (
+                <ZeltoTelematicsTemperaturePicker {...applying} {...getTemperatureScale(vehicle)} />
+              )}
+            </Row>
+            <ZeltoTelematicsDurationPicker
+              isFullwidth
+              isApplying={applying.isApplying}
+              vehicleAirDuration={vehicle?.maxAirDuration}
             />
-            {vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.ElectricAir ? (
-              <ZeltoTelematicsClimateModeButtons {...applying} />
-            ) : (
-              <ZeltoTelematicsTemperaturePicker {...applying} {...getTemperatureScale(vehicle)} />
-            )}
-          </Row>
-          <ZeltoTelematicsDurationPicker
-            isFullwidth
-            isApplying={applying.isApplying}
-            vehicleAirDuration={vehicle?.maxAirDuration}
-          />
-          <ZeltoTelematicsHeatingSwitcher {...applying} temperature={upper} />
-          <ZeltoTelematicsCoolingSwitcher {...applying} temperature={lower} />
-          <AirPurificationSwitcher {...applying} />
+            <ZeltoTelematicsHeatingSwitcher {...applying} temperature={upper} />
+            <ZeltoTelematicsCoolingSwitcher {...applying} temperature={lower} />
+            <AirPurificationSwitcher {...applying} />
+          </CarStateView>
         </FullScreenBackLayout>
       </ZeltoTelematicsButtonModalProvider>
     </FormProvider>

@@ -21,6 +21,7 @@ import { ZeltoTelematicsWindowsButton } from '../buttons/ZeltoTelematicsWindowsB
 import { CarTopShape } from '../carPictures/CarTopShape';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
+import { CarStateView } from '../vehicleState/CarStateView';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 import { getDoesVehicleSupportEngineControl } from '../vehicleState/vehicleAbilities';
 
@@ -42,18 +43,20 @@ export function ZeltoTelematicsMainControl() {
       renderTopBar={<HeaderWithBackButton text={title} />}
       contentContainerStyle={paddingBottomHorizontal}
     >
-      <Spacer />
-      <ZeltoTelematicsCarWithControls
-        hasSunroof={isGranted(ZeltoPermissionsEnum.SunroofControl, permissions)}
-      />
-      <Spacer />
-      <Row style={sharedLayoutStyles.gap8}>
-        {getDoesVehicleSupportEngineControl(vehicle, permissions) && (
-          <ZeltoTelematicsEngineButton siblingButtonsCount={SiblingsCountEnum.Flex} />
-        )}
-        <ZeltoTelematicsLockButton siblingButtonsCount={SiblingsCountEnum.Flex} />
-        <ZeltoTelematicsWindowsButton siblingButtonsCount={SiblingsCountEnum.Flex} text={windows} />
-      </Row>
+      <CarStateView>
+        <Spacer />
+        <ZeltoTelematicsCarWithControls
+          hasSunroof={isGranted(ZeltoPermissionsEnum.SunroofControl, permissions)}
+        />
+        <Spacer />
+        <Row style={sharedLayoutStyles.gap8}>
+          {getDoesVehicleSupportEngineControl(vehicle, permissions) && (
+            <ZeltoTelematicsEngineButton siblingButtonsCount={SiblingsCountEnum.Flex} />
+          )}
+          <ZeltoTelematicsLockButton siblingButtonsCount={SiblingsCountEnum.Flex} />
+          <ZeltoTelematicsWindowsButton siblingButtonsCount={SiblingsCountEnum.Flex} text={windows} />
+        </Row>
+      </CarStateView>
     </FullScreenBackLayout>
   );
 }

@@ -20,6 +20,7 @@ import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
 import { useZeltoTelematicsPermissionsQuery } from '../queries';
 import { useActiveCar } from '../vehicleState/useActiveCar';
+import { useTelematicsStateQuery } from '../vehicleState/useTelematicsStateQuery';
 import { getDoesVehicleSupportEngineControl } from '../vehicleState/vehicleAbilities';
 
 interface ZeltoTelematicsQuickActionsProps {
@@ -39,7 +40,10 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   const { primary400 } = useAppTheme();
   const { shadow, surface } = useThemedStyles();
   const { vin, vehicle, permissions, config, isConfigLoading } = useActiveCar();
-  const { status, failure, retry } = useQueryState(useZeltoTelematicsPermissionsQuery());
+  const { status, failure, retry } = useQueryState(
+    useZeltoTelematicsPermissionsQuery(),
+    useTelematicsStateQuery(vin),
+  );
   if (status === 'failed')
     return <LoadFailure isCompact failure={failure} style={containerStyle} onRetry={retry} />;
   if (!vehicle || isConfigLoading || !isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)) return null;

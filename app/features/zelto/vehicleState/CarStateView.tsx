@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+
+import { Empty } from '@/ui/kit/listStates/Empty';
+import { QueryView } from '@/ui/kit/requests/QueryView';
+
+import { useActiveCar } from './useActiveCar';
+import { useTelematicsStateQuery } from './useTelematicsStateQuery';
+import { CarNotConnected } from '../lists/CarNotConnected';
+
+/** For controls that would show wrong values until the active car has reported its state. */
+export const CarStateView = ({ children }: { children: ReactNode }) => (
+  <QueryView
+    query={useTelematicsStateQuery(useActiveCar().vin)}
+    loading={<Empty isLoading />}
+    empty={<CarNotConnected />}
+  >
+    {() => children}
+  </QueryView>
+);

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+
+import { whenFree } from '../../support/buttons';
+import { enterAccessCode, hold, listCommands, loseReports, steerCar, waitOutHold } from '../../support/car';
+import { holdBack } from '../../support/holdBack';
+import { type Journey, journey } from '../../support/journey';
+import { comeBack } from '../../support/lock';
+import { startAt } from '../../support/startAt';
+
+const READ = '**/sandbox/car/getVehicleState';
+
+function findButtons({ page }: Journey) {
+  const button = (name: string) => page.getByTestId(`ZELTO_${name}_BUTTON`);
+  const showing = (name: string, caption: string) =>
+    button(name).and(page.getByLabel(caption, { exact: true }));
+  const busy = (name: string) => button(name).and(page.locator('[aria-busy="true"]'));
+  return { button, showing, busy };
+}
+
+journey('no button commands a car that has not reported, and a failed read is repeated', async (app) => {
+  const { page, texts } = app;
+  const { button, showing, busy } = findButtons(app);
+  await steerCar(app, {
+    delayMs: 0,
+    omitState: true,
+    state: { engineState: true, doorsUnlocked: true },
+    fail: { operation: 'getVehicleState', code: 'CV10', times: 2 },
+  });
+  await loseReports(page);
+  const letThrough = await holdBack(page, READ);
+  await startAt(app, 'Garage');
+
+  await busy('ENGINE').waitFor();
+  const { x, y, width, height } = (await button('LOCK').boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await waitOutHold(page);
+  await page.mouse.up();
+  await hold(button('FIND_CAR'));
+  await enterAccessCode(page);
+  await page.getByTestId('ZELTO_CODE_SETUP').waitFor({ state: 'detached' });
+
+  letThrough();
+  const retry = page.getByTestId('LOAD_FAILURE').getByRole('button', { name: texts.common.tryAgain });
+  await retry.waitFor();
+  assert.equal(await button('ENGINE').count(), 0);
+  await comeBack(page);
+  await whenFree(showing('ENGINE', 'Stop')).waitFor();
+  await whenFree(showing('LOCK', 'Close')).waitFor();
+  assert.deepEqual(await listCommands(app), ['hornAndBlinkFlashlights() ok']);
+});
+
+journey('an engine that runs can be stopped, although the response to its start is lost', async (app) => {
+  const { page } = app;
+  const { button, showing } = findButtons(app);
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'Garage');
+  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  await page.route('**/sandbox/car/startEngine', async (route) => void (await route.fetch()));
+
+  await hold(button('ENGINE'));
+  await enterAccessCode(page);
+  await page.getByText('The engine is successfully started').waitFor();
+  await hold(showing('ENGINE', 'Stop'));
+  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  assert.deepEqual(await listCommands(app), ['startEngine(10) ok', 'stopEngine() ok']);
+});
