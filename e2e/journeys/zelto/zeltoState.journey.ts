@@ -65,3 +65,21 @@ journey('an engine that runs can be stopped, although the response to its start 
   await whenFree(showing('ENGINE', 'Start')).waitFor();
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok', 'stopEngine() ok']);
 });
+
+journey('a hold ends when its command changes: a car that locks itself is not unlocked', async (app) => {
+  const { page } = app;
+  const { button, showing } = findButtons(app);
+  await steerCar(app, { delayMs: 0, state: { doorsUnlocked: true } });
+  await startAt(app, 'Garage');
+  await whenFree(showing('LOCK', 'Close')).hover();
+  await page.mouse.down();
+  await waitOutHold(page);
+  await steerCar(app, { state: { doorsUnlocked: false } });
+  await showing('LOCK', 'Open').waitFor();
+  await page.mouse.up();
+
+  await hold(button('WINDOWS'));
+  await enterAccessCode(page);
+  await button('WINDOWS').and(page.locator('[aria-pressed="true"]')).waitFor();
+  assert.deepEqual(await listCommands(app), ['ventilateWindows() ok']);
+});

@@ -90,6 +90,7 @@ export function CommandPressable({
     ...pressableProps,
     duration: fillDuration + DEFAULT_PROGRESS_INIT_DURATION,
     isEnabled: isTouchable,
+    purpose: isActive,
     onConfirm: () => onConfirm?.(),
     onTap,
     onLongPress,

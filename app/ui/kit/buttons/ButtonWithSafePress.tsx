@@ -36,6 +36,7 @@ export function ButtonWithSafePress({
     duration: holdDuration,
     // A button that has faded away under the finger is let go of, too.
     isEnabled: !buttonProps.disabled && buttonProps.pointerEvents !== 'none',
+    purpose: buttonProps.accessibilityLabel,
     onConfirm: () => onSafePress?.(),
     onTap: buttonProps.onPress,
   });

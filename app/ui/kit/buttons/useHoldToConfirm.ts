@@ -28,6 +28,8 @@ interface HoldOptions extends HoldEvents, Pick<PressableProps, 'onPressIn' | 'on
   duration: number;
   /** False also ends a hold that has begun. */
   isEnabled: boolean;
+  /** What a hold would do. A change ends a hold that has begun: "Lock" must not become "Unlock" under the finger. */
+  purpose?: unknown;
   onConfirm: () => void;
   /** Without it a tap tells that the button has to be held. */
   onTap?: ((event: GestureResponderEvent) => void) | null;
@@ -54,7 +56,7 @@ function isOnButton({ currentTarget, nativeEvent: { pageX, pageY } }: GestureRes
  * reports all of them alike as the end of the press. The phone follows a release on the button with a press; a
  * browser does not do that reliably, but names the event.
  */
-export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...events }: HoldOptions) {
+export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTap, ...events }: HoldOptions) {
   const isBrowser = Platform.OS === 'web';
   const isPressed = useSharedValue(false);
   const hold = useRef<Hold>(undefined);
@@ -84,7 +86,7 @@ export function useHoldToConfirm({ duration, isEnabled, onConfirm, onTap, ...eve
     return dropped;
   }, [isPressed]);
   // A browser reports no end of the press to a button that has been disabled.
-  useEffect(() => () => void dropHold(), [isLive, dropHold]);
+  useEffect(() => () => void dropHold(), [isLive, purpose, dropHold]);
 
   const cancel = () => {
     if (!dropHold()) return;
