@@ -10,6 +10,7 @@ import {
   TelematicsUnitsApi,
 } from '@/services/backend/registry/telematics';
 import { readList, readOptionalRecord, readPage, readRecord } from '@/services/query/answers';
+import { dropDataOnError } from '@/services/query/dropDataOnError';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 import { convertArrayToRecord } from '@/services/utils/values';
 
@@ -83,7 +84,10 @@ export const getTelematicsStateOptions = (unitId: string) => ({
 export const useTelematicsStateQuery = <Selected = TelematicsStatus[]>(
   unitId: string,
   options?: QueryOverrides<TelematicsStatus[], Selected>,
-) => useQuery<TelematicsStatus[], Error, Selected>({ ...getTelematicsStateOptions(unitId), ...options });
+) =>
+  dropDataOnError(
+    useQuery<TelematicsStatus[], Error, Selected>({ ...getTelematicsStateOptions(unitId), ...options }),
+  );
 
 export const getTelematicsLocationQueryKey = (unitId: string) => [...getUnitQueryKey(unitId), 'location'];
 

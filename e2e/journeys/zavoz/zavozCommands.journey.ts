@@ -166,6 +166,15 @@ journey('a response that is older than a report leaves the engine button as it i
   await stop.waitFor();
 });
 
+journey('a result that was not pushed is read', async (app) => {
+  const { page, texts } = app;
+  const { start, stop } = await openRemoteControl(app);
+  await steerUnit(app, { next: { outcome: 'silent' } });
+  await hold(start);
+  await page.getByText(texts.telematics.commands.REMOTEON.success).waitFor();
+  await stop.waitFor();
+});
+
 journey('a disabled service and a lost network each take the place of the controls', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/ERR_INTERNET_DISCONNECTED|socket\.io/i);

@@ -27,6 +27,7 @@ export function ZavozCarState({ unitId, scrollOffsetSV, carAnimationRangeSV }: Z
     const way = Math.min(scrollOffsetSV.get() / carAnimationRangeSV.get(), 1);
     return { transform: [{ scale: LARGEST_SCALE - way * (LARGEST_SCALE - 1) }] };
   });
+  if (!state.size) return null;
 
   return (
     <Animated.View style={[styles.car, shrinking]}>

@@ -18,6 +18,9 @@ export const useZavozTelematicsStates = () => useLiveStates((states) => states);
 export const useZavozTelematicsState = (unitId: string): TelematicsStateMap =>
   useLiveStates((states) => states[unitId] ?? unknownState);
 
+/** Whether the unit has reported anything yet. */
+export const useIsUnitKnown = (unitId: string) => useLiveStates((states) => !!states[unitId]?.size);
+
 /** One value of it: the caller is not drawn again for the many reports that change only others. */
 export const useZavozTelematicsValue = (unitId: string, code: string) =>
   useLiveStates((states) => states[unitId]?.get(code));

@@ -39,7 +39,7 @@ export function ZavozTelematicsCommandButton({
 }: ZavozTelematicsCommandButtonProps) {
   const { commands } = useLocale().translations.telematics;
   const { red300 } = useAppTheme();
-  const { isActive, isPending, nextCommand, run } = useCommandSwitch(commandSwitch);
+  const { isActive, isUnknown, isPending, nextCommand, run } = useCommandSwitch(commandSwitch);
   const { buttonStyleVariant, iconColorVariant } = calculateZavozTelematicsStyleVariant(
     styleVariant,
     isActive,
@@ -54,8 +54,8 @@ export function ZavozTelematicsCommandButton({
       {...(isOutOfReach && outOfReach)}
       styleVariant={buttonStyleVariant}
       progressColor={red300}
-      disabled={isPending}
-      ignoreDisabledStyle
+      disabled={isPending || isUnknown}
+      ignoreDisabledStyle={!isUnknown}
       layoutStyle={{ ...layoutStyle, borderWidth: 0 }}
       style={[styles.face, containerStyle]}
       onSafePress={() => void run()}

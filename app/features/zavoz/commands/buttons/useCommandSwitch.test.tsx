@@ -24,6 +24,7 @@ jest.mock('../../live/useUnits', () => ({ useUnits: () => mockUnits }));
 jest.mock('../controller/useFreshPositions');
 jest.mock('@/ui/kit/toasts/useErrorToast', () => ({ useErrorToast: () => mockShowError }));
 jest.mock('../../live/useZavozTelematicsState', () => ({
+  useIsUnitKnown: () => true,
   useZavozTelematicsValue: (_: string, code: string) =>
     code === 'ENGINE_STATE' ? mockUnit.engine : undefined,
 }));

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { aLogger } from '@/services/logger/aLogger';
 import { useOneRun } from '@/services/query/useOneRun';
 
-import { useZavozTelematicsValue } from '../../live/useZavozTelematicsState';
+import { useIsUnitKnown, useZavozTelematicsValue } from '../../live/useZavozTelematicsState';
 import { useZavozTelematicsOfflineMode } from '../../offline/serviceAvailability';
 import { getUnitQueryKey } from '../../queries';
 import {
@@ -26,6 +26,7 @@ export function useCommandSwitch({
   const setIsServiceAvailable = useZavozTelematicsOfflineMode();
   const value = useZavozTelematicsValue(unitId, stateKey);
   const isActive = activeStateValue !== undefined && value === activeStateValue;
+  const isUnknown = !useIsUnitKnown(unitId) && activeStateValue !== undefined;
   const [nextCommand, formerCommand] = isActive
     ? [deactivateCommandKey, activateCommandKey]
     : [activateCommandKey, deactivateCommandKey];
@@ -33,7 +34,7 @@ export function useCommandSwitch({
   const findPending = (code: string | undefined) =>
     pending.find((command) => command.unitId === unitId && command.command === code);
   const pending = usePendingCommands();
-  const doneId = findPending(formerCommand)?.id;
+  const doneId = isUnknown ? undefined : findPending(formerCommand)?.id;
   useEffect(() => {
     if (doneId) endWait(doneId);
   }, [doneId, endWait]);
@@ -47,5 +48,5 @@ export function useCommandSwitch({
     else if (answer) registerActiveCommand({ id: answer.id, command: nextCommand, unitId });
   });
 
-  return { isActive, isPending: isSending || !!findPending(nextCommand), nextCommand, run };
+  return { isActive, isUnknown, isPending: isSending || !!findPending(nextCommand), nextCommand, run };
 }

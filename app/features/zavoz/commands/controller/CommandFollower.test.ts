@@ -82,11 +82,13 @@ it('lets no late "SENT" replace the result', async () => {
   expect(messages()).toEqual(['The engine is successfully started']);
 });
 
-it('does not take a read from before a broken connection for the news after it', async () => {
+it('reads on until a result is there that was never pushed', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   follower.registerActiveCommand(command);
-  follower.catchUp();
   await answer({ result: 'SENT' });
+  await jest.advanceTimersByTimeAsync(5000);
   await answer({ result: 'FAILED', status: 'TIMEOUT' });
+  jest.useRealTimers();
   expect(messages()).toEqual(['Command has timed out']);
 });
 

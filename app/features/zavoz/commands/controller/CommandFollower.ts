@@ -1,4 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
+import { type QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import type { TelematicsCommandState } from '@/api/telematics/unitRecords';
 import { IS_DEV } from '@/services/constants/flags';
@@ -19,9 +19,11 @@ import { TelematicsCommandsEnum } from '../TelematicsCommandsEnum';
 import { getCommandToast } from './getCommandToast';
 import type { ActiveCommand, CommandsController } from './useZavozTelematicsCommandsController';
 
+const POLL_INTERVAL = 5000;
+
 /** Follows commands to their end, over the gateway and by reading, with one toast for each. */
 export class CommandFollower implements CommandsController {
-  private active = new Map<string, ActiveCommand>();
+  private active = new Map<string, ActiveCommand & { stopReading: () => void }>();
   private pending: readonly ActiveCommand[] = [];
   private pendingListeners = new Set<() => void>();
   private finished = new Set<string>();
@@ -62,13 +64,11 @@ export class CommandFollower implements CommandsController {
 
   registerActiveCommand = (command: ActiveCommand): void => {
     if (this.isKnown(command.id)) return;
-    this.active.set(command.id, command);
+    this.active.set(command.id, { ...command, stopReading: this.readUntilEnded(command) });
     // Its screen can have been left before the service had accepted it.
     if (command.unitId !== this.openUnitId) this.showProgress(command);
     this.setPending([...this.pending, command]);
     socket.on(getTelematicsCommandTopic(command.id), (message) => this.receive(command, message));
-    // The result may have been pushed before anybody listened.
-    void this.read(command);
   };
 
   unRegisterActiveCommand = (id: string): void => {
@@ -90,15 +90,6 @@ export class CommandFollower implements CommandsController {
       this.registerActiveCommand({ id: state.id, command: state.command, unitId });
     }
   }
-
-  /** For after a time in which the gateway was not heard. */
-  catchUp = (): void => {
-    this.active.forEach(async (command) => {
-      // The answer to a read that is under way may be older than what was missed.
-      if (this.client.isFetching({ queryKey: this.getOptions(command).queryKey })) await this.read(command);
-      if (this.active.has(command.id)) await this.read(command);
-    });
-  };
 
   /** Leaves nothing of the user's commands to the next one. */
   forgetAll(): void {
@@ -131,19 +122,20 @@ export class CommandFollower implements CommandsController {
     const { queryKey } = this.getOptions(command);
     const received = { command: command.command, ...message, result: message.result, id: command.id };
     const state = this.client.setQueryData(queryKey, received) ?? received;
-    if (hasEnded(state)) this.finish(command, state);
-    else if (state.result === 'SENT') this.showProgress(command);
+    if (state.result === 'SENT') this.showProgress(command);
   }
 
-  private async read(command: ActiveCommand): Promise<void> {
-    try {
-      const state = await this.client.fetchQuery(this.getOptions(command));
-      if (this.active.has(command.id) && hasEnded(state)) this.finish(command, state);
-    } catch (failure) {
-      if (!this.active.has(command.id)) return;
-      aLogger.debugError(failure);
-      this.hideToast(command.id);
-    }
+  /** Finishes with the result that is read or pushed. A pushed one may be lost, as in the background. */
+  private readUntilEnded(command: ActiveCommand): () => void {
+    const observer = new QueryObserver(this.client, {
+      ...this.getOptions(command),
+      refetchInterval: POLL_INTERVAL,
+      refetchOnWindowFocus: 'always',
+    });
+    return observer.subscribe(({ data, isError, isFetching }) => {
+      if (data && hasEnded(data)) this.finish(command, data);
+      else if (isError && !isFetching) this.hideToast(command.id);
+    });
   }
 
   private finish({ id, command, unitId }: ActiveCommand, { result, status }: TelematicsCommandState): void {
@@ -158,6 +150,7 @@ export class CommandFollower implements CommandsController {
 
   private release(id: string): void {
     socket.off(getTelematicsCommandTopic(id));
+    this.active.get(id)?.stopReading();
     this.active.delete(id);
   }
 

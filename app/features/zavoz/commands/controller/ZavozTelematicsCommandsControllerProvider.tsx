@@ -1,10 +1,8 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
-import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { useAuth } from '@/services/auth/useAuth';
-import { socket } from '@/services/realtime/socket';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -36,15 +34,7 @@ export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWit
 
   useFreshPositions(units);
 
-  useAppRestoredFromBackground(follower.catchUp);
-  useEffect(() => {
-    if (!isAuth) return undefined;
-    socket.on('connect', follower.catchUp);
-    return () => {
-      socket.off('connect', follower.catchUp);
-      follower.forgetAll();
-    };
-  }, [follower, isAuth]);
+  useEffect(() => (isAuth ? () => follower.forgetAll() : undefined), [follower, isAuth]);
   // Also when another user signs in over this one, for whom `isAuth` never falls.
   useEffect(() => userLeftListeners.add(() => follower.forgetAll()), [follower]);
 
