@@ -96,7 +96,7 @@ journey('the lock closes whatever lies over the screens, unconfirmed', async (ap
   }
 });
 
-journey('neither a held button nor a command that awaits its code outlasts the lock', async (app) => {
+journey('the lock ends a hold, but not a command whose access code is entered later', async (app) => {
   const { page } = app;
   await steerCar(app, { delayMs: 0 });
   await steerUnit(app, { delayMs: 0 });
@@ -120,10 +120,8 @@ journey('neither a held button nor a command that awaits its code outlasts the l
   await comeBackLater(page);
   await pressKeys(page, '2468');
   await enterAccessCode(page);
-  const windows = page.getByTestId('ZELTO_WINDOWS_BUTTON');
-  await hold(windows);
-  await windows.and(page.locator('[aria-pressed="true"]')).waitFor();
-  assert.deepEqual(await listCommands(app), ['ventilateWindows() ok']);
+  await page.getByTestId('ZELTO_ENGINE_BUTTON').and(page.locator('[aria-pressed="true"]')).waitFor();
+  assert.deepEqual(await listCommands(app), ['startEngine(10) ok']);
 });
 
 journey('an access token that has lost its refresh token goes with no request', async (app) => {

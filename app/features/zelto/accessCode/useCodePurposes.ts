@@ -135,7 +135,7 @@ export function useCodePurposes(): Purposes {
       const task = requireSuccess(answer, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
       // At once, also from under another screen: at the return to this one nobody expects the engine to start any
-      // more. A command that has met the lock drops itself.
+      // more.
       if (isMounted()) connection.verificationPromise.current?.resolve();
       close();
     },

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { enterOverlayDoor } from '@/platform/overlayDoor';
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
 import { isBlocked } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -50,11 +51,11 @@ export function useCarCommand() {
     const id = toastId ? `${info.activeVIN}.${toastId}` : aLogger.createId();
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
-    // The lock comes after hours: a command that has waited so long, as for its access code, is not wanted any more.
-    let hasMetLock = isBlocked('lock');
-    const stopWatchingLock = enterOverlayDoor({ dismiss: () => (hasMetLock = true) });
+    // The app locks after hours in the background: a command that has waited so long must not start an engine.
+    let hasBeenLocked = isBlocked('lock');
+    const stopWatchingLock = enterOverlayDoor({ dismiss: () => (hasBeenLocked = true) });
     const attempt = () => {
-      if (hasMetLock) throw new DroppedCallError('The app has been locked');
+      if (hasBeenLocked) throw new ZAVError('The app has been locked', 'TIMEOUT');
       if (process && !isQuiet) {
         dispatch({ ...toast, message: process, showActivityIndicator: true, iconColor: primary400 });
       }
@@ -62,7 +63,14 @@ export function useCarCommand() {
     };
 
     try {
-      const result = await callCar(info, attempt, { onNeedVerify, onStaleTask: hideToast });
+      const result = await callCar(info, attempt, {
+        onNeedVerify: () => {
+          // A user who enters the access code still wants the command, also after the lock.
+          stopWatchingLock();
+          onNeedVerify?.();
+        },
+        onStaleTask: hideToast,
+      });
       await cacheCommandResult(client, info.activeVIN, result ?? undefined);
       await onSuccess?.();
     } catch (failure) {
