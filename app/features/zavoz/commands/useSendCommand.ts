@@ -13,6 +13,7 @@ import { readRecord } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
+import { nameUnitInText } from './nameUnitInText';
 import { getExecutingCommandsKey } from './queries';
 import type { SendableCommand } from './successCommandStatesRecord';
 import { getMessageText } from '../events/getMessageText';
@@ -24,7 +25,8 @@ import { getMessageText } from '../events/getMessageText';
 export function useSendCommand(unitId: string) {
   const { translations } = useLocale();
   const client = useQueryClient();
-  const showError = useErrorToast();
+  const showErrorToast = useErrorToast();
+  const showError = (text: string) => showErrorToast(nameUnitInText(client, unitId, text));
 
   return async (mobileCode: SendableCommand): Promise<SentCommand | undefined> => {
     const session = getSessionSignal();

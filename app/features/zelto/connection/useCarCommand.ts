@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { nameCarInText } from '@/features/cars/nameCarInText';
 import { enterOverlayDoor } from '@/platform/overlayDoor';
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
@@ -50,6 +51,7 @@ export function useCarCommand() {
     // The success of one car must not pass for that of the next.
     const id = toastId ? `${info.activeVIN}.${toastId}` : aLogger.createId();
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
+    const nameCar = (text: string) => nameCarInText(client, info.activeVIN, text);
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
     // The app locks after hours in the background: a command that has waited so long must not start an engine.
     let hasBeenLocked = isBlocked('lock');
@@ -57,7 +59,7 @@ export function useCarCommand() {
     const attempt = () => {
       if (hasBeenLocked) throw new ZAVError('The app has been locked', 'TIMEOUT');
       if (process && !isQuiet) {
-        dispatch({ ...toast, message: process, showActivityIndicator: true, iconColor: primary400 });
+        dispatch({ ...toast, message: nameCar(process), showActivityIndicator: true, iconColor: primary400 });
       }
       return sendToCar(client, info.activeVIN, command, isDone);
     };
@@ -75,7 +77,7 @@ export function useCarCommand() {
       await onSuccess?.();
     } catch (failure) {
       aLogger.debugError(failure);
-      if (!isQuiet) showFailure(failure, id);
+      if (!isQuiet) showFailure(failure, id, info.activeVIN);
       // The car may have obeyed all the same.
       if (!(failure instanceof DroppedCallError)) await cacheCommandResult(client, info.activeVIN);
       return false;
@@ -85,7 +87,7 @@ export function useCarCommand() {
     if (success && !isQuiet) {
       dispatch({
         ...toast,
-        message: success,
+        message: nameCar(success),
         isAutoDismissible: true,
         autoDismissTimeout: SUCCESS_SHOWN_FOR,
       });

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
+import { nameCarInText } from '@/features/cars/nameCarInText';
 import { isHttpClientError } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
@@ -27,23 +29,27 @@ function getZeltoFailureText(failure: unknown): string {
   return lookUpText(telematics.messageCodes, code) || `${errorBoundary.title}\nReason: ${code}`;
 }
 
-/** Shows a failure, in place of the progress toast with the given id. A dropped call only ends that toast. */
+/**
+ * Shows a failure, in place of the progress toast with the given id, and with the name of the car if its VIN is given.
+ * A dropped call only ends that toast.
+ */
 export function useZeltoTelematicsErrorCodeHandler() {
+  const client = useQueryClient();
   const dispatch = useToastsDispatch();
   return useCallback(
-    (failure: unknown, id?: string) => {
+    (failure: unknown, id?: string, vin?: string | null) => {
       if (failure instanceof DroppedCallError) {
         if (id) dispatch({ actionType: 'hide-by-id', id });
         return;
       }
       const toast = {
         type: ToastType.Error,
-        message: getZeltoFailureText(failure),
+        message: nameCarInText(client, vin, getZeltoFailureText(failure)),
         isAutoDismissible: true,
         autoDismissTimeout: SHOWN_FOR,
       };
       dispatch(id ? { actionType: 'distinct-id-push', id, ...toast } : { actionType: 'push', ...toast });
     },
-    [dispatch],
+    [client, dispatch],
   );
 }

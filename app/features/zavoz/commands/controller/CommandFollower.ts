@@ -9,6 +9,7 @@ import type { ToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { getTelematicsCommandTopic } from '../../live/topics';
 import { getTelematicsLocationQueryKey, getTelematicsStateQueryKey } from '../../queries';
+import { nameUnitInText } from '../nameUnitInText';
 import {
   type ExecutingCommands,
   getTelematicsCommandStateQueryOptions,
@@ -140,7 +141,7 @@ export class CommandFollower implements CommandsController {
 
   private finish({ id, command, unitId }: ActiveCommand, { result, status }: TelematicsCommandState): void {
     aLogger.debug('[COMMAND_STATE]', { id, command, result, status });
-    this.showToast({ id, command, result, status });
+    this.showToast(unitId, { id, command, result, status });
     this.release(id);
     this.finished.add(id);
     const isPosition = command === TelematicsCommandsEnum.Position;
@@ -162,12 +163,14 @@ export class CommandFollower implements CommandsController {
     return getTelematicsCommandStateQueryOptions(unitId, id);
   }
 
-  private showProgress({ id, command }: ActiveCommand): void {
-    this.showToast({ id, command, result: 'SENT' });
+  private showProgress({ id, command, unitId }: ActiveCommand): void {
+    this.showToast(unitId, { id, command, result: 'SENT' });
   }
 
-  private showToast({ id, ...state }: TelematicsCommandState): void {
-    this.dispatch({ actionType: 'distinct-id-push', id, ...getCommandToast(state, this.spinnerColor) });
+  private showToast(unitId: string, { id, ...state }: TelematicsCommandState): void {
+    const toast = getCommandToast(state, this.spinnerColor);
+    const message = nameUnitInText(this.client, unitId, toast.message);
+    this.dispatch({ actionType: 'distinct-id-push', id, ...toast, message });
   }
 
   private hideToast(id: string): void {

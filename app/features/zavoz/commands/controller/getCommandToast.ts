@@ -10,7 +10,7 @@ const SUCCESS_TOAST_TIMEOUT = 7000;
 export function getCommandToast(
   { command, result, status }: Omit<TelematicsCommandState, 'id'>,
   spinnerColor: string | undefined,
-): ToastFields {
+): ToastFields & { message: string } {
   const { commands, messageCodes } = localizedStrings.telematics;
   const texts = lookUp(commands, command) ?? {};
   if (result === 'SENT') {

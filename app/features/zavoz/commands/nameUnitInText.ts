@@ -1,0 +1,12 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import type { TelematicsProfile } from '@/api/telematics/unitRecords';
+import { nameCarInText } from '@/features/cars/nameCarInText';
+
+import { getTelematicsProfilesQueryKey } from '../queries';
+
+/** The text with the name of the unit's car, where the user has several. */
+export function nameUnitInText(client: QueryClient, unitId: string, text: string): string {
+  const units = client.getQueryData<TelematicsProfile[]>(getTelematicsProfilesQueryKey());
+  return nameCarInText(client, units?.find(({ id }) => id === unitId)?.vin, text);
+}
