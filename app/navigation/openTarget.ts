@@ -10,6 +10,12 @@ function isAbout(shown: Record<string, unknown>, wanted: object = {}): boolean {
   );
 }
 
+/** Whether the screen in front already shows the route with these parameters. */
+export function isTargetShown(name: RootRouteName, params?: object): boolean {
+  const top = getCurrentRoute();
+  return top?.name === name && isAbout({ ...top.params }, params);
+}
+
 /**
  * Opens what a link, a push or a toast is about. Were its route on top already, `navigateTo` would hand the new
  * parameters to that screen, which keeps what was chosen and typed for the former ones: a booking for another car.
@@ -17,7 +23,6 @@ function isAbout(shown: Record<string, unknown>, wanted: object = {}): boolean {
  */
 export function openTarget<Name extends RootRouteName>(...target: NavigateArguments<Name>): void {
   const [name, params] = target;
-  const top = getCurrentRoute();
-  if (top?.name !== name) navigateTo<Name>(...target);
-  else if (!isAbout({ ...top.params }, params)) navigationRef.dispatch(StackActions.push(name, params));
+  if (getCurrentRoute()?.name !== name) navigateTo<Name>(...target);
+  else if (!isTargetShown(name, params)) navigationRef.dispatch(StackActions.push(name, params));
 }

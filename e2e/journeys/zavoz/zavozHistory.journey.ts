@@ -9,7 +9,7 @@ import { untilStill } from '../../support/untilStill';
 
 journey('an alarm brings a toast and a red dot, which goes once the history has been seen', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
-  const { messageCodes, zavozIndicators } = texts.telematics;
+  const { messageCodes, remoteControl, zavozIndicators } = texts.telematics;
   expectConsoleErrors(/status of 503.*ack-all/);
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unit.vin });
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
@@ -34,6 +34,7 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
 
   await steerUnit(app, { event: { code: 'INTRUSION_DOORS', alarm: true } });
   await page.getByText(messageCodes.INTRUSION_DOORS).waitFor();
+  assert.equal(await page.getByText(remoteControl.goToRemoteControl).count(), 0);
   await page.getByTestId('ZAVOZ_EVENTS_DOT.alarm').waitFor();
 
   // While the service refuses to take them all as seen, only a press takes a dot away.

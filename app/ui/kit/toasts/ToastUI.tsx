@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsTargetShown } from '@/navigation/useIsTargetShown';
 import { UXTapZone } from '@/services/constants/layout';
 import { aLogger } from '@/services/logger/aLogger';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -14,7 +15,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 
 import { callActionById } from './callActionById';
-import { type Toast, ToastType } from './toastTypes';
+import { NotificationActionId, type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
 const GLYPH_SIZE = 24;
@@ -39,6 +40,9 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
   const iconConfig = useUIKitTheme('ToastUI-iconConfigs', getIconConfigs)[type];
+  const { message, toastAction, dismissText } = toast;
+  const target = toastAction?.type === NotificationActionId.NavigateTo ? toastAction.payload : undefined;
+  const actionText = useIsTargetShown(target?.screen, target?.params) ? undefined : toast.actionText;
 
   if (render && !isLine) {
     return (
@@ -48,7 +52,6 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
     );
   }
 
-  const { message, toastAction, actionText, dismissText } = toast;
   const { textColorVariant = TextColorEnum.Primary, dismissTextColorVariant = TextColorEnum.Secondary } =
     toast;
   const color = toast.iconColor || iconConfig.color;
