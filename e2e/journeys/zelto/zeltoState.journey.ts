@@ -5,7 +5,7 @@ import { enterAccessCode, hold, listCommands, loseReports, steerCar, waitOutHold
 import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { comeBack } from '../../support/lock';
-import { startAt } from '../../support/startAt';
+import { openRoute, startAt } from '../../support/startAt';
 
 const READ = '**/sandbox/car/getVehicleState';
 
@@ -82,4 +82,23 @@ journey('a hold ends when its command changes: a car that locks itself is not un
   await enterAccessCode(page);
   await button('WINDOWS').and(page.locator('[aria-pressed="true"]')).waitFor();
   assert.deepEqual(await listCommands(app), ['ventilateWindows() ok']);
+});
+
+journey('climate that is left while it is switched on is on its way at the return', async (app) => {
+  const { page } = app;
+  await steerCar(app, { delayMs: 0 });
+  await startAt(app, 'ZeltoTelematicsClimateControl');
+  const power = page.getByTestId('CLIMATE.isClimateControlEnabled');
+  const letThrough = await holdBack(page, '**/sandbox/car/controlClimate');
+  const sent = page.waitForRequest('**/sandbox/car/controlClimate');
+  await power.click();
+  await enterAccessCode(page);
+  await sent;
+
+  await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+  await power.waitFor({ state: 'detached' });
+  await openRoute(page, 'ZeltoTelematicsClimateControl');
+  await power.and(page.locator('[aria-pressed="mixed"]:disabled')).waitFor();
+  letThrough();
+  await power.and(page.locator('[aria-pressed="true"]:enabled')).waitFor();
 });

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDebouncedCallback } from 'use-debounce';
@@ -8,14 +8,11 @@ import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBac
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { useLocale } from '@/services/locale/useLocale';
-import { aLogger } from '@/services/logger/aLogger';
-import { useIsMounted } from '@/services/utils/useIsMounted';
 
 import { useCarCommand } from '../connection/useCarCommand';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventsToTSP } from '../reporting/logZAVEventToTSP';
 import { useActiveCar } from '../vehicleState/useActiveCar';
-import { cacheCommandResult, readVehicleState } from '../vehicleState/useTelematicsStateQuery';
 import {
   type ClimateForm,
   getClimateFormFromState,
@@ -28,20 +25,32 @@ import { planClimateCommand } from './planClimateCommand';
 const BURST_TIME = 1000;
 const TOAST_ID = 'zelto-telematics-submit';
 
+interface ClimateChanges {
+  values: ClimateForm;
+  /** Bound to the car that the values were chosen for. */
+  send: () => Promise<void>;
+}
+
 /** The climate form: it follows the car, except while a change of the user's waits or is on its way. */
 export function useClimateControl() {
   const { process, success } = useLocale().translations.telematics.commands.submitClimate;
   const navigation = useAppNavigation();
-  const client = useQueryClient();
-  const isMounted = useIsMounted();
   const sendCommand = useCarCommand();
   const { verifyAuthority } = useZeltoTelematicsInfo();
   const { vin, vehicle, state, permissions } = useActiveCar();
-  const form = useForm<ClimateForm>({ defaultValues: getClimateFormFromState(state, permissions) });
+  // The screen may have been left and opened again while its changes are on their way.
+  const mutationKey = ['zelto', vin, 'climate'];
+  const [sentValues] = useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: (mutation) => (mutation.state.variables as ClimateChanges).values,
+  });
+  const form = useForm<ClimateForm>({
+    defaultValues: sentValues ?? getClimateFormFromState(state, permissions),
+  });
   const { getValues, reset, setValue } = form;
-  const [phase, setPhase] = useState<'following' | 'waiting' | 'applying'>('following');
-  const isFollowing = phase === 'following';
-  const sentIsHeating = useRef<boolean>(undefined);
+  const [isChanged, setIsChanged] = useState(false);
+  const isFollowing = !isChanged && !sentValues;
+  const sentIsHeating = useRef(sentValues?.isHeating);
   const burst = useRef<ZeltoTelematicsApplyClimateMode[]>([]);
 
   const coolingTemperature = getExtremeTemperature(false, vehicle);
@@ -74,22 +83,14 @@ export function useClimateControl() {
     }
   }, [isFollowing, lower, setTemperature, setValue, upper]);
 
-  /** Whatever has become of a command, the form ends up with what the car really does. */
-  const readBack = async (temperature: number) => {
-    const vehicleState = await readVehicleState(vin ?? '').catch(
-      (failure) => void aLogger.debugError(failure),
-    );
-    if (!isMounted()) return;
-    if (vehicleState) reset(toForm(vehicleState, temperature));
-    await cacheCommandResult(client, vin, { vehicleState });
-  };
-
+  const { mutateAsync: apply } = useMutation({
+    mutationKey,
+    mutationFn: ({ send }: ClimateChanges) => send(),
+  });
   const applyClimateChanges = async () => {
-    setPhase('applying');
     const values = { ...getValues() };
     const commands = planClimateCommand(burst.current.splice(0), values, vehicle, permissions);
-
-    try {
+    const sendAll = async () => {
       for (const { events, send } of commands) {
         const command = () => {
           if (events.length > 0) void logZAVEventsToTSP(vin, events);
@@ -100,10 +101,9 @@ export function useClimateControl() {
         if (!isObeyed) break;
         sentIsHeating.current = values.isHeating;
       }
-      if (vin && isMounted()) await readBack(values.temperature);
-    } finally {
-      setPhase('following');
-    }
+    };
+    await apply({ values, send: sendAll });
+    setIsChanged(false);
   };
 
   // It is handed the attempt itself, which thus stays bound to the car that the change was made for.
@@ -117,10 +117,10 @@ export function useClimateControl() {
   useAppRestoredFromBackground(undefined, () => void afterBurst.flush());
 
   const applyChanges = (mode: ZeltoTelematicsApplyClimateMode) => {
-    setPhase('waiting');
+    setIsChanged(true);
     burst.current.push(mode);
     afterBurst(applyClimateChanges);
   };
 
-  return { form, applyChanges, isApplying: phase === 'applying' };
+  return { form, applyChanges, isApplying: !!sentValues };
 }

@@ -29,7 +29,7 @@ async function readWithFreshToken(vin: string): Promise<ZAVVehicleState> {
 }
 
 /** Asks the SDK, which answers for the car that it is connected to: fails when that is another one by now. */
-export async function readVehicleState(vin: string): Promise<ZAVVehicleState> {
+async function readVehicleState(vin: string): Promise<ZAVVehicleState> {
   const state = await readWithFreshToken(vin);
   if (state.vin && !isOf(vin, state)) throw new DroppedCallError('The state is that of another car');
   return state;
