@@ -72,9 +72,9 @@ journey(
   },
 );
 
-journey('a car without a position says so, and is found once it has one', async (app) => {
+journey('a car without a position says so, and later stays where it was last seen', async (app) => {
   const { page, texts } = app;
-  const { messageCodes, remoteControl } = texts.telematics;
+  const { location, messageCodes, remoteControl } = texts.telematics;
   await startConnected(app);
   await steerCar(app, { delayMs: 0, state: { lat: 0, lon: 0 } });
   await openRoute(page, 'ZeltoTelematicsMap');
@@ -84,7 +84,13 @@ journey('a car without a position says so, and is found once it has one', async 
 
   await steerCar(app, { state: { lat: 55.766, lon: 37.619 } });
   await find.click();
-  await page.getByTestId('ZELTO_MAP.MAP').getByRole('img', { name: texts.carService.auto }).waitFor();
+  const car = page.getByTestId('ZELTO_MAP.MAP').getByRole('img', { name: texts.carService.auto });
+  await car.waitFor();
+
+  await steerCar(app, { state: { lat: 0, lon: 0 } });
+  await page.getByText(location.lastUpdated).waitFor();
+  await page.getByRole('button', { name: remoteControl.findCar.makeRoute }).waitFor();
+  assert.ok(await car.isVisible());
 });
 
 journey('a rectangle is drawn and edited, and outlives a refused save', async (app) => {

@@ -1,7 +1,7 @@
 import { type Query, queryOptions, useQuery } from '@tanstack/react-query';
 
+import type { MapPoint } from '@/platform/maps/types';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
-import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
 import type { GatedQueryOverrides } from '@/services/query/queryOverrides';
 
 import { callCar } from '../connection/callCar';
@@ -17,24 +17,40 @@ const RETRY_DELAY = 5;
 export const getZeltoTelematicsLocationQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'location'] as const;
 
-/** One read of the active car's position. It may ask for the access code. */
+/** Where a car was last seen, and when. */
+export interface CarFix {
+  point: MapPoint;
+  seenAt: Date;
+  /** The car has no position now. */
+  isOld?: boolean;
+}
+
+/** One read of the active car's position; null while no position is known. It may ask for the access code. */
 export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfoContextValue) =>
-  queryOptions<ZAVCommandResult>({
+  queryOptions<CarFix | null>({
     queryKey: getZeltoTelematicsLocationQueryKey(info.activeVIN),
-    queryFn: () => callCar(info, () => ZAVTelematics.getLocation()),
+    queryFn: async ({ client, queryKey }) => {
+      const { vehicleState } = await callCar(info, () => ZAVTelematics.getLocation());
+      const { lat, lon } = vehicleState ?? {};
+      if (lat && lon) return { point: { lat, lon }, seenAt: new Date() };
+      // A car without a position, as in an underground garage, reports 0.
+      const last = client.getQueryData<CarFix | null>(queryKey);
+      return last ? { ...last, isOld: true } : null;
+    },
     networkMode: 'always',
     retry: false,
+    gcTime: Infinity,
   });
 
-const wasDeclined = (query: Query<ZAVCommandResult>) => query.state.error instanceof DroppedCallError;
+const wasDeclined = (query: Query<CarFix | null>) => query.state.error instanceof DroppedCallError;
 
 /** Follows the active car. Once the user has declined the access code, it rests until `refetch` or a new screen. */
 export function useZeltoTelematicsLocationQuery({
   enabled = true,
   ...options
-}: GatedQueryOverrides<ZAVCommandResult> = {}) {
+}: GatedQueryOverrides<CarFix | null> = {}) {
   const info = useZeltoTelematicsInfo();
-  return useQuery<ZAVCommandResult>({
+  return useQuery<CarFix | null>({
     ...getZeltoTelematicsLocationQueryOptions(info),
     refetchInterval: (query) => !wasDeclined(query) && POLL_INTERVAL,
     refetchOnReconnect: (query) => !wasDeclined(query),

@@ -1,12 +1,14 @@
+import { format } from 'date-fns/format';
 import { View } from 'react-native';
 
 import { useLocale } from '@/services/locale/useLocale';
+import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { openLocationInMaps } from '@/ui/map/openLocationInMaps';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { useCarPoint } from './useCarPoint';
+import { useCarFix } from './useCarFix';
 import { hornCommand } from '../buttons/carCommands';
 import { CommandCard } from '../buttons/CommandCard';
 import { SiblingsCountEnum, TelematicsModalButton } from '../buttons/TelematicsModalButton';
@@ -24,34 +26,37 @@ export function ZeltoTelematicsMapQuickActions({
   isHidden,
   isCarLocationAvailable,
 }: ZeltoTelematicsMapQuickActionsProps) {
-  const { commands, remoteControl } = useLocale().translations.telematics;
-  const car = useCarPoint(isCarLocationAvailable);
+  const { translations, dateLocale } = useLocale();
+  const { commands, location, remoteControl } = translations.telematics;
+  const fix = useCarFix(isCarLocationAvailable);
   const { send: showWay, isSending: isOpening } = useSend(openLocationInMaps, { onFailure: () => undefined });
 
   return (
     <View
-      style={[
-        sharedLayoutStyles.row,
-        sharedLayoutStyles.gap8,
-        sharedLayoutStyles.paddingHorizontal,
-        isHidden && { display: 'none' },
-      ]}
+      style={[sharedLayoutStyles.gap8, sharedLayoutStyles.paddingHorizontal, isHidden && { display: 'none' }]}
     >
-      {car && (
-        <TelematicsModalButton
-          siblingButtonsCount={SiblingsCountEnum.Flex}
-          icon={IconEnum.PathNew}
-          isLoading={isOpening}
-          text={remoteControl.findCar.makeRoute}
-          onPress={() => void showWay({ latitude: car.lat, longitude: car.lon })}
-        />
+      {fix?.isOld && (
+        <Typography size={14} textAlign="center" colorVariant="SecondaryText">
+          {`${location.lastUpdated}: ${format(fix.seenAt, 'PPp', { locale: dateLocale })}`}
+        </Typography>
       )}
-      <CommandCard
-        siblingButtonsCount={SiblingsCountEnum.Flex}
-        icon={IconEnum.CarSignal}
-        command={hornFromMap}
-        texts={commands.hornAndBlink}
-      />
+      <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8]}>
+        {fix && (
+          <TelematicsModalButton
+            siblingButtonsCount={SiblingsCountEnum.Flex}
+            icon={IconEnum.PathNew}
+            isLoading={isOpening}
+            text={remoteControl.findCar.makeRoute}
+            onPress={() => void showWay({ latitude: fix.point.lat, longitude: fix.point.lon })}
+          />
+        )}
+        <CommandCard
+          siblingButtonsCount={SiblingsCountEnum.Flex}
+          icon={IconEnum.CarSignal}
+          command={hornFromMap}
+          texts={commands.hornAndBlink}
+        />
+      </View>
     </View>
   );
 }

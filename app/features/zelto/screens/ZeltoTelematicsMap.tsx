@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { requestLocationPermission } from '@/platform/geolocation';
-import type { ZAVCommandResult } from '@/platform/telematicsSdk/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -15,8 +14,7 @@ import { useMapCard } from '@/ui/map/useMapCard';
 
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { getPointFromFeature } from '../location/getPointFromFeature';
-import { getCarPoint } from '../location/locateCar';
-import { getZeltoTelematicsLocationQueryKey } from '../location/queries';
+import { type CarFix, getZeltoTelematicsLocationQueryKey } from '../location/queries';
 import { getIdFromFeature, getNameFromFeature, type Place } from '../map/places';
 import { usePlaceSearch } from '../map/search/usePlaceSearch';
 import { centerOnDevice, useMapCamera } from '../map/useMapCamera';
@@ -31,12 +29,8 @@ export function ZeltoTelematicsMap() {
   const { myGarage } = useLocale().translations;
   const { pointOn } = useRouteParams('ZeltoTelematicsMap') ?? {};
   const { activeVIN } = useZeltoTelematicsInfo();
-  const lastReading = useQueryClient().getQueryData<ZAVCommandResult>(
-    getZeltoTelematicsLocationQueryKey(activeVIN),
-  );
-  const [isCarLocationAvailable, setIsCarLocationAvailable] = useState(
-    lastReading && !!getCarPoint(lastReading),
-  );
+  const lastFix = useQueryClient().getQueryData<CarFix | null>(getZeltoTelematicsLocationQueryKey(activeVIN));
+  const [isCarLocationAvailable, setIsCarLocationAvailable] = useState(!!lastFix);
 
   const { map, centerMap } = useMapCamera();
   const search = usePlaceSearch(map);
@@ -45,8 +39,7 @@ export function ZeltoTelematicsMap() {
   const { listSheet, cardSheet, chosen, choose, close, handleClosed } = useMapCard<Place>();
 
   const start = useEffectEvent(async () => {
-    const car = getCarPoint(lastReading);
-    if (pointOn === 'car' && car) centerMap(car);
+    if (pointOn === 'car' && lastFix) centerMap(lastFix.point);
     if ((await requestLocationPermission()) && pointOn !== 'car') await centerOnDevice(centerMap);
   });
   useEffect(() => void start(), []);
