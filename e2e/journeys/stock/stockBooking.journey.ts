@@ -121,7 +121,7 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
   const { page, texts, control } = app;
   const { book, myBooking, withoutVin } = texts.carStock;
   // The car has left the published store by the second time.
-  app.expectConsoleErrors(/net::ERR_.*booking-request/, /status of 404.*vehicle-12-1/);
+  app.expectConsoleErrors(/(net::ERR_|status of 409).*booking-request/, /status of 404.*vehicle-12-1/);
   const ask = await startAt(app, 'StockCarDetail', { vehicleId: 'vehicle-12-5' });
   const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
   const seeded = await countBookings();
@@ -143,9 +143,24 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
   await findButton(page, myBooking).click();
   await page.getByTestId('BOOKED_CAR').first().waitFor();
 
+  // The platform refuses what it has done already.
   await bookFromSummary();
-  await untilAt(page, 'BookingCarsList');
+  await summary.waitFor({ state: 'detached' });
   assert.equal(await countBookings(), seeded + 1);
+});
+
+journey('a car is booked while the list of bookings fails', async (app) => {
+  const { page, texts, control } = app;
+  const summary = page.getByTestId('CHECKOUT_PREPAY');
+  app.expectConsoleErrors(/status of 503.*booking-car/);
+  await control('faults', { path: '/shop/v1/booking-car', method: 'GET', status: 503 });
+  await startAt(app, 'StockCarDetail', { vehicleId });
+  await openRoute(page, 'Checkout', { vehicleId });
+  await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
+  await consent(summary);
+  await findButton(summary, texts.carStock.book).click();
+  await page.getByText(texts.request.success.title).waitFor();
+  await untilAt(page, 'StockCarDetail');
 });
 
 journey('a booking on its way bars a second one for its car', async (app) => {
@@ -173,8 +188,8 @@ journey('a booking on its way bars a second one for its car', async (app) => {
 journey('a guest whose booking gets no answer is shown whom to call', async (app) => {
   const { page, texts, control } = app;
   const summary = page.getByTestId('CHECKOUT_PREPAY');
-  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.lostAnswerOfGuest });
-  app.expectConsoleErrors(/net::ERR_.*booking-request/, /Error on trying book car/);
+  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
+  app.expectConsoleErrors(/net::ERR_.*booking-request/);
   const visitor = new Visitor(app);
   await startAt(app, 'Checkout', { vehicleId }, { user: 'guest' });
   await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
@@ -242,10 +257,10 @@ journey('a guest opens a car by its link and asks for an offer, at last with an 
   await page.context().setOffline(false);
   await control('faults', { path: '/offer-forms/v1/form', kind: 'drop', times: 1 });
   await form.getByTestId('CALL_ME_BTN').click();
-  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.lostAnswerOfGuest });
-  await doubt.getByRole('link', { name: '+7 (800) 000-00-07' }).waitFor();
-  await closeDialog(app, texts.alerts.requestUnclear);
+  await page.getByRole('link', { name: '+7 (800) 000-00-07' }).waitFor();
+  await closeDialog(app, texts.connection.unconfirmed);
   await whenFree(form.getByTestId('CALL_ME_BTN')).click();
+  await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
   await closeDialog(app, texts.request.success.title);
   await form.waitFor({ state: 'detached' });
   const requests = await listRequests(app);
@@ -255,50 +270,62 @@ journey('a guest opens a car by its link and asks for an offer, at last with an 
   );
 });
 
-journey('a test drive of the second brand is refused, then taken; so is a call', async (app) => {
-  const { page, texts, control } = app;
-  const form = page.getByTestId('SCHEDULE_TESTDRIVE_SCREEN');
-  const send = form.getByTestId('SCHEDULE_TESTDRIVE_BUTTON');
-  const dealer = dealers.find(({ brandIds, latitude }) => brandIds.join() === '302' && latitude)!;
-  app.expectConsoleErrors(/net::ERR_.*Callback/);
-  await startAt(app, 'ScheduleTestdrive');
-  await form.getByText(/^X\d+/).waitFor();
-  await form.getByRole('button', { name: 'LUNARO', exact: true }).click();
-  await form.getByText(/^Y\d+/).waitFor();
-  await form.getByRole('button', { name: texts.carService.dealer }).click();
-  await pickDealer(app, dealer.name);
-  await form.getByRole('button', { name: `${texts.carService.dealer}, ${dealer.name}` }).waitFor();
-  await consent(form);
+journey(
+  'a test drive of the second brand is refused, then sent again after a question; so is a call',
+  async (app) => {
+    const { page, texts, control } = app;
+    const { sendAgain, unconfirmed } = texts.connection;
+    const form = page.getByTestId('SCHEDULE_TESTDRIVE_SCREEN');
+    const send = form.getByTestId('SCHEDULE_TESTDRIVE_BUTTON');
+    const dealer = dealers.find(({ brandIds, latitude }) => brandIds.join() === '302' && latitude)!;
+    app.expectConsoleErrors(/net::ERR_.*AddRequest/);
+    await startAt(app, 'ScheduleTestdrive');
+    await form.getByText(/^X\d+/).waitFor();
+    await form.getByRole('button', { name: 'LUNARO', exact: true }).click();
+    await form.getByText(/^Y\d+/).waitFor();
+    await form.getByRole('button', { name: texts.carService.dealer }).click();
+    await pickDealer(app, dealer.name);
+    await form.getByRole('button', { name: `${texts.carService.dealer}, ${dealer.name}` }).waitFor();
+    await consent(form);
 
-  await control('faults', {
-    path: '/sales/v1/AddRequest/Testdrive',
-    status: 200,
-    body: { ErrorInfo: 'Нет мест' },
-    times: 1,
-  });
-  await send.click();
-  await closeDialog(app, 'Ваша заявка не отправлена', texts.common.tryAgain);
-  await whenFree(send).click();
-  await closeDialog(app, 'Ваша заявка отправлена!');
-  await form.waitFor({ state: 'detached' });
+    await control('faults', {
+      path: '/sales/v1/AddRequest/Testdrive',
+      status: 200,
+      body: { ErrorInfo: 'Нет мест' },
+      times: 1,
+    });
+    await send.click();
+    await closeDialog(app, 'Ваша заявка не отправлена', texts.common.tryAgain);
+    await control('faults', { path: '/sales/v1/AddRequest/Testdrive', kind: 'drop-answer', times: 1 });
+    await whenFree(send).click();
+    await page.getByRole('link', { name: /^\+7/ }).waitFor();
+    await closeDialog(app, unconfirmed);
+    await whenFree(send).click();
+    await closeDialog(app, unconfirmed);
+    assert.equal((await listRequests(app)).length, 1);
+    await whenFree(send).click();
+    await closeDialog(app, unconfirmed, sendAgain);
+    await closeDialog(app, 'Ваша заявка отправлена!');
+    await form.waitFor({ state: 'detached' });
 
-  const call = page.getByTestId('ORDER_CALL_SCREEN');
-  await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
-  await consent(call);
-  const order = whenFree(call.getByRole('button', { name: texts.arvel.sendRequest }));
-  await control('faults', { path: '/sales/v1/AddRequest/Callback', kind: 'drop', times: 1 });
-  await order.click();
-  const doubt = page.getByRole('dialog').filter({ hasText: texts.alerts.requestUnclear });
-  await doubt.getByRole('link', { name: /^\+7/ }).waitFor();
-  await closeDialog(app, texts.connection.lostAnswerOfGuest);
-  await order.click();
-  await closeDialog(app, 'Ваша заявка отправлена!');
-  await untilAt(page, 'News');
-  assert.deepEqual(
-    (await listRequests(app)).map(({ kind, brandId, DealerPointId }) => [kind, brandId, DealerPointId]),
-    [
-      ['testDrive', 302, dealer.pointId],
-      ['call', 302, dealer.pointId],
-    ],
-  );
-});
+    const call = page.getByTestId('ORDER_CALL_SCREEN');
+    await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
+    await consent(call);
+    const order = whenFree(call.getByRole('button', { name: texts.arvel.sendRequest }));
+    await control('faults', { path: '/sales/v1/AddRequest/Callback', kind: 'drop', times: 1 });
+    await order.click();
+    await closeDialog(app, unconfirmed);
+    await order.click();
+    await closeDialog(app, unconfirmed, sendAgain);
+    await closeDialog(app, 'Ваша заявка отправлена!');
+    await untilAt(page, 'News');
+    assert.deepEqual(
+      (await listRequests(app)).map(({ kind, brandId, DealerPointId }) => [kind, brandId, DealerPointId]),
+      [
+        ['testDrive', 302, dealer.pointId],
+        ['testDrive', 302, dealer.pointId],
+        ['call', 302, dealer.pointId],
+      ],
+    );
+  },
+);

@@ -3,12 +3,20 @@ import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { SalesApi } from '@/services/backend/registry/sales';
+import { localizedStrings } from '@/services/locale/localizedStrings';
+import { aLogger } from '@/services/logger/aLogger';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { getRequestMarketingBody, sendToDealer, TRY_LATER_TEXT, useRequestDialogs } from './dealerRequests';
+import {
+  getRequestMarketingBody,
+  offerDealerCall,
+  sendToDealer,
+  TRY_LATER_TEXT,
+  useRequestDialogs,
+} from './dealerRequests';
 import type { TestDriveChoice } from './useTestDriveChoice';
 
 const SENT_TEXT = 'В ближайшее время с вами свяжется дилер для подтверждения встречи';
@@ -42,7 +50,7 @@ async function requestTestDrive({ name, surname, phone, commentary, brand, model
   });
 }
 
-/** Sends the request and tells how it has ended. Marketing hears of it either way. */
+/** Sends the request and tells how it has ended. Marketing is told of it either way. */
 export function useScheduleTestDrive() {
   const { userData } = useAuth();
   const { close } = useWayBack();
@@ -62,16 +70,21 @@ export function useScheduleTestDrive() {
       getRequestMarketingBody(userData, drive, { ...car, surname, comment }),
     );
   };
+  const request = (drive: TestDrive) =>
+    requestTestDrive(drive).finally(() => void tellMarketing(drive).catch(aLogger.debugError));
 
-  return useSend(requestTestDrive, {
-    onSuccess: (_, drive) => {
+  return useSend(request, {
+    once: {
+      getKey: ({ model, dealer }) => `test drive ${model?.id} ${dealer?.id}`,
+      getWay: ({ dealer }) => ({
+        title: localizedStrings.alerts.sentRequests.testDrive,
+        ...offerDealerCall(dealer?.phone),
+      }),
+    },
+    onSuccess: () => {
       close();
       showSent(SENT_TEXT);
-      return tellMarketing(drive);
     },
-    onFailure: (failure, drive) => {
-      showFailed(failure, TRY_LATER_TEXT, drive.dealer);
-      return tellMarketing(drive);
-    },
+    onFailure: () => showFailed(TRY_LATER_TEXT),
   });
 }

@@ -8,12 +8,9 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { PaymentsApi } from '@/services/backend/registry/payments';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { bookAlone } from '@/services/query/bookAlone';
 import { makeOnce } from '@/services/query/makeOnce';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { PlainDivider } from '@/ui/kit/cards/PlainDivider';
@@ -31,11 +28,12 @@ import { useStockCar } from '../booking/useStockCar';
 import { ColorInfo } from '../car/ColorInfo';
 import { useRudeDealershipsQuery } from '../queries/dealershipQueries';
 import { stockKeysEnum } from '../queries/keys';
-import { describeDoubt } from '../requests/dealerRequests';
+import { offerDealerCall } from '../requests/dealerRequests';
 
 /** The second step of a booking: shows its record and sends it. No payment page follows. */
 export function CheckoutPrepay() {
   const {
+    alerts,
     car: carTexts,
     carStock,
     checkout,
@@ -53,39 +51,37 @@ export function CheckoutPrepay() {
   const { data } = useRouteParams('CheckoutPrepay');
   const { brandName, title, version, exterior } = useStockCar(data.vehicle_id);
   const dealership = useRudeDealershipsQuery(brandName).data?.find(({ id }) => id === data.dealership_id);
-  const { showActionModal } = useActionCallback();
   const [hasAgreed, setHasAgreed] = useState(false);
   const [error, setError] = useState('');
 
   const { send: book, isSending } = useSend(
     () => {
       setError('');
-      return bookAlone(data.vehicle_id, () =>
-        makeOnce({
-          // Nobody can look for a guest's booking.
-          find: isAuth ? async () => !!(await fetchOwnBooking(data.vehicle_id)) : undefined,
-          make: async () => {
-            await PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data);
-            return true;
-          },
-        }),
+      return makeOnce<unknown>(
+        () => PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data),
+        // A guest has no list of bookings.
+        isAuth ? async () => (await fetchOwnBooking(data.vehicle_id)) ?? undefined : undefined,
       );
     },
     {
+      once: {
+        getKey: () => `booking ${data.vehicle_id}`,
+        getWay: () => ({
+          title: formatString(alerts.sentRequests.booking, title),
+          ...(isAuth
+            ? { hyperText: carStock.myBooking, onHyperTextPress: () => navigateTo('BookingCarsList') }
+            : offerDealerCall(dealership?.contacts?.find(({ phone }) => phone)?.phone)),
+        }),
+      },
       refreshes: [[stockKeysEnum.vehiclesAll], getBookedCarsQueryKey()],
-      onSuccess: ({ isEarlier }) => {
-        showSuccess(isEarlier ? carStock.alreadyBooked : request.success.title);
-        whenOnTop(() => {
-          // The form goes too.
-          navigation.pop(2);
-          if (isEarlier) navigateTo('BookingCarsList');
-        });
+      onSuccess: () => {
+        showSuccess(request.success.title);
+        // The form goes too.
+        whenOnTop(() => navigation.pop(2));
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on trying book car', { cause }));
-        if (cause instanceof LostAnswerError)
-          void showActionModal(describeDoubt(cause, dealership?.contacts?.find(({ phone }) => phone)?.phone));
-        else setError(`${errorBoundary.title}\n${getFailureText(cause)}`);
+        setError(`${errorBoundary.title}\n${getFailureText(cause)}`);
       },
     },
   );

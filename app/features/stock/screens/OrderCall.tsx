@@ -27,6 +27,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import {
   getRequestMarketingBody,
+  offerDealerCall,
   sendToDealer,
   TRY_LATER_TEXT,
   useRequestDialogs,
@@ -46,6 +47,7 @@ const defaultValues: CallForm = { name: '', phone: '', location: null, agree: fa
 
 function useOrderCall() {
   const { userData } = useAuth();
+  const { alerts } = useLocale().translations;
   const { returnTo } = useWayBack();
   const { showSent, showFailed } = useRequestDialogs();
 
@@ -68,16 +70,16 @@ function useOrderCall() {
   };
 
   return useSend(orderCall, {
+    once: {
+      getKey: ({ location }) => `call ${location?.id}`,
+      getWay: ({ location }) => ({ title: alerts.sentRequests.call, ...offerDealerCall(location?.phone) }),
+    },
     onSuccess: () => {
       returnTo('News');
       showSent(SENT_TEXT);
     },
-    onFailure: (failure, { location }) =>
-      showFailed(
-        failure,
-        failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure),
-        location,
-      ),
+    onFailure: (failure) =>
+      showFailed(failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure)),
   });
 }
 

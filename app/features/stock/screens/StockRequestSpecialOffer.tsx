@@ -9,7 +9,6 @@ import { RudeFormsApi } from '@/services/backend/registry/offerForms';
 import { buildConfig } from '@/services/config/buildConfig';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
 import { makeOnce } from '@/services/query/makeOnce';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
@@ -33,7 +32,7 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 import { type StockCar, useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
-import { describeDoubt, withAnswerBody } from '../requests/dealerRequests';
+import { offerDealerCall, withAnswerBody } from '../requests/dealerRequests';
 
 /** The first brand's, whatever the car. */
 const SITE_URL = buildConfig.REACT_ARVEL_SITE_URL;
@@ -71,7 +70,7 @@ interface OfferFormProps {
 }
 
 function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
-  const { carStock, checkout, common, profile, request } = useLocale().translations;
+  const { alerts, carStock, checkout, common, profile, request } = useLocale().translations;
   const { text, hint, callMe } = carStock.specialOffer;
   const { close } = useWayBack();
   const { isVisible, options, showModal } = useLocalActionCallback();
@@ -83,23 +82,26 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
 
   const { send, isSending } = useSend(
     ({ phone, cityId: city }: { phone: string; cityId: string }) =>
-      makeOnce({
-        make: () =>
-          RudeFormsApi.v1FormPost({
-            data: {
-              phone,
-              vehicle_brand: car.brand?.name ?? '',
-              vehicle_model: car.model?.name ?? '',
-              vin: car.vehicle?.vin ?? '',
-              vehicle_version: car.version?.name ?? '',
-              vehicle_color: car.exterior?.name ?? '',
-              personal_data: true,
-              vehicle: { id: vehicleId, collection_id: 'vehicles_vehicles' },
-              city,
-            },
-          }),
-      }),
+      makeOnce(() =>
+        RudeFormsApi.v1FormPost({
+          data: {
+            phone,
+            vehicle_brand: car.brand?.name ?? '',
+            vehicle_model: car.model?.name ?? '',
+            vin: car.vehicle?.vin ?? '',
+            vehicle_version: car.version?.name ?? '',
+            vehicle_color: car.exterior?.name ?? '',
+            personal_data: true,
+            vehicle: { id: vehicleId, collection_id: 'vehicles_vehicles' },
+            city,
+          },
+        }),
+      ),
     {
+      once: {
+        getKey: () => `offer ${vehicleId}`,
+        getWay: () => ({ title: alerts.sentRequests.call, ...offerDealerCall() }),
+      },
       onSuccess: () =>
         void showModal({
           variant: 'success',
@@ -109,7 +111,6 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
           onClose: close,
         }),
       onFailure: (failure) => {
-        if (failure instanceof LostAnswerError) return void showModal(describeDoubt(failure));
         const reason = getFailureText(failure, withAnswerBody(request.error.text, failure));
         return showFailure(request.error.title, reason);
       },

@@ -10,5 +10,10 @@ export const alerts = {
   /** Titles of the dialog about a request without a response; the time follows. */
   sentRequests: {
     visit: 'Your visit on {0}',
+    booking: 'Your booking of {0}',
+    tariff: 'Your tariff for {0}',
+    card: 'Your roadside assistance card',
+    testDrive: 'Your request for a test drive',
+    call: 'Your request for a call',
   },
 };

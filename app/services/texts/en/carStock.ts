@@ -25,7 +25,6 @@ export const carStock = {
   titleModel: '{0} \nin stock',
   book: 'Book',
   myBooking: 'My booking',
-  alreadyBooked: 'You have already booked this car',
   withoutVin: 'This car cannot be booked here yet, as it has no VIN. Please ask for a consultation.',
   characteristics: 'Characteristics',
   equipment: 'Equipment {0}',

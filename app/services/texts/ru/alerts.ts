@@ -12,5 +12,10 @@ export const alerts: TextsLike<typeof english> = {
   },
   sentRequests: {
     visit: 'Ваша запись на {0}',
+    booking: 'Ваше бронирование {0}',
+    tariff: 'Ваш тариф за {0}',
+    card: 'Ваша карта помощи на дорогах',
+    testDrive: 'Ваша заявка на тест-драйв',
+    call: 'Ваша заявка на звонок',
   },
 };

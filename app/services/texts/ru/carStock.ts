@@ -8,7 +8,6 @@ export const carStock: TextsLike<typeof english> = {
   titleModel: '{0} в \nналичии',
   book: 'Забронировать',
   myBooking: 'Моё бронирование',
-  alreadyBooked: 'Вы уже забронировали этот автомобиль',
   withoutVin:
     'Этот автомобиль пока нельзя забронировать: у него ещё нет VIN. Вы можете получить консультацию.',
   characteristics: 'Характеристики',
