@@ -80,24 +80,23 @@ journey(
   },
 );
 
-journey('a tariff whose booking was answered in vain is paid, not booked again', async (app) => {
-  const { page, control } = app;
-  app.expectConsoleErrors(/net::ERR_.*tariffs/, /Error on book zavoz tariff/);
-  const ask = await startAt(app, 'ZavozTelematicsRemoteControl', car);
-  // The list asks for the bookings too, which the faults below are not meant for.
-  await Promise.all([page.waitForResponse(/active-bookings/), openRoute(page, 'ZavozTariffsList', car)]);
-  await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
-  await press(page, 'Continue');
+journey(
+  'a tariff whose booking got no response is found among those of the car, and paid there',
+  async (app) => {
+    const { page, texts, control } = app;
+    app.expectConsoleErrors(/net::ERR_.*tariffs/);
+    const ask = await startAt(app, 'ZavozTelematicsRemoteControl', car);
+    await openRoute(page, 'ZavozTariffsList', car);
+    await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
+    await press(page, 'Continue');
 
-  // Neither can the app ask at once what has become of it.
-  await control('faults', { path: '*/tariffs/book', kind: 'drop-answer', times: 1 });
-  await control('faults', { path: '*/active-bookings', times: 1 });
-  await control('faults', { path: '*/active-bookings', kind: 'drop' });
-  await press(page, 'Pay the tariff');
-  await page.getByText('the request may have arrived').waitFor();
-  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-
-  await press(page, 'Pay the tariff');
-  await getProviderPage(page).getByText('290 ₽').waitFor();
-  assert.equal((await ask<unknown[]>('/telematics/v1/tariffs/active-bookings')).length, 1);
-});
+    await control('faults', { path: '*/tariffs/book', kind: 'drop-answer', times: 1 });
+    await press(page, 'Pay the tariff');
+    const dialog = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
+    await dialog.getByRole('link', { name: 'Tariffs' }).click();
+    await untilAt(page, 'ZavozTariff');
+    await press(page, 'Pay the tariff');
+    await getProviderPage(page).getByText('290 ₽').waitFor();
+    assert.equal((await ask<unknown[]>('/telematics/v1/tariffs/active-bookings')).length, 1);
+  },
+);

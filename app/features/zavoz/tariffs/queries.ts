@@ -56,15 +56,13 @@ export const useZavozTelematicsCurrentTariffsQuery = (
     ...options,
   });
 
-export const fetchActiveBookings = async (vin: string): Promise<TariffBookingResponse[]> =>
-  readList(await TariffsApi.tariffConnectionControllerGetActiveBookings()).filter(
-    (booking) => booking.vin === vin,
-  );
-
 export const getZavozTelematicsTariffActiveBookingsQueryOptions = (vin: string) =>
   queryOptions<TariffBookingResponse[]>({
     queryKey: getZavozTelematicsTariffActiveBookingsQueryKey(vin),
-    queryFn: () => fetchActiveBookings(vin),
+    queryFn: async () =>
+      readList(await TariffsApi.tariffConnectionControllerGetActiveBookings()).filter(
+        (booking) => booking.vin === vin,
+      ),
     staleTime: TARIFFS_STAY_FRESH,
   });
 

@@ -645,7 +645,6 @@ export const telematics = {
     title: 'Tariffs',
     currentTariff: 'Current tariff',
     payTariff: 'Pay the tariff',
-    alreadyBooked: 'This tariff has been booked before. The page shows what that booking costs.',
     chooseTariff: 'Choose a tariff',
     whatIncluded: "What's included",
     promocode: 'Promocode',

@@ -662,7 +662,6 @@ export const telematics: TextsLike<typeof english> = {
     title: 'Тарифы',
     currentTariff: 'Текущий тариф',
     payTariff: 'Оплатить тариф',
-    alreadyBooked: 'Этот тариф уже забронирован. На странице указана цена того бронирования.',
     chooseTariff: 'Выбрать тариф',
     whatIncluded: 'Что входит в тариф',
     promocode: 'Код скидки',

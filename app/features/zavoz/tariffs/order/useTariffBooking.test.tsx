@@ -1,6 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { AxiosError, type AxiosResponse } from 'axios';
 import type { ReactNode } from 'react';
 
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -9,12 +8,10 @@ import { useTariffBooking } from './useTariffBooking';
 
 const mockBook = jest.fn();
 const mockGetPage = jest.fn();
-const mockGetBookings = jest.fn();
 const mockMove = jest.fn();
 jest.mock('@/services/logger/aLogger');
 jest.mock('@/services/backend/registry/telematics', () => ({
   TelematicsTariffConnectionApi: {
-    tariffConnectionControllerGetActiveBookings: async () => ({ data: mockGetBookings() }),
     tariffConnectionControllerBook: async () => ({ data: mockBook() }),
     tariffConnectionControllerGetPaymentWidget: async (body: object) => ({ data: mockGetPage(body) }),
   },
@@ -32,10 +29,7 @@ const tariff = { code: 'a', service: 'MONITORING', duration: 'MONTH', price: 1 }
 const booked = { succeed: true, requestId: 'request', bookingId: 'booking' };
 const general = localizedStrings.errorBoundary.title;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  mockGetBookings.mockReturnValue([]);
-});
+beforeEach(() => jest.clearAllMocks());
 
 it.each([
   ['a refusal', { succeed: false, clientMessage: 'Wrong code' }, {}, 'Wrong code', 2],
@@ -62,17 +56,4 @@ it.each([
     service: 'MONITORING',
   });
   expect(mockMove.mock.calls.flat()).toEqual(['ZavozTelematicsRemoteControl', 'ZavozPayment']);
-});
-
-it('says in the language of the app that a booking may stand', async () => {
-  const broken = new AxiosError('Bad gateway', undefined, undefined, {}, { status: 502 } as AxiosResponse);
-  const fail = () => {
-    throw broken;
-  };
-  mockGetBookings.mockReturnValueOnce([]).mockImplementation(fail);
-  mockBook.mockImplementationOnce(fail);
-  const order = { vin: 'VIN', tariff, count: 1, autoPayment: false, promoCode: '' };
-  const { result } = renderHook(() => useTariffBooking(order), { wrapper });
-  await act(async () => result.current.pay());
-  expect(result.current.error).toBe(localizedStrings.connection.lostAnswer);
 });
