@@ -4,6 +4,7 @@ import { fleetOwner } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenFree } from '../../support/buttons';
+import { closeDialog } from '../../support/forms';
 import { carWithoutUnit, journey } from '../../support/journey';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
@@ -49,6 +50,35 @@ journey('an owner is refused a card, mends the phone and finds the card on retur
   await dialog.getByRole('button', { name: texts.common.close }).last().click();
   await screen.getByText('77000000101').waitFor();
   await screen.getByText(texts.carService.roadsideAssistanceCommon.prolongationCondition).waitFor();
+});
+
+journey('a card is ordered once without a response, and renewed only on request', async (app) => {
+  const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+  const { connection, myGarage } = texts;
+  expectConsoleErrors(/(net::ERR_|status of 503).*road-assistance/);
+  const path = '*/road-assistance';
+  const loseResponse = () => control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
+  const screen = page.getByTestId('ROAD_ASSISTANCE').filter({ visible: true });
+  const send = whenFree(findButton(page, texts.about.send));
+
+  await startAt(app, 'RoadAssistance', familyCar);
+  await screen.getByRole('button', { name: myGarage.activate }).click();
+  await loseResponse();
+  await control('faults', { path, method: 'GET', status: 503 });
+  await send.click();
+  await closeDialog(app, connection.unconfirmed);
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await send.click();
+  await closeDialog(app, connection.unconfirmed, connection.sendAgain);
+  await closeDialog(app, myGarage.cardActivated);
+  await screen.getByText('77000000101').waitFor();
+  // Another text tells of a renewal.
+  await screen.getByText(texts.carService.roadsideAssistanceCommon.prolongationCondition).waitFor();
+
+  await openRoute(page, 'RoadAssistanceForm', { ...premiumCar, isRenew: true });
+  await loseResponse();
+  await send.click();
+  await closeDialog(app, myGarage.cardRenewed);
 });
 
 journey(

@@ -11,6 +11,12 @@ export const getRoadAssistanceCardQueryKey = (backendCarId?: string) =>
 export const getRoadAssistanceCardTaskQueryKey = (backendCarId?: string) =>
   ['cars', 'roadside-assistance', backendCarId, 'task'] as const;
 
+export const fetchRoadAssistanceCard = async (backendCarId: string) =>
+  readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistance(backendCarId));
+
+export const fetchRoadAssistanceCardTask = async (backendCarId: string) =>
+  readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId));
+
 /** The car's road-assistance card; null when it has none. Runs whenever there is an id. */
 export const useRoadAssistanceCardByCarIdQuery = (
   backendCarId: string | undefined,
@@ -18,8 +24,7 @@ export const useRoadAssistanceCardByCarIdQuery = (
 ) =>
   useQuery({
     queryKey: getRoadAssistanceCardQueryKey(backendCarId),
-    queryFn: async () =>
-      readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistance(backendCarId ?? '')),
+    queryFn: () => fetchRoadAssistanceCard(backendCarId ?? ''),
     staleTime: 10 * 60_000,
     ...options,
     enabled: !!backendCarId,
@@ -32,8 +37,7 @@ export const useRoadAssistanceCardTaskByIdQuery = (
 ) =>
   useQuery({
     queryKey: getRoadAssistanceCardTaskQueryKey(backendCarId),
-    queryFn: async () =>
-      readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId ?? '')),
+    queryFn: () => fetchRoadAssistanceCardTask(backendCarId ?? ''),
     staleTime: 15_000,
     ...options,
     enabled: !!backendCarId && enabled,

@@ -43,19 +43,19 @@ export function RoadAssistanceFormScreen() {
         <Waiting state={state} />
       ) : (
         // Filled anew only for another user or car: fresh data of the same ones leaves alone what was typed.
-        <CardForm key={`${userId} ${car?.carId}`} car={car} isRenew={!!params.isRenew} />
+        <CardForm key={`${userId} ${car?.carId}`} car={car} />
       )}
     </FullScreenBackLayout>
   );
 }
 
-function CardForm({ car, isRenew }: { car?: ClientCar; isRenew: boolean }) {
+function CardForm({ car }: { car?: ClientCar }) {
   const { myGarage, profile, common, about } = useLocale().translations;
   const { userData } = useAuth();
   const names = useNameFields();
   const plateField = useLicencePlateField();
   const backendCarId = car?.mainInfo?.id ?? '';
-  const { send, isSending } = useIssueCard(backendCarId, isRenew);
+  const { send, isSending } = useIssueCard(backendCarId);
   const { control, handleSubmit } = useForm({
     mode: 'onChange',
     defaultValues: getDefaultFormValues(car, userData),

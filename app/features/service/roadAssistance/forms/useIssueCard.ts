@@ -1,4 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
+import { navigateTo } from '@/navigation/navigationRef';
+import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsGarageEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -7,26 +11,54 @@ import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { makeOnce } from '@/services/query/makeOnce';
 import { toDialString } from '@/services/utils/phones';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { getRoadAssistanceCardQueryKey, getRoadAssistanceCardTaskQueryKey } from '../queries';
+import {
+  fetchRoadAssistanceCard,
+  fetchRoadAssistanceCardTask,
+  getRoadAssistanceCardQueryKey,
+  getRoadAssistanceCardTaskQueryKey,
+} from '../queries';
 
 /** Orders the first card of a car or its renewal, and tells how that has ended. */
-export function useIssueCard(backendCarId: string, isRenew: boolean) {
-  const { myGarage, common, errorBoundary, lock } = useLocale().translations;
+export function useIssueCard(backendCarId: string) {
+  const { isRenew, ...params } = useRouteParams('RoadAssistanceForm');
+  const { alerts, myGarage, common, errorBoundary, lock } = useLocale().translations;
+  const client = useQueryClient();
   const { showActionModal } = useActionCallback();
   const { close } = useWayBack();
 
-  const issue = (values: CreateRoadAssistanceCardDto) => {
+  const cardKey = getRoadAssistanceCardQueryKey(backendCarId);
+
+  const findIssued = async () =>
+    (await (isRenew ? fetchRoadAssistanceCardTask : fetchRoadAssistanceCard)(backendCarId)) ?? undefined;
+
+  const issue = async (values: CreateRoadAssistanceCardDto) => {
     void trackAnalyticsEvent(AnalyticsGarageEnum.ActivateVidod, { VIN: values.VIN });
-    const phone = toDialString(values.phone);
-    return UserCarsApi.userCarControllerGenerateRoadAssistanceCard(backendCarId, { ...values, phone });
+    // For a car that has a card, the service takes a request for a first one as its renewal. What is cached is out of
+    // date after a failed request, until it has been read again.
+    const cached = client.getQueryState(cardKey);
+    if (!isRenew && (cached?.data || (cached?.isInvalidated && (await findIssued())))) return;
+    const card = { ...values, phone: toDialString(values.phone) };
+    await makeOnce<unknown>(
+      () => UserCarsApi.userCarControllerGenerateRoadAssistanceCard(backendCarId, card),
+      findIssued,
+    );
   };
 
   return useSend(issue, {
-    refreshes: [getRoadAssistanceCardQueryKey(backendCarId), getRoadAssistanceCardTaskQueryKey(backendCarId)],
+    once: {
+      getKey: () => `card ${backendCarId}`,
+      getWay: () => ({
+        title: alerts.sentRequests.card,
+        hyperText: myGarage.roadsideAssistance,
+        onHyperTextPress: () => navigateTo('RoadAssistance', params),
+      }),
+    },
+    refreshes: [cardKey, getRoadAssistanceCardTaskQueryKey(backendCarId)],
     onSuccess: () => {
       const title = isRenew ? myGarage.cardRenewed : myGarage.cardActivated;
       void showActionModal({ variant: 'success', title, buttonText: common.close });
