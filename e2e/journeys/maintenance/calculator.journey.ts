@@ -120,6 +120,7 @@ journey(
   async (app) => {
     const { page, texts, control } = app;
     const { modelsStep, typeStep, costStep, contactsStep } = texts.calculatorTO;
+    const { unconfirmed, sendAgain } = texts.connection;
     const { screen, next, confirmCost } = getCalculator(page, texts);
     const lookUp = async (vin: string) => {
       await screen.getByLabel(modelsStep.vinPlaceholder).fill(vin);
@@ -171,9 +172,18 @@ journey(
     await chooseMoment(app, '19:00');
     await next.click();
 
+    app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
+    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
+    await sendOrder(app);
+    // Nobody lists the visits of a guest.
+    await page.getByRole('dialog').getByRole('link', { name: '+7' }).waitFor();
+    await closeDialog(app, unconfirmed);
     // The dealer system may take an order without a word.
     await control('faults', { path: `${OPERATIONS}/Create*`, status: 200, body: '' });
-    const { carId, vin, email, additionalWorks, clientDescr } = await sendOrder(app);
+    await pressOrder(app);
+    const { carId, vin, email, additionalWorks, clientDescr } = await sendOrder(app, () =>
+      closeDialog(app, unconfirmed, sendAgain),
+    );
     await closeDialog(app, texts.alerts.requestSent);
     assert.deepEqual(
       [carId, vin, email, additionalWorks, clientDescr],

@@ -250,7 +250,7 @@ journey(
     await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
     await send.click();
     const notice = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
-    await notice.getByRole('link', { name: texts.myGarage.menu.scheduleServiceVisits }).click();
+    await notice.getByRole('link', { name: texts.alerts.sentRequests.bookedVisits }).click();
     const records = page.getByTestId('SERVICE_RECORDS');
     await records.getByText('Арвел Центр Север').waitFor();
     await records.getByRole('button', { name: texts.common.back }).click();

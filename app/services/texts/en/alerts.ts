@@ -9,7 +9,8 @@ export const alerts = {
   },
   /** Titles of the dialog about a request without a response; the time follows. */
   sentRequests: {
-    visit: 'Your visit on {0}',
+    visit: 'Your request for a service visit',
+    bookedVisits: 'Your booked visits',
     booking: 'Your booking of {0}',
     tariff: 'Your tariff for {0}',
     card: 'Your roadside assistance card',

@@ -11,7 +11,8 @@ export const alerts: TextsLike<typeof english> = {
     errorText: 'Попробуйте отправить заявку еще раз или повторите попытку позже',
   },
   sentRequests: {
-    visit: 'Ваша запись на {0}',
+    visit: 'Ваша заявка на сервис',
+    bookedVisits: 'Ваши записи на сервис',
     booking: 'Ваше бронирование {0}',
     tariff: 'Ваш тариф за {0}',
     card: 'Ваша карта помощи на дорогах',

@@ -41,11 +41,7 @@ export function CalculatorTOConfirmationStep() {
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
 
-  const visit = {
-    car: values,
-    date: new Date(values.date),
-    dealerPhone: getDealerPhones({ data: dealer })?.[0],
-  };
+  const visit = { car: values, dealerPhone: getDealerPhones({ data: dealer })?.[0] };
   const { send, isSending } = useSend(() => bookMaintenance(summary, userData), {
     once: { getKey: () => visitOnce.getKey(visit), getWay: () => visitOnce.getWay(visit) },
     refreshes: [getServiceRecordsQueryKey()],
