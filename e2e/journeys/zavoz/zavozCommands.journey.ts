@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
-import { whenFree } from '../../support/buttons';
+import { untilDisabled, whenFree } from '../../support/buttons';
 import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { holdBack, delayResponses } from '../../support/holdBack';
@@ -173,6 +173,26 @@ journey('a result that was not pushed is read', async (app) => {
   await hold(start);
   await page.getByText(texts.telematics.commands.REMOTEON.success).waitFor();
   await stop.waitFor();
+});
+
+journey('a unit whose state cannot be read offers no engine button until it is read again', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503.*statuses/);
+  await page.route('**/statuses', (route) => route.fulfill({ status: 503, body: '{}' }));
+  await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
+  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+  const retry = page.getByTestId('LOAD_FAILURE').getByRole('button', { name: texts.common.tryAgain });
+  await retry.waitFor();
+  const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+  await untilDisabled(engine);
+  assert.equal(await page.getByText(texts.telematics.remoteControl.ignitionOff).count(), 0);
+
+  await page.unroute('**/statuses');
+  await retry.click();
+  await engine
+    .and(page.getByLabel('Stop', { exact: true }))
+    .and(page.locator(':enabled'))
+    .waitFor();
 });
 
 journey('a disabled service and a lost network each take the place of the controls', async (app) => {

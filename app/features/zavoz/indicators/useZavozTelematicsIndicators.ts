@@ -24,10 +24,10 @@ export function useZavozTelematicsIndicators(): IndicatorRow[] {
     icon,
     getTitleFromState: (value) => `${value ?? '-'} ${unit}`,
   });
-  const lamp = (stateKey: State, icon: IconGlyph, whileOn: string, whileOff = whileOn): IndicatorRow => ({
+  const lamp = (stateKey: State, icon: IconGlyph, title: string): IndicatorRow => ({
     stateKey,
     icon,
-    getTitleFromState: (value) => (value === 'ON' ? whileOn : whileOff),
+    getTitleFromState: () => title,
     activeStateValue: 'ON',
   });
 
@@ -43,7 +43,13 @@ export function useZavozTelematicsIndicators(): IndicatorRow[] {
       ...figure(State.OutdoorTemp, IconEnum.Snow32, common.celsiusDegree),
       getLook: (degrees) => getOutdoorLook(typeof degrees === 'number' ? degrees : NaN),
     },
-    lamp(State.Ignition, IconEnum.Key, ignitionOn, ignitionOff),
+    {
+      ...lamp(State.Ignition, IconEnum.Key, ignitionOff),
+      getTitleFromState: (value) => {
+        if (value === 'ON') return ignitionOn;
+        return value == null ? '-' : ignitionOff;
+      },
+    },
     lamp(State.HeaterGlass, IconEnum.WindshieldDefrosting, heatGlass),
     lamp(State.HeaterWheel, IconEnum.HeatingWheel, heatWheel),
     lamp(State.HeaterSeats, IconEnum.SeatHeating, heatSeats),

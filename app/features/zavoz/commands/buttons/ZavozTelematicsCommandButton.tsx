@@ -70,7 +70,13 @@ export function ZavozTelematicsCommandButton({
         />
       )}
       {showLabel && (
-        <ButtonText doNotFlex styleVariant={buttonStyleVariant} size={labelSize} fontWeight={labelFontWeight}>
+        <ButtonText
+          doNotFlex
+          disabled={isUnknown}
+          styleVariant={buttonStyleVariant}
+          size={labelSize}
+          fontWeight={labelFontWeight}
+        >
           {label}
         </ButtonText>
       )}
