@@ -19,6 +19,7 @@ const POSTS_STAY_FRESH = 60_000;
 const FEED_PAGE = 15;
 const LIKERS_PAGE = 10;
 const PROFILE_PAGE = 30;
+const MAX_COMMENTS = 1000;
 
 export interface PostsListFilter {
   filterTagIds?: string[];
@@ -97,36 +98,20 @@ export const usePostLikeUsersQuery = (
     ...options,
   });
 
-interface CommentsRequest {
-  id: RouteId;
-  pageTake?: number;
-  pageSkip?: number;
-  parentId?: string;
-  order?: 'asc' | 'desc';
-}
-
-/** The comments on a post, or the answers to one of them; by default the oldest first. */
-export const fetchPostComments = async ({
-  id,
-  pageTake = 1000,
-  pageSkip = 0,
-  parentId,
-  order = 'asc',
-}: CommentsRequest) =>
-  readPage(
-    await PostV3Api.communityPostV3ControllerFindManyComments(
-      String(id),
-      pageTake,
-      pageSkip,
-      order,
-      parentId || undefined,
-    ),
-  ).data;
-
-export const getPostCommentsQueryOptions = (request: CommentsRequest) =>
+/** The comments on a post, or with `parentId` the replies to one of them, the oldest first. */
+export const getPostCommentsQueryOptions = (id: RouteId, parentId?: string) =>
   queryOptions({
-    queryKey: getPostCommentsQueryKey(request.id, request.parentId),
-    queryFn: () => fetchPostComments(request),
+    queryKey: getPostCommentsQueryKey(id, parentId),
+    queryFn: async () =>
+      readPage(
+        await PostV3Api.communityPostV3ControllerFindManyComments(
+          String(id),
+          MAX_COMMENTS,
+          0,
+          'asc',
+          parentId || undefined,
+        ),
+      ).data,
   });
 
 export const useUserPostsQuery = (
@@ -148,10 +133,6 @@ export const useUserPostsQuery = (
     enabled: userId !== '',
     ...options,
   });
-
-/** The newest posts of a user, past the cache. */
-export const fetchNewestPosts = async (userId: string) =>
-  readPage(await PostV3Api.communityPostV3ControllerFindManyProfile(userId, PROFILE_PAGE, 0, 'desc')).data;
 
 export const useCommunityTagsQuery = (options?: QueryOverrides<CommunityPostTagResponse[]>) =>
   useQuery({

@@ -5,11 +5,10 @@ import { useCallback, useState } from 'react';
 /** The moment up to which a list shows posts: later ones would shift its pages. */
 export function useListStart() {
   const [startTime, setStartTime] = useState(() => formatISO(Date.now()));
-  // The time has whole seconds, so "now" would leave out a post of this very second.
-  const moveOn = useCallback(() => setStartTime(formatISO(Date.now() + 1000)), []);
-  /** For the user's own refresh, which without a network would only take the posts off the screen. */
+  /** Does nothing without a network, as it would only take the posts off the screen. */
   const restart = useCallback(() => {
-    if (onlineManager.isOnline()) moveOn();
-  }, [moveOn]);
-  return { startTime, moveOn, restart };
+    // The time has whole seconds, so "now" would leave out a post of this very second.
+    if (onlineManager.isOnline()) setStartTime(formatISO(Date.now() + 1000));
+  }, []);
+  return { startTime, restart };
 }

@@ -37,7 +37,7 @@ const untilSeen = (text: Locator) =>
   );
 
 journey('a comment is answered with a photo, marked, reported and swiped away', async (app) => {
-  const { page, control, expectConsoleErrors } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 500/, /Warning on delete comment/);
   await page.clock.install();
   await startAt(app, 'PostComments', { postId: 'post-3' });
@@ -67,7 +67,7 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await findButton(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
 
   await failNext('/community/v3/posts/post-3/comments', 'POST');
-  await catchSight(page.getByText('Failed on demand'), { cause: () => send.click() });
+  await catchSight(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
   await send.click();
   await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
   const answer = comment('Передам!');
@@ -130,7 +130,7 @@ journey('a new comment is in sight under a thread of 400', async (app) => {
 
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
   const { page, control, expectConsoleErrors } = app;
-  expectConsoleErrors(/status of (404|500)/, /net::ERR_.*\/community\/v3\/posts\//);
+  expectConsoleErrors(/status of (404|503)/, /net::ERR_.*\/community\/v3\/posts\//);
   const ask = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
   const detail = page.getByTestId('POST_DETAIL');
   const heart = detail.getByTestId('LIKE_ICON');
@@ -152,7 +152,7 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
 
   const form = page.getByTestId('CREATE_REPOST');
   await form.getByRole('textbox').fill('Какие огни! #город');
-  await control('faults', { path: '/community/v2/reposts', method: 'POST', status: 500, times: 1 });
+  await control('faults', { path: '/community/v2/reposts', method: 'POST', status: 503, times: 1 });
   await findButton(form, 'Post').click();
   await page.getByText('Failed on demand').waitFor();
   await page.getByRole('dialog').getByText('Close').click();

@@ -34,7 +34,7 @@ function Answers({ currentComment, ...shared }: CommentProps) {
   // The author of an answer is to see it among the others.
   if (isAnswered && !isExpanded) setIsExpanded(true);
   const answers = useQuery({
-    ...getPostCommentsQueryOptions({ id: shared.postId, parentId: currentComment.id }),
+    ...getPostCommentsQueryOptions(shared.postId, currentComment.id),
     enabled: isExpanded,
   });
 

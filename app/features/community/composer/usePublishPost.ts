@@ -8,19 +8,15 @@ import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
-import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
-import { storage } from '@/services/storage/storage';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { getCheckedIds, type PostDraft } from './postDraft';
 import type { PostMediaItem } from './PostMediaItem';
+import { publishOnce } from './publishOnce';
 import { useFirstPostNotice } from './useFirstPostNotice';
-import { postOnce } from '../postOnce';
 import { getPostByIdQueryKey, getUserPostsBaseQueryKey } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
-
-const joinIds = (files: readonly { id: string }[]) => files.map(({ id }) => id).join();
 
 async function publish(
   client: QueryClient,
@@ -41,16 +37,8 @@ async function publish(
     post ? AnalyticsCommunityEnum.EditPost : AnalyticsCommunityEnum.CreatePost,
     values,
   );
-  if (post) {
-    await PostV3Api.communityPostV3ControllerUpdate(post.id, body);
-  } else {
-    await postOnce(
-      client,
-      () => PostV3Api.communityPostV3ControllerCreate(body),
-      (known) => known.text.trim() === draft.text.trim() && joinIds(known.media) === joinIds(media),
-    );
-    storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
-  }
+  if (post) await PostV3Api.communityPostV3ControllerUpdate(post.id, body);
+  else await publishOnce(client, () => PostV3Api.communityPostV3ControllerCreate(body));
 }
 
 /** Sends a new post, or the changes of `post`, and leads to where the result is seen. */
@@ -68,6 +56,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
   };
 
   return useSend((draft: PostDraft, media: PostMediaItem[]) => publish(client, post, draft, media), {
+    once: { getKey: ({ text }) => `post ${text}` },
     refreshes: post ? [getPostByIdQueryKey(post.id)] : [],
     onSuccess: () => {
       if (myId) void client.invalidateQueries({ queryKey: getUserPostsBaseQueryKey(myId) });

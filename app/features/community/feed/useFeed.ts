@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -20,7 +22,8 @@ const hasUserPublished = () => !!storage.general.getBoolean(NEED_TO_REFRESH_FEED
 
 /** The pages of the feed up to a moment, which only `restart` and the user's own new post move on. */
 export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
-  const { startTime, moveOn, restart } = useListStart();
+  const navigation = useAppNavigation();
+  const { startTime, restart } = useListStart();
   const query = usePostsListInfinityQuery({
     filterTagIds: tagIds,
     filterIsLike: isLiked,
@@ -36,15 +39,17 @@ export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
     { wait: REFETCH_PAUSE, deps: [query.isLoading] },
   );
   useRefetchOnScreenFocus(() => hasUserPublished() || refetchAtTimes());
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasUserPublished()) return;
-      storage.general.delete(NEED_TO_REFRESH_FEED);
-      moveOn();
-    }, [moveOn]),
-  );
 
-  const { isFetchingNextPage } = query;
+  const { isFetching, isFetchingNextPage } = query;
+  const showOwnPost = useCallback(() => {
+    if (!hasUserPublished() || !navigation.isFocused() || !onlineManager.isOnline()) return;
+    storage.general.delete(NEED_TO_REFRESH_FEED);
+    restart();
+  }, [navigation, restart]);
+  useFocusEffect(showOwnPost);
+  // A post that arrives after its composer was left has the feed fetched again.
+  useEffect(showOwnPost, [showOwnPost, isFetching]);
+
   useEffect(() => {
     if (isFetchingNextPage) void trackAnalyticsEvent(AnalyticsCommunityEnum.LoadMoreFeed);
   }, [isFetchingNextPage]);

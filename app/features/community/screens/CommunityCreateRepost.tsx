@@ -10,8 +10,6 @@ import { RepostApi } from '@/services/backend/registry/community';
 import { MAX_POST_LENGTH } from '@/services/constants/limits';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
-import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
-import { storage } from '@/services/storage/storage';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useLocalActionCallback } from '@/ui/kit/actionModal/useLocalActionCallback';
@@ -26,21 +24,18 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoProvider';
+import { publishOnce } from '../composer/publishOnce';
 import { useFirstPostNotice } from '../composer/useFirstPostNotice';
 import { communitySharedStyles } from '../media/communitySharedStyles';
-import { postOnce } from '../postOnce';
-import { getPostByIdQueryKey, getPostsListQueryKey, usePostByIdQuery } from '../postQueries';
+import { getPostByIdQueryKey, usePostByIdQuery } from '../postQueries';
 import { CardRepost } from '../repost/CardRepost';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
-async function createRepost(client: QueryClient, parentId: string, comment: string) {
+function createRepost(client: QueryClient, parentId: string, comment: string) {
   void trackAnalyticsEvent(AnalyticsCommunityEnum.CreateRepost, { comment });
-  await postOnce(
-    client,
-    () => RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId }),
-    ({ parent, text }) => parent?.id === parentId && text.trim() === comment.trim(),
+  return publishOnce(client, () =>
+    RepostApi.communityRepostControllerCreateRepost({ text: comment, parentId }),
   );
-  storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);
 }
 
 /** Shares somebody's post under the user's own name, with or without a word. */
@@ -58,8 +53,9 @@ export function CommunityCreateRepostScreen() {
   const [comment, setComment] = useState('');
 
   const { send, isSending } = useSend(createRepost, {
+    once: { getKey: (_client, parentId, text) => `repost ${parentId} ${text}` },
     // The post may have been deleted meanwhile.
-    refreshes: [getPostsListQueryKey(), getPostByIdQueryKey(postId)],
+    refreshes: [getPostByIdQueryKey(postId)],
     onSuccess: () => afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true })),
     onFailure: (failure) => showError(getServiceMessage(failure)),
   });

@@ -32,7 +32,7 @@ export function PostComments() {
   const openHashtag = useOpenHashtag();
   const { data: me } = useMyCommunityProfileQuery();
   const { data: post } = usePostByIdQuery(postId);
-  const comments = useQuery(getPostCommentsQueryOptions({ id: postId }));
+  const comments = useQuery(getPostCommentsQueryOptions(postId));
   // They go with their post, and no comment reaches one that is gone.
   useNotFoundOnFailure(comments);
   useRefetchOnScreenFocus(comments.refetch);

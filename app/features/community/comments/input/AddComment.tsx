@@ -51,7 +51,7 @@ export const AddComment = memo(function AddComment({
     field: { value, onChange, onBlur },
     fieldState: { error },
   } = useController({ control, name: 'comment', rules: requiredValidationRule });
-  const { submit, isSending } = useSendComment(postId, user?.id, onSent);
+  const { submit, isSending } = useSendComment(postId, onSent);
 
   const { choosePhoto } = usePhotoUpload(MAX_PHOTOS - images.length);
   const pickPhotos = async () => {

@@ -1,28 +1,19 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Keyboard } from 'react-native';
 
-import type { CommunityPostCommentResponse } from '@/api/community/commentRecords';
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api } from '@/services/backend/registry/community';
-import { makeListed } from '@/services/query/makeListed';
+import { makeOnce } from '@/services/query/makeOnce';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation';
 
-import {
-  fetchPostComments,
-  getPostByIdQueryKey,
-  getPostCommentsQueryKey,
-  getPostsListQueryKey,
-} from '../../postQueries';
+import { getPostByIdQueryKey, getPostCommentsQueryKey, getPostsListQueryKey } from '../../postQueries';
 import { type CommentForm, emptyComment, useCommentForm } from '../commentForm';
 
-/** A lost one is among them, however long the thread is. */
-const NEWEST_COMMENTS = 30;
-
 /** Uploads the photos and sends the comment. After a failure the form keeps everything. */
-export function useSendComment(postId: string, myId: string | undefined, onSent: (parentId: string) => void) {
+export function useSendComment(postId: string, onSent: (parentId: string) => void) {
   const client = useQueryClient();
   const { handleSubmit, reset } = useCommentForm();
   const { mutateAsync: upload } = useCreateFileMutation();
@@ -35,24 +26,17 @@ export function useSendComment(postId: string, myId: string | undefined, onSent:
       parentId ? AnalyticsCommunityEnum.ReplyComment : AnalyticsCommunityEnum.CreateComment,
       { comment },
     );
-    await makeListed<CommunityPostCommentResponse, unknown, null>({
-      name: `comment_${parentId || postId}`,
-      asked: null,
-      list: () => fetchPostComments({ id: postId, parentId, pageTake: NEWEST_COMMENTS, order: 'desc' }),
-      getId: ({ id }) => id,
-      adopt: ({ user, comment: text }) => (user.id === myId && text?.trim() === comment.trim()) || undefined,
-      make: () =>
-        PostV3Api.communityPostV3ControllerCreatePostComment(postId, {
-          parentId: parentId || undefined,
-          comment,
-          imageIds: files.map(({ id }) => id),
-        }),
-      isMade: () => true,
-      canDoWithoutList: true,
-    });
+    await makeOnce(() =>
+      PostV3Api.communityPostV3ControllerCreatePostComment(postId, {
+        parentId: parentId || undefined,
+        comment,
+        imageIds: files.map(({ id }) => id),
+      }),
+    );
   };
 
   const { send, isSending } = useSend(publish, {
+    once: { getKey: ({ comment, parentId }) => `comment ${postId} ${parentId} ${comment}` },
     refreshes: [getPostCommentsQueryKey(postId)],
     onSuccess: (_result, { parentId }) => {
       // They show the number of comments.

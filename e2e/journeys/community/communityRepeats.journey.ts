@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+
+import type { PagedListResponse } from '@/api/client/responses';
+import type { CommunityPostResponse } from '@/api/community/postRecords';
+
+import { findButton } from '../../support/buttons';
+import { holdBack } from '../../support/holdBack';
+import { journey } from '../../support/journey';
+import { catchSight } from '../../support/passingSights';
+import { soon } from '../../support/soon';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
+
+journey('the same comment twice is published twice, also after a missing response', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const path = '/community/v3/posts/post-3/comments';
+  expectConsoleErrors(/net::ERR_.*\/community\//, /status of 503/);
+  await page.clock.install();
+  await startAt(app, 'PostComments', { postId: 'post-3' });
+  const field = page.getByTestId('COMMENT_INPUT');
+  const send = page.getByTestId('SEND_MESSAGE_BUTTON');
+  const sent = page.getByTestId('COMMENT').filter({ hasText: 'Отличный снимок' });
+  await page.getByTestId('COMMENT').first().waitFor();
+
+  await field.fill('Отличный снимок');
+  // The comments are not read before one is sent.
+  await control('faults', { path, method: 'GET', status: 503, times: 1 });
+  await send.click();
+  await soon(async () => assert.equal(await field.inputValue(), ''));
+
+  await field.fill('Отличный снимок');
+  await control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
+  await catchSight(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
+  await sent.nth(1).waitFor();
+  assert.equal(await field.inputValue(), 'Отличный снимок');
+  await send.click();
+  await sent.nth(2).waitFor();
+  await soon(async () => assert.equal(await field.inputValue(), ''));
+});
+
+journey('a post and a repost are in the feed also when their screens were left before', async (app) => {
+  const { page, texts, expectConsoleErrors, control } = app;
+  const { common, community } = texts;
+  expectConsoleErrors(/net::ERR_.*\/community\//);
+  const ask = await startAt(app, 'Community');
+  const post = (text: string) => page.getByTestId('FEED_POST').filter({ hasText: text });
+  await page.getByTestId('FEED_POST').first().waitFor();
+
+  await openRoute(page, 'CreatePost');
+  await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Туман над рекой');
+  await page.getByRole('checkbox', { name: 'Советы' }).click();
+  const letThrough = await holdBack(page, '**/community/v3/posts', (request) => request.method() === 'POST');
+  const sending = page.waitForRequest(
+    (request) => request.method() === 'POST' && /v3\/posts$/.test(request.url()),
+  );
+  await findButton(page, common.share).click();
+  await sending;
+  await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+  await untilAt(page, 'Community');
+  letThrough();
+  await findButton(page, common.great).click();
+  await post('Туман над рекой').waitFor();
+
+  await openRoute(page, 'CommunityCreateRepost', { postId: 'post-3' });
+  const repost = page.getByTestId('CREATE_REPOST');
+  await repost.getByRole('textbox').fill('Какая собака');
+  await control('faults', { path: '/community/v2/reposts', method: 'POST', kind: 'drop-answer', times: 1 });
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/reposts'));
+  await findButton(repost, community.repost.post).click();
+  await failure;
+  await page.goBack();
+  await repost.waitFor({ state: 'detached' });
+  await post('Какая собака').waitFor();
+
+  const { data } = await ask<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
+  assert.equal(data.filter(({ text }) => /^(Туман|Какая)/.test(text)).length, 2);
+});
