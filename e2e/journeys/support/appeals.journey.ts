@@ -8,6 +8,7 @@ import { untilDisabled, whenFree } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
+import { catchSight } from '../../support/passingSights';
 import { pickDealer } from '../../support/pickDealer';
 import { setGrade } from '../../support/setGrade';
 import { raiseSheet } from '../../support/sheets';
@@ -26,7 +27,7 @@ async function leaveChat({ page, texts }: Journey) {
 async function rateVisitBadly(app: Journey) {
   const { page, texts, control, expectConsoleErrors } = app;
   const { dialog, save, slider, textbox, tick, readBodies } = findSurveyParts(app);
-  expectConsoleErrors(/status of 500.*v1\/csi/, /Error on sending CSI form/);
+  expectConsoleErrors(/status of 503.*v1\/csi/, /net::ERR_.*v1\/csi/, /Error on sending CSI form/);
   await startAt(app, 'CSIFeedbackOnboarding', { workOrderId: VISIT_TO_RATE_ID });
   await page.getByRole('button', { name: texts.csiOnboaring.buttonText }).click();
 
@@ -40,9 +41,11 @@ async function rateVisitBadly(app: Journey) {
   await tick('radio', 'Нет');
   await textbox('задержали').fill('На два часа');
 
-  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, status: 500 });
+  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, status: 503 });
   await save.click();
   await closeDialog(app, 'Error on sending CSI form');
+  // It is found by the state of the visit.
+  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, kind: 'drop-answer' });
   const [told] = await Promise.all([catchMarketingFields(page, 'Csi'), save.click()]);
   assert.equal(told.iDOfApplication, VISIT_TO_RATE_ID);
   assert.ok(told.iDOfCarModel, 'the car is found by the VIN of the work order');
@@ -138,10 +141,11 @@ journey(
   },
 );
 
-journey('an appeal whose answer is lost is found among the others, not sent again', async (app) => {
+journey('an appeal in the words of an old one is sent, also after a missing response', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
-  const { about, askQuestion, carService } = texts;
+  const { askQuestion, carService, connection } = texts;
   expectConsoleErrors(/net::ERR_.*\/NewMessage/);
+  await page.clock.install();
   await startAt(app, 'AppealCreate');
   await choose(page, askQuestion.model, /X12/);
   await choose(page, askQuestion.direction, 'Запчасти');
@@ -151,14 +155,17 @@ journey('an appeal whose answer is lost is found among the others, not sent agai
   await findPicker(page, carService.dealer).click();
   await pickDealer(app, 'Арвел Центр Север');
 
+  const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
   await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-answer', times: 1 });
-  await whenFree(page.getByTestId('CREATE_APPEAL_BUTTON')).click();
-  await closeDialog(app, about.successRequest);
+  await catchSight(page.getByText(connection.unconfirmed), { cause: () => send.click() });
+  await choose(page, askQuestion.model, /X14/);
+  await send.click();
+  await closeDialog(app, '№9011');
   await page.getByTestId('COMMENT_FIELD').waitFor({ state: 'detached' });
   const sent = ((await control('appeals')) as Appeal[]).filter(
     ({ MessageText }) => MessageText === 'Где фильтр?',
   );
-  assert.equal(sent.length, 1);
+  assert.equal(sent.length, 2);
 });
 
 journey(

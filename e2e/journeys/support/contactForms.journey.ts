@@ -11,7 +11,7 @@ journey(
   'a guest writes to the manufacturer and to the developers, each first without a network',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
-    const { about, askQuestion, profile, support } = texts;
+    const { about, alerts, askQuestion, connection, profile, support } = texts;
     expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//, /status of 503/);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
@@ -69,7 +69,7 @@ journey(
     await agree('AGREE_CHECKBOX');
     await control('faults', { path: '/forms/v1/feedback', kind: 'drop-answer', times: 1 });
     await sendTwice(texts.common.save);
-    await closeDialog(app, about.unclearRequest);
+    await closeDialog(app, connection.unconfirmed);
     const messages = (await control('developer-messages')) as object[];
     assert.deepEqual(
       messages.map((message) => Object.keys(message).sort()),
@@ -78,6 +78,7 @@ journey(
     const body = { message: 'Форма закрыта на обслуживание' };
     await control('faults', { path: '/forms/v1/feedback', status: 503, body, times: 1 });
     await whenFree(findButton(page, texts.common.save)).click();
+    await closeDialog(app, alerts.sentRequests.message, connection.sendAgain);
     await closeDialog(app, body.message);
     await whenFree(findButton(page, texts.common.save)).click();
     await closeDialog(app, about.successRequest);
@@ -89,7 +90,7 @@ journey(
   'a question starts at the personal dealer, and a car of the other brand starts its choices anew',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
-    const { about, alerts, askQuestion, carService, checkout, myGarage } = texts;
+    const { about, alerts, askQuestion, carService, checkout, connection, myGarage } = texts;
     expectConsoleErrors(/net::ERR_.*\/AddRequest\/Support/);
     const dealer = (name: string) =>
       page.getByRole('button', { name: `${carService.dealer}${name}`, exact: true });
@@ -113,7 +114,7 @@ journey(
 
     await control('faults', { path: '*/AddRequest/Support', kind: 'drop-answer', times: 1 });
     await send.click();
-    await closeDialog(app, alerts.requestUnclear);
+    await closeDialog(app, connection.unconfirmed);
     await control('faults', {
       path: '*/AddRequest/Support',
       status: 200,
@@ -121,6 +122,7 @@ journey(
       times: 1,
     });
     await send.click();
+    await closeDialog(app, alerts.sentRequests.question, connection.sendAgain);
     await closeDialog(app, 'Отказано');
     await send.click();
     await closeDialog(app, 'Ваш вопрос принят');

@@ -20,13 +20,11 @@ export const getAppealsListQueryKey = (id?: number) => ['appeals', id] as const;
 
 export const getAppealChatQueryKey = (id: number) => [...getAppealsListQueryKey(id), 'chat'] as const;
 
-/** All of the user's, past the cache. */
-export const fetchAppeals = async () => readList(await GarageApi.v1MasterMessageListGet());
-
 export const useGetAppealsListQuery = (options?: QueryOverrides<LSAppeal[]>) =>
   useQuery<LSAppeal[]>({
     queryKey: getAppealsListQueryKey(),
-    queryFn: async () => (await fetchAppeals()).filter((appeal) => !isClosedForGood(appeal)),
+    queryFn: async () =>
+      readList(await GarageApi.v1MasterMessageListGet()).filter((appeal) => !isClosedForGood(appeal)),
     ...options,
   });
 

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import type { LSAppeal } from '@/api/garage/appealRecords';
-import type { LSCommandReply } from '@/api/garage/clientRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
@@ -10,9 +8,9 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { localizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
-import { makeListed } from '@/services/query/makeListed';
+import { readRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -26,11 +24,10 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { fetchAppeals, getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries';
+import { getAppealsListQueryKey, useFeedbackDataQuery } from '../appeals/queries';
 import { PickField } from '../contact/PickField';
 import { nestFeedbackSet, useSubject } from '../contact/subjects';
 import { useCarChoice } from '../contact/useCarChoice';
-import { useMessageFailure } from '../contact/useMessageFailure';
 
 /** The dealer system's number for "came through the app". */
 const FIRST_CONTACT_TYPE = 4;
@@ -45,44 +42,28 @@ interface NewAppeal {
   brand: BrandConfigEnum;
 }
 
-async function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
+function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
   void trackAnalyticsEvent(AnalyticsSupportEnum.AppealsCreate, { ...appeal, feedbackTypeId: typeId });
-  const answer = await GarageApi.v1MasterMessageNewMessagePost(
-    appeal.carId || undefined,
-    appeal.directionId,
-    typeId,
-    appeal.reasonId || undefined,
-    FIRST_CONTACT_TYPE,
-    dealerPointId,
-    JSON.stringify(appeal.comment),
+  return makeOnce(async () =>
+    readRecord(
+      await GarageApi.v1MasterMessageNewMessagePost(
+        appeal.carId || undefined,
+        appeal.directionId,
+        typeId,
+        appeal.reasonId || undefined,
+        FIRST_CONTACT_TYPE,
+        dealerPointId,
+        JSON.stringify(appeal.comment),
+      ),
+    ),
   );
-  return answer.data;
 }
-
-/** After a lost answer, a new appeal in the same words is taken for it: the list tells neither car nor date. */
-const createAppealOnce = async (appeal: NewAppeal) => {
-  const { made } = await makeListed<LSAppeal, LSCommandReply | null, null>({
-    name: 'appeal',
-    asked: null,
-    list: fetchAppeals,
-    getId: ({ FeedbackId }) => FeedbackId,
-    adopt: ({ MessageText }) =>
-      MessageText?.trim() === appeal.comment.trim()
-        ? { UserInfo: localizedStrings.about.successRequest }
-        : undefined,
-    make: () => createAppeal(appeal),
-    isMade: (answer) => !!answer?.UserInfo,
-    canDoWithoutList: true,
-  });
-  return made;
-};
 
 export function AppealCreate() {
   const { about, appeals, askQuestion, carService, common, community } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
   const showFailure = useErrorModal();
-  const showSendingFailure = useMessageFailure();
   const { showActionModal } = useActionCallback();
 
   const cars = useCarChoice();
@@ -95,15 +76,16 @@ export function AppealCreate() {
   const [comment, setComment] = useState('');
   const [isCommentLeft, setIsCommentLeft] = useState(false);
 
-  const { send, isSending } = useSend(createAppealOnce, {
+  const { send, isSending } = useSend(createAppeal, {
+    once: { getKey: ({ carId, comment: text }) => `appeal ${carId} ${text}` },
     refreshes: [getAppealsListQueryKey()],
     onSuccess: (answer) => {
-      if (!answer?.UserInfo) return showFailure(appeals.failedCreate, answer?.ErrorInfo);
+      if (!answer.UserInfo) return showFailure(appeals.failedCreate, answer.ErrorInfo);
       close();
       // Below lies the list of appeals only for those who came from there.
       void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
     },
-    onFailure: showSendingFailure,
+    onFailure: () => showFailure(),
   });
 
   const car = cars.car.picked;

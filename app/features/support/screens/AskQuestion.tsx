@@ -9,6 +9,7 @@ import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { SalesApi } from '@/services/backend/registry/sales';
+import { buildConfig } from '@/services/config/buildConfig';
 import {
   emailValidationRule,
   minLengthValidationRule,
@@ -16,9 +17,11 @@ import {
   vinValidationRule,
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
+import { readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { toDialString } from '@/services/utils/phones';
+import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
@@ -34,35 +37,31 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useSend } from '@/ui/kit/requests/useSend';
-import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
+import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { HotLines } from '../contact/HotLines';
 import { PickField } from '../contact/PickField';
-import { useMessageFailure } from '../contact/useMessageFailure';
 import { useQuestionChoices } from '../contact/useQuestionChoices';
 
 const MIN_QUESTION_LENGTH = 5;
 
-async function ask(brand: BrandConfigEnum, request: SupportRequest) {
+function ask(brand: BrandConfigEnum, request: SupportRequest) {
   const { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId } = request;
   const impersonal = { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId };
   void trackAnalyticsEvent(AnalyticsSupportEnum.Zelto, impersonal);
-  // Nobody can look for a question whose answer was lost.
-  const { made } = await makeOnce({
-    make: async () => (await SalesApi.v1AddRequestSupportPost(getLSBrandEnv(brand), request)).data,
-  });
-  return made;
+  return makeOnce(async () =>
+    readRecord(await SalesApi.v1AddRequestSupportPost(getLSBrandEnv(brand), request)),
+  );
 }
 
 /** A question to the manufacturer. */
 export function AskQuestion() {
-  const { about, arvel, askQuestion, carService, checkout, common, myGarage, profile } =
+  const { about, alerts, arvel, askQuestion, carService, checkout, common, myGarage, profile } =
     useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { close } = useWayBack();
   const { showActionModal } = useActionCallback();
   const showFailure = useErrorModal();
-  const showSendingFailure = useMessageFailure();
   const user = useAuth().userData?.ext;
   const initialVin = useRouteParams('AskQuestion')?.vin;
 
@@ -87,12 +86,19 @@ export function AskQuestion() {
   }, [hasCars, unregister]);
 
   const { send, isSending } = useSend(ask, {
+    once: {
+      getKey: (_brand, { Vin, DirectionId, TypeId }) => `question ${Vin} ${DirectionId} ${TypeId}`,
+      getWay: (of) => ({
+        title: alerts.sentRequests.question,
+        ...offerCall(buildConfig[of === BrandConfigEnum.Lunaro ? 'REACT_LUNARO_PHONE' : 'REACT_ARVEL_PHONE']),
+      }),
+    },
     onSuccess: (answer) => {
-      if (!answer?.UserInfo) return showFailure(answer?.ErrorInfo);
+      if (!answer.UserInfo) return showFailure(answer.ErrorInfo);
       close();
       void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
     },
-    onFailure: showSendingFailure,
+    onFailure: () => showFailure(),
   });
 
   const chosen =

@@ -13,7 +13,6 @@ import {
   requiredValidationRule,
 } from '@/services/constants/validationRules';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
-import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { useLocale } from '@/services/locale/useLocale';
 import { makeOnce } from '@/services/query/makeOnce';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
@@ -35,17 +34,14 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 type Message = Omit<CreateFeedbackFormDto, 'appVersion' | 'device'>;
 
-async function write({ name, email, subject, description }: Message) {
+function write({ name, email, subject, description }: Message) {
   const impersonal = { subject, description, appVersion: '', device: userDevice };
   void trackAnalyticsEvent(AnalyticsSupportEnum.Developers, impersonal);
-  // Nobody can look for a message whose answer was lost.
-  await makeOnce({
-    make: () => FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal }),
-  });
+  return makeOnce(() => FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal }));
 }
 
 export function WriteToDevelopers() {
-  const { about, common, profile, support } = useLocale().translations;
+  const { about, alerts, common, profile, support } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { returnTo } = useWayBack();
   const { showActionModal } = useActionCallback();
@@ -66,16 +62,15 @@ export function WriteToDevelopers() {
   });
 
   const { send, isSending } = useSend(write, {
+    once: {
+      getKey: ({ subject }) => `message ${subject}`,
+      getWay: () => ({ title: alerts.sentRequests.message }),
+    },
     onSuccess: () => {
       returnTo('Tabs');
       void showActionModal({ variant: 'success', title: about.successRequest, buttonText: common.close });
     },
-    onFailure: (failure) =>
-      showFailure(
-        failure instanceof LostAnswerError
-          ? (getServiceMessage(failure.cause) ?? about.unclearRequest)
-          : getServiceMessage(failure),
-      ),
+    onFailure: (failure) => showFailure(getServiceMessage(failure)),
   });
   const submit = handleSubmit((message) => send(message));
 

@@ -15,7 +15,6 @@ export const about = {
   thisFieldRequired: 'This field is required',
   wannaResponse: 'I would like to get a reply',
   successRequest: 'Your message has been sent successfully!',
-  unclearRequest: 'There is no answer, but your message may have arrived.',
   errorRequest: 'Sorry, there was an error sending, please try again later!',
   takeSurvey: 'Take the Survey',
 };

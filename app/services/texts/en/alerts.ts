@@ -16,5 +16,7 @@ export const alerts = {
     card: 'Your roadside assistance card',
     testDrive: 'Your request for a test drive',
     call: 'Your request for a call',
+    question: 'Your question',
+    message: 'Your message',
   },
 };

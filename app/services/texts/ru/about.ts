@@ -18,7 +18,6 @@ export const about: TextsLike<typeof english> = {
   thisFieldRequired: 'Это поле обязательное',
   wannaResponse: 'Я хочу получить ответ',
   successRequest: 'Ваше сообщение успешно отправлено!',
-  unclearRequest: 'Ответа нет, но ваше сообщение могло дойти.',
   errorRequest: 'Извините, при отправке произошла ошибка, попробуйте позже!',
   takeSurvey: 'Пройти опрос',
 };

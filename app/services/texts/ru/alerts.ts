@@ -18,5 +18,7 @@ export const alerts: TextsLike<typeof english> = {
     card: 'Ваша карта помощи на дорогах',
     testDrive: 'Ваша заявка на тест-драйв',
     call: 'Ваша заявка на звонок',
+    question: 'Ваш вопрос',
+    message: 'Ваше сообщение',
   },
 };
