@@ -53,16 +53,13 @@ journey('an application with a dealer from the map is refused after the end, the
   await untilDisabled(send);
   await form.getByRole('checkbox').tap({ position: { x: 12, y: 20 } });
 
-  app.expectConsoleErrors(/status of 400/);
+  app.expectConsoleErrors(/status of 400/, /net::ERR_.*save-application/, /Error when entering the contest/);
   await control('contests', { id, dateEnd: isoFromNow(-1) });
   await send.tap();
   await form.getByText(`${texts.errorBoundary.title} Приём заявок завершён.`).waitFor();
-  // A field must change first.
-  await untilDisabled(whenFree(send));
-
   await control('contests', { id, dateEnd: isoFromNow(1) });
-  await link.fill('https://example.com/post');
-  await send.tap();
+  await control('faults', { path: '*/save-application', kind: 'drop-answer', times: 1 });
+  await whenFree(send).tap();
   await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
   await untilAt(page, 'ContestDetail');
 

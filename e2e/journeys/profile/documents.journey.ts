@@ -12,7 +12,7 @@ const photos = ['sandbox/pictures/carWash.jpg', 'sandbox/pictures/greenCar.png']
 journey('a document outlasts a failed send, and is enlarged, shared and deleted', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { common } = texts;
-  expectConsoleErrors(/status of 503.*\/v1\/documents/);
+  expectConsoleErrors(/status of 503.*\/v1\/documents/, /net::ERR_.*\/v1\/documents/);
   const ask = await startAt(app, 'Documents', { carId: FAMILY_CAR });
   const list = page.getByTestId('DOCUMENTS');
   const dialog = page.getByRole('dialog');
@@ -32,6 +32,7 @@ journey('a document outlasts a failed send, and is enlarged, shared and deleted'
   await dialog.getByText(texts.about.errorRequest).waitFor();
   await press(common.close);
   await dialog.waitFor({ state: 'detached' });
+  await control('faults', { path: '/users/v1/documents', method: 'POST', kind: 'drop-answer', times: 1 });
   await press(common.save);
   await dialog.getByText('Документ добавлен').waitFor();
   await press(common.close);

@@ -15,7 +15,11 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { save, card, slider, textbox, tick, closeDialog, readBodies } = findSurveyParts(app);
-    expectConsoleErrors(/status of 500.*surveys\/save/, /ERR_INTERNET_DISCONNECTED/);
+    expectConsoleErrors(
+      /status of 503.*surveys\/save/,
+      /net::ERR_.*surveys\/save/,
+      /ERR_INTERNET_DISCONNECTED/,
+    );
     await startAt(app, 'Surveys');
     const club = card('Куда поедем с клубом?');
     await club.getByRole('button').click();
@@ -38,11 +42,12 @@ journey(
       path: '*/surveys/save',
       method: 'POST',
       times: 1,
-      status: 500,
+      status: 503,
       body: { message: 'Сбой' },
     });
     await save.click();
     await page.getByText('Сбой').waitFor();
+    await control('faults', { path: '*/surveys/save', kind: 'drop-answer', times: 1 });
     await save.dblclick();
     await closeDialog(texts.appSurvey.success.custom.title);
 
@@ -68,7 +73,7 @@ journey(
 );
 
 journey('a purchase with top grades needs the comment, and is rated once', async (app) => {
-  const { page, texts } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
   const { save, card, textbox, closeDialog, readBodies } = findSurveyParts(app);
   await startAt(app, 'Surveys', undefined, { user: fleetOwner });
   const offer = card(texts.carService.buyCarFeedbackAction);
@@ -78,9 +83,11 @@ journey('a purchase with top grades needs the comment, and is rated once', async
   await save.click();
   await page.getByText(texts.about.thisFieldRequired).waitFor();
   await comment.fill('Цветами');
+  expectConsoleErrors(/net::ERR_.*v1\/ssi/);
+  await control('faults', { path: '*/v1/ssi', method: 'POST', kind: 'drop-answer', times: 1 });
   const [told] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
   assert.ok(told.vIN && told.dealer, 'the car and its details are told');
-  await closeDialog('Ваши ответы переданы дилеру');
+  await closeDialog(texts.about.successRequest);
   await offer.waitFor({ state: 'detached' });
   assert.deepEqual(await readBodies('handlerFormControllerSsiHandler'), [
     {

@@ -13,6 +13,8 @@ import { linkValidationRule, requiredValidationRule } from '@/services/constants
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { readRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
@@ -55,7 +57,7 @@ const defaultValues: Application = {
   agree: false,
 };
 
-/** Takes a form that has passed its rules, so model and dealer are there. */
+/** Takes a form that has passed its rules, so model and dealer are there. A user can apply once for each contest. */
 function sendApplication(
   contestId: string,
   { lastName, phoneNumber, linkToPost, location, carModel }: Application,
@@ -69,7 +71,10 @@ function sendApplication(
     carModel: carModel!,
   };
   void trackAnalyticsEvent(AnalyticsFormEnum.ContestRegistration, { data });
-  return ContestsApi.contestControllerSaveContestApplication(contestId, { data });
+  return makeOnce<unknown>(
+    () => ContestsApi.contestControllerSaveContestApplication(contestId, { data }),
+    async () => readRecord(await ContestsApi.contestControllerFind(contestId)).applications?.[0],
+  );
 }
 
 /** The application for a contest. */
@@ -82,7 +87,7 @@ export function ContestRegistrationScreen() {
   const showSuccess = useSuccessToast();
   const { close } = useWayBack();
 
-  const { control, formState, handleSubmit, setError, setValue } = useForm({
+  const { control, formState, handleSubmit, setError, setValue, trigger } = useForm({
     defaultValues,
     mode: 'onChange',
   });
@@ -90,6 +95,7 @@ export function ContestRegistrationScreen() {
   useUserField(setValue, 'phoneNumber', user?.phone);
 
   const { send, isSending } = useSend((values: Application) => sendApplication(String(id), values), {
+    once: { getKey: () => `contest ${id}` },
     onSuccess: () => {
       void client.invalidateQueries({ queryKey: getContestByIdQueryKey(id) });
       close();
@@ -98,6 +104,8 @@ export function ContestRegistrationScreen() {
     onFailure: (cause) => {
       aLogger.error(new Error('Error when entering the contest', { cause }));
       setError('root', { message: `${errorBoundary.title}\n${getFailureText(cause)}` });
+      // An error of the whole form disables its button until the fields are validated again.
+      void trigger();
     },
   });
 

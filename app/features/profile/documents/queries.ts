@@ -4,6 +4,7 @@ import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
 import { UserDocumentsApi } from '@/services/backend/registry/users';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { readPage } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
@@ -21,7 +22,14 @@ export const useUserDocumentsQuery = (take: number, skip: number, carId?: string
   });
 
 export const createDocument = (document: UserDocumentCreateDto) =>
-  UserDocumentsApi.userDocumentControllerCreate(document);
+  makeOnce<unknown>(
+    () => UserDocumentsApi.userDocumentControllerCreate(document),
+    // Its photos were uploaded for this document alone.
+    async () =>
+      readPage(await UserDocumentsApi.userDocumentControllerFindMany()).data.find(({ images }) =>
+        images.some(({ id }) => document.files.includes(id)),
+      ),
+  );
 
 /** Several deletions may be on their way at once; each tells its own failure. */
 export function useDeleteDocument() {

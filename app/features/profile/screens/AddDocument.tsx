@@ -47,6 +47,7 @@ export function AddDocument() {
     ({ carId: chosenCar, ...document }: DocumentForm) =>
       createDocument({ ...document, carId: chosenCar ?? undefined }),
     {
+      once: { getKey: ({ type, value }) => `document ${type} ${value}` },
       refreshes: [getDocumentsQueryKey()],
       onSuccess: () => {
         close();

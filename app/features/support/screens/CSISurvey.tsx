@@ -2,12 +2,15 @@ import { carKeysEnum } from '@/features/cars/dealerSystem/queries';
 import { useWorkOrderByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { useLSCarsMergedQuery } from '@/features/cars/lsCarQueries';
+import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveyFormsApi } from '@/services/backend/registry/forms';
+import { GarageApi } from '@/services/backend/registry/garage';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { readList } from '@/services/query/answers';
 import { Typography } from '@/ui/kit/basics/Typography';
 
 import { DealerSurveyLayout } from '../surveys/dealer/DealerSurveyLayout';
@@ -27,6 +30,11 @@ export function CSISurvey() {
   const sending = useSendDealerSurvey({
     subject: { wid: workOrderId },
     post: (body) => SurveyFormsApi.handlerFormControllerCsiHandler(body),
+    isTaken: async () =>
+      readList(await GarageApi.v1ServiceHistoryGet()).some(
+        ({ WorkOrderId, CsiStatusId }) =>
+          WorkOrderId === workOrderId && CsiStatusId === CsiStatusIdEnum.Passed,
+      ),
     analyticsEvent: 'survey_csi',
     reportToMarketing: () =>
       executeMindboxOperation(

@@ -5,9 +5,11 @@ import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveyFormsApi } from '@/services/backend/registry/forms';
+import { ExternalCarsApi } from '@/services/backend/registry/users';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { readPage } from '@/services/query/answers';
 import { Typography } from '@/ui/kit/basics/Typography';
 
 import { DealerSurveyLayout } from '../surveys/dealer/DealerSurveyLayout';
@@ -27,6 +29,10 @@ export function SSISurvey() {
   const sending = useSendDealerSurvey({
     subject: { did: lsCarId },
     post: (body) => SurveyFormsApi.handlerFormControllerSsiHandler(body),
+    isTaken: async () =>
+      readPage(
+        await ExternalCarsApi.externalCarsControllerFindManyFromLs(1, 0, currentClientCar?.vin),
+      ).data.some(({ carId, hasSurveySSI }) => carId === lsCarId && hasSurveySSI === false),
     analyticsEvent: 'survey_ssi',
     reportToMarketing: () =>
       executeMindboxOperation(

@@ -5,6 +5,8 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { useLocale } from '@/services/locale/useLocale';
+import { readPage } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -31,9 +33,16 @@ export function Survey() {
     (type: string, questions: CustomSurveyDto['questions']) => {
       const body = { id, questions };
       void trackAnalyticsEvent(`survey_${type}`, body);
-      return SurveysApi.customSurveyControllerSave(body);
+      return makeOnce<unknown>(
+        () => SurveysApi.customSurveyControllerSave(body),
+        async () =>
+          readPage(await SurveysApi.customSurveyControllerGetClosed()).data.find(
+            (closed) => closed.id === id,
+          ),
+      );
     },
     {
+      once: { getKey: () => `survey ${id}` },
       refreshes: [getSurveysKeys('open'), getSurveysKeys('closed')],
       onSuccess: () => {
         const { custom, button } = appSurvey.success;

@@ -5,6 +5,7 @@ import { deviceInfo, getDeviceId } from '@/platform/deviceInfo';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { NPSFormsApi } from '@/services/backend/registry/forms';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { useAppDetails } from '@/services/utils/appDetails';
@@ -30,9 +31,10 @@ export function useSendAppSurvey(showOwnModal: ShowActionModal) {
         deviceId: `NAME: ${deviceInfo.deviceName} ID: ${await getDeviceId()}`,
       };
       void trackAnalyticsEvent('survey_nps', body);
-      await NPSFormsApi.npsFormControllerCreate(body);
+      await makeOnce(() => NPSFormsApi.npsFormControllerCreate(body));
     },
     {
+      once: { getKey: () => 'app survey' },
       onSuccess: async (_, answers) => {
         storage.general.set(GeneralStorageKeysEnum.SURVEY_COMPLETED_TIMESTAMP, formatISO(Date.now()));
         void rateAppInStore(listGrades(answers));

@@ -1,4 +1,4 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 
 import type { DealerSurveyResponse } from '@/api/forms/dealerSurveyRecords';
 import { navigateTo } from '@/navigation/navigationRef';
@@ -7,7 +7,8 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { MIN_CSI_SSI_GRADE } from '@/services/constants/limits';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { refreshQueries } from '@/services/query/refreshQueries';
+import { readRecord } from '@/services/query/answers';
+import { makeOnce } from '@/services/query/makeOnce';
 import { getPositiveGradesSlider } from '@/services/utils/values';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -23,7 +24,9 @@ const SEND_FAILURE = 'Error on sending CSI form';
 interface DealerSurveyOptions<Subject> {
   /** The field of the body that names the visit or the car. */
   subject: Subject;
-  post: (body: Subject & LSSurveyDto & { ctid: number }) => Promise<{ data?: DealerSurveyResponse | null }>;
+  post: (body: Subject & LSSurveyDto & { ctid: number }) => Promise<{ data: DealerSurveyResponse }>;
+  /** Whether the dealer system has the answers: it closes the survey then. */
+  isTaken: () => Promise<boolean>;
   analyticsEvent: string;
   reportToMarketing: () => Promise<unknown>;
   /** The garage's data that tell whether the survey is open. */
@@ -34,17 +37,15 @@ interface DealerSurveyOptions<Subject> {
 export function useSendDealerSurvey<Subject extends object>({
   subject,
   post,
+  isTaken,
   analyticsEvent,
   reportToMarketing,
   refreshes,
 }: DealerSurveyOptions<Subject>) {
-  const { appeals, appSurvey, common } = useLocale().translations;
-  const client = useQueryClient();
+  const { about, appeals, appSurvey, common } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const showError = useErrorModal();
   const { close } = useWayBack();
-
-  const refresh = () => refreshQueries(client, [...refreshes, getSurveysKeys('closed')]);
 
   const offerAppeal = async () => {
     const { ok } = await showActionModal({
@@ -60,16 +61,20 @@ export function useSendDealerSurvey<Subject extends object>({
   return useSend(
     async (answers: LSSurveyDto) => {
       const body = { ...subject, ctid: APP_CONTACT_TYPE, ...answers };
-      const { data } = await post(body);
+      const answer = await makeOnce<DealerSurveyResponse>(
+        async () => readRecord(await post(body)),
+        async () => ((await isTaken()) ? { userInfo: about.successRequest } : undefined),
+      );
       void trackAnalyticsEvent(analyticsEvent, { ...body });
-      return data;
+      return answer;
     },
     {
+      once: { getKey: () => `survey ${JSON.stringify(subject)}` },
+      refreshes: [...refreshes, getSurveysKeys('closed')],
       onSuccess: async (answer, { sliders }) => {
-        if (!answer?.userInfo) return showError(answer?.errorInfo);
+        if (!answer.userInfo) return showError(answer.errorInfo);
 
         reportToMarketing().catch((failure: unknown) => aLogger.debugError(failure));
-        await refresh();
         close();
         const grades = sliders.map(({ value }) => value);
         // Awaited, so that the button of the screen that slides away takes no second press.
@@ -79,8 +84,6 @@ export function useSendDealerSurvey<Subject extends object>({
       },
       onFailure: (cause) => {
         aLogger.warn(new Error(SEND_FAILURE, { cause }));
-        // Answers whose receipt was lost have closed the survey all the same.
-        void refresh();
         showError(SEND_FAILURE);
       },
     },
