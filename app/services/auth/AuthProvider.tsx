@@ -12,7 +12,12 @@ import { storage } from '@/services/storage/storage';
 
 import { AuthContext, type AuthContextValue, type UserData } from './authContext';
 import { checkIsPinExpired, setPinExpiration } from './pinUnlock';
-import { dealerSystemVisitListeners, sessionEndListeners, userLeftListeners } from './sessionListeners';
+import {
+  dealerSystemVisitListeners,
+  sessionEndListeners,
+  sessionRestoredListeners,
+  userLeftListeners,
+} from './sessionListeners';
 import { clearServerData } from './signOut/clearServerData';
 import { signOut } from './signOut/signOut';
 import { readUserData } from './userData';
@@ -105,6 +110,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const { handleLogout } = operations;
   useEffect(() => sessionEndListeners.add(handleLogout), [handleLogout]);
+  useEffect(
+    () =>
+      sessionRestoredListeners.add(
+        () =>
+          void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' }),
+      ),
+    [client],
+  );
   // Leaving the app prolongs an unlock: whoever signs in over this user would get one without ever choosing a PIN.
   useEffect(() => userLeftListeners.add(() => setIsPinAuth(false)), []);
 

@@ -25,6 +25,9 @@ function createListeners<Arguments extends unknown[]>() {
 /** The credentials were refused and are gone: whoever was signed in is so no more. */
 export const sessionEndListeners = createListeners<[]>();
 
+/** The access token could be renewed again after an outage: what has failed without it can go on. */
+export const sessionRestoredListeners = createListeners<[]>();
+
 /** The user has signed out, or another has signed in over them: whatever is held of theirs must go. */
 export const userLeftListeners = createListeners<[]>();
 

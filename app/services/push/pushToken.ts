@@ -1,6 +1,7 @@
 import { setUninstallToken } from '@/platform/attribution';
 import { getPushToken, requestNotificationPermission } from '@/platform/push';
 import { setAnalyticsUserProfilePushState } from '@/services/analytics/analyticsUser';
+import { sessionRestoredListeners } from '@/services/auth/sessionListeners';
 import { PushNotificationsApi } from '@/services/backend/registry/notifications';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -29,5 +30,9 @@ export async function sendFcmToken(): Promise<void> {
     await PushNotificationsApi.pushNotificationControllerAddToken({ pushToken });
   } catch (cause) {
     aLogger.warn(new Error('Warning: error when trying to send FCM token', { cause }));
+    const stop = sessionRestoredListeners.add(() => {
+      stop();
+      void sendFcmToken();
+    });
   }
 }

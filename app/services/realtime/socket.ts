@@ -6,12 +6,12 @@ import { WS_URL } from '@/services/config/environment';
 /** The app's one connection to the realtime gateway. */
 export const socket = io(WS_URL, {
   autoConnect: false,
-  // Asked for at every attempt, so that a reconnection carries the token of that moment. The attempt
-  // begins with the answer: without one the connection would never start.
+  // Asked for at every attempt, so that a reconnection carries the token of that moment.
   auth: (send) => {
     getAccessToken().then(
       (token) => send({ token }),
-      () => send({ token: null }),
+      // Without a token the gateway would take the user for a guest. The client tries again by itself.
+      () => socket.io.engine.close(),
     );
   },
 });

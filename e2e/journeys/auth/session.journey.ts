@@ -1,10 +1,14 @@
 import assert from 'node:assert/strict';
 
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { users } from '@sandbox/data/users';
 
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
+import { catchNotifications } from '../../support/pushes';
 import { signIn } from '../../support/signedIn';
+import { soon } from '../../support/soon';
+import { openRoute, prepareStart, start } from '../../support/startAt';
 
 const [owner] = users as [(typeof users)[0]];
 
@@ -30,7 +34,7 @@ journey(
     await control('gateway/drop', {});
     // The token lives for an hour.
     await page.clock.setSystemTime(Date.now() + 2 * HOUR);
-    await control('faults', { path: '/oauth2/token', status: 503, times: 1 });
+    await control('faults', { path: '/oauth2/token', status: 503, times: 5 });
     await page.context().setOffline(false);
     await untilConnected(app);
 
@@ -41,4 +45,32 @@ journey(
     const reports = JSON.stringify(await control('reports'));
     for (const secret of [firstToken, token, owner.password]) assert.ok(!reports.includes(secret));
   },
+);
+
+journey(
+  'no request of a user leaves without a token, and all goes on when the sign-in service is back',
+  async (app) => {
+    const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+    expectConsoleErrors(/status of 503.*\/oauth2\/token/);
+    const listTokens = async (path: string) => {
+      const requests = await control<{ bearer: string | null }[]>(`requests?path=${path}`);
+      return requests.map(({ bearer }) => bearer);
+    };
+
+    await catchNotifications(page);
+    await control('cart', { counts: { 1001: 2 } });
+    await prepareStart(app, { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } });
+    await control('faults', { path: '/oauth2/token', status: 503 });
+    await start(app, {});
+    await openRoute(page, 'ShopCart');
+    await page.getByText(texts.connection.notConnection).waitFor();
+
+    await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+    await page.getByTestId('CART_ITEM_1001').waitFor();
+    const registration = '/notifications/v1/push-notifications/add-token';
+    await soon(async () => assert.equal((await listTokens(registration)).length, 1));
+    const tokens = await Promise.all([registration, '/shop/v1/cart'].map(listTokens));
+    assert.ok(tokens.flat().every(Boolean), 'a request has left in nobody’s name');
+  },
+  { context: { permissions: ['notifications'] } },
 );

@@ -14,7 +14,7 @@ jest.mock('@/navigation/navigationRef', () => ({ getCurrentRoute: jest.fn(), nav
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
 jest.mock('@/services/analytics/analyticsTracking', () => ({ trackAnalyticsEvent: jest.fn() }));
 jest.mock('@/services/auth/tokens/accessTokens', () => ({
-  refreshAccessToken: jest.fn(() => Promise.reject()),
+  refreshAccessToken: jest.fn(() => Promise.resolve(null)),
 }));
 jest.mock('@/services/backend/registry/notifications', () => ({
   NotificationsApi: { notificationControllerSetOpened: jest.fn(() => Promise.reject()) },

@@ -36,7 +36,7 @@ const findPostOfComment: FindTarget = async ({ entityId }) => {
 
 const findProfile: FindTarget = async () => {
   // The editor reads the user from the token. It shows what it has when there is no new one.
-  await refreshAccessToken().catch(() => null);
+  await refreshAccessToken();
   return storage.getAccessToken() ? () => openTarget('UserProfileEdit') : undefined;
 };
 

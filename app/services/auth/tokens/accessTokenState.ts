@@ -12,6 +12,8 @@ export interface AccessTokenState {
   obtainedAt: number;
   /** The renewal that callers wait for. */
   tokenBeingUpdatedPromise: Promise<void> | null;
+  /** Renewals that have locked the app. What waited for one of them may not be the owner's. */
+  endedUnlocks: number;
 }
 
 const createEmptyState = (): AccessTokenState => ({
@@ -19,6 +21,7 @@ const createEmptyState = (): AccessTokenState => ({
   expirationDate: 0,
   obtainedAt: 0,
   tokenBeingUpdatedPromise: null,
+  endedUnlocks: 0,
 });
 
 export const accessTokenState: AccessTokenState = createEmptyState();

@@ -5,6 +5,7 @@ import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 import * as keyValueStore from '@/platform/keyValueStore';
 import { block, unblock } from '@/platform/uiBlockers';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
+import { isUnanswered } from '@/services/errors/isUnanswered';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -14,7 +15,7 @@ import { resetAccessTokenState } from './accessTokenState';
 import { authInterceptor } from './authInterceptor';
 import { followOtherTabs } from '../followOtherTabs';
 import { checkIsPinAuthValid, setPinExpiration } from '../pinUnlock';
-import { sessionEndListeners } from '../sessionListeners';
+import { sessionEndListeners, sessionRestoredListeners } from '../sessionListeners';
 import { getAccessTokenAndSave } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
 
@@ -35,6 +36,9 @@ const granted = (tokens = NEW): Answer => ({
   status: 200,
   data: { access_token: tokens.access, refresh_token: tokens.refresh, expires_in: 3600 },
 });
+
+const NOT_RENEWED = 'The access token could not be renewed';
+const getMessage = (failure: Error) => failure.message;
 
 const tokenRequests: InternalAxiosRequestConfig[] = [];
 let answerTokenRequest: () => Answer | Promise<Answer>;
@@ -144,9 +148,14 @@ test.each([
   signInWith({ ...OLD, access: createToken(start + HOUR) }, HOUR);
   setPinExpiration();
   jest.setSystemTime(start + shown);
-  answerTokenRequest = () => granted({ ...NEW, access: createToken(start + passed + HOUR) });
-  await getAccessToken();
+  const access = createToken(start + passed + HOUR);
+  answerTokenRequest = () => granted({ ...NEW, access });
+  const starter = getAccessToken().catch(getMessage);
+  const waiter = getAccessToken().catch(getMessage);
+  // Nothing that was started before the lock may go on under it.
+  expect(await Promise.all([starter, waiter])).toEqual(Array(2).fill(isValid ? access : NOT_RENEWED));
   expect(checkIsPinAuthValid()).toBe(isValid);
+  expect(await getAccessToken()).toBe(access);
 });
 
 test('a renewal during which the phone slept tells the end of its token, and does not end the unlock later', async () => {
@@ -229,26 +238,32 @@ describe('a failed renewal', () => {
     signInWith(OLD, MINUTE);
     answerTokenRequest = () => answer;
     const starter = getAccessToken();
-    const waiter = getAccessToken().catch(() => 'failed');
+    const waiter = getAccessToken();
     await jest.advanceTimersByTimeAsync(6000);
 
     expect(await starter).toBe(isKept ? OLD.access : null);
-    expect(await waiter).toBe(isKept ? OLD.access : 'failed');
+    expect(await waiter).toBe(isKept ? OLD.access : null);
     expect(tokenRequests).toHaveLength(attempts);
     expect(storage.getRefreshToken()).toBe(isKept ? OLD.refresh : undefined);
     expect(navigateTo).toHaveBeenCalledTimes(opensLogout ? 1 : 0);
     expect(handleSessionEnd).toHaveBeenCalledTimes(isKept || opensLogout ? 0 : 1);
   });
 
-  test('leaves an expired token unsent and the credentials in place', async () => {
+  test('holds the requests of the user back, keeps the credentials, and is made good by itself', async () => {
+    const handleReturn = jest.fn();
+    sessionRestoredListeners.add(handleReturn);
     signInWith(OLD, -MINUTE);
-    answerTokenRequest = () => 'no network';
-    const starter = getAccessToken();
-    const waiter = expect(getAccessToken()).rejects.toThrow();
+    answerTokenRequest = () => refusal(503, 'unavailable');
+    const requests = [getAccessToken(), getAccessToken()].map((token) => token.catch(isUnanswered));
     await jest.advanceTimersByTimeAsync(6000);
-    expect(await starter).toBeNull();
-    await waiter;
+    expect(await Promise.all(requests)).toEqual([true, true]);
     expect(storage.getRefreshToken()).toBe(OLD.refresh);
+
+    answerTokenRequest = () => granted();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(tokenRequests).toHaveLength(5);
+    expect(handleReturn).toHaveBeenCalledTimes(1);
+    expect(await getAccessToken()).toBe(NEW.access);
   });
 
   test.each([
@@ -287,7 +302,7 @@ describe('a renewal that takes too long', () => {
 
   test('lets the waiting callers go after 30 s and is still taken when it ends well', async () => {
     const { starter, finish } = startSlowRenewal(granted());
-    const waiter = expect(getAccessToken()).rejects.toThrow('timed out');
+    const waiter = expect(getAccessToken()).rejects.toThrow(NOT_RENEWED);
     await jest.advanceTimersByTimeAsync(30_000);
     await waiter;
     finish();
@@ -314,10 +329,10 @@ describe('a renewal that takes too long', () => {
     const { starter, finish } = startSlowRenewal({ status: 503 });
     await jest.advanceTimersByTimeAsync(30_000);
     answerTokenRequest = () => new Promise((resolve) => setTimeout(() => resolve(granted()), 5000));
-    const next = getAccessToken();
+    const results = Promise.all([starter.catch(getMessage), getAccessToken()]);
     finish();
     await jest.advanceTimersByTimeAsync(5000);
-    expect(await Promise.all([starter, next])).toEqual([null, NEW.access]);
+    expect(await results).toEqual([NOT_RENEWED, NEW.access]);
     expect(tokenRequests).toHaveLength(2);
   });
 
@@ -344,7 +359,7 @@ describe('a renewal that takes too long', () => {
     storage.codeVerifier.set('verifier');
     await getAccessTokenAndSave({ code: 'code', state: 'state' });
     finish();
-    expect(await starter).toBeNull();
+    await expect(starter).rejects.toThrow(NOT_RENEWED);
     expect(await getAccessToken()).toBe(NEW.access);
     expect(storage.getTokens()).toEqual({ accessToken: NEW.access, refreshToken: NEW.refresh });
     expect(navigateTo).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { CanceledError } from 'axios';
+import { AxiosError } from 'axios';
 
 import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
@@ -10,13 +10,14 @@ import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 
 import { accessTokenState, isTokenAccepted, isTokenValid, loadAccessTokenState } from './accessTokenState';
-import { sessionEndListeners } from '../sessionListeners';
+import { sessionEndListeners, sessionRestoredListeners } from '../sessionListeners';
 import { getSessionSignal } from './session';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
 
 /** After this the waiting callers give up; the renewal itself may still end well. */
 const RENEWAL_LIMIT = 30_000;
+const OUTAGE_RETRY_MS = 10_000;
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
 
@@ -27,8 +28,8 @@ export const endedSessionParams = {
 } as const;
 
 /**
- * The current access token, renewed first when it is about to expire; null when there is none.
- * Fails only when it waited for another caller's renewal and no accepted token is left after it.
+ * The current access token, renewed first when it is about to expire. Null for a guest only: without a token, a service
+ * would take the owner for one. Fails like a request without a connection while the token cannot be renewed.
  */
 export const getAccessToken = (): Promise<string | null> => provideToken(false);
 
@@ -36,71 +37,67 @@ export const getAccessToken = (): Promise<string | null> => provideToken(false);
  * A new access token, also when the present one is still good: for when the server has changed
  * what the token carries. Null when it could not be renewed.
  */
-export const refreshAccessToken = (): Promise<string | null> => provideToken(true);
+export const refreshAccessToken = (): Promise<string | null> => provideToken(true).catch(() => null);
 
 async function provideToken(isForced: boolean): Promise<string | null> {
   loadAccessTokenState();
-  const present = accessTokenState.token;
+  const { token: present, endedUnlocks, tokenBeingUpdatedPromise: running } = accessTokenState;
   if (!present) return null;
+  if (!isForced && !running && isTokenValid()) return present;
+
+  const session = getSessionSignal();
+  if (running) await running;
+  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
+  if (isForced || !running) await (accessTokenState.tokenBeingUpdatedPromise ?? startRenewal());
 
   // A renewal that fails for lack of a connection leaves the present token, good for some minutes more; one
   // that ends late may have been overtaken by another of the same session.
-  const session = getSessionSignal();
-  const getTokenInPlace = () => {
-    const { token } = accessTokenState;
-    const isGoodEnough = isTokenAccepted() && !(isForced && token === present);
-    return isGoodEnough && session === getSessionSignal() ? token : null;
-  };
-
-  const running = accessTokenState.tokenBeingUpdatedPromise;
-  if (running) {
-    try {
-      await running;
-    } catch (failure) {
-      const token = getTokenInPlace();
-      if (token) return token;
-      throw failure;
-    }
-    if (!isForced || !accessTokenState.token) return accessTokenState.token;
-  } else if (!isForced && isTokenValid()) {
-    return present;
-  }
-
-  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
-  if (accessTokenState.tokenBeingUpdatedPromise) {
-    await accessTokenState.tokenBeingUpdatedPromise;
-    return accessTokenState.token;
-  }
-  return (await startRenewal()) ?? getTokenInPlace();
+  const { token } = accessTokenState;
+  const isGoodEnough =
+    isTokenAccepted() &&
+    !(isForced && token === present) &&
+    session === getSessionSignal() &&
+    endedUnlocks === accessTokenState.endedUnlocks;
+  if (isGoodEnough) return token;
+  if (!storage.getRefreshToken()) return null;
+  throw new AxiosError('The access token could not be renewed', AxiosError.ERR_NETWORK);
 }
 
-/** Gives null instead of failing: its caller started the renewal and is told by the missing token. */
-function startRenewal(): Promise<string | null> {
+/** Ends with the renewal, however that ends; the other callers wait no longer than the limit. */
+function startRenewal(): Promise<void> {
   const session = getSessionSignal();
-  // A refresh token that two tabs send looks stolen, and the server ends the session.
-  const work = takeTurn('token renewal', async () => {
-    if (session.aborted) throw new CanceledError();
-    return renew();
-  });
-  const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').then(() => undefined);
-  accessTokenState.tokenBeingUpdatedPromise = shared;
   const free = () => {
     if (accessTokenState.tokenBeingUpdatedPromise === shared)
       accessTokenState.tokenBeingUpdatedPromise = null;
   };
-  shared.then(free, free);
-  return work.catch(() => null);
+  // A refresh token that two tabs send looks stolen, and the server ends the session.
+  const work = takeTurn('token renewal', async () => {
+    if (!session.aborted) await renew();
+  }).then(free, free);
+  const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').catch(free);
+  accessTokenState.tokenBeingUpdatedPromise = shared;
+  return work;
 }
 
-async function renew(): Promise<string> {
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** During an outage nobody may make another request, yet what has failed waits for the end of it. */
+function tryAgainLater(): void {
+  clearTimeout(nextTry);
+  nextTry = setTimeout(async () => {
+    await getAccessToken().catch(() => undefined);
+    if (isTokenValid()) sessionRestoredListeners.notify();
+  }, OUTAGE_RETRY_MS);
+}
+
+async function renew(): Promise<void> {
   const refreshToken = storage.getRefreshToken();
   const logId = `[${aLogger.createId()}] `;
   aLogger.info(`${logId}Need to refresh access token`);
   try {
     if (!refreshToken) throw new Error('No tokens or no refresh token fetched');
-    const { token } = await getAccessTokenAndSave({ refreshToken });
+    await getAccessTokenAndSave({ refreshToken });
     aLogger.info(`${logId}Access token was refreshed`);
-    return token;
   } catch (failure) {
     const cause = failure instanceof Error ? failure.cause : undefined;
     if (storage.getRefreshToken() !== refreshToken) {
@@ -113,9 +110,10 @@ async function renew(): Promise<string> {
         void Promise.all([waitForNavigationReady(), waitForBootstrap()]).then(() =>
           endSession(isInvalidGrant(cause)),
         );
+      } else {
+        tryAgainLater();
       }
     }
-    throw failure;
   }
 }
 

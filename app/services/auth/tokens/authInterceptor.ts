@@ -1,18 +1,12 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 
-import { aLogger } from '@/services/logger/aLogger';
-
 import { getAccessToken } from './accessTokens';
 
-/** Request step: the user's access token. Without one the request leaves all the same; the service decides. */
+/** Request step: the user's access token. A request fails while that cannot be had; only a guest's leaves without one. */
 export async function authInterceptor(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
-  try {
-    const token = await getAccessToken();
-    if (token) request.headers.set('Authorization', `Bearer ${token}`);
-  } catch (cause) {
-    aLogger.debugError(new Error('Error when trying to get access token', { cause }));
-  }
+  const token = await getAccessToken();
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
   return request;
 }

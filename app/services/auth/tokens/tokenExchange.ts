@@ -129,6 +129,7 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
     accessTokenState.tokenBeingUpdatedPromise = null;
   }
   if (isUnlockDoubtful) {
+    accessTokenState.endedUnlocks += 1;
     endPinUnlock();
     unlockEndListeners.notify();
   }
