@@ -11,7 +11,8 @@ let mockSteps: string[];
 jest.mock('@/platform/push', () => ({ hasNotificationPermission: () => new Promise(() => undefined) }));
 jest.mock('@/services/auth/useAuth', () => ({
   useAuth: () => ({
-    isAuth: true,
+    isPinAuth: true,
+    setPinExpiration: () => undefined,
     setIsPinAuth: () => undefined,
     checkIsPinExpired: (_: unknown, onExpired: () => void) => onExpired(),
   }),

@@ -14,7 +14,7 @@ import { wait } from '@/services/utils/wait';
  * comes back later meets the lock, and behind it the screen that was open.
  */
 export function useLockOnReturn(isNavigationReady: boolean): void {
-  const { isAuth, isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
+  const { isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
   const { readPermission } = useNotificationSettings();
   const { saveNavigationState } = useNavigationPersistence();
   // Survives the renewals of the subscription, which come with every change of the sign-in state.
@@ -42,22 +42,22 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
       lastState.current = state;
       // The owner may have changed the permission in the system's settings.
       readPermission();
-      if (!isAuth) return;
+      // Only an unlocked app can lock: a new user chooses the PIN after the set-up, and picks photos before.
+      if (!isPinAuth) return;
 
       const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';
       if (isAway(previous) && state === 'active') checkIsPinExpired(undefined, () => void lock());
-      else if (isAway(state) && isPinAuth) setPinExpiration();
+      else if (isAway(state)) setPinExpiration();
     };
 
     const subscription = AppState.addEventListener('change', handleChange);
-    const stopListening = unlockEndListeners.add(() => isAuth && lock());
+    const stopListening = unlockEndListeners.add(() => isPinAuth && lock());
     return () => {
       subscription.remove();
       stopListening();
     };
   }, [
     isNavigationReady,
-    isAuth,
     isPinAuth,
     setIsPinAuth,
     checkIsPinExpired,

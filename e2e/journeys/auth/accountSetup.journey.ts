@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
-import { pressKeys } from '../../support/lock';
+import { comeBackLater, pressKeys } from '../../support/lock';
 import { pressBack } from '../../support/passingSights';
 import { startAt } from '../../support/startAt';
 
@@ -36,6 +36,8 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
 
   await field(profile.lastName).waitFor();
   assert.ok(await button(0, common.continue).isDisabled(), 'nothing has been changed');
+  // The camera and the gallery are other apps.
+  await comeBackLater(page);
 
   // Somebody takes the nickname between its check and the save, while the text about oneself is saved.
   await control('faults', {

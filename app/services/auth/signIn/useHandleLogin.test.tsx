@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { AppState } from 'react-native';
 
 import { navigationRef } from '@/navigation/navigationRef';
 import { isBlocked, unblock } from '@/platform/uiBlockers';
@@ -42,7 +41,6 @@ const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => na
 beforeEach(() => {
   unblock('lock');
   jest.useFakeTimers();
-  AppState.currentState = 'active';
   setPinExpiration(0);
 });
 afterEach(() => jest.useRealTimers());
@@ -67,10 +65,4 @@ test('a sign-in that fails blocks nothing', async () => {
   mockExchange.mockRejectedValueOnce(new Error('down'));
   await expect(signIn(['Tabs', 'LoginByPhone'])).rejects.toThrow('down');
   expect(isBlocked()).toBe(false);
-});
-
-test('a sign-in that ends while the app is away waits for no timer', async () => {
-  AppState.currentState = 'background';
-  await signIn(['Tabs', 'LoginByPhone']);
-  expect(getStack()).toEqual(['Tabs', 'LoginByPhone', 'Lock']);
 });

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { AppState } from 'react-native';
 
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { block, unblock } from '@/platform/uiBlockers';
@@ -82,9 +81,7 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
     reportToMarketing(user);
     // What the new user is to be asked, such as the consent, must not get under the first screen.
     block('sign-in');
-    // Timers rest while the app is away, and the lock at its return would take the form for the screen to come back to.
-    if (AppState.currentState === 'background') openFirstScreen();
-    else setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
+    setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
     void sendFcmToken();
   };
 }
