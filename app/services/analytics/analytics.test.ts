@@ -42,7 +42,7 @@ test.each([
   expect(mockAnalytics.reportAnalyticsEvent).not.toHaveBeenCalled();
 });
 
-test('the profile follows the token, and a sign-out leaves nothing of the user in it', async () => {
+test('the profile follows the token, and neither the next user nor a sign-out finds anything of the last in it', async () => {
   storage.general.clearAll();
   const { resetAnalyticsUserProfile, setAnalyticsUserProfile, setAnalyticsUserProfilePushState } =
     await restart();
@@ -55,6 +55,9 @@ test('the profile follows the token, and a sign-out leaves nothing of the user i
     custom: { hasLsLinkage: true, lsTokenBrand: '302' },
     areNotificationsEnabled: true,
   });
+  storage.general.clearAll();
+  setAnalyticsUserProfile({ sub: 'w', exp: 0, ext: {} });
+  expect(mockAnalytics.reportAnalyticsProfile).toHaveBeenLastCalledWith({ custom: { hasLsLinkage: false } });
   resetAnalyticsUserProfile();
   expect(mockAnalytics.reportAnalyticsProfile).toHaveBeenLastCalledWith({});
 });

@@ -24,7 +24,6 @@ function describeUser({ ext }: TokenClaims): AnalyticsProfile {
     ...(ext?.username && { userName: ext.username }),
     ...(ext?.phone && { customUnlessSet: { phone: ext.phone } }),
     custom: {
-      ...profile.custom,
       hasLsLinkage: Boolean(ext?.ls),
       ...(brand != null && { lsTokenBrand: String(brand) }),
     },
@@ -33,7 +32,7 @@ function describeUser({ ext }: TokenClaims): AnalyticsProfile {
 
 /** Reports what the token says of the user, and whether notifications are allowed. */
 export function setAnalyticsUserProfile(claims?: TokenClaims): void {
-  if (claims) profile = { ...profile, ...describeUser(claims) };
+  if (claims) profile = describeUser(claims);
   const isPermitted = storage.general.getBoolean(GeneralStorageKeysEnum.HAS_NOTIFICATION_PERMISSION);
   if (isPermitted !== undefined) profile = { ...profile, areNotificationsEnabled: isPermitted };
   reportAnalyticsProfile(profile);
