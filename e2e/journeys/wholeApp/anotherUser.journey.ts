@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import type { AnalyticsProfile } from '@/platform/analytics/types';
 import { policies } from '@sandbox/data/policies';
 import { type User, users } from '@sandbox/data/users';
 
@@ -14,6 +15,11 @@ import { openRoute, startAt } from '../../support/startAt';
 import { reportUntil, UNIT_VIN } from '../../support/unit';
 
 const [vera, gleb] = users as [User, User];
+
+interface AnalyticsReport {
+  userId?: string;
+  profile?: AnalyticsProfile;
+}
 
 const ALARM = 'Door Invasion';
 
@@ -57,6 +63,11 @@ async function leaveTraces(app: Journey) {
   return post;
 }
 
+async function acceptPoliciesOfGleb(app: Journey) {
+  const ask = await askAsUser(app, gleb);
+  await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+}
+
 const waysToTheSignIn: Record<string, (app: Journey) => Promise<unknown>> = {
   'her sign-in was ended': async ({ page, control }) => {
     await control('tokens', { revoke: true });
@@ -76,8 +87,7 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
 
     const form = page.getByTestId('LOGIN_BY_PHONE');
     await form.waitFor();
-    const ask = await askAsUser(app, gleb);
-    await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+    await acceptPoliciesOfGleb(app);
     await form.getByTestId('PHONE_INPUT').fill(gleb.phone);
     await form.getByTestId('PASSWORD_INPUT').fill(gleb.password);
     await page.keyboard.press('Enter');
@@ -100,3 +110,26 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
     assert.ok((await control<{ userId: string }[]>('gateway')).every(({ userId }) => userId !== vera.id));
   });
 }
+
+journey('whoever recovers an account over that of another takes nothing of theirs along', async (app) => {
+  const { page, texts, control } = app;
+  await acceptPoliciesOfGleb(app);
+  await startAt(app, 'RecoverAccess', undefined, { store: { 'profile:session_token': 'hers' } });
+  await page.getByTestId('RECOVER_ACCESS').getByTestId('PHONE_INPUT').fill(gleb.phone);
+  await page.keyboard.press('Enter');
+  await page.getByText(texts.auth.recoverAccess.codeSentTo).waitFor();
+  const { code } = await control<{ code: string }>(`codes/last?phone=${gleb.phone}`);
+  await page.getByTestId('CODE_INPUT').fill(code);
+
+  const form = page.getByTestId('CHANGE_PASSWORD');
+  await form.getByTestId('PASSWORD_INPUT').fill('Garage-2027');
+  await form.getByTestId('PASSWORD_AGAIN_INPUT').fill('Garage-2027');
+  const change = page.waitForRequest('**/api/profile/password');
+  await button(page, texts.common.apply).click();
+  assert.equal((await change).headers().xsessiontoken, undefined);
+
+  const reports = await control<{ report: AnalyticsReport }[]>('reports/analytics');
+  const ofGleb = reports.flatMap(({ report }) => (report.userId === gleb.id && report.profile) || []);
+  assert.equal(ofGleb.at(-1)?.custom?.hasLsLinkage, false);
+  assert.ok(ofGleb.every(({ custom }) => !custom?.lsTokenBrand));
+});

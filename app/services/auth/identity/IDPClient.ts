@@ -94,8 +94,12 @@ export class IDPClient {
   createVerificationFlow = (body: { userId: string }) =>
     this.send<VerificationFlowInfo>('POST', '/api/verify/request', { data: body });
 
-  completeVerificationFlow = (body: VerificationCompletion) =>
-    this.send<unknown>('POST', '/api/verify/complete', { data: body });
+  completeVerificationFlow = async (body: VerificationCompletion) => {
+    const answer = await this.send<unknown>('POST', '/api/verify/complete', { data: body });
+    // The new session is that of the cookie. A stored token belongs to an earlier one, maybe another user's.
+    this.clearSessionToken();
+    return answer;
+  };
 
   completeDealerLoginFlow = (body: DealerLogin, signal?: AbortSignal) =>
     this.logIn('/api/login/dealer', body, signal);
