@@ -13,6 +13,8 @@ export enum GeneralStorageKeysEnum {
   CAR_REFERRER = 'car_referrer',
   HAS_NOTIFICATION_PERMISSION = 'HAS_NOTIFICATION_PERMISSION',
   REFERRER_CODE = 'referrer_code',
+  /** JSON text: the verification code that was sent last. */
+  SENT_CODE = 'sent_code',
   /** Cart of a guest. */
   CART_ID = 'cart_id',
   /** Followed by "_" and what a request may have made whose answer is missing: JSON text. */

@@ -73,6 +73,29 @@ journey('with a forgotten password: the code leads to a new one', async (app) =>
   await page.getByText('Create a PIN').waitFor();
 });
 
+journey('a code counts after a restart, and no new password is needed to get in', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(communityProfileOfGuest);
+  const code = page.getByTestId('CODE_INPUT');
+  const requestCode = async () => {
+    await app.open('arvel://auth/recover-access');
+    await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
+    await page.keyboard.press('Enter');
+    await code.waitFor();
+  };
+  await requestCode();
+  await page.getByText(texts.auth.recoverAccess.codeSentTo).waitFor();
+  await requestCode();
+  await code.fill((await control<{ code: string }>(`codes/last?phone=${owner.phone}`)).code);
+
+  const close = page.getByTestId('CHANGE_PASSWORD').getByRole('button', { name: texts.common.close });
+  await close.click({ trial: true });
+  await pressBack(page);
+  await close.click();
+  await createPin(page);
+  await page.getByTestId('RECOVER_ACCESS').waitFor({ state: 'detached' });
+});
+
 journey('two presses before the button is redrawn sign in once, and Back withdraws it', async (app) => {
   const { page, texts, control } = app;
   const isLogin = (request: Request) => request.method() === 'POST' && request.url().endsWith('/api/login');

@@ -5,6 +5,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { queryConfig } from '@/services/query/queryClient';
+import { storage } from '@/services/storage/storage';
 
 import { PhoneVerification } from './PhoneVerification';
 
@@ -55,6 +56,7 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 beforeEach(() => {
   jest.useFakeTimers();
   Object.values(mockIdentity).forEach((operation) => operation.mockReset());
+  storage.general.clearAll();
   client = new QueryClient({ defaultOptions: queryConfig });
 });
 afterEach(() => {
@@ -134,11 +136,6 @@ test('a code that is pasted over a refused one, or behind it, is checked in its 
 
 test.each<[string, Error, string]>([
   ['without a connection', new AxiosError('Network Error'), connection.notConnection],
-  [
-    'too early',
-    refused({ code: ErrorCodesEnum.TooManyRequests, message: 'No', error: 45 }),
-    'Re-sending an SMS with a code is possible no earlier than after 45 seconds',
-  ],
   ['and the service says why', refused({ message: 'Blocked' }), 'Blocked'],
 ])('no code could be sent %s: nothing is tried again by itself', async (_, failure, message) => {
   mockIdentity.createVerificationFlow.mockRejectedValue(failure);
@@ -147,4 +144,14 @@ test.each<[string, Error, string]>([
   expect(screen.getByText(message)).toBeTruthy();
   expect(mockIdentity.createVerificationFlow).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Send new code' })).toBeEnabled();
+});
+
+test('counts down to the next code when another device has just requested one, whose code is no good here', async () => {
+  const failure = refused({ code: ErrorCodesEnum.TooManyRequests, message: 'No', error: 45 });
+  mockIdentity.createVerificationFlow.mockRejectedValue(failure);
+  await open();
+  await pass(10);
+  expect(screen.getByText('Resend code in 35 seconds')).toBeTruthy();
+  await enter('123456');
+  expect(screen.getByText(codeExpired)).toBeTruthy();
 });

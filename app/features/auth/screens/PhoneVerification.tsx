@@ -36,7 +36,7 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
 
-  const { sentCode, isExpired, isSending, sendAgain, forget } = useVerificationFlow({
+  const { sentCode, lastSentAt, isExpired, isSending, sendAgain, forget } = useVerificationFlow({
     purpose,
     onFailure: (failure) => {
       const { toast: message, line } = explainSending(failure);
@@ -47,8 +47,8 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
   const { isChecking, check } = useCodeCheck({ purpose, onAccepted: forget, onRefused: setError });
 
   const submit = (entered: string) => {
+    setError(sentCode ? '' : codeExpired);
     if (!sentCode) return;
-    setError('');
     void check(sentCode.flowId, entered);
   };
   const resend = () => {
@@ -80,7 +80,7 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
         onSubmit={submit}
       />
       <ResendCodeButton
-        issuedAt={sentCode?.sentAt}
+        issuedAt={lastSentAt}
         isResending={isSending}
         isSubmitting={isChecking}
         resendCode={resend}

@@ -2,10 +2,12 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import type { VerificationFlowInfo } from '@/services/auth/identity/identityTypes';
-import { getVerificationFlowQueryOptions } from '@/services/auth/signIn/loginQueries';
+import { forgetSentCode, getVerificationFlowQueryOptions } from '@/services/auth/signIn/loginQueries';
+import { CODE_SENDING_TIMEOUT } from '@/services/constants/protocol';
 import { aLogger } from '@/services/logger/aLogger';
 
 import type { AuthRouteParams } from '../routeParams';
+import { getSecondsToWait } from './verificationErrors';
 
 type SentCode = VerificationFlowInfo & {
   /** Milliseconds since 1970 by this device, however far its clock is behind the service's. */
@@ -31,6 +33,7 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
     isPhoneChange,
   );
   const [sentCode, setSentCode] = useState<SentCode>();
+  const [lastSentAt, setLastSentAt] = useState<number>();
   const [isExpired, setIsExpired] = useState(false);
 
   const { mutate: send, isPending } = useMutation({
@@ -43,11 +46,14 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
     },
     onSuccess: (code) => {
       setSentCode(code);
+      setLastSentAt(code.sentAt);
       setIsExpired(false);
     },
     onError: (cause) => {
       const subject = isPhoneChange ? 'change' : 'verification';
       aLogger.debugError(new Error(`Error while trying to initiate phone ${subject}`, { cause }));
+      const seconds = getSecondsToWait(cause);
+      if (seconds) setLastSentAt(Date.now() - (CODE_SENDING_TIMEOUT - seconds) * 1000);
       onFailure(cause);
     },
   });
@@ -62,10 +68,15 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
 
   return {
     sentCode,
+    /** Milliseconds since 1970. Known also when another device or an earlier start of the app requested the code. */
+    lastSentAt,
     isExpired,
     isSending: isPending,
     sendAgain: (onSent: () => void) => send({ isNewWanted: true }, { onSuccess: onSent }),
     /** A code serves once. */
-    forget: () => client.removeQueries({ queryKey: options.queryKey }),
+    forget: () => {
+      forgetSentCode();
+      client.removeQueries({ queryKey: options.queryKey });
+    },
   };
 }

@@ -11,6 +11,12 @@ import { pluralize } from '@/ui/text/pluralize';
 export const formatSeconds = (seconds: number): string =>
   pluralize(seconds, localizedStrings.auth.recoverAccess.secForms, true);
 
+/** The service sends one code a minute: seconds until the next one, 0 when it refused for another reason. */
+export function getSecondsToWait(failure: unknown): number {
+  const body = getErrorBody(failure);
+  return body?.code === ErrorCodesEnum.TooManyRequests ? Number(body.error) || 0 : 0;
+}
+
 /** Why no code could be sent: in full for a toast, and the reason alone for the line under the code. */
 export function explainSending(failure: unknown): { toast: string; line: string } {
   const { auth, errorBoundary, formatString } = localizedStrings;
@@ -18,10 +24,10 @@ export function explainSending(failure: unknown): { toast: string; line: string 
   const same = (text: string) => ({ toast: text, line: text });
   if (isUnanswered(failure)) return same(getFailureText(failure));
 
-  const body = getErrorBody(failure);
-  if (body?.code === ErrorCodesEnum.TooManyRequests)
-    return same(formatString(tooManyRequests, formatSeconds(Number(body.error))));
-  const reason = extractIdpError(body);
+  const seconds = getSecondsToWait(failure);
+  // No line: the button below the code counts down.
+  if (seconds) return { toast: formatString(tooManyRequests, formatSeconds(seconds)), line: '' };
+  const reason = extractIdpError(getErrorBody(failure));
   if (reason) return { toast: `${introduction}: ${reason}`, line: reason };
   return { toast: introduction, line: isHttpClientError(failure) ? introduction : errorBoundary.title };
 }

@@ -1,12 +1,14 @@
 import { type QueryKey, queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { readRecord } from '@/services/query/answers';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import type { VerificationFlowInfo } from '../identity/identityTypes';
 import { IDPClientApi } from '../identity/IDPClientApi';
 import { getLoginChallenge } from '../tokens/finalAddress';
 
+const { SENT_CODE } = GeneralStorageKeysEnum;
 const MINUTE = 60_000;
 
 type Options<Value> = Partial<UseQueryOptions<Value>>;
@@ -76,6 +78,22 @@ export const signUpFlowQueryOptions = {
 export const useSignUpFlowQuery = (options?: Options<SignUpFlow>) =>
   useQuery<SignUpFlow>({ ...signUpFlowQueryOptions, ...options });
 
+interface SentCode {
+  /** The user's id or new phone. */
+  value: string;
+  flow: VerificationFlowInfo;
+  /** Milliseconds since 1970. */
+  receivedAt: number;
+}
+
+/** Users close the app to read the message, and the service sends no other code within a minute. */
+function readSentCode(value: string): SentCode | undefined {
+  const sent = JSON.parse(storage.general.getString(SENT_CODE) ?? 'null') as SentCode | null;
+  return sent?.value === value ? sent : undefined;
+}
+
+export const forgetSentCode = (): void => storage.general.delete(SENT_CODE);
+
 /**
  * Every fetch sends a code to the phone, hence no hook: a watched query could fetch by itself. `value` is
  * the new phone for a phone change, else the id of the user to verify.
@@ -89,8 +107,11 @@ export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: bo
         : await IDPClientApi.createVerificationFlow({ userId: value });
       const flow = readRecord(answer);
       if (!flow.flowId) throw new Error('No code was sent');
+      storage.general.set(SENT_CODE, JSON.stringify({ value, flow, receivedAt: Date.now() }));
       return flow;
     },
+    initialData: () => readSentCode(value)?.flow,
+    initialDataUpdatedAt: () => readSentCode(value)?.receivedAt,
     staleTime: ({ state: { data } }) =>
       data ? Math.min(getLife(data.issuedAt, data.expiresAt), 15 * MINUTE) : 0,
     gcTime: 15 * MINUTE,
