@@ -1,14 +1,21 @@
 import assert from 'node:assert/strict';
 
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
+
+import { whenFree } from '../../support/buttons';
+import { hold } from '../../support/car';
 import { closeDialog } from '../../support/forms';
+import { holdBack } from '../../support/holdBack';
 import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
 import { comeBackLater, createPin, pressKeys } from '../../support/lock';
 import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
+import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
 // What somebody could do who finds the phone in front of them.
 
-const DAY = 24 * 3_600_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 journey('a clock that is set back opens no lock, and neither does the right time afterwards', async (app) => {
   const { page, open } = app;
@@ -23,6 +30,28 @@ journey('a clock that is set back opens no lock, and neither does the right time
     await open();
     await page.getByTestId('PIN_INPUT').waitFor();
   }
+});
+
+journey('a command that waits for a new token does not leave when that token locks the app', async (app) => {
+  const { page } = app;
+  await page.clock.install();
+  await steerUnit(app, { delayMs: 0 });
+  await startAt(
+    app,
+    'ZavozTelematicsRemoteControl',
+    { vin: UNIT_VIN },
+    // The app renews the token at once, and so learns by which clock the present one counts.
+    { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } },
+  );
+  const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+  await whenFree(engine).click({ trial: true });
+  const renew = await holdBack(page, '**/oauth2/token');
+  await page.clock.setSystemTime(Date.now() - HOUR);
+  await Promise.all([page.waitForRequest('**/oauth2/token'), hold(engine)]);
+  await renew();
+  await createPin(page);
+  await whenFree(engine).waitFor();
+  assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']);
 });
 
 journey('a new access code, a new password and a new phone take the PIN first', async (app) => {
@@ -77,7 +106,7 @@ journey('the deletion of the account takes the PIN first', async (app) => {
 
   await page.getByRole('button', { name: deleteAccount.button }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: texts.common.alertOK }).click();
-  await page.getByText(texts.lock.labels.enter).waitFor();
+  await page.getByText(texts.lock.labels.owner).waitFor();
   await pressKeys(page, '1111');
   await closeDialog(app, texts.lock.errors.pin, texts.lock.buttons.repeat);
   assert.deepEqual(await control('requests?path=/api/profile/delete'), []);

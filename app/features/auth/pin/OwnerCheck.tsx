@@ -9,19 +9,23 @@ import { PinCode } from './PinCode';
 import { useBiometricCheck } from './useBiometricCheck';
 import { usePinEntry } from './usePinEntry';
 
-/**
- * For a screen that gives away the car or the account: the open app may be in anybody's hands, so it takes the PIN
- * or a biometric first. Whoever has no PIN yet has just signed in, say, to recover the password.
- */
-export function OwnerCheck({ isNeeded = true, children }: { isNeeded?: boolean; children: ReactNode }) {
-  const [isPassed, setIsPassed] = useState(() => !isNeeded || !storage.pincode.get());
-  return isPassed ? children : <OwnerPad onPassed={() => setIsPassed(true)} />;
+interface OwnerCheckProps {
+  isNeeded?: boolean;
+  /** What the PIN is asked for. */
+  title: string;
+  children: ReactNode;
 }
 
-function OwnerPad({ onPassed }: { onPassed: () => void }) {
+/**
+ * For a screen that gives away the car or the account: the open app may be in anybody's hands, so it takes the PIN
+ * or a biometric first. Whoever has no PIN yet has just signed in.
+ */
+export function OwnerCheck({ isNeeded = true, title, children }: OwnerCheckProps) {
+  const [isPassed, setIsPassed] = useState(() => !isNeeded || !storage.pincode.get());
+  if (isPassed) return children;
   return (
-    <FullScreenBackLayout>
-      <OwnerPin onPassed={onPassed} />
+    <FullScreenBackLayout title={title}>
+      <OwnerPin onPassed={() => setIsPassed(true)} />
     </FullScreenBackLayout>
   );
 }
@@ -32,14 +36,14 @@ interface OwnerPinProps {
 }
 
 export function OwnerPin({ onPassed, containerStyle }: OwnerPinProps) {
-  const { enter } = useLocale().translations.lock.labels;
+  const { owner } = useLocale().translations.lock.labels;
   const biometrics = useBiometricCheck(true, onPassed);
   const { digitCount, addDigit, deleteDigit } = usePinEntry(['prove'], onPassed);
 
   return (
     <PinCode
       testID="PIN_INPUT"
-      label={enter}
+      label={owner}
       digitCount={digitCount}
       containerStyle={containerStyle}
       onKeyEnter={addDigit}

@@ -26,27 +26,35 @@ import { isSubmittable } from '../signIn/isSubmittable';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
+import { useStayInPlace } from '../useStayInPlace';
 
 const defaultValues = { password: '', passwordAgain: '' };
 
 /** Gives the account a new password; after a recovery it is the last step of the way into the app. */
-export const ChangePassword = () => (
-  <OwnerCheck>
-    <NewPassword />
-  </OwnerCheck>
-);
-
-function NewPassword() {
-  const { auth, common } = useLocale().translations;
+export function ChangePassword() {
   const { isLogin = false } = useRouteParams('ChangePassword') ?? {};
+  const { title } = useLocale().translations.auth.changePassword;
+  return (
+    // A recovery has just proven the owner by a code.
+    <OwnerCheck isNeeded={!isLogin} title={title}>
+      <NewPassword isLogin={isLogin} />
+    </OwnerCheck>
+  );
+}
+
+function NewPassword({ isLogin }: { isLogin: boolean }) {
+  const { auth, common } = useLocale().translations;
   const navigation = useAppNavigation();
   const { whenOnTop } = useWayBack();
+  // After a recovery, the screens below are those of a guest.
+  const release = useStayInPlace(isLogin);
   const { setIsPinAuth } = useAuth();
   const showToast = useToastsDispatch();
   const form = useForm({ mode: 'onTouched', defaultValues });
   const { isSubmitting } = form.formState;
 
   const goOn = () => {
+    release();
     if (!isLogin) {
       navigation.goBack();
     } else if (checkIsPinAuthValid()) {
@@ -79,7 +87,7 @@ function NewPassword() {
   return (
     <SignInLayout
       heading={auth.changePassword.title}
-      renderTopBar={<ModalTopBar />}
+      renderTopBar={<ModalTopBar onClose={goOn} />}
       contentContainerStyle={sharedLayoutStyles.justifyCenter}
       testID="CHANGE_PASSWORD"
     >

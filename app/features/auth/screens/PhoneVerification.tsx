@@ -21,9 +21,10 @@ import { explainSending } from '../verification/verificationErrors';
 /** Has a code sent to a phone and checks what the user enters. */
 export function PhoneVerification() {
   const purpose = useRouteParams('PhoneVerification');
+  const { title } = useLocale().translations.profile.phoneChange;
   return (
     // Whoever owns the account's phone can have a new password.
-    <OwnerCheck isNeeded={purpose.type === 'phone-change'}>
+    <OwnerCheck isNeeded={purpose.type === 'phone-change'} title={title}>
       <CodeCheck purpose={purpose} />
     </OwnerCheck>
   );

@@ -40,9 +40,10 @@ function getHeadings(
  */
 export function ZeltoTelematicsCodeSetup() {
   const purpose = useRouteParams('ZeltoTelematicsCodeSetup');
+  const { title } = useLocale().translations.telematics.codeSetup;
   return (
     // In place of the old code, which owners forget.
-    <OwnerCheck isNeeded={choosesCode.includes(purpose.type)}>
+    <OwnerCheck isNeeded={choosesCode.includes(purpose.type)} title={title}>
       <AccessCode purpose={purpose} />
     </OwnerCheck>
   );

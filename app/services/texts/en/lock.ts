@@ -6,6 +6,7 @@ export const lock = {
     repeat: 'Repeat a PIN',
     new: 'Create a PIN',
     enter: 'Enter a PIN',
+    owner: 'Enter the PIN that opens the app',
   },
   errors: {
     pin: 'Wrong PIN',

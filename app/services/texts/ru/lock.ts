@@ -9,6 +9,7 @@ export const lock: TextsLike<typeof english> = {
     repeat: 'Повторите ПИН-код',
     new: 'Придумайте ПИН-код',
     enter: 'Введите ПИН-код',
+    owner: 'Введите ПИН-код для входа в приложение',
   },
   errors: {
     pin: 'Неверный ПИН-код',
