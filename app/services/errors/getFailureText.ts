@@ -2,7 +2,6 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { getServiceMessage } from './extractErrorMessage';
 import { isUnanswered } from './isUnanswered';
-import { LostAnswerError } from './LostAnswerError';
 import { Refusal } from './Refusal';
 import { UnconfirmedRequestError } from './UnconfirmedRequestError';
 
@@ -23,11 +22,5 @@ export function getFailureText(
   const { connection } = localizedStrings;
   if (failure instanceof Refusal) return failure.message;
   if (failure instanceof UnconfirmedRequestError) return connection.unconfirmed;
-  if (failure instanceof LostAnswerError)
-    return failure.canAsk ? connection.lostAnswer : connection.lostAnswerOfGuest;
   return !failure || isUnanswered(failure) ? connection.notConnection : answered;
 }
-
-/** The title over such a text, when something could not be sent. */
-export const getSendingFailureTitle = (failure: unknown): string =>
-  localizedStrings.alerts[failure instanceof LostAnswerError ? 'requestUnclear' : 'requestFailed'];

@@ -1,82 +1,44 @@
 import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse, CanceledError } from 'axios';
 
-import { LostAnswerError } from '@/services/errors/LostAnswerError';
 import { Refusal } from '@/services/errors/Refusal';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 
 import { makeOnce } from './makeOnce';
 
-const lost = new AxiosError('Network Error');
-const broken = new AxiosError('Bad gateway', undefined, undefined, {}, { status: 502 } as AxiosResponse);
-const refused = new AxiosError('Conflict', undefined, undefined, {}, { status: 409 } as AxiosResponse);
-const no = new Refusal('No places');
+const failWith = (status: number) =>
+  new AxiosError('Failed', undefined, undefined, {}, { status } as AxiosResponse);
+const noResponse = new AxiosError('Network Error', undefined, undefined, {});
+const neverSent = new AxiosError('The request could not leave in time', AxiosError.ETIMEDOUT);
 
 it.each([
-  ['one that stands already', ['old'], 'new', { made: 'old', isEarlier: true }, 0],
-  ['a plain success', [null], 'new', { made: 'new', isEarlier: false }, 1],
-  ['a lost answer whose request has arrived', [null, 'new'], lost, { made: 'new', isEarlier: false }, 1],
-  ['a broken gateway behind which it has', [null, 'new'], broken, { made: 'new', isEarlier: false }, 1],
-  ['a lost request', [null, null], lost, lost, 1],
-  ['a lost answer without a way to ask', [null, lost], lost, new LostAnswerError(lost, true), 1],
-  ['no way to ask at first', [lost], 'new', lost, 0],
-  ['a status that refuses', [null], refused, refused, 1],
-  ['words that refuse', [null], no, no, 1],
-])('%s', async (_, finds, answer, outcome, sent) => {
-  const settle = (value: unknown) =>
-    value instanceof Error ? Promise.reject(value) : Promise.resolve(value);
-  const find = jest.fn(() => settle(finds.shift()));
-  const make = jest.fn(() => settle(answer));
-  const result = await makeOnce({ find, make }).catch((failure: unknown) => failure);
-  expect(result).toEqual(outcome);
-  expect(make).toHaveBeenCalledTimes(sent);
-  expect(finds).toEqual([]);
+  ['a success', 'new', undefined, 'new', 0],
+  ['no response', noResponse, undefined, 'unconfirmed', 1],
+  ['no response, but it is found', noResponse, 'found', 'found', 1],
+  ['no response, and the search fails too', noResponse, noResponse, 'unconfirmed', 1],
+  ['a gateway timeout', failWith(504), undefined, 'unconfirmed', 1],
+  ['a malformed response', new Error('No id'), undefined, 'unconfirmed', 1],
+  ['a service that is down', failWith(503), undefined, 'its error', 1],
+  ['a refusal', failWith(409), undefined, 'its error', 1],
+  ['a refusal of what has been done already', failWith(409), 'found', 'found', 1],
+  ['a refusal in a successful response', new Refusal('No places'), undefined, 'its error', 1],
+  ['a request that was never sent', neverSent, undefined, 'its error', 1],
+  ['a user who has signed out', new CanceledError(), 'found', 'its error', 0],
+])('%s', async (_, response, found, expected, searches) => {
+  const settle = async (value: unknown) => {
+    if (value instanceof Error) throw value;
+    return value;
+  };
+  const find = jest.fn(() => settle(found));
+  const result = await makeOnce(() => settle(response), find).catch((failure: unknown) => {
+    if (failure instanceof UnconfirmedRequestError) return 'unconfirmed';
+    return failure === response ? 'its error' : failure;
+  });
+  expect([result, find.mock.calls.length]).toEqual([expected, searches]);
 });
 
-it('can tell nothing of a lost answer where nobody can ask', async () => {
-  const make = () => Promise.reject(lost);
-  await expect(makeOnce({ make })).rejects.toThrow(LostAnswerError);
-  // Without a network nothing has left.
+it('is confirmed to have failed when the phone was offline', async () => {
   onlineManager.setOnline(false);
-  await expect(makeOnce({ make })).rejects.toBe(lost);
+  await expect(makeOnce(() => Promise.reject(noResponse))).rejects.toBe(noResponse);
   onlineManager.setOnline(true);
-});
-
-describe('one request', () => {
-  const failWith = (status: number) =>
-    new AxiosError('Failed', undefined, undefined, {}, { status } as AxiosResponse);
-  const noResponse = new AxiosError('Network Error', undefined, undefined, {});
-  const neverSent = new AxiosError('The request could not leave in time', AxiosError.ETIMEDOUT);
-
-  it.each([
-    ['a success', 'new', undefined, 'new', 0],
-    ['no response', noResponse, undefined, 'unconfirmed', 1],
-    ['no response, but it is found', noResponse, 'found', 'found', 1],
-    ['no response, and the search fails too', noResponse, noResponse, 'unconfirmed', 1],
-    ['a gateway timeout', failWith(504), undefined, 'unconfirmed', 1],
-    ['a malformed response', new Error('No id'), undefined, 'unconfirmed', 1],
-    ['a service that is down', failWith(503), undefined, 'its error', 1],
-    ['a refusal', failWith(409), undefined, 'its error', 1],
-    ['a refusal of what has been done already', failWith(409), 'found', 'found', 1],
-    ['a refusal in a successful response', new Refusal('No places'), undefined, 'its error', 1],
-    ['a request that was never sent', neverSent, undefined, 'its error', 1],
-    ['a user who has signed out', new CanceledError(), 'found', 'its error', 0],
-  ])('%s', async (_, response, found, expected, searches) => {
-    const settle = async (value: unknown) => {
-      if (value instanceof Error) throw value;
-      return value;
-    };
-    const find = jest.fn(() => settle(found));
-    const result = await makeOnce(() => settle(response), find).catch((failure: unknown) => {
-      if (failure instanceof UnconfirmedRequestError) return 'unconfirmed';
-      return failure === response ? 'its error' : failure;
-    });
-    expect([result, find.mock.calls.length]).toEqual([expected, searches]);
-  });
-
-  it('is confirmed to have failed when the phone was offline', async () => {
-    onlineManager.setOnline(false);
-    await expect(makeOnce(() => Promise.reject(noResponse))).rejects.toBe(noResponse);
-    onlineManager.setOnline(true);
-  });
 });

@@ -17,8 +17,6 @@ export enum GeneralStorageKeysEnum {
   SENT_CODE = 'sent_code',
   /** Cart of a guest. */
   CART_ID = 'cart_id',
-  /** Followed by "_" and what a request may have made whose answer is missing: JSON text. */
-  IN_DOUBT = 'in_doubt',
   /** Milliseconds since 1970, end of the current PIN unlock. */
   PINCODE_EXPIRE_TIME = 'pincodeAuth',
   /** Boolean: a sign-out has begun. It goes with the rest of the store when the user is forgotten. */

@@ -1,7 +1,6 @@
 export const alerts = {
   requestSent: 'Your request has been sent!',
   requestFailed: 'Your request has not been sent!',
-  requestUnclear: 'Your request may have been sent',
   serviceRequest: {
     successText: 'A dealer will contact you shortly to confirm an appointment.',
     onTheWayText: 'Your earlier request is still on its way. Please wait for the answer.',

@@ -4,7 +4,6 @@ import type { TextsLike } from '../shape';
 export const alerts: TextsLike<typeof english> = {
   requestSent: 'Ваша заявка отправлена!',
   requestFailed: 'Ваша заявка не отправлена!',
-  requestUnclear: 'Возможно, заявка уже отправлена',
   serviceRequest: {
     successText: 'В ближайшее время с вами свяжется дилер для подтверждения встречи',
     onTheWayText: 'Ваша прежняя заявка ещё отправляется. Дождитесь, пожалуйста, ответа.',
