@@ -37,7 +37,7 @@ type PlacedOrder = Extract<OrderOutcome, { kind: 'placed' }>;
 
 /** Places orders and tells how each has ended, wherever the buyer is by then. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
-  const { common, formatString, request, shop } = useLocale().translations;
+  const { alerts, common, formatString, request, shop } = useLocale().translations;
   const texts = shop.createOrder;
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
@@ -117,7 +117,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       once: {
         getKey: () => 'order',
         getWay: ({ total }) => ({
-          title: formatString(texts.sent, formattedPrice(total)),
+          title: formatString(alerts.sentRequests.order, formattedPrice(total)),
           ...(isAuth
             ? { hyperText: shop.myOrders.title, onHyperTextPress: () => navigateTo('MyOrders') }
             : offerCall(shopSupportPhones[0])),

@@ -8,6 +8,7 @@ export const alerts = {
   },
   /** Titles of the dialog about a request without a response; the time follows. */
   sentRequests: {
+    order: 'Your order of {0}',
     visit: 'Your request for a service visit',
     bookedVisits: 'Your booked visits',
     booking: 'Your booking of {0}',

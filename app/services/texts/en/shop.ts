@@ -88,7 +88,6 @@ export const shop = {
     maxBonuses: 'For selected products, you can use {0} points maximum',
     checkPlease: 'The order price has changed. Please check it and press “Pay” again',
     placed: 'Your order has been placed and awaits its payment',
-    sent: 'Your order of {0}',
     cartChanged: 'The order has not been placed: something in the cart has changed',
     noPoints: 'There are no pick-up points in this city',
     paymentMethods: { '8': 'Sber Online - Credit card', CASH: 'Cash', ON_DELIVERY: 'To courier on delivery' },

@@ -10,6 +10,7 @@ export const alerts: TextsLike<typeof english> = {
     errorText: 'Попробуйте отправить заявку еще раз или повторите попытку позже',
   },
   sentRequests: {
+    order: 'Ваш заказ на {0}',
     visit: 'Ваша заявка на сервис',
     bookedVisits: 'Ваши записи на сервис',
     booking: 'Ваше бронирование {0}',
