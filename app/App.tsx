@@ -13,7 +13,7 @@ import { ErrorBoundary } from '@/shell/errors/ErrorBoundary';
 import { useMindboxDeepLinks } from '@/shell/outside/useMindboxDeepLinks';
 import { useTracking } from '@/shell/outside/useTracking';
 import { MainNavigator } from '@/shell/stack/MainNavigator';
-import { ScreensAboveNotice } from '@/ui/kit/toasts/ScreensAboveNotice';
+import { ScreensAboveBanner } from '@/ui/kit/toasts/ScreensAboveBanner';
 import { ToastContainer } from '@/ui/kit/toasts/ToastContainer';
 import { fontFiles } from '@/ui/theme/fontFiles';
 
@@ -33,9 +33,9 @@ const Shell = memo(function Shell() {
       <ZavozTelematicsNotifier />
       <ZavozTelematicsCommandsControllerProvider>
         <ErrorBoundary>
-          <ScreensAboveNotice>
+          <ScreensAboveBanner>
             <MainNavigator />
-          </ScreensAboveNotice>
+          </ScreensAboveBanner>
           <ToastContainer />
         </ErrorBoundary>
       </ZavozTelematicsCommandsControllerProvider>

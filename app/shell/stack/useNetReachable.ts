@@ -22,7 +22,7 @@ export function useNetReachable(): void {
             id: TOAST_ID,
             type: ToastType.Error,
             message: localizedStrings.connection.slowConnection,
-            hasOwnRoom: true,
+            isPersistent: true,
             outlivesSignOut: true,
           });
         }

@@ -4,7 +4,7 @@ import { findButton } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
-import { acceptOffer } from '../../support/toasts';
+import { findBanner } from '../../support/toasts';
 
 journey('a guest finds two words inside a section and lands on their block', async (app) => {
   const { page, texts } = app;
@@ -50,12 +50,10 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   const update = button('Download the new version of the manual');
   await notice.waitFor();
   await update.click();
-  // The offer soon leaves the control free that it is about.
-  await page.getByText(texts.manual.openOldVersion).waitFor();
+  const offer = findButton(findBanner(page), texts.manual.openOldVersion);
+  await offer.waitFor();
   await update.click({ trial: true });
-  await findButton(page, texts.manual.downloadError).click();
-  const { downloadError, openOldVersion } = texts.manual;
-  assert.match(await readAfter(() => acceptOffer(page, downloadError, openOldVersion)), /Edition 1/);
+  assert.match(await readAfter(() => offer.click()), /Edition 1/);
 
   assert.match(await readAfter(() => update.click()), /Edition 2/);
   await button('Open the manual').waitFor();

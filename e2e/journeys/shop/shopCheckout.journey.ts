@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
 import { deliveries } from '@sandbox/data/shop/deliveries';
 import type { Payment } from '@sandbox/outside/payments';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { closeDialog } from '../../support/forms';
 import { holdBack } from '../../support/holdBack';
@@ -12,7 +12,7 @@ import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { soon } from '../../support/soon';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
-import { acceptOffer } from '../../support/toasts';
+import { findBanner } from '../../support/toasts';
 import { Visitor } from '../../tour/Visitor';
 
 const ORDERS = '/shop/v1/orders';
@@ -366,7 +366,7 @@ journey('an order on its way bars every other, and its end is told wherever the 
     page.getByRole('button', { name: texts.shop.addToCart }).click(),
   ]);
   answer();
-  await acceptOffer(page, createOrder.placed, createOrder.pay);
+  await findButton(findBanner(page), createOrder.pay).click();
   await answerPayment(page, 'Pay');
   await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
   await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(myOrders.states.P).waitFor();

@@ -1,15 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { whenFree } from '../../support/buttons';
+import { findButton, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, steerCar, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
 import { stopClock } from '../../support/passingSights';
 import { soon } from '../../support/soon';
-import { getRouteName, openRoute, startAt } from '../../support/startAt';
-import { listUnitCommands, steerUnit, unitCar } from '../../support/unit';
+import { openRoute, startAt } from '../../support/startAt';
+import { findBanner } from '../../support/toasts';
+import { steerUnit, unitCar } from '../../support/unit';
 import { untilStill } from '../../support/untilStill';
 
 const findToasts = (page: Page) => page.getByTestId('TOASTS').getByTestId('message');
@@ -56,37 +57,34 @@ journey('a word about a button leaves that button free', async (app) => {
   await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
 });
 
-journey('ten alarms leave the way to "Disarm" free, and one swipe clears them', async (app) => {
+journey('alarms cover nothing, and an old one never comes up as if it were new', async (app) => {
   const { page, texts } = app;
-  const { messageCodes, commands } = texts.telematics;
+  const { messageCodes, commands, remoteControl } = texts.telematics;
+  const codes = ['INTRUSION_DOORS', 'INTRUSION_TRUNK', 'INTRUSION_HOOD'] as const;
+  await page.clock.install();
   await steerUnit(app, { delayMs: 0 });
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
   await untilConnected(app);
-  const codes = ['INTRUSION_DOORS', 'INTRUSION_HOOD'] as const;
-  for (let count = 0; count < 10; count += 1) {
-    await steerUnit(app, { event: { code: codes[Number(count === 9)]!, alarm: true } });
-  }
-  const toasts = findToasts(page);
-  await toasts.getByText(messageCodes.INTRUSION_HOOD).waitFor();
-  // The one that has made room may still be on its way out.
-  await toasts.nth(3).waitFor({ state: 'detached' });
-  assert.equal(await toasts.count(), 3);
+  for (const code of codes) await steerUnit(app, { event: { code, alarm: true } });
 
-  const success = toasts.getByText(commands.GUARD_OFF.success);
-  const disarm = page.getByRole('button', { name: commands.GUARD_OFF.action, exact: true });
-  await Promise.all([success.waitFor(), hold(disarm)]);
-  await page.getByRole('button', { name: commands.GUARD_ON.action, exact: true }).waitFor();
-  assert.ok((await listUnitCommands(app)).includes('GUARD_OFF SUCCESS'));
+  const banner = findBanner(page);
+  await banner.getByText(messageCodes.INTRUSION_HOOD).waitFor();
+  assert.equal(await page.getByTestId('message').count(), 1);
+  // The screen ends where the banner begins.
+  const end = await page
+    .getByTestId('ZAVOZ_REMOTE_CONTROL')
+    .evaluate((screen) => screen.getBoundingClientRect().bottom);
+  assert.ok(end <= (await banner.boundingBox())!.y + 1);
+  await hold(findButton(page, commands.GUARD_OFF.action));
+  await findButton(page, commands.GUARD_ON.action).waitFor();
+  await openRoute(page, 'News');
+  await findButton(banner, remoteControl.goToRemoteControl).click({ trial: true });
 
-  // The others move as it leaves, and a swipe would miss them.
-  await success.waitFor({ state: 'detached' });
-  await untilStill(toasts.first());
-  const { swipe } = await getFingers(page);
-  const start = await getMiddle(toasts.first());
-  await swipe(start, { ...start, y: start.y - 60 });
-  await toasts.first().waitFor({ state: 'detached' });
-  assert.equal(await getRouteName(page), 'ZavozTelematicsRemoteControl');
+  await findButton(banner, texts.common.close).click();
+  await banner.getByText(messageCodes.INTRUSION_TRUNK).waitFor();
+  await page.clock.fastForward(60_000);
+  await banner.getByTestId('message').waitFor({ state: 'detached' });
 });
 
 /** Of the page: every message that has come up, and how often the phone has buzzed. */

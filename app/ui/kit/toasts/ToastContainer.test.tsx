@@ -1,11 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { playHaptic } from '@/platform/haptics';
 import { enterOverlayDoor } from '@/platform/overlayDoor';
 import { aLogger } from '@/services/logger/aLogger';
 import { queryClient } from '@/services/query/queryClient';
 
+import { ScreensAboveBanner } from './ScreensAboveBanner';
 import { ToastContainer } from './ToastContainer';
 import { ToastProvider } from './ToastProvider';
 import { NotificationActionId, type ToastDispatchAction, ToastType } from './toastTypes';
@@ -24,12 +26,14 @@ beforeEach(() => {
   jest.useFakeTimers();
   const { result } = renderHook(useQueue, {
     wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>
-        <ToastProvider>
-          {children}
-          <ToastContainer />
-        </ToastProvider>
-      </QueryClientProvider>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <QueryClientProvider client={queryClient}>
+          <ToastProvider>
+            <ScreensAboveBanner>{children}</ScreensAboveBanner>
+            <ToastContainer />
+          </ToastProvider>
+        </QueryClientProvider>
+      </SafeAreaInsetsContext>
     ),
   });
   queue = result.current;
@@ -85,26 +89,38 @@ it('keeps a toast that comes behind a window until it has been seen without it',
   expect(screen.queryByText('alarm')).toBeNull();
 });
 
-it('shows three at once, the newest whole; the others wait, and each error is felt once', () => {
-  const actions = { actionText: 'Open', autoDismissTimeout: 60_000 };
-  for (const message of ['1', '2', '3', '4']) {
-    raise({ actionType: 'push', ...timed, ...actions, type: ToastType.Error, message });
-  }
-  expect(screen.getAllByTestId('message').map(({ props }) => props.children)).toEqual(['2', '3', '4']);
-  expect(screen.getAllByText('Open')).toHaveLength(1);
-  expect(playHaptic).toHaveBeenCalledTimes(4);
+const alarm = { type: ToastType.Warning, isAutoDismissible: true, autoDismissTimeout: 60_000 };
+const getBanner = () => within(screen.getByTestId('BANNER'));
 
-  wait(60_000);
-  expect(screen.getByText('1')).toBeTruthy();
-  expect(playHaptic).toHaveBeenCalledTimes(4);
+it('shows one banner, the newest, and below it those whose time still runs', () => {
+  raise({ actionType: 'push', ...alarm, message: 'first' });
+  wait(30_000);
+  raise({ actionType: 'push', ...alarm, message: 'second', actionText: 'Open' });
+  raise({ actionType: 'push', type: ToastType.Success, message: 'Placed' });
+  expect(getBanner().getByText('Placed')).toBeTruthy();
+  expect(screen.queryByText('second')).toBeNull();
+
+  fireEvent.press(getBanner().getByRole('button', { name: 'Close' }));
+  expect(getBanner().getByText('Open')).toBeTruthy();
+  wait(30_000);
+  fireEvent.press(getBanner().getByRole('button', { name: 'Close' }));
+  expect(screen.queryByTestId('message')).toBeNull();
 });
 
-it('shrinks one that stays to a line, which a press makes whole again', () => {
-  raise({ actionType: 'push', type: ToastType.Warning, message: 'Download failed', actionText: 'Open' });
-  wait(5000);
-  expect(screen.queryByText('Open')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Download failed' }));
-  expect(screen.getByText('Open')).toBeTruthy();
+it('does not keep an alarm for later that comes while none are allowed', () => {
+  act(() => queue.allow(false));
+  raise({ actionType: 'push', ...alarm, message: 'alarm' });
+  wait(60_000);
+  act(() => queue.allow(true));
+  expect(screen.queryByText('alarm')).toBeNull();
+});
+
+it('vibrates once for each error', () => {
+  raise({ actionType: 'push', ...timed, type: ToastType.Error, message: '1' });
+  raise({ actionType: 'push', type: ToastType.Error, message: '2' });
+  raise({ actionType: 'push', ...timed, message: '3' });
+  wait(60_000);
+  expect(playHaptic).toHaveBeenCalledTimes(2);
 });
 
 it('closes on its action, whose failure is only logged', async () => {

@@ -5,10 +5,11 @@ import { useSharedValue } from 'react-native-reanimated';
 import { playHaptic } from '@/platform/haptics';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
-import { MOST_SHOWN } from './changeToasts';
+import { isBanner } from './changeToasts';
 import { getPressedY } from './lastPress';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
 import { ToastItem } from './ToastItem';
+import { ToastTimer } from './ToastTimer';
 import { type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
@@ -19,10 +20,7 @@ const TOAST_HEIGHT = 94;
 /** Of the highest one, with a gap. */
 const HALF_A_CONTROL = 52;
 
-/**
- * Draws the newest toasts below the top bar, the newest of them first and whole. Lies over all screens and
- * their dialogs. A swipe up clears them all, also those that wait.
- */
+/** The short toasts, below the top bar and over everything else, the newest first. A swipe up clears them all. */
 export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
   const dispatch = useToastsDispatch();
@@ -30,9 +28,8 @@ export function ToastContainer() {
   const isShown = useAreToastsShown();
   useErrorHaptics(toasts, isShown);
 
-  const floating = toasts.filter(({ hasOwnRoom }) => !hasOwnRoom);
-  const newest = floating.at(-1);
-  const marginTop = useFreePlace(newest?.id, safeAreaStyles.topPosition.top);
+  const floating = toasts.filter((toast) => !isBanner(toast));
+  const marginTop = useFreePlace(floating, safeAreaStyles.topPosition.top);
 
   /** Of all of them, under the finger that lies on one. */
   const shift = useSharedValue(0);
@@ -46,27 +43,21 @@ export function ToastContainer() {
       style={[styles.container, safeAreaStyles.topPosition, { marginTop }, !isShown && styles.hidden]}
     >
       {isShown &&
-        floating
-          .slice(-MOST_SHOWN)
-          .map((toast) => (
-            <ToastItem
-              key={toast.id}
-              toast={toast}
-              isNewest={toast === newest}
-              shift={shift}
-              onSwipeAway={clear}
-            />
-          ))}
+        floating.map((toast) => <ToastItem key={toast.id} toast={toast} shift={shift} onSwipeAway={clear} />)}
+      {toasts.map((toast) => (
+        <ToastTimer key={toast.id} toast={toast} />
+      ))}
     </View>
   );
 }
 
 /** A toast mostly tells of the control that was pressed last, and the user may need that next. */
-function useFreePlace(newestId: string | undefined, top: number): number {
+function useFreePlace(toasts: readonly Toast[], top: number): number {
+  const newestId = toasts.at(-1)?.id;
   const [place, setPlace] = useState({ newestId, y: TOP_BAR_ROOM });
   if (newestId !== place.newestId) {
     const pressedY = getPressedY() - top;
-    const isCovered = pressedY > TOP_BAR_ROOM && pressedY < TOP_BAR_ROOM + TOAST_HEIGHT;
+    const isCovered = pressedY > TOP_BAR_ROOM && pressedY < TOP_BAR_ROOM + toasts.length * TOAST_HEIGHT;
     setPlace({ newestId, y: isCovered ? pressedY + HALF_A_CONTROL : TOP_BAR_ROOM });
   }
   return place.y;

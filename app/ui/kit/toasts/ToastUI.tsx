@@ -19,14 +19,8 @@ import { NotificationActionId, type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
 const GLYPH_SIZE = 24;
-const LINE_GLYPH_SIZE = 16;
 /** More than any text of ours has. One from outside may be of any length, and would cover the screen. */
 const MOST_LINES = 8;
-
-interface ToastUIProps extends Toast {
-  /** Only the beginning of the message. */
-  isLine?: boolean;
-}
 
 const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
   [ToastType.Success]: { icon: IconEnum.Mark, color: green200 },
@@ -36,7 +30,7 @@ const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
 });
 
 /** What a toast shows inside its box. */
-export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: ToastUIProps) {
+export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
   const iconConfig = useUIKitTheme('ToastUI-iconConfigs', getIconConfigs)[type];
@@ -44,7 +38,7 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
   const target = toastAction?.type === NotificationActionId.NavigateTo ? toastAction.payload : undefined;
   const actionText = useIsTargetShown(target?.screen, target?.params) ? undefined : toast.actionText;
 
-  if (render && !isLine) {
+  if (render) {
     return (
       <View style={sharedLayoutStyles.flexGrow} testID={testID}>
         {render()}
@@ -55,8 +49,7 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
   const { textColorVariant = TextColorEnum.Primary, dismissTextColorVariant = TextColorEnum.Secondary } =
     toast;
   const color = toast.iconColor || iconConfig.color;
-  const glyphSize = isLine ? LINE_GLYPH_SIZE : GLYPH_SIZE;
-  const hasButtons = !isLine && !!(dismissText || actionText);
+  const hasButtons = !!(dismissText || actionText);
 
   const close = () => dispatch({ actionType: 'hide-by-id', id });
   const act = () => {
@@ -70,28 +63,18 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
 
   return (
     <View testID={testID}>
-      <View
-        style={[
-          sharedLayoutStyles.row,
-          styles.content,
-          hasButtons && styles.aboveButtons,
-          isLine && styles.line,
-        ]}
-      >
+      <View style={[sharedLayoutStyles.row, styles.content, hasButtons && styles.aboveButtons]}>
         {toast.showActivityIndicator ? (
-          <ActivityIndicator size={glyphSize} color={color} />
+          <ActivityIndicator size={GLYPH_SIZE} color={color} />
         ) : (
-          <Typography icon={toast.icon || iconConfig.icon} size={glyphSize} color={color} />
+          <Typography icon={toast.icon || iconConfig.icon} size={GLYPH_SIZE} color={color} />
         )}
         <Typography
           testID="message"
           size={14}
           colorVariant={textColorVariant}
-          numberOfLines={isLine ? 1 : MOST_LINES}
-          style={[
-            isLine ? sharedLayoutStyles.flexShrink : sharedLayoutStyles.flex,
-            sharedLayoutStyles.selfCenter,
-          ]}
+          numberOfLines={MOST_LINES}
+          style={[sharedLayoutStyles.flex, sharedLayoutStyles.selfCenter]}
         >
           {message}
         </Typography>
@@ -130,7 +113,6 @@ export function ToastUI({ id, type, render, testID, isLine = false, ...toast }: 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 16 },
   aboveButtons: { paddingBottom: 3 },
-  line: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
   button: { flexBasis: '15%', flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
   // Three fifths of the row, whose own height only its texts know.
   separator: { width: 1, alignSelf: 'stretch', transform: [{ scaleY: 0.6 }] },

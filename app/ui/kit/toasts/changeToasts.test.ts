@@ -37,7 +37,6 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
     { actionType: 'patch-by-id', id: 'command', isAutoDismissible: true },
     [{ ...progress, isAutoDismissible: true }, failure],
   ],
-  ['one that comes forward', { actionType: 'bring-forward', id: 'command' }, [failure, progress]],
   ['a patch of an absent toast', { actionType: 'patch-by-id', id: 'other', message: 'x' }, toasts],
   ['hiding by id', { actionType: 'hide-by-id', id: 'command' }, [failure]],
   ['hiding by type', { actionType: 'hide-by-type', type: ToastType.Error }, [progress]],
@@ -51,11 +50,15 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
   if (last) expect(last).toBe(failure);
 });
 
-it('brings the result of a progress that waits behind newer toasts to the front', () => {
-  const alarms = ['1', '2', '3'].map((id): Toast => ({ id, type: ToastType.Warning }));
-  const result = { id: 'command', ...success };
-  expect(changeToasts([progress, ...alarms], { actionType: 'distinct-id-push', ...result })).toEqual([
-    ...alarms,
-    result,
-  ]);
+it('replaces the oldest of three short toasts by a fourth, and no banner', () => {
+  const [alarm, ...short] = ['alarm', '1', '2', '3', '4'].map((id): Toast => ({
+    id,
+    type: ToastType.Info,
+    isAutoDismissible: id !== 'alarm',
+  }));
+  const shown = [alarm!, ...short].reduce<readonly Toast[]>(
+    (earlier, toast) => changeToasts(earlier, { actionType: 'distinct-id-push', ...toast }),
+    [],
+  );
+  expect(shown.map(({ id }) => id)).toEqual(['alarm', '2', '3', '4']);
 });

@@ -1,23 +1,31 @@
 import type { Toast, ToastDispatchAction, ToastFields } from './toastTypes';
 
-/** The newest ones. All others wait behind them, and come up with their whole time once there is room. */
-export const MOST_SHOWN = 3;
+const MAX_FLOATING_TOASTS = 3;
+export const DEFAULT_TIMEOUT_MS = 4000;
+const MAX_FLOATING_MS = 10_000;
+
+/**
+ * A toast that stays, or stays long, gets a banner below the screens, where it covers nothing. Progress floats: a
+ * command may come from a dialog, which covers the banner, and its result replaces the progress in place.
+ */
+export const isBanner = (toast: ToastFields): boolean =>
+  !toast.showActivityIndicator &&
+  (!toast.isAutoDismissible || (toast.autoDismissTimeout ?? DEFAULT_TIMEOUT_MS) > MAX_FLOATING_MS);
 
 let lastId = 0;
 
-const show = (toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: string }) => {
-  if (id === undefined) {
-    lastId += 1;
-    return [...toasts, { ...fields, id: `toast-${lastId}` }];
-  }
-  const toast = { ...fields, id };
-  // One that waits would tell its news too late.
-  return toasts.slice(-MOST_SHOWN).some((shown) => shown.id === id)
-    ? toasts.map((shown) => (shown.id === id ? toast : shown))
-    : [...toasts.filter((waiting) => waiting.id !== id), toast];
-};
+function show(toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: string }): readonly Toast[] {
+  lastId += 1;
+  const toast = { ...fields, id: id ?? `toast-${lastId}` };
+  if (toasts.some((shown) => shown.id === id))
+    return toasts.map((shown) => (shown.id === id ? toast : shown));
 
-/** Toasts that an action leaves alone keep their identity, and with it their timers. */
+  const floating = [...toasts, toast].filter((shown) => !isBanner(shown));
+  const oldest = floating.length > MAX_FLOATING_TOASTS ? floating[0] : undefined;
+  return [...toasts.filter((shown) => shown !== oldest), toast];
+}
+
+/** Toasts that an action does not change keep their identity, and with it their timers. */
 export function changeToasts(toasts: readonly Toast[], action: ToastDispatchAction): readonly Toast[] {
   switch (action.actionType) {
     case 'push':
@@ -32,10 +40,6 @@ export function changeToasts(toasts: readonly Toast[], action: ToastDispatchActi
     case 'patch-by-id': {
       const { actionType: _, ...fields } = action;
       return toasts.map((toast) => (toast.id === fields.id ? { ...toast, ...fields } : toast));
-    }
-    case 'bring-forward': {
-      const chosen = toasts.find(({ id }) => id === action.id);
-      return chosen ? [...toasts.filter((toast) => toast !== chosen), { ...chosen }] : toasts;
     }
     case 'hide-by-id':
       return toasts.filter(({ id }) => id !== action.id);

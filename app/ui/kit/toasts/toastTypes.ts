@@ -37,10 +37,8 @@ export interface ToastFields {
   isAutoDismissible?: boolean;
   /** Milliseconds. */
   autoDismissTimeout?: number;
-  /** The user cannot swipe it away. */
+  /** The user cannot close it. */
   isPersistent?: boolean;
-  /** Tells of a lasting state of the whole app: a line that the screens make room for, not a box over them. */
-  hasOwnRoom?: boolean;
   /** All others go with the user, whom they may tell of. */
   outlivesSignOut?: boolean;
   /** A spinner in place of the glyph. */
@@ -68,8 +66,6 @@ export type ToastDispatchAction =
   /** Adds nothing while a toast with the same message is there. */
   | ({ actionType: 'distinct-message-push'; id?: string } & ToastFields)
   | ({ actionType: 'patch-by-id'; id: string } & Partial<ToastFields>)
-  /** Makes it the newest; its time begins anew. */
-  | { actionType: 'bring-forward'; id: string }
   | { actionType: 'hide-by-id'; id: string }
   | { actionType: 'hide-by-type'; type: ToastType }
   | { actionType: 'hide-by-message'; message: string }
