@@ -11,6 +11,7 @@ import { AppRegistry, LogBox } from 'react-native';
 
 import { createDefaultChannel } from '@/features/support/pushes/notificationListener';
 import { withCrashReports } from '@/platform/crashReports';
+import { setUpDesktopScrolling } from '@/platform/desktopScrolling';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { aLogger } from '@/services/logger/aLogger';
 
@@ -18,6 +19,7 @@ import { HeadlessCheck } from './App';
 import { startOutsideServices } from './startOutsideServices';
 
 keepSplashScreen();
+setUpDesktopScrolling();
 startOutsideServices();
 LogBox.ignoreAllLogs();
 createDefaultChannel().catch((failure) => aLogger.warn(failure));

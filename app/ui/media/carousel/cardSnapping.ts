@@ -1,9 +1,6 @@
-import type { MouseEvent } from 'react';
 import { Platform, StyleSheet, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 import { layoutPadding } from '@/services/constants/layout';
-
-import { dragByMouse } from './dragByMouse';
 
 interface CardSnapping {
   listProps: ScrollViewProps;
@@ -19,13 +16,9 @@ const snapOnPhone = (cardWidth: number, cardSpacing: number): CardSnapping => ({
   },
 });
 
-/** Browsers snap by styles of their own. They scroll by touch and wheel, but not by a dragging mouse. */
-const snapInBrowser = (cardWidth: number, cardSpacing: number): CardSnapping => ({
-  listProps: {
-    style: [styles.list, { scrollPaddingLeft: cardSpacing }],
-    onMouseDown: (event: MouseEvent<HTMLElement>) =>
-      dragByMouse(event.nativeEvent, event.currentTarget, cardWidth + cardSpacing),
-  } as ScrollViewProps,
+/** Browsers snap by styles of their own. */
+const snapInBrowser = (_cardWidth: number, cardSpacing: number): CardSnapping => ({
+  listProps: { style: [styles.list, { scrollPaddingLeft: cardSpacing } as ViewStyle] },
   cardStyle: styles.card,
 });
 
@@ -41,5 +34,5 @@ export const getCardSnapping = Platform.OS === 'web' ? snapInBrowser : snapOnPho
 /** The same for a strip of small tiles inside the page's padding, of which a fling may pass several. */
 export const getStripSnapping = (step: number, padding = layoutPadding): CardSnapping =>
   Platform.OS === 'web'
-    ? { ...snapInBrowser(step - padding, padding), cardStyle: styles.tile }
+    ? { ...snapInBrowser(step, padding), cardStyle: styles.tile }
     : { listProps: { snapToInterval: step, decelerationRate: 'fast' } };
