@@ -43,6 +43,8 @@ export interface PhoneOptions {
   theme?: 'light' | 'dark';
   brand?: 'arvel' | 'lunaro';
   context?: BrowserContextOptions;
+  /** The text size that the phone's owner has set. */
+  textScale?: number;
   /** Folder of the browser build. */
   build?: string;
 }
@@ -58,6 +60,8 @@ export const launchBrowser = (): Promise<Browser> =>
     executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
     // Hinting rounds each letter to whole pixels: texts would be ragged, and wider than on a phone.
     args: ['--font-render-hinting=none'],
+    // As on a desktop, where they take up width.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
   });
 
 /** The app finds the entries in its stores when it next opens; later starts find what the app itself has left. */
@@ -70,6 +74,20 @@ export async function fillStores(page: Page, entries: StoreEntries): Promise<voi
       Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, JSON.stringify(value)));
     },
     { values: entries, mark: randomUUID() },
+  );
+}
+
+/** Runs in the page. Scales all texts but the glyphs, as Android does and the browser build does not. */
+function scaleTexts(scale: number): void {
+  const insertRule = CSSStyleSheet.prototype.insertRule;
+  CSSStyleSheet.prototype.insertRule = function (rule, index) {
+    const scaled = rule
+      .replace(/(font-size|line-height):([\d.]+px)/g, '$1:calc($2 * var(--text-scale))')
+      .replace(/(font-family:[^;}]*icomoon[^;}]*)/, '$1;--text-scale:1');
+    return insertRule.call(this, scaled, index);
+  };
+  document.addEventListener('DOMContentLoaded', () =>
+    document.documentElement.style.setProperty('--text-scale', String(scale)),
   );
 }
 
@@ -91,6 +109,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
   await context.addInitScript(
     `Object.assign(globalThis, { appSettings: ${JSON.stringify(sandbox.settings)}, __name: (value) => value })`,
   );
+  if (options.textScale) await context.addInitScript(scaleTexts, options.textScale);
   context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
   await fillStores(page, {

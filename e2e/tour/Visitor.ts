@@ -6,7 +6,9 @@ import type { TabRouteName } from '@/navigation/routeParams';
 
 import {
   findCoveredControls,
+  findCrampedTexts,
   findOutliers,
+  findScrollbars,
   findTraces,
   findWait,
   measureHiddenLength,
@@ -191,6 +193,8 @@ export class Visitor {
       ...(await this.page.evaluate(findTraces)),
       ...(await this.page.evaluate(findOutliers)),
       ...(await this.page.evaluate(findCoveredControls)),
+      ...(await this.page.evaluate(findScrollbars)),
+      ...(await this.page.evaluate(findCrampedTexts)),
     ];
     assert.ok(blemishes.length === 0, blemishes.join('\n'));
   }

@@ -14,15 +14,12 @@ export function findWait(): string | undefined {
 
 /** Over when what slides or fades has arrived, and two frames have been drawn. */
 export async function whenDrawn(): Promise<void> {
-  const isBrief = ({ effect, playState }: Animation) =>
-    playState === 'running' && Number(effect?.getComputedTiming().endTime) <= 1000;
-  await Promise.allSettled(
-    document
-      .getAnimations()
-      .filter(isBrief)
-      .map(({ finished }) => finished),
-  );
-  await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+  // `finished` may never settle when the page drops the animated element.
+  const brief = document
+    .getAnimations()
+    .filter(({ effect }) => Number(effect?.getComputedTiming().endTime) <= 1000);
+  do await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+  while (brief.some(({ playState }) => playState === 'running'));
 }
 
 /** Traces of missing or odd values, which no screen shows. */
@@ -72,13 +69,109 @@ export function findOutliers(): string[] {
   return [...new Set(outliers)];
 }
 
+/** Scrollbars that take up width. */
+export function findScrollbars(): string[] {
+  const scrollbars = [...document.querySelectorAll<HTMLElement>('div, textarea')].flatMap((box) => {
+    const { borderLeftWidth, borderRightWidth } = getComputedStyle(box);
+    const width =
+      box.offsetWidth - box.clientWidth - parseFloat(borderLeftWidth) - parseFloat(borderRightWidth);
+    if (box.clientWidth === 0 || width < 1 || !box.checkVisibility({ visibilityProperty: true })) return [];
+    return [`a scrollbar takes ${width} px of the width`];
+  });
+  return [...new Set(scrollbars)];
+}
+
+/** Words that are broken in two for want of width, and texts or glyphs of one surface that overlap. */
+export function findCrampedTexts(): string[] {
+  type Line = {
+    text: string;
+    surface: Element | null;
+    left: number;
+    right: number;
+    top: number;
+    bottom: number;
+  };
+  const range = document.createRange();
+
+  /** Up to a list, which shows the rest when it scrolls. */
+  const listCroppingBoxes = (element: Element | null): DOMRect[] => {
+    if (!element) return [];
+    const { overflowX, overflowY } = getComputedStyle(element);
+    if (/auto|scroll/.test(overflowX + overflowY)) return [];
+    const outer = listCroppingBoxes(element.parentElement);
+    return overflowY === 'visible' ? outer : [element.getBoundingClientRect(), ...outer];
+  };
+  /** Without the lines that a text has beyond its last visible one. */
+  const measureLines = (boxes: DOMRect[]) =>
+    [...range.getClientRects()].flatMap((line) => {
+      const left = Math.max(line.left, ...boxes.map((box) => box.left));
+      const right = Math.min(line.right, ...boxes.map((box) => box.right));
+      const isShown = boxes.every((box) => line.top < box.bottom - 2 && line.bottom > box.top + 2);
+      return isShown && right > left ? [{ left, right, top: line.top, bottom: line.bottom }] : [];
+    });
+  /** A badge, a sticky bar or a sheet has a ground of its own, and may cover what is below it. */
+  const findSurface = (element: Element | null): Element | null => {
+    if (!element) return null;
+    const { backgroundColor, overflowX, overflowY } = getComputedStyle(element);
+    const isSurface = !/^rgba\(.*, 0\)$/.test(backgroundColor) || /auto|scroll/.test(overflowX + overflowY);
+    return isSurface ? element : findSurface(element.parentElement);
+  };
+
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const broken: string[] = [];
+  const lines: Line[] = [];
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    const element = text.parentElement!;
+    const isSeen = element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
+    if (!text.data.trim() || !isSeen || element.matches('script, style, noscript')) continue;
+    const boxes = listCroppingBoxes(element);
+
+    for (const { 0: word, index } of text.data.matchAll(/\p{L}{2,}(-\p{L}+)*/gu)) {
+      range.setStart(text, index);
+      range.setEnd(text, index + word.length);
+      // At a hyphen, a long word may break, and any word of a sentence.
+      const mayBreak = /\p{L}{4}-\p{L}{4}/u.test(word) || (word.includes('-') && text.data.trim() !== word);
+      if (!mayBreak && new Set(measureLines(boxes).map(({ top }) => top)).size > 1)
+        broken.push(`"${word}" is broken`);
+    }
+
+    // A pale emblem behind texts, or a level in the corner of its icon.
+    const { opacity, fontSize } = getComputedStyle(element);
+    if (Number(opacity) < 0.5 || /^\d$/.test(text.data)) continue;
+    range.selectNodeContents(text);
+    const surface = findSurface(element);
+    // Letters fill about two thirds of their size.
+    const size = parseFloat(fontSize) * 0.7;
+    for (const line of measureLines(boxes)) {
+      const inset = Math.max(0, (line.bottom - line.top - size) / 2);
+      const letters = { ...line, top: line.top + inset, bottom: line.bottom - inset };
+      lines.push({ ...letters, text: text.data.slice(0, 40), surface });
+    }
+  }
+  const overlaps = lines.flatMap((a, index) =>
+    lines
+      .slice(index + 1)
+      .filter((b) => {
+        const width = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+        const height = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+        return a.surface === b.surface && a.text !== b.text && width > 2 && height > 2;
+      })
+      .map((b) => `"${a.text}" and "${b.text}" overlap`),
+  );
+  return [...new Set([...broken, ...overlaps])];
+}
+
 /** Controls of the top bar, wherever a screen has drawn it, that reach into the room of the toasts. */
 export function findCoveredControls(): string[] {
   const toasts = document.querySelector('[data-testid="TOASTS"]');
   if (!toasts?.checkVisibility()) return [];
   const edge = toasts.getBoundingClientRect().top;
   const controls = [...document.querySelectorAll('button, [role="button"], input')];
+  const isScrolled = (element: Element | null): boolean =>
+    !!element && (element.scrollTop > 0 || isScrolled(element.parentElement));
   return controls.flatMap((control) => {
+    if (isScrolled(control)) return [];
     const { top, bottom, width, height } = control.getBoundingClientRect();
     // What begins lower is the first row below a bar that is not the highest; what is higher, a dialog's shade.
     const isOfTopBar = width > 0 && height < edge && top >= 0 && top < (edge * 2) / 3;

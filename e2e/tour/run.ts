@@ -10,7 +10,7 @@ import { launchBrowser } from '../support/phone';
 
 const english: Round = { name: 'en', language: 'en', theme: 'light', brand: 'lunaro' };
 /** The longer words: what fits here fits in English. */
-const russian: Round = { name: 'ru', language: 'ru', theme: 'dark', brand: 'arvel' };
+const russian: Round = { name: 'ru', language: 'ru', theme: 'dark', brand: 'arvel', textScale: 1.3 };
 const failing: Round = { ...english, name: 'failing', isFailing: true };
 
 const PHONES_AT_ONCE = 4;

@@ -1,7 +1,14 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../../support/journey';
-import { findCoveredControls, findOutliers, findTraces, findWait } from '../../tour/inspections';
+import {
+  findCoveredControls,
+  findCrampedTexts,
+  findOutliers,
+  findScrollbars,
+  findTraces,
+  findWait,
+} from '../../tour/inspections';
 
 const wide = '<p style="width:500px">Wide</p>';
 const list = (content: string) => `<div style="height:100vh;overflow:hidden auto">${content}</div>`;
@@ -37,6 +44,22 @@ const controlCases: [name: string, html: string, isCovered: boolean][] = [
   ['the first button below', '<button style="position:absolute;top:64px;height:44px">Buy</button>', false],
 ];
 
+const tile = (content: string) =>
+  `<div style="position:relative;width:100px;background:white;overflow-wrap:break-word">${content}</div>`;
+const glyph = '<span style="position:absolute;top:0;left:0">♫</span>';
+const crampedCases: [name: string, html: string, isCramped: boolean][] = [
+  ['words on two lines', tile('<p>Special offers for you</p>'), false],
+  ['a word on two lines', tile('<p>Internationalization</p>'), true],
+  ['a sentence that breaks at a hyphen', tile('<p>Schedule test-drive</p>'), false],
+  [
+    'a broken word below the last line',
+    tile('<p style="height:18px;overflow:hidden">Our internationalization</p>'),
+    false,
+  ],
+  ['a text over an icon', tile(`${glyph}<span>Support</span>`), true],
+  ['a badge over an icon', tile(`${glyph}<span style="position:relative;background:red">3</span>`), false],
+];
+
 journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
   for (const [name, html, hasTrace] of traceCases) {
     await page.setContent(html);
@@ -50,6 +73,12 @@ journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
     await page.setContent(withToasts(html));
     assert.equal((await page.evaluate(findCoveredControls)).length > 0, isCovered, name);
   }
+  for (const [name, html, isCramped] of crampedCases) {
+    await page.setContent(html);
+    assert.equal((await page.evaluate(findCrampedTexts)).length > 0, isCramped, name);
+  }
+  await page.setContent(list('<p style="height:2000px"></p>'));
+  assert.equal((await page.evaluate(findScrollbars)).length, 1);
   for (const [name, html, isWait] of waitCases) {
     await page.setContent(html);
     assert.equal(!!(await page.evaluate(findWait)), isWait, name);

@@ -45,6 +45,8 @@ export function UsefulSectionButton({
   return (
     <Button {...buttonProps} style={[styles.square, style]}>
       <ButtonText
+        doNotFlex
+        keepsWords
         styleVariant={styleVariant}
         disabled={disabled}
         textAlign="left"
@@ -94,8 +96,10 @@ const styles = StyleSheet.create({
   square: {
     ...getTileShape(USEFUL_SECTION_BUTTON_SIZE),
     width: USEFUL_SECTION_BUTTON_SIZE,
+    flexDirection: 'column',
     alignItems: 'flex-start',
     paddingVertical: 16,
   },
-  iconBox: { position: 'absolute', right: 0, bottom: -8 },
+  // In the corner, or below the text when that takes more room.
+  iconBox: { alignSelf: 'flex-end', marginTop: 'auto', marginRight: -16, marginBottom: -24 },
 });

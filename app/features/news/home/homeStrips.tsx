@@ -105,5 +105,5 @@ export function HomePromotionsSection() {
 
 const styles = StyleSheet.create({
   content: { gap: GAP, paddingHorizontal: layoutPadding },
-  lowIcon: { bottom: -22 },
+  lowIcon: { bottom: -14 },
 });

@@ -49,8 +49,14 @@ export function BonusesCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 180, padding: 16, borderRadius: 16, justifyContent: 'space-between', overflow: 'hidden' },
+  card: {
+    minHeight: 180,
+    padding: 16,
+    borderRadius: 16,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+  },
   emblem: { position: 'absolute', top: 26, right: -50, fontSize: 260, lineHeight: 260, opacity: 0.3 },
-  balance: { height: 38, lineHeight: 48 },
+  balance: { lineHeight: 48, marginBottom: -10 },
   foot: { alignItems: 'flex-end', gap: 16 },
 });

@@ -89,7 +89,7 @@ function StepperDot({
     <View style={styles.column}>
       <Animated.View style={[styles.dot, color]} />
       <View style={{ width: labelWidth }}>
-        <Typography size={12} textAlign="center">
+        <Typography keepsWords size={12} textAlign="center">
           {label}
         </Typography>
       </View>

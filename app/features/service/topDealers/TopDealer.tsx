@@ -14,7 +14,7 @@ export function TopDealer({ dealer: { name, city, website } }: { dealer: TopDeal
   return (
     <View testID="TOP_DEALER" style={[styles.card, commonBGWithShadow]}>
       <Typography size={18}>{name}</Typography>
-      <Typography size={18} colorVariant="primary400" style={sharedLayoutStyles.flexGrow}>
+      <Typography keepsWords size={18} colorVariant="primary400" style={sharedLayoutStyles.flexGrow}>
         {city}
       </Typography>
       {!!website && (

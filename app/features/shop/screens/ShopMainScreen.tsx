@@ -10,7 +10,6 @@ import { StoriesCarousel } from '@/features/news/stories/StoriesCarousel';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppConfigQuery } from '@/services/appConfig/queries';
 import { useAuth } from '@/services/auth/useAuth';
-import { screenWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -170,7 +169,7 @@ function ShopMainCardButton({
   return (
     <StyledTouchableOpacity style={[styles.card, { backgroundColor: altBackground }]} onPress={onPress}>
       <View style={styles.picture}>{children}</View>
-      <Typography size={20} fontWeight={600} style={styles.text}>
+      <Typography keepsWords size={20} fontWeight={600}>
         {text}
       </Typography>
     </StyledTouchableOpacity>
@@ -178,8 +177,6 @@ function ShopMainCardButton({
 }
 
 const styles = StyleSheet.create({
-  card: { ...getTileShape(175), flex: 1, paddingTop: 12, paddingLeft: 12 },
-  // On a narrow screen the longest Russian word would break.
-  text: { fontSize: Math.min(20, screenWidth / 20.5) },
+  card: { ...getTileShape(175), flex: 1, padding: 12 },
   picture: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -60,12 +60,7 @@ export function ZavozDrivingStyleScreen() {
 function ZavozTelematicsDrivingCardProgress({ score, styleText }: { score: number; styleText: string }) {
   return (
     <View style={styles.progress}>
-      <ZavozTelematicsIndicatorProgress
-        progress={score}
-        size={GAUGE_WIDTH}
-        strokeWidth={8}
-        style={styles.gauge}
-      />
+      <ZavozTelematicsIndicatorProgress progress={score} size={GAUGE_WIDTH} strokeWidth={8} />
       <Typography fontWeight={700} colorVariant="primary400" style={styles.score}>
         {score}
       </Typography>
@@ -92,9 +87,8 @@ function ZavozTelematicsDrivingCard({ icon, text }: { icon?: IconGlyph; text: st
 }
 
 const styles = StyleSheet.create({
-  progress: { alignItems: 'center', gap: 16, marginBottom: 80 },
-  gauge: { position: 'relative' },
-  score: { position: 'absolute', top: 56, fontSize: 112, lineHeight: 112 },
+  progress: { alignItems: 'center', gap: 4, marginBottom: 80, paddingTop: 56 },
+  score: { fontSize: 112, lineHeight: 112 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   card: { alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8 },
   third: { width: Math.floor((layoutWidth - 2 * GAP) / 3), minHeight: 110 },

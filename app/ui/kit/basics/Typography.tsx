@@ -8,6 +8,8 @@ import { TextColorEnum } from '@/ui/theme/textColors';
 import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
+import { WholeWordsText } from './WholeWordsText';
+
 type SharedStyleName = keyof typeof textSharedStyles;
 
 export type TextAlign = Extract<SharedStyleName, 'left' | 'center' | 'right'>;
@@ -29,6 +31,8 @@ export interface TypographyProps extends Omit<ComponentProps<typeof Text>, 'styl
   icon?: IconGlyph | null;
   /** Takes animated styles and properties. */
   isReanimated?: boolean;
+  /** For titles in narrow boxes: a word that does not fit gets a smaller size instead of being broken. */
+  keepsWords?: boolean;
   style?: StyleProp<AnimatedStyle<TextStyle>> | StyleProp<TextStyle>;
 }
 
@@ -41,6 +45,7 @@ export function Typography({
   color,
   icon,
   isReanimated = false,
+  keepsWords = false,
   style,
   children,
   ...textProps
@@ -59,7 +64,8 @@ export function Typography({
   // A glyph is a private code point, which screen readers would spell out.
   const isDecoration =
     icon && !textProps.onPress && !textProps.accessibilityLabel && !textProps['aria-label'];
-  const TextComponent = isReanimated ? Animated.Text : Text;
+  const PlainText = keepsWords ? WholeWordsText : Text;
+  const TextComponent = isReanimated ? Animated.Text : PlainText;
 
   return (
     <TextComponent

@@ -98,6 +98,7 @@ export function BigCard({
             )}
             <View style={styles.contents}>
               <Paragraph
+                keepsWords
                 numberOfLines={3}
                 color={contentColor}
                 size={size === 'm' ? 16 : 18}

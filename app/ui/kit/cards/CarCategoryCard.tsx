@@ -58,8 +58,8 @@ export function CarCategoryCard({
       ) : (
         !!img && <Image source={img} contentFit="cover" style={[styles.image, imageStyle]} />
       )}
-      <View style={styles.contents}>
-        <Typography size={32} color={COLORS.alternativeTextColor}>
+      <View style={[styles.contents, !!icon && styles.aboveDecoration]}>
+        <Typography keepsWords size={32} color={COLORS.alternativeTextColor}>
           {children}
         </Typography>
         {count != null && (
@@ -77,4 +77,6 @@ const styles = StyleSheet.create({
   decoration: { position: 'absolute', right: 0, bottom: 0, width: 186, height: 108 },
   image: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   contents: { flexGrow: 1, alignItems: 'flex-start', justifyContent: 'space-between', padding: 20 },
+  // Large texts move the decoration down.
+  aboveDecoration: { paddingBottom: 90 },
 });

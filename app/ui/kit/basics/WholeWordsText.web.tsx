@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, Text, type TextProps, type TextStyle } from 'react-native';
+
+/** Text that gets smaller when a word does not fit into its line, where the browser would break the word. */
+export function WholeWordsText({ style, ...textProps }: TextProps) {
+  const [zoom, setZoom] = useState(1);
+
+  const shrinkIfTooWide = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { clientWidth, scrollWidth } = (nativeEvent as unknown as { target: HTMLElement }).target;
+    if (scrollWidth > clientWidth) setZoom((zoom * clientWidth) / scrollWidth);
+  };
+
+  return (
+    <Text
+      {...textProps}
+      style={[style, { maxWidth: '100%', overflowWrap: 'normal', zoom } as TextStyle]}
+      onLayout={shrinkIfTooWide}
+    />
+  );
+}
