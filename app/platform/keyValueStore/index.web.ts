@@ -1,5 +1,4 @@
 import type { OpenStore, StoredValue, TakeTurn } from './types';
-import { withTimeout } from '../withTimeout';
 
 function decode(text: string | null): unknown {
   if (text === null) return undefined;
@@ -48,18 +47,16 @@ export const openStore: OpenStore = (id) => {
   };
 };
 
-/** By then whoever has the turn waits for a dead server, or in a tab that the browser has put to sleep. */
-const LONGEST_TURN = 30_000;
+/** Longer than any work takes: only a tab that the browser has suspended keeps the others waiting until then. */
+const TURN_TIMEOUT_MS = 5 * 60_000;
 
 export const takeTurn: TakeTurn = async (name, work) => {
   let running: ReturnType<typeof work> | undefined;
   const begin = () => (running ??= work());
   const waiting = new AbortController();
-  const timer = setTimeout(() => waiting.abort(), LONGEST_TURN);
+  const timer = setTimeout(() => waiting.abort(), TURN_TIMEOUT_MS);
   try {
-    await navigator.locks.request(name, { signal: waiting.signal }, () =>
-      withTimeout(begin(), LONGEST_TURN, name),
-    );
+    await navigator.locks.request(name, { signal: waiting.signal }, begin);
   } catch {
     // The work tells its failure below. A page that did not come by a secure connection has no locks.
   } finally {

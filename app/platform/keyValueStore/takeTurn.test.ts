@@ -47,21 +47,15 @@ test('one tab works after the other, also when the first one fails', async () =>
   expect(work).toHaveBeenCalledTimes(1);
 });
 
-test('a tab that has fallen asleep in its turn holds up no other for longer than 30 s', async () => {
-  const locks = createLocks();
-  openPage(locks);
-  void locks.request('work', new AbortController(), () => new Promise(() => {}));
-  const second = takeTurn('work', async () => 'done');
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(await second).toBe('done');
-});
-
-test('work that does not end gives its turn away after 30 s', async () => {
+test('a tab waits as long as the work of another takes, but not for ever', async () => {
   openPage(createLocks());
   void takeTurn('work', () => new Promise(() => {}));
-  await jest.advanceTimersByTimeAsync(29_000);
-  const second = takeTurn('work', async () => 'done');
-  await jest.advanceTimersByTimeAsync(1000);
+  const work = jest.fn(async () => 'done');
+  const second = takeTurn('work', work);
+  // A renewal makes four requests of up to a minute each.
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  expect(work).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await second).toBe('done');
 });
 
