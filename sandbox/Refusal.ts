@@ -1,6 +1,6 @@
 import type { FastifyError, FastifyInstance } from 'fastify';
 
-/** An answer that a service gives in place of the wanted one; throw it from anywhere below a route. */
+/** An error response. Throw it anywhere in a route's code to send it. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -19,7 +19,7 @@ export function refuseUnauthorized(): never {
   throw new Refusal(401, { statusCode: 401, message: 'Unauthorized' });
 }
 
-/** Some services refuse inside a successful answer; the caller finds out from the body alone. */
+/** Some services report an error with status 200: the client sees it only in the body. */
 export function refuseWithStatus200(body: unknown): never {
   throw new Refusal(200, body);
 }

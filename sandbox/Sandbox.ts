@@ -11,7 +11,7 @@ import { createWorld, type World } from './data/world';
 import { Gateway } from './gateway/Gateway';
 import { Units } from './unit/Units';
 
-/** What the parts of one running sandbox share. */
+/** State and services that all parts of one running sandbox share. */
 export class Sandbox {
   world: World = createWorld();
   readonly tokens = new TokenIssuer(() => this.world);
@@ -27,7 +27,7 @@ export class Sandbox {
     this.verifications = new VerificationFlows(print);
   }
 
-  /** Seeds and settings as at start. Issued tokens stay good, so whoever is signed in remains so. */
+  /** Restores seeds and settings. Issued tokens stay valid, so signed-in users stay signed in. */
   reset(): void {
     this.units.cancelAll();
     this.world = createWorld();
@@ -43,7 +43,7 @@ export class Sandbox {
     return token ? this.tokens.readUser(token) : null;
   }
 
-  /** The identity service also takes its own session where no access token exists yet. */
+  /** Requests without an access token may carry a session of the identity service instead. */
   async findSignedIn(request: FastifyRequest): Promise<User | null> {
     const bearer = await this.findBearer(request);
     if (bearer) return bearer;

@@ -35,12 +35,12 @@ const MAX_UPLOAD_BYTES = 200 * 1024 * 1024;
 
 export interface RunningSandbox {
   url: string;
-  /** Build settings that lead an app to this sandbox. */
+  /** Build settings with which an app connects to this sandbox. */
   settings: Record<string, string>;
   close: () => Promise<void>;
 }
 
-/** Starts everything that the app talks to, on loopback only. Port 0 takes a free one. */
+/** Starts all services, on loopback only. Port 0 selects a free port. */
 export async function startSandbox({ port = DEFAULT_PORT, quiet = false } = {}): Promise<RunningSandbox> {
   const sandbox = new Sandbox(quiet ? () => undefined : console.log);
   const app = fastify({ bodyLimit: MAX_UPLOAD_BYTES, forceCloseConnections: true });

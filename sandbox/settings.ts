@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 
-/** Builds take their settings from this file, so client id, addresses and port are read where they are. */
+/** The app's builds read the same file, so client id, addresses and port are defined only there. */
 const buildSettings = Object.entries(parseEnv(readFileSync(join(__dirname, '../.env.example'), 'utf8'))).map(
   ([name, value]): [string, string] => [name, value ?? ''],
 );
@@ -15,7 +15,7 @@ const defaultAddress = new URL(named.get('REACT_API_URL') ?? '');
 export const DEFAULT_PORT = Number(defaultAddress.port);
 export const REDIRECT_PATH = new URL(named.get('REACT_AUTH_REDIRECT_URL') ?? '').pathname;
 
-/** The default build settings, their addresses changed to lead to the sandbox at `url`. */
+/** The default build settings, with all addresses changed to the sandbox at `url`. */
 export function getBuildSettings(url: string): Record<string, string> {
   const { host } = new URL(url);
   return Object.fromEntries(

@@ -4,13 +4,13 @@ import type { User } from './data/users';
 import type { RunningSandbox } from './server';
 import { CLIENT_ID } from './settings';
 
-/** The first start in a process loads all operation tables, which takes long while the machine is busy. */
-export const START_TIMEOUT = 60_000;
+/** The first start in a process loads all operation tables, which is slow on a busy machine. */
+export const START_TIMEOUT_MS = 60_000;
 
-/** Long enough to pass for a PKCE verifier. */
+/** A PKCE verifier needs at least 43 characters. */
 export const VERIFIER = 'verifier-'.repeat(6);
 
-/** Walks the roads of the app's sign-in by plain requests. */
+/** Signs in with plain requests, in the same order as the app. */
 export class TestClient {
   cookie = '';
 
@@ -35,7 +35,7 @@ export class TestClient {
     return {
       status: response.status,
       query: new URL(response.url).searchParams,
-      // Tests state what they expect of an answer, so its type is left open.
+      // `any`, because each test checks a different response.
       // eslint-disable-next-line @typescript-eslint/no-explicit-any
       body: (/json/.test(response.headers.get('content-type') ?? '') ? JSON.parse(text) : text) as any,
     };
@@ -56,7 +56,7 @@ export class TestClient {
     return this.call('GET', `/oauth2/auth?${query}`, undefined, headers);
   }
 
-  /** Sends a password sign-in; `path` and `credentials` choose between phone and dealer account. */
+  /** Sends a password sign-in. `path` and `credentials` select a phone or a dealer account. */
   async logIn(credentials: object, path = '/api/login') {
     const { query } = await this.authorize({ 'x-flow-type': 'api' });
     const flow = await this.call('GET', '/self-service/login/api?refresh=true&aal=aal1');
@@ -67,7 +67,7 @@ export class TestClient {
     });
   }
 
-  /** Gives the final address's code after a password sign-in. */
+  /** Returns the authorization code after a password sign-in. */
   async getCode(credentials: object): Promise<string> {
     const { body } = await this.logIn(credentials);
     const { query } = await this.call('GET', body.url, undefined, { xSessionToken: body.sessionToken });
@@ -100,7 +100,7 @@ export class TestClient {
 export const createClient = ({ url, settings }: RunningSandbox) =>
   new TestClient(url, settings.REACT_AUTH_REDIRECT_URL!);
 
-/** Signs the user in, and gives the header that makes a request theirs. */
+/** Returns the `Authorization` header of the user. */
 export async function signInAs(sandbox: RunningSandbox, { phone, password }: User) {
   const { access_token: token } = await createClient(sandbox).signIn({ phone, password });
   return { authorization: `Bearer ${token}` };

@@ -1,5 +1,5 @@
-// The quick check for every small step: types, lint and the tests near the change.
-// `npm run check -- app/features/garage sandbox` looks at those folders only.
+// Quick check: types, lint, format, import rules and the tests of changed files.
+// `npm run check -- app/features/garage sandbox` checks only these folders.
 import { relative } from 'node:path';
 
 import { finish, jestCount, staticSteps, step } from './steps.mjs';

@@ -3,7 +3,7 @@ import { delimiter, join } from 'node:path';
 
 import { run } from './steps.mjs';
 
-// The shell comes first: it draws the same pages without starting a browser's own windows for each.
+// The headless shell is preferred: it renders the same and starts faster.
 const names = [
   'chromium-headless-shell',
   'chromium',
@@ -21,14 +21,14 @@ function onPath() {
         accessSync(file, constants.X_OK);
         return file;
       } catch {
-        // not here
+        // Try the next one.
       }
     }
   }
   return undefined;
 }
 
-/** The browser tool's own copy, which `npx playwright-core install chromium` puts in place. */
+/** The Chromium that `npx playwright-core install chromium` downloads. */
 async function ownCopy() {
   const { chromium } = await import('playwright-core');
   const file = chromium.executablePath();
@@ -44,12 +44,12 @@ async function install() {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   } else {
-    console.log("Chromium is missing: installing the browser tool's own copy");
+    console.log('Chromium is missing: installing the copy of Playwright');
     await run('npx', ['playwright-core', 'install', 'chromium']);
   }
 }
 
-/** Path of a Chromium: the setting CHROMIUM_PATH, else the PATH, else installed now. */
+/** Path of a Chromium: from CHROMIUM_PATH, from the PATH, or newly installed. */
 export async function findChromium() {
   const find = async () => process.env.CHROMIUM_PATH || onPath() || (await ownCopy());
   const found = await find();

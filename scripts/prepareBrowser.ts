@@ -3,7 +3,7 @@ import { expoEnvironment, run } from './steps.mjs';
 
 const FOLDER = 'dist/web';
 
-/** Sees to a Chromium and, unless `APP_BUILD` names one, to a fresh browser build. */
+/** Finds or installs Chromium, and creates a new browser build unless `APP_BUILD` is set. */
 export async function prepareBrowser(): Promise<void> {
   process.env.CHROMIUM_PATH = await findChromium();
   if (process.env.APP_BUILD) return;

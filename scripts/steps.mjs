@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 /**
- * Runs a command and gives its exit code with all it printed.
+ * Runs a command. Returns its exit code and output.
  * @param {string} command
  * @param {string[]} args
  * @param {{ env?: Record<string, string>, cwd?: string, live?: boolean }} [options]
@@ -29,8 +29,8 @@ export function run(command, args, { env = {}, cwd, live = false } = {}) {
 }
 
 /**
- * Runs one named step and reports it in a line; what it printed follows only when it failed.
- * `count` reads the numbers of a test runner from the output; other steps count as one.
+ * Runs a step and prints its result in one line, with the output only after a failure. `count` reads the
+ * number of tests from the output. Without it, the step counts as one.
  */
 export async function step(name, command, args, { count, env } = {}) {
   const start = Date.now();
@@ -41,7 +41,7 @@ export async function step(name, command, args, { count, env } = {}) {
   if (failed) console.log(output.trimEnd());
   const counted = count?.(output);
   if (!counted) return { passed: failed ? 0 : 1, failed: failed ? 1 : 0 };
-  // A runner that broke down without a failing test must not count as a success.
+  // A test runner that crashed without a failing test counts as one failure.
   return failed && counted.failed === 0 ? { ...counted, failed: 1 } : counted;
 }
 
@@ -62,15 +62,16 @@ export function finish(results) {
   process.exitCode = sum('failed') > 0 ? 1 : 0;
 }
 
-// The native compiler checks the whole app in two seconds. Lint and the import rules load the older
-// one as a library, so both are installed, and this one is called by its path.
+// TypeScript 7 (native) checks the whole app in two seconds. ESLint and dependency-cruiser need TypeScript 6
+// as a library, so both are installed, and this one is called by its path.
 const checkTypes = (name, project) =>
   step(name, 'node', ['node_modules/typescript-native/bin/tsc', '--noEmit', '-p', project]);
 
 const cached = (tool) => ['--cache', '--cache-location', `.cache/${tool}`];
 
 /**
- * Types are always checked as a whole, since a change breaks them elsewhere; the rest within `paths`.
+ * Types are always checked for the whole project, because a change can break other files. `paths` limits the
+ * other steps.
  * @param {string[]} [paths]
  */
 export function staticSteps(paths = []) {

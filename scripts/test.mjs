@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands.
+// All checks before a release.
 import { readdirSync } from 'node:fs';
 
 import { findChromium } from './chromium.mjs';
@@ -9,7 +9,7 @@ const exportForBrowser = () =>
     env: expoEnvironment,
   });
 
-// Node 20 takes no pattern here.
+// The test runner of Node 20 accepts no glob patterns.
 const journeys = readdirSync('e2e', { recursive: true })
   .filter((name) => name.endsWith('.journey.ts'))
   .map((name) => `e2e/${name}`);

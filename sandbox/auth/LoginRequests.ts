@@ -14,12 +14,12 @@ interface Accepted {
   userId: string;
 }
 
-/** Authorize requests that wait for a sign-in, and those whose sign-in the identity service accepted. */
+/** OAuth authorize requests, until the sign-in is finished and the client exchanges the verifier. */
 export class LoginRequests {
   private waiting = new Map<string, { request: AuthorizeRequest; expiresAt: number }>();
   private accepted = new Map<string, Accepted>();
 
-  /** Gives the login challenge. */
+  /** Returns the login challenge. */
   open(request: AuthorizeRequest): string {
     const challenge = randomToken();
     this.waiting.set(challenge, { request, expiresAt: Date.now() + LIFE_MS });
@@ -30,7 +30,7 @@ export class LoginRequests {
     return (this.waiting.get(String(challenge))?.expiresAt ?? 0) > Date.now();
   }
 
-  /** Gives the verifier with which the authorization goes on; a challenge serves one login. */
+  /** Returns the login verifier, with which the authorize request continues. A challenge can be used once. */
   accept(challenge: string, userId: string): string {
     const login = this.waiting.get(challenge);
     if (!login) throw new Error('Unknown login challenge');

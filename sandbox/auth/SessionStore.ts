@@ -14,8 +14,8 @@ export interface Session {
 }
 
 /**
- * Identity sessions. The app holds one by its token (password sign-in) or by a cookie (code sign-in). The token
- * carries the session, so it outlives a restart; only the closed ones are remembered here.
+ * Sessions of the identity service. The app sends a token (password sign-in) or a cookie (code sign-in). The
+ * token contains the session, so it stays valid after a restart. Only closed sessions are stored, in memory.
  */
 export class SessionStore {
   private closed = new Set<string>();
@@ -27,7 +27,7 @@ export class SessionStore {
     return { token: seal(PURPOSE, { userId, order }), userId, order };
   }
 
-  /** A request may carry an older session beside the new one; the latest sign-in counts. */
+  /** A request may also carry an older session: the latest sign-in wins. */
   find(request: FastifyRequest): Session | null {
     const found = readTokens(request).flatMap((token) => this.read(token) ?? []);
     return found.sort((a, b) => b.order - a.order)[0] ?? null;
@@ -47,7 +47,7 @@ export class SessionStore {
     return isOpen ? { token, ...content } : null;
   }
 
-  /** Follows the clock, so that sessions of an earlier run count as older. */
+  /** Based on the clock, so that sessions from before a restart count as older. */
   private nextOrder(): number {
     this.lastOrder = Math.max(Date.now(), this.lastOrder + 1);
     return this.lastOrder;
@@ -58,14 +58,14 @@ export function setSessionCookie(request: FastifyRequest, reply: FastifyReply, s
   reply.header('set-cookie', `${COOKIE}=${session.token}; Max-Age=${LIFE_SECONDS}; ${attributes(request)}`);
 }
 
-/** Scripts cannot delete an HTTP-only cookie, so the answer to a logout does. */
+/** The logout response deletes the cookie, because scripts cannot delete an HTTP-only cookie. */
 export function expireSessionCookie(request: FastifyRequest, reply: FastifyReply): void {
   reply.header('set-cookie', `${COOKIE}=; Max-Age=0; ${attributes(request)}`);
 }
 
 /**
- * A page on "localhost" calling "127.0.0.1" is another site to the browser: it keeps the cookie only with
- * these three (loopback counts as secure).
+ * SameSite: for the browser, "localhost" and "127.0.0.1" are different sites, so it stores the cookie only
+ * with these three attributes (loopback counts as secure).
  */
 function attributes(request: FastifyRequest): string {
   const { origin } = request.headers;

@@ -25,23 +25,24 @@ export interface TokenAnswer {
 interface RefreshGrant {
   userId: string;
   scope: string;
-  /** All tokens that descend from one sign-in. */
+  /** Shared by all tokens that were issued from one sign-in. */
   familyId: string;
   generation: number;
-  /** Makes every token another one. */
+  /** Makes each token unique, also when two are issued in the same second. */
   nonce: string;
 }
 
 /**
- * Signs access tokens, rotates refresh tokens and tells whose token a request carries. Tokens carry all that is needed
- * to judge them, so they outlive a restart; only what was used or revoked since is remembered here.
+ * Signs access tokens, rotates refresh tokens and finds the user of a token. The tokens contain all that is
+ * needed to verify them, so they stay valid after a restart. Only used and revoked tokens are stored, in
+ * memory.
  */
 export class TokenIssuer {
   lifeSeconds = DEFAULT_LIFE_SECONDS;
 
   private usedRefreshTokens = new Set<string>();
   private revokedFamilies = new Set<string>();
-  /** Tokens of an earlier generation are refused whatever their expiry says. */
+  /** Access tokens of an earlier generation are rejected, even if they have not expired. */
   private accessGeneration = 1;
   private refreshGeneration = 1;
 
@@ -67,11 +68,11 @@ export class TokenIssuer {
     return answer;
   }
 
-  /** Null means "invalid_grant": unknown, revoked, used before, or the user is gone. */
+  /** Null means "invalid_grant": the token is unknown, revoked or already used, or the user is deleted. */
   async refresh(refreshToken: string): Promise<TokenAnswer | null> {
     const grant = unseal<RefreshGrant>(REFRESH, refreshToken);
     if (!grant || grant.generation < this.refreshGeneration) return null;
-    // A rotated token that comes back may be stolen: its descendants go too.
+    // A reused refresh token may be stolen, so all tokens of its sign-in are revoked.
     if (this.usedRefreshTokens.has(refreshToken)) this.revokedFamilies.add(grant.familyId);
     if (this.revokedFamilies.has(grant.familyId)) return null;
     const user = this.getWorld().users.find(({ id }) => id === grant.userId);
@@ -80,7 +81,7 @@ export class TokenIssuer {
     return this.issue(user, grant.scope, grant.familyId);
   }
 
-  /** The subject of a valid access token, also when that user has been deleted since. */
+  /** The user id in a valid access token, even if that user has been deleted since. */
   async readSubject(accessToken: string): Promise<string | null> {
     try {
       const { payload } = await jwtVerify(accessToken, SIGNING_KEY, { issuer: ISSUER, audience: AUDIENCE });

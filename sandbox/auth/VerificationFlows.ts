@@ -9,7 +9,7 @@ const RESEND_PAUSE_SECONDS = 60;
 export interface VerificationFlow {
   id: string;
   userId: string;
-  /** The phone that the code proves; for a change of phone this is the new one. */
+  /** The phone that the code was sent to. For a change of phone this is the new one. */
   phone: string;
   isPhoneChange: boolean;
   code: string;
@@ -17,7 +17,7 @@ export interface VerificationFlow {
   expiresAt: number;
 }
 
-/** Sends codes (to the console) and checks them. */
+/** Creates SMS codes (printed to the console) and checks them. */
 export class VerificationFlows {
   resendPauseSeconds = RESEND_PAUSE_SECONDS;
 
@@ -25,7 +25,7 @@ export class VerificationFlows {
 
   constructor(private print: (text: string) => void) {}
 
-  /** Seconds until another code may go to the phone; 0 when one may go now. */
+  /** Seconds until another code can be sent to the phone, or 0. */
   getPause(phone: string): number {
     const last = this.findLast(phone);
     if (!last) return 0;
@@ -49,7 +49,7 @@ export class VerificationFlows {
     return flow;
   }
 
-  /** Gives the flow once when the code is right; a used or old code is as wrong as a mistyped one. */
+  /** Returns the flow if the code is correct. A used or expired code counts as wrong. */
   complete(flowId: unknown, code: unknown, userId: unknown, isPhoneChange: boolean): VerificationFlow | null {
     const flow = this.flows.find((candidate) => candidate.id === flowId);
     if (!flow || flow.userId !== userId || flow.isPhoneChange !== isPhoneChange) return null;

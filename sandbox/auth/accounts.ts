@@ -17,7 +17,7 @@ export function findByUsername(world: World, username: string): User | undefined
   return world.users.find((user) => user.username.toLowerCase() === wanted);
 }
 
-/** The public face of an account, as the look-ups by phone give it. */
+/** The public fields of an account, as returned by searches by phone. */
 export function toIdentityUser({ id, phone, username, firstName, lastName, patronymic }: User) {
   return { id, phone: formatPhone(phone), username, firstName, lastName, patronymic };
 }
@@ -67,7 +67,7 @@ export function createUser(
   return user;
 }
 
-/** The account of a dealer-system client; the client's first sign-in creates it with the same password. */
+/** Finds the account of a dealer-system client, or creates it with the same password. */
 export function linkDealerClient(world: World, client: DealerClient): User {
   const known = findByPhone(world, client.phone);
   if (known) {

@@ -1,6 +1,6 @@
 import { Refusal } from '../Refusal';
 
-/** Message ids of the identity service; the app has texts of its own for them. */
+/** Message ids of the identity service. The app shows its own texts for them. */
 const messages = {
   4000001: 'The value is not valid.',
   4000005: 'The password can not be used because it is too similar to the identifier.',
@@ -9,7 +9,7 @@ const messages = {
   4060006: 'The code is invalid or has already been used. Please try again.',
 };
 
-/** Refuses a flow because of one of its fields. */
+/** Rejects a form because of one field. */
 export function refuseField(code: string, field: string, id: keyof typeof messages): never {
   const message = messages[id];
   throw new Refusal(400, { code, message, error: { flowErrors: { [field]: [{ id, text: message }] } } });

@@ -22,7 +22,7 @@ import { readJson } from '../http/body';
 
 const FLOW_LIFE_MS = 60 * 60 * 1000;
 
-/** Sign-in, sign-up, verification, recovery and logout: what works without an access token. */
+/** Sign-in, sign-up, verification, recovery and logout: the routes that need no access token. */
 export function addIdentityRoutes(
   app: FastifyInstance,
   sandbox: Sandbox,
@@ -54,7 +54,7 @@ export function addIdentityRoutes(
     }
   }
 
-  /** What a right password leads to: a session, or the proof of the phone first. */
+  /** After a correct password: opens a session, or asks to verify the phone first. */
   function answerLogin(user: User, body: Record<string, unknown>, host: string) {
     nativeFlows.delete(String(body.flowId));
     if (!user.isPhoneVerified) return { userId: user.id, isRegistration: true };

@@ -10,7 +10,7 @@ import type { AuthorizeRequest, LoginRequests } from './LoginRequests';
 
 const SCOPES = new Set(['openid', 'offline_access']);
 const CODE_LIFE_MS = 2 * 60 * 1000;
-/** This machine under the names by which a browser, a phone on a cable or an emulator reaches it. */
+/** The host names of this machine for a browser, a phone on a USB cable and an emulator. */
 const LOOPBACK_HOSTS = new Set(['localhost', '127.0.0.1', '10.0.2.2']);
 
 interface IssuedCode extends AuthorizeRequest {
@@ -21,7 +21,7 @@ interface IssuedCode extends AuthorizeRequest {
 export function addOauthRoutes(app: FastifyInstance, sandbox: Sandbox, loginRequests: LoginRequests): void {
   const codes = new Map<string, IssuedCode>();
 
-  /** The code travels in the query: browsers drop the fragment of a redirected response's address. */
+  /** The code is in the query, not in the fragment: browsers drop the fragment of a redirect. */
   function redirectWithCode(reply: FastifyReply, request: AuthorizeRequest, userId: string) {
     const code = randomToken();
     codes.set(code, { ...request, userId, expiresAt: Date.now() + CODE_LIFE_MS });
@@ -102,7 +102,7 @@ function redirectBack(reply: FastifyReply, redirectUri: string, values: Record<s
   return reply.redirect(`${redirectUri}?${new URLSearchParams(values)}`, 302);
 }
 
-/** Nothing is ever sent to an address that does not belong to the client, not even an error. */
+/** An unknown redirect URI gets no redirect at all, not even with an error. */
 function checkClient(query: URLSearchParams, request: FastifyRequest): string {
   const redirectUri = query.get('redirect_uri') ?? '';
   const url = URL.canParse(redirectUri) ? new URL(redirectUri) : null;

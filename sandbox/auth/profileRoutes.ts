@@ -19,7 +19,7 @@ import { refuse, refuseUnauthorized } from '../Refusal';
 import { renameMember } from '../rest/community/members';
 import { readBearerToken, type Sandbox } from '../Sandbox';
 
-/** Name in the request, name in the account. */
+/** Field of the request: field of the account. */
 const traits = {
   first_name: 'firstName',
   last_name: 'lastName',
@@ -28,7 +28,7 @@ const traits = {
   username: 'username',
 } as const satisfies Record<string, keyof User>;
 
-/** The signed-in user's own account, and the look-ups of other users. */
+/** The account of the signed-in user, and searches for other users. */
 export function addProfileRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   const requireUser = async (request: FastifyRequest) =>
     (await sandbox.findSignedIn(request)) ?? refuseUnauthorized();
@@ -106,14 +106,14 @@ export function addProfileRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const user = await requireUser(request);
     const { lsId } = readJson(request);
     const client = sandbox.world.dealerClients.find(({ id }) => String(id) === String(lsId));
-    // The number alone proves nothing; the phone must be the client's too.
+    // The client number alone proves nothing: the phone must match too.
     if (!client || (client.id !== user.dealerClientId && client.phone !== user.phone))
       return refuse(400, 'profile_change_failed', 'Unknown dealer client.');
     user.dealerClientId = client.id;
     return {};
   });
 
-  /** Both find the dealer-system client by phone; only a linked account can change between its brands. */
+  /** Both routes find the dealer-system client by phone. Only a linked account can switch brands. */
   for (const [path, needsLink] of [
     ['/api/profile/link-ls', false],
     ['/api/profile/request-brand-change', true],

@@ -2,8 +2,8 @@ import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import { hostname, userInfo } from 'node:os';
 
 /**
- * The same at every start on this machine, so that a restart signs nobody out, and written down nowhere. Enough for a
- * server that only this machine reaches.
+ * The key is derived from this machine, so that a restart signs nobody out and no file contains it. That is
+ * safe enough for a server that only this machine can reach.
  */
 export const SIGNING_KEY = new Uint8Array(
   createHash('sha256').update([hostname(), userInfo().username, __dirname].join('\n')).digest(),
@@ -11,13 +11,16 @@ export const SIGNING_KEY = new Uint8Array(
 
 const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest();
 
-/** A token that carries its content itself; `purpose` keeps one kind of token from passing as another. */
+/**
+ * Creates a signed token that contains its data. `purpose` prevents that one kind of token is accepted as
+ * another.
+ */
 export function seal(purpose: string, content: object): string {
   const text = Buffer.from(JSON.stringify(content)).toString('base64url');
   return `${text}.${sign(`${purpose}.${text}`).toString('base64url')}`;
 }
 
-/** Null for a token that this machine has not sealed for the purpose. */
+/** Null if the signature is wrong, or was made for another purpose. */
 export function unseal<Content>(purpose: string, token: string): Content | null {
   const [text = '', signature = ''] = token.split('.');
   const expected = sign(`${purpose}.${text}`);

@@ -3,7 +3,7 @@ import type { User } from '../data/users';
 import { refuse } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 
-/** Sends a code to the phone and answers what the code screen shows about it. */
+/** Sends an SMS code and returns what the code screen shows about it. */
 export function sendCode(sandbox: Sandbox, user: User, phone: string, isPhoneChange: boolean) {
   const pause = sandbox.verifications.getPause(phone);
   if (pause > 0) refuse(429, 'too_many_requests', 'A code was sent a moment ago.', pause);

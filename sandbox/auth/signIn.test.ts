@@ -3,7 +3,7 @@ import { decodeJwt } from 'jose';
 
 import { users } from '../data/users';
 import { startSandbox, type RunningSandbox } from '../server';
-import { createClient, START_TIMEOUT, type TestClient, VERIFIER } from '../testing';
+import { createClient, START_TIMEOUT_MS, type TestClient, VERIFIER } from '../testing';
 
 const owner = { phone: '+7 (900) 000-00-01', password: users[0]!.password };
 
@@ -12,7 +12,7 @@ let client: TestClient;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 beforeEach(async () => {
   client = createClient(sandbox);
@@ -23,7 +23,7 @@ const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
 const lastCode = async () => (await client.call('GET', '/sandbox/codes/last')).body.code as string;
 
 describe('password sign-in', () => {
-  it('leads to a token with the claims of the owner and of the dealer link', async () => {
+  it('returns a token with the claims of the user and of the linked dealer client', async () => {
     const tokens = await client.signIn(owner);
 
     const claims = decodeJwt<{ ext: Record<string, string> }>(tokens.access_token);
@@ -36,7 +36,7 @@ describe('password sign-in', () => {
     );
   });
 
-  it('refuses wrong credentials in the form that the sign-in screens read', async () => {
+  it('rejects wrong credentials with the error body that the sign-in screens read', async () => {
     const wrong = await client.logIn({ ...owner, password: 'Wrong-1234' });
     expect(wrong.status).toBe(400);
     expect(wrong.body).toMatchObject({
@@ -48,7 +48,7 @@ describe('password sign-in', () => {
     expect(dealer.body).toEqual({ code: 'login_failed', message: 'Cannot login in VuvavUdurs' });
   });
 
-  it('ends at the native logout', async () => {
+  it('ends with the native logout', async () => {
     const { body } = await client.logIn(owner);
     const logout = { session_token: body.sessionToken };
     expect((await client.call('DELETE', '/self-service/logout/api', logout)).status).toBe(204);
@@ -56,7 +56,7 @@ describe('password sign-in', () => {
     expect(answer.status).toBe(403);
   });
 
-  it('gives no code to a session of somebody else', async () => {
+  it('returns no code to the session of another user', async () => {
     const { body } = await client.logIn(owner);
     const stranger = await client.logIn({ phone: users[1]!.phone, password: users[1]!.password });
     const answer = await client.call('GET', body.url, undefined, {
@@ -74,13 +74,13 @@ describe('authorization server', () => {
     expect((await client.authorize({}, changes)).status).toBe(400);
   });
 
-  it('asks for a PKCE challenge with S256', async () => {
+  it('requires a PKCE challenge with S256', async () => {
     const { query } = await client.authorize({}, { code_challenge_method: 'plain' });
     expect(query.get('error')).toBe('invalid_request');
     expect(query.get('code')).toBeNull();
   });
 
-  it('takes a code once, and only with its verifier', async () => {
+  it('accepts a code once, and only with its verifier', async () => {
     const stolen = await client.exchange({
       code: await client.getCode(owner),
       code_verifier: VERIFIER.toUpperCase(),
@@ -92,7 +92,7 @@ describe('authorization server', () => {
     expect((await client.exchange({ code, code_verifier: VERIFIER })).body.error).toBe('invalid_grant');
   });
 
-  it('rotates refresh tokens and ends the whole line when one comes back', async () => {
+  it('rotates refresh tokens, and revokes all of a sign-in when one is reused', async () => {
     const first = await client.signIn(owner);
     const second = await client.refresh(first.refresh_token);
     expect(second.status).toBe(200);
@@ -103,7 +103,7 @@ describe('authorization server', () => {
     expect((await client.refresh('unknown')).body.error).toBe('invalid_grant');
   });
 
-  it('refuses access tokens past their life and those expired on demand', async () => {
+  it('rejects expired access tokens, also those expired by a control request', async () => {
     const isAccepted = async (token: string) =>
       (await client.call('GET', '/api/profile', undefined, bearer(token))).status === 200;
 
@@ -122,7 +122,7 @@ describe('authorization server', () => {
 });
 
 describe('sign-in by code', () => {
-  it('takes a new user from sign-up to a code by the session cookie, until the logout', async () => {
+  it('signs a new user up and issues codes for the session cookie until the logout', async () => {
     const flow = await client.call('GET', '/self-service/registration/api');
     const newcomer = { username: 'new.driver', phone: '+7 (900) 000-00-77', password: 'Fresh-2026' };
     const signUp = await client.call('POST', '/api/signup', { flowId: flow.body.id, ...newcomer });
@@ -158,7 +158,7 @@ describe('sign-in by code', () => {
     expect(body).toEqual({ userId: expect.any(String), isRegistration: true });
   });
 
-  it('moves the account to a new phone after its code', async () => {
+  it('changes the phone of the account after its code was entered', async () => {
     const { access_token: token } = await client.signIn(owner);
     const phone = '+7 (900) 000-00-88';
     const request = await client.call('POST', '/api/profile/phone/request', { phone }, bearer(token));
@@ -169,7 +169,7 @@ describe('sign-in by code', () => {
   });
 });
 
-it('keeps everybody signed in when the sandbox starts anew', async () => {
+it('keeps everybody signed in when the sandbox restarts', async () => {
   const tokens = await client.signIn(owner);
   const { body } = await client.logIn(owner);
   await sandbox.close();

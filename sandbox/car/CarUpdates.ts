@@ -5,7 +5,7 @@ import { findBoundCar, findTokenHolder } from './platform';
 import { endTimedFunctions, showState } from './SimulatedCar';
 import type { World } from '../data/world';
 
-/** Pushes each car's state to the phones that are connected to it. */
+/** Pushes the state of a car to the connected phones. */
 export class CarUpdates {
   private server: Server | null = null;
   private timers = new Map<string, NodeJS.Timeout>();
@@ -18,11 +18,11 @@ export class CarUpdates {
       socket.data.userId = findTokenHolder(this.getWorld(), socket.handshake.auth.token);
       next(socket.data.userId ? undefined : new Error('Unauthorized'));
     });
-    // Whoever comes back has missed what happened meanwhile.
+    // Send the state on connect: a phone that reconnects has missed updates.
     this.server.on('connection', (socket) => this.tell(socket));
   }
 
-  /** Pushes the state now, and again whenever something switches itself off. */
+  /** Pushes the state now, and again when a timed function, like the climate, switches off. */
   announce(vin: string): void {
     for (const socket of this.server?.sockets.sockets.values() ?? []) {
       if (socket.handshake.auth.vin === vin) this.tell(socket);
@@ -31,7 +31,7 @@ export class CarUpdates {
     const nextEnd = Math.min(...Object.values(this.getWorld().simulatedCars[vin]?.endsAt ?? {}));
     if (nextEnd === Infinity) return;
     const atNextEnd = () => {
-      // Looked up anew: a reset may have replaced it.
+      // Read again here: a reset may have replaced the car.
       const car = this.getWorld().simulatedCars[vin];
       if (car) endTimedFunctions(car, Math.max(nextEnd, Date.now()));
       this.announce(vin);

@@ -20,11 +20,11 @@ import { createZones } from '../data/telematics/zones';
 export interface CarCall {
   operation: string;
   args: unknown[];
-  /** "ok", the code of a refusal, or "pending" while the car is at work. */
+  /** "ok", an error code, or "pending" while the call runs. */
   outcome: string;
 }
 
-/** What another user than the owner may do with a car, and when. */
+/** The rights of a user with whom the owner shares the car. */
 export interface SharedAccess {
   id: number;
   userId: string;
@@ -32,45 +32,47 @@ export interface SharedAccess {
   /** Times are milliseconds since 1970. */
   startTime: number;
   endTime: number;
-  /** Of `shareableFunctions`. */
+  /** Ids from `shareableFunctions`. */
   functionIds: number[];
 }
 
-/** What switches itself off after its minutes. */
+/** Functions that switch off by themselves after some minutes. */
 export type TimedFunction = 'engine' | 'climate' | 'windshield';
 
-/** All that the maker's platform and the car itself remember of one VIN. */
+/** Everything that the telematics platform and the car store for one VIN. */
 export interface SimulatedCar {
   vehicle: VehicleBody;
-  /** With the position and the fields of every power type; `showState` gives what the car tells. */
+  /**
+   * Contains the position and the fields of all power types. `showState` returns the part that the car sends.
+   */
   state: ZAVVehicleState;
   /** Milliseconds since 1970. */
   endsAt: Partial<Record<TimedFunction, number>>;
   accessCode: string;
   accesses: SharedAccess[];
-  /** The proof of each user's last code check. */
+  /** By user. A task is issued when the user enters the correct access code. */
   tasks: Record<string, { id: string; usedAt: number }>;
   drives: ZAVSchedulePlan[];
   charges: ZAVSchedulePlan[];
   plans: ZAVPreparationPlan[];
   isAntiTheftOn: boolean;
   zones: EFbodyList[];
-  /** Sent to the navigation, the latest last. */
+  /** Sent to the navigation, oldest first. */
   destinations: Omit<SendDestinationDto, 'vin'>[];
-  /** What the multimedia system shows as a QR code. */
+  /** Shown as a QR code on the multimedia screen. */
   loginCode: string;
   log: string;
   calls: CarCall[];
   steering: {
     withoutPermissions: number[];
-    /** Of a command; one to two seconds when absent. */
+    /** Duration of a command. Without it, one to two seconds. */
     delayMs?: number;
     omitState: boolean;
     failures: { operation?: string; code: string; times: number }[];
   };
 }
 
-/** Heating and ventilation of each seat; a seat never does both. */
+/** Heating and ventilation of each seat. They never run at the same time. */
 export const seats = [
   ['driverSeatHeatingLevel', 'driverVentilationLevel'],
   ['passengerSeatHeatingLevel', 'passengerVentilationLevel'],
@@ -123,7 +125,7 @@ const tires = Object.fromEntries(
 export const LOGIN_CODE_PREFIX = 'car-login:';
 export const createLoginCode = () => LOGIN_CODE_PREFIX + randomToken(12);
 
-/** Online, locked and closed. */
+/** The car is online, locked, and has all doors closed. */
 export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => ({
   vehicle: {
     vin: car.vin,
@@ -187,7 +189,7 @@ export const createSimulatedCar = (car: Car, fullName: string): SimulatedCar => 
   steering: { withoutPermissions: [], omitState: false, failures: [] },
 });
 
-/** The state with the fields that the car's power type has, and without the position. */
+/** The state without the position and without fields that do not exist for the car's power type. */
 export function showState({ state, vehicle }: SimulatedCar): ZAVVehicleState {
   const { FuelOil, PureElectric } = VehicleBodyPowerTypeEnum;
   const hidden = [
@@ -199,7 +201,7 @@ export function showState({ state, vehicle }: SimulatedCar): ZAVVehicleState {
   return Object.fromEntries(Object.entries(state).filter(([field]) => !hidden.includes(field)));
 }
 
-/** A preparation plan runs as long as the climate that it has started. */
+/** A running preparation plan ends together with the climate that it started. */
 export function switchOff(car: SimulatedCar, name: TimedFunction): void {
   Object.assign(car.state, switchedOff[name]);
   delete car.endsAt[name];
@@ -209,7 +211,7 @@ export function switchOff(car: SimulatedCar, name: TimedFunction): void {
   }
 }
 
-/** Switches off what has run its minutes; tells whether there was any. */
+/** Switches off functions whose time is over. Returns whether there were any. */
 export function endTimedFunctions(car: SimulatedCar, now = Date.now()): boolean {
   const ended = (Object.keys(car.endsAt) as TimedFunction[]).filter((name) => car.endsAt[name]! <= now);
   for (const name of ended) switchOff(car, name);

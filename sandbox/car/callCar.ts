@@ -16,7 +16,7 @@ import {
 } from './platform';
 import { type CarCall, endTimedFunctions, showState, type SimulatedCar } from './SimulatedCar';
 
-/** What the app's relay sends with every call. */
+/** The request body of the app's relay. */
 export interface RelayedCall {
   vin?: string;
   token?: string;
@@ -25,17 +25,17 @@ export interface RelayedCall {
   args?: unknown[];
 }
 
-/** A map left open asks every five seconds. */
+/** An open map sends a request every five seconds. */
 const KEPT_CALLS = 1000;
 
 const logOperations: Record<string, (car?: SimulatedCar) => unknown> = {
   getLogFileByteSize: (car) => Buffer.byteLength(car?.log ?? ''),
   flushLogFile: (car) => void (car && Object.assign(car, { log: '' })),
-  // Every line is in the file at once.
+  // Nothing to do: each line is written immediately.
   commitLogsToFile: () => undefined,
 };
 
-/** Refuses in the order of the platform: token, binding, task, permission. */
+/** Checks in the same order as the real platform: token, binding, task, permission. */
 function admit(
   world: World,
   { kind, permissions }: Operation,
@@ -79,7 +79,7 @@ async function perform(sandbox: Sandbox, name: string, call: RelayedCall): Promi
   return car.steering.omitState ? {} : { vehicleState: showState(car) };
 }
 
-/** One call of the SDK. A refusal is an answer like any other. */
+/** Runs one call of the SDK. An error code is a normal response, not an HTTP error. */
 export async function callCar(sandbox: Sandbox, name: string, call: RelayedCall) {
   const known = findCar(sandbox.world, call.vin);
   const car = known && getSimulatedCar(sandbox.world, known);
@@ -92,7 +92,7 @@ export async function callCar(sandbox: Sandbox, name: string, call: RelayedCall)
     record.outcome = 'ok';
     return { result };
   } catch (failure) {
-    // Arguments of another shape than the operation's end in a type error.
+    // A TypeError means that the arguments do not fit the operation.
     record.outcome = failure instanceof CarRefusal ? failure.code : ZeltoCode.BadParameters;
     return { refusal: record.outcome };
   } finally {

@@ -7,7 +7,7 @@ import { SEEDED_ACCESS_CODE } from '../data/telematics/zelto';
 import { fleetOwner, type User, users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
 import { TELEMATICS_PAGE_KEY } from '../settings';
-import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../testing';
+import { createClient, signInAs, START_TIMEOUT_MS, type TestClient } from '../testing';
 import type { RelayedCall } from './callCar';
 import type { CarSteering } from './carRoutes';
 
@@ -36,7 +36,7 @@ beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
   client = createClient(sandbox);
   for (const user of [owner, fleetOwner]) bearers.set(user, await signInAs(sandbox, user));
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 beforeEach(async () => {
   await post('/sandbox/reset', {});
   await steer({ delayMs: 0 });
@@ -45,7 +45,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 afterAll(() => sandbox.close());
 
-it('refuses a start for its token, binding, task, permission and doors, in this order', async () => {
+it('rejects an engine start for token, binding, task, permission and doors, in this order', async () => {
   const start = async (changes?: RelayedCall) => (await call('startEngine', [10], changes)).refusal;
   await steer({ state: { doorsUnlocked: true }, withoutPermissions: [2011, 2012] });
   expect(await start({ token: 'foreign', taskId: '' })).toBe('A00000');
@@ -69,7 +69,7 @@ it('ends a task ten minutes after its last use', async () => {
   }
 });
 
-it('pushes a command, and the end of the engine’s minutes, without the position', async () => {
+it('pushes the state without the position after a command and when the engine stops by itself', async () => {
   const socket = io(sandbox.url, { path: '/sandbox/car-updates', transports: ['websocket'], auth: session });
   const states: ZAVVehicleState[] = [];
   const received = (count: number) =>
@@ -84,7 +84,7 @@ it('pushes a command, and the end of the engine’s minutes, without the positio
   expect((await call('getLocation')).result.vehicleState.lat).toBeCloseTo(55.76);
 });
 
-it('keeps unset climate fields, never heats and cools one seat, and stops after the minutes', async () => {
+it('keeps unset climate fields, never heats and cools the same seat, and stops after the given minutes', async () => {
   await call('controlClimate', [{ enable: true, temperature: 25, duration: 5, driverVentilationLevel: 2 }]);
   const { result } = await call('controlSeatsClimate', [{ driverSeatHeatingLevel: 3 }]);
   const heated = { frontConditioner: true, driverSetTemperature: 25, driverSeatHeatingLevel: 3 };
@@ -105,7 +105,7 @@ it.each([
   expect(['remainingFuel' in state, 'remainingBattery' in state]).toEqual([hasFuel, hasBattery]);
 });
 
-it('fails on demand so many times, and lists every call', async () => {
+it('fails as often as the control request says, and lists every call', async () => {
   await steer({ fail: { operation: 'openWindows', code: 'A00080', times: 2 }, omitState: true });
   for (const operation of ['closeWindows', 'openWindows', 'openWindows']) await call(operation);
   expect(await call('openWindows')).toEqual({ result: {} });
@@ -113,7 +113,7 @@ it('fails on demand so many times, and lists every call', async () => {
   expect(calls.map(({ outcome }: { outcome: string }) => outcome)).toEqual(['ok', 'A00080', 'A00080', 'ok']);
 });
 
-it('binds a car under its own code, and unbinds it only with that', async () => {
+it('binds a car with a new access code, and unbinds it only with that code', async () => {
   const account = { vin: NEW_VIN, phone: owner.phone, password: '777111', isPrimary: true, language: 'EN' };
   expect((await zelto('account', account, fleetOwner)).code).toBe('A00146');
   expect((await zelto('account', account)).body.tUserId).toBeTruthy();
@@ -123,7 +123,7 @@ it('binds a car under its own code, and unbinds it only with that', async () => 
   expect((await call('getVehicleState', [], { vin: NEW_VIN })).refusal).toBe('A00088');
 });
 
-it('shares a car for a period and some functions, never its ownership', async () => {
+it('shares a car for a period with some functions, but without the rights of the owner', async () => {
   const HOUR = 3_600_000;
   const now = Date.now();
   const grant = {
@@ -151,7 +151,7 @@ it('shares a car for a period and some functions, never its ownership', async ()
   expect((await call('getVehicleState', [], guest)).refusal).toBe('A00088');
 });
 
-it('gives the cars of a bulk job its code', async () => {
+it('sets the access code of a bulk job for its cars', async () => {
   const vin = 'XAVX14F00P0001002';
   const payload = { phone: fleetOwner.phone, language: 'RU', password: '777111' };
   const job = await post(
@@ -164,7 +164,7 @@ it('gives the cars of a bulk job its code', async () => {
   expect((await checkCode('777111', vin, fleetOwner)).code).toBe('000000');
 });
 
-it('shows on the service page what its address carries, as text', async () => {
+it('shows the parameters of the URL on the service page as escaped text', async () => {
   const hex = sm4.encrypt('{"deviceId":"<b>VIN</b>"}', Buffer.from(TELEMATICS_PAGE_KEY).toString('hex'));
   const open = (data: string) => client.call('GET', `/pages/telematics/?data=${data}&appname=arvel`);
   expect((await open(Buffer.from(hex, 'hex').toString('base64'))).body).toContain('&#60;b&#62;VIN');

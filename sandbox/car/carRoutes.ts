@@ -11,7 +11,7 @@ import { drawLoginScreen } from './loginScreen';
 import { findCar, getSimulatedCar } from './platform';
 import { showState, type SimulatedCar } from './SimulatedCar';
 
-/** The body of `POST /sandbox/cars/VIN`; README.md tells what each field does. */
+/** The body of `POST /sandbox/cars/VIN`. README.md explains the fields. */
 export interface CarSteering {
   state?: { [Field in keyof ZAVVehicleState]?: ZAVVehicleState[Field] | null };
   vehicle?: { [Field in keyof VehicleBody]?: VehicleBody[Field] | null };
@@ -26,10 +26,10 @@ export interface CarSteering {
   fail?: { operation?: string; code: string; times?: number };
 }
 
-/** The answer of `GET /sandbox/cars/VIN`. */
+/** The response of `GET /sandbox/cars/VIN`. */
 export type CarReport = ReturnType<typeof report>;
 
-/** Null takes a field away. */
+/** Null removes a field. */
 const merge = <Fields extends object>(fields: Fields, changes: object | undefined) =>
   Object.fromEntries(
     Object.entries({ ...fields, ...changes }).filter(([, value]) => value !== null),

@@ -2,7 +2,7 @@ import { encodeQR } from 'qr';
 
 import type { SimulatedCar } from './SimulatedCar';
 
-/** The multimedia system while it waits for a sign-in. It reloads, as a used code gives way to the next. */
+/** The multimedia screen with its sign-in code. It reloads, because a used code is replaced by a new one. */
 export const drawLoginScreen = ({ loginCode }: SimulatedCar) => `<!doctype html>
 <html lang="en"><meta name="viewport" content="width=device-width"><meta http-equiv="refresh" content="5"><title>Sign in</title>
 <body style="background: #12151B; color: #fff; display: grid; font-family: sans-serif; height: 100vh; margin: 0; place-content: center; text-align: center">

@@ -27,7 +27,7 @@ import {
   type TimedFunction,
 } from './SimulatedCar';
 
-/** Thrown with a code of the platform from anywhere below a call. */
+/** Throw it anywhere in a call to respond with this error code of the platform. */
 export class CarRefusal extends Error {
   constructor(readonly code: string) {
     super(`Refused with ${code}`);
@@ -35,14 +35,14 @@ export class CarRefusal extends Error {
 }
 
 export interface Operation<Arguments extends unknown[] = never[]> {
-  /** A command takes its time, answers with the state and pushes it. It needs a task, as does "guarded". */
+  /** A command takes time, returns the state and pushes it. "command" and "guarded" need a task. */
   kind: 'read' | 'guarded' | 'command';
-  /** Ids of permissions, one of which is enough. */
+  /** One of these permissions is enough. */
   permissions?: number[];
   run: (car: SimulatedCar, ...args: Arguments) => unknown;
 }
 
-/** The log belongs to the phone: these need no sign-in, and are served apart. */
+/** The log is a file on the phone, so these operations need no sign-in and are handled in `callCar.ts`. */
 type LogOperationName = 'getIsLoggingEnabled' | 'getLogFileByteSize' | 'flushLogFile' | 'commitLogsToFile';
 
 type Operations = {
@@ -61,7 +61,7 @@ const command = <Arguments extends unknown[]>(
   run: Operation<Arguments>['run'],
 ): Operation<Arguments> => ({ kind: 'command', permissions: [permissions].flat(), run });
 
-/** Fields without a value change nothing. */
+/** Ignores fields that are null or undefined. */
 function change({ state }: SimulatedCar, fields: ZAVVehicleState): void {
   Object.assign(state, Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null)));
 }
@@ -143,7 +143,7 @@ export const operations: Operations = {
   getAntiTheftAlarmState: read(({ isAntiTheftOn }) => isAntiTheftOn),
   checkQRCode: read((_, code) => code.startsWith(LOGIN_CODE_PREFIX)),
   confirmQRCodeLogin: read(spendLoginCode),
-  // The car goes on showing the code.
+  // Nothing to do: the car keeps showing the code.
   cancelQRCodeLogin: read(() => undefined),
   getLocation: {
     kind: 'guarded',

@@ -24,6 +24,6 @@ test.each([
   ['the same start on another day', running, plan(2, { startTime: 100, weekDays: [2] }), undefined],
   ['the deletion of a running plan', running, plan(1, { commandType: Command.Delete }), 'A02903'],
   ['the start of an unknown plan', [], plan(1, { commandType: Command.PrepareImmediately }), 'A00085'],
-])('the car judges %s', (_, plans, command, code) => {
+])('returns the error code for %s', (_, plans, command, code) => {
   expect(judgePlanCommand(plans, command)).toBe(code);
 });

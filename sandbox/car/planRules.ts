@@ -3,14 +3,16 @@ import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
 
 import { ZeltoCode } from './platform';
 
-const MOST_PLANS = 5;
-/** In minutes. */
-const LEAST_DISTANCE = 30;
+const MAX_PLANS = 5;
+const MIN_DISTANCE_MINUTES = 30;
 
 const startTooClose = (a: ZAVPreparationPlan, b: ZAVPreparationPlan) =>
-  a.weekDays.some((day) => b.weekDays.includes(day)) && Math.abs(a.startTime - b.startTime) < LEAST_DISTANCE;
+  a.weekDays.some((day) => b.weekDays.includes(day)) &&
+  Math.abs(a.startTime - b.startTime) < MIN_DISTANCE_MINUTES;
 
-/** The code with which a car that holds `plans` refuses a command for a preparation plan, if it does. */
+/**
+ * The error code for a command on a preparation plan, or undefined. `plans` are the plans that the car has.
+ */
 export function judgePlanCommand(plans: ZAVPreparationPlan[], plan: ZAVPreparationPlan): string | undefined {
   const known = plans.find(({ id }) => id === plan.id);
   if (plan.commandType !== PreparationCommandTypeEnum.Set) {
@@ -20,7 +22,7 @@ export function judgePlanCommand(plans: ZAVPreparationPlan[], plan: ZAVPreparati
       ? ZeltoCode.PlanIsRunning
       : undefined;
   }
-  if (!known && plans.length >= MOST_PLANS) return ZeltoCode.TooManyPlans;
+  if (!known && plans.length >= MAX_PLANS) return ZeltoCode.TooManyPlans;
   return plans.some((other) => other !== known && startTooClose(other, plan))
     ? ZeltoCode.PlansTooClose
     : undefined;

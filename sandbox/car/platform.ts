@@ -7,7 +7,7 @@ import { ownerPermissions, shareableFunctions } from '../data/telematics/zelto';
 import type { World } from '../data/world';
 import { describeCar } from '../rest/dealerCars';
 
-// The maker's platform: what the REST handlers and the car's own calls share.
+// Functions of the telematics platform that both the REST handlers and the car's SDK calls use.
 
 export const ZeltoCode = {
   Success: '000000',
@@ -30,7 +30,7 @@ export const ZeltoCode = {
   PlansTooClose: 'A03001',
 } as const;
 
-const TASK_LIFE = 10 * 60_000;
+const TASK_LIFE_MS = 10 * 60_000;
 
 export const isAccessCode = (code: unknown): code is string =>
   typeof code === 'string' && /^\d{6}$/.test(code);
@@ -45,11 +45,11 @@ export const findOwnCars = (world: World, userId: string): SimulatedCar[] =>
     .filter(({ ownerId, telematics }) => ownerId === userId && telematics?.system === 'zelto')
     .map((car) => getSimulatedCar(world, car));
 
-/** The access that the user has to a foreign car right now. */
+/** The user's current access to a car that another user shares. */
 export const findSharedAccess = ({ accesses }: SimulatedCar, userId: string, now = Date.now()) =>
   accesses.find((access) => access.userId === userId && access.startTime <= now && now < access.endTime);
 
-/** The user's own cars and those that are shared with them. */
+/** The user's own cars and the cars shared with them. */
 export const findBoundCars = (world: World, userId: string): SimulatedCar[] => [
   ...findOwnCars(world, userId),
   ...Object.values(world.simulatedCars).filter((car) => findSharedAccess(car, userId)),
@@ -58,7 +58,7 @@ export const findBoundCars = (world: World, userId: string): SimulatedCar[] => [
 export const findBoundCar = (world: World, userId: string, vin: unknown) =>
   findBoundCars(world, userId).find(({ vehicle }) => vehicle.vin === vin);
 
-/** An account comes with the first car and outlives the last. */
+/** An account is created with the first car, and stays when the last car is removed. */
 export const findAccountId = (world: World, userId: string) =>
   world.zelto.accountHolders.includes(userId) ? `t-${userId.slice(-4)}` : null;
 
@@ -97,10 +97,13 @@ export function issueTask(car: SimulatedCar, userId: string): string {
 
 export function findLiveTask({ tasks }: SimulatedCar, userId: string) {
   const task = tasks[userId];
-  return task && Date.now() - task.usedAt < TASK_LIFE ? task : undefined;
+  return task && Date.now() - task.usedAt < TASK_LIFE_MS ? task : undefined;
 }
 
-/** Of a user to whom the car is bound. A shared access has the roots, and the groups of its functions with their leaves. */
+/**
+ * The user must be bound to the car. A user with shared access has all top-level permissions, and those
+ * groups, with their children, that belong to the shared functions.
+ */
 export function listPermissions(car: SimulatedCar, userId: string): ZeltoPermission[] {
   const access = findSharedAccess(car, userId);
   const groups: number[] = shareableFunctions.flatMap(({ id, groups: ids }) =>
@@ -115,7 +118,7 @@ export function listPermissions(car: SimulatedCar, userId: string): ZeltoPermiss
   });
 }
 
-/** A permission counts only together with those above it. */
+/** A permission counts only if all its parents are granted too. */
 export function isPermitted(permissions: ZeltoPermission[], id: number): boolean {
   const { state, parentId } = permissions.find((permission) => permission.id === id) ?? {};
   return !!state && (!parentId || isPermitted(permissions, Number(parentId)));

@@ -11,7 +11,10 @@ const words = {
 const escapeHtml = (value: unknown) =>
   String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** From the raw address: the cipher text is not percent-encoded, and a query parser would take "+" for a blank. */
+/**
+ * Reads the raw URL: the encrypted text is not percent-encoded, and a query parser would turn "+" into a
+ * space.
+ */
 function readVisitor(url: string): Record<string, unknown> | undefined {
   const cipherText = /[?&]data=([^&]*)/.exec(url)?.[1] ?? '';
   const toHex = (text: string, encoding: BufferEncoding) => Buffer.from(text, encoding).toString('hex');
@@ -37,7 +40,7 @@ function writePage(visitor: Record<string, unknown>): string {
 <table style="margin-top: 24px; border-spacing: 0 8px; width: 100%">${rows.join('')}</table></body></html>`;
 }
 
-/** The maker's page of subscriptions, which learns from its address whom it is for. */
+/** The telematics provider's subscription page. The user data is in its URL. */
 export function addServicePageRoutes(app: FastifyInstance): void {
   app.get('/pages/telematics*', (request, reply) => {
     const visitor = readVisitor(request.url);

@@ -1,20 +1,26 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** What goes wrong with the requests that match. */
+/** A failure for all requests that match. */
 export interface FaultRule {
-  /** Address path, "*" standing for any text: "/garage/*". */
+  /** URL path. "*" matches any text: "/garage/*". */
   path: string;
   method?: string;
-  /** How many requests it hits; all when absent. */
+  /** Number of requests that fail. Without it, all. */
   times?: number;
   delayMs?: number;
-  /** Answer with this status and body in place of the real answer. */
+  /** Respond with this status and body instead of the real response. */
   status?: number;
   body?: unknown;
-  /** Puts `value` in place of the field of the answer at `at` ("data.0.tags"); without one the field is missing. */
+  /**
+   * Replaces the field of the response at the path `at` ("data.0.tags") by `value`. Without a value the field
+   * is removed.
+   */
   damage?: { at: string; value?: unknown };
-  /** "drop" breaks the connection, "drop-answer" does so once the work is done, "hang" never answers. */
+  /**
+   * "drop" breaks the connection, "drop-answer" breaks it after the request was processed, "hang" never
+   * responds.
+   */
   kind?: 'drop' | 'drop-answer' | 'hang';
 }
 
@@ -34,7 +40,7 @@ export class FaultRules {
     this.rules = [];
   }
 
-  /** Runs before a route; ends the request itself where the rule says so. */
+  /** Runs before a route. May respond or break the connection itself. */
   async apply(request: FastifyRequest, reply: FastifyReply): Promise<FastifyReply | undefined> {
     const rule = this.take(request);
     if (!rule) return undefined;
@@ -48,14 +54,14 @@ export class FaultRules {
       : undefined;
   }
 
-  /** Runs after a route. False where the answer must not be sent; the connection is broken then. */
+  /** Runs after a route. Returns false if it broke the connection instead of sending the response. */
   letsAnswer(request: FastifyRequest, reply: FastifyReply): boolean {
     if (!this.unanswered.has(request)) return true;
     breakConnection(reply);
     return false;
   }
 
-  /** Runs after a route, with the body of its answer. */
+  /** Runs after a route. Returns the changed response body. */
   damage(request: FastifyRequest, body: unknown): unknown {
     const damage = this.damages.get(request);
     if (!damage || typeof body !== 'string') return body;
@@ -78,7 +84,7 @@ export class FaultRules {
   }
 }
 
-/** A browser silently repeats a request whose connection breaks before the answer begins, so it begins. */
+/** Starts a response before breaking the connection: otherwise the browser silently repeats the request. */
 function breakConnection(reply: FastifyReply): FastifyReply {
   reply.hijack();
   reply.raw.writeHead(200, { ...(reply.getHeaders() as Record<string, string>), 'content-length': '1000' });

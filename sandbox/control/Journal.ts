@@ -11,15 +11,15 @@ export interface JournalEntry {
   method: string;
   path: string;
   query: Record<string, unknown>;
-  /** "service.Group.operation" for the REST side, none for everything else. */
+  /** "service.Group.operation" for backend requests, otherwise null. */
   operation: string | null;
   status: number | null;
-  /** Equal for requests that carried the same access token. */
+  /** The same value for requests with the same access token. */
   bearer: string | null;
   body: unknown;
 }
 
-/** The requests received, for tests to look at. Secrets are masked before anything is kept. */
+/** Log of received requests for tests. Secrets are masked before they are stored. */
 export class Journal {
   entries: JournalEntry[] = [];
   private byRequest = new WeakMap<FastifyRequest, JournalEntry>();
@@ -51,7 +51,7 @@ export class Journal {
       const fields = [...body].map(([name, value]) => [name, typeof value === 'string' ? value : '(file)']);
       this.complete(request, { body: maskSecrets(Object.fromEntries(fields)) });
     } else {
-      // Loose text may hold anything.
+      // A plain text body may contain secrets, so it is not stored.
       this.complete(request, { body: typeof body === 'string' ? '(text)' : maskSecrets(body) });
     }
   }

@@ -15,7 +15,7 @@ import type { Sandbox } from '../Sandbox';
 const REPORT_KINDS = ['analytics', 'attribution', 'marketing', 'crash'];
 const REPORT_LIMIT = 2000;
 
-/** What tests and developers steer the sandbox with; README.md lists it. */
+/** Routes that control the sandbox in tests and by hand. README.md lists them. */
 export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   let reports: { kind: string; at: string; report: unknown }[] = [];
 
@@ -48,7 +48,7 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.get('/sandbox/codes/last', (request) => {
     const { phone } = request.query as { phone?: string };
     const flow = sandbox.verifications.findLast(phone ? normalizePhone(phone) : undefined);
-    if (!flow) throw new Refusal(404, { message: 'No code is waiting to be used' });
+    if (!flow) throw new Refusal(404, { message: 'There is no unused code' });
     return { phone: flow.phone, code: flow.code, sentAt: new Date(flow.issuedAt).toISOString() };
   });
   app.post('/sandbox/codes', async (request) => {
@@ -73,7 +73,8 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.get('/sandbox/tech-works', () => sandbox.world.techWorks);
   app.post('/sandbox/tech-works', async (request) => {
     const { entities, title, subTitle } = readJson(request) as Partial<TechWorkResponse>;
-    if (!Array.isArray(entities)) throw new Refusal(400, { message: 'Name the closed sections: "entities"' });
+    if (!Array.isArray(entities))
+      throw new Refusal(400, { message: '"entities" must be a list of sections' });
     const notice = {
       entities,
       title: title ?? 'Технические работы',
@@ -88,7 +89,7 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const contest = findOrRefuse(sandbox.world.contests, id);
     for (const key of ['dateStart', 'dateEnd'] as const) {
       const moment = new Date((dates[key] ?? contest[key]) as string | number);
-      if (Number.isNaN(moment.getTime())) throw new Refusal(400, { message: `"${key}" is no date` });
+      if (Number.isNaN(moment.getTime())) throw new Refusal(400, { message: `"${key}" is not a date` });
       contest[key] = moment.toISOString();
     }
     return contest;
@@ -122,7 +123,7 @@ export function addControlRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.post('/sandbox/reports/:kind', async (request, reply) => {
     const { kind } = request.params as { kind: string };
     if (!REPORT_KINDS.includes(kind))
-      throw new Refusal(404, { message: `Kinds are ${REPORT_KINDS.join(', ')}` });
+      throw new Refusal(404, { message: `Allowed kinds: ${REPORT_KINDS.join(', ')}` });
     reports = [
       ...reports.slice(1 - REPORT_LIMIT),
       { kind, at: new Date().toISOString(), report: readJson(request) },

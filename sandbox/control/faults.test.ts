@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { startSandbox, type RunningSandbox } from '../server';
-import { START_TIMEOUT } from '../testing';
+import { START_TIMEOUT_MS } from '../testing';
 
 let sandbox: RunningSandbox;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 
 const addFault = (rule: object) =>
@@ -20,7 +20,7 @@ const ask = async (path = '/map/style.json') => {
   return { status: response.status, body: await response.json() };
 };
 
-it('fails as many matching requests as it was told to', async () => {
+it('fails as many matching requests as `times` says', async () => {
   await addFault({ path: '/map/*', status: 503, body: { message: 'Closed' }, times: 1 });
   await addFault({ path: '/map/style.json', kind: 'drop', times: 1 });
 
@@ -30,7 +30,7 @@ it('fails as many matching requests as it was told to', async () => {
   expect((await ask()).status).toBe(200);
 });
 
-it('leaves a request without an answer, and still closes', async () => {
+it('can close while a request hangs', async () => {
   const other = await startSandbox({ port: 0, quiet: true });
   await fetch(`${other.url}/sandbox/faults`, {
     method: 'POST',

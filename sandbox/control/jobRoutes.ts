@@ -28,7 +28,7 @@ export function addJobRoutes(app: FastifyInstance, sandbox: Sandbox): void {
     const user = findByPhone(world, normalizePhone(phone));
     if (!user) throw new Refusal(404, { message: 'No user has this phone' });
     if (!Object.hasOwn(jobWork, type)) {
-      throw new Refusal(400, { message: `Types are ${Object.keys(jobWork).join(', ')}` });
+      throw new Refusal(400, { message: `Allowed types: ${Object.keys(jobWork).join(', ')}` });
     }
     const firstCars = findDealerCars(world, user).slice(0, count);
     const vins = order.vins ?? firstCars.map(({ vin }) => vin);

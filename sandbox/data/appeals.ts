@@ -8,15 +8,15 @@ import { OWNER_ID } from './users';
 export interface Appeal extends LSAppeal {
   userId: string;
   replies: LSAppealMessage[];
-  /** The users service's requests for a rating, the newest first. */
+  /** Rating requests of the users service, newest first. */
   history: (AppealHistoryResponse & { comment?: string })[];
-  /** What the client has told the dealer of the outcome. */
+  /** The client's reactions to the result. */
   verdicts: { kind: 'confirmed' | 'reopened'; comment: string; rating?: number }[];
 }
 
 export const appealStatuses = { open: 1, inWork: 2, considered: 3, completed: 4, cancelled: 5 } as const;
 
-/** Numbers begin anew in every branch, so one that is left over from another branch names something else. */
+/** Ids start at 1 in every branch, so an id kept from another branch refers to something else. */
 const toDirections = (tree: Record<string, Record<string, string[]>>): FeedbackDirection[] =>
   Object.entries(tree).map(([direction, types], directionIndex) => ({
     DirectionId: directionIndex + 1,
@@ -47,14 +47,14 @@ export const questionSubjects: Record<BrandCode, FeedbackDirection[]> = {
   340: toDirections({ 'Общие вопросы': { Вопрос: [] } }),
 };
 
-/** So many whole days ago, and an hour. */
+/** One hour more, so that the age is at least `days` whole days. */
 const daysAgo = (days: number) => new Date(Date.now() - (days * 24 + 1) * 3_600_000).toISOString();
 
 type Prompt = [age: number, answered?: Pick<AppealHistoryResponse, 'answer' | 'rating'>];
 
 const { open, inWork, considered, completed, cancelled } = appealStatuses;
 
-/** Numbered from 9001 on; prompts the oldest first. */
+/** Numbered from 9001. Prompts are listed oldest first. */
 const seeds: [status: number, text: string, more?: { prompts?: Prompt[]; IsReopened?: true }][] = [
   [open, 'После замены колодок скрипят тормоза.'],
   [inWork, 'Машина стоит в сервисе вторую неделю.'],

@@ -1,4 +1,4 @@
-/** The word a sign-in or a link request names a brand by, and the dealer system's number for it. */
+/** The brand name in a sign-in or link request, and its number in the dealer system. */
 export const brandCodes = { arvel: 301, lunaro: 302, tavrin: 340 } as const;
 
 export type BrandWord = keyof typeof brandCodes;

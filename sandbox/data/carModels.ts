@@ -2,30 +2,29 @@ import type { BrandCode } from './brands';
 import type { SilhouetteName } from '../pictures/silhouettes';
 
 export interface CarVersion {
-  /** The dealer system's number. */
+  /** The id in the dealer system. */
   id: number;
   name: string;
   engineVolume: string;
-  /** In kilowatts. */
+  /** Kilowatts. */
   enginePower: number;
   transmission: string;
   drive: string;
   fuel: string;
   /** Seconds from 0 to 100 km/h. */
   acceleration: number;
-  /** In roubles. */
+  /** Roubles. */
   price: number;
 }
 
-/** A model family as the dealer system numbers it; stock and content name the same models. */
+/** A model family with the ids of the dealer system. Stock and content refer to the same models. */
 export interface CarModel {
   familyId: number;
   brandId: BrandCode;
   name: string;
   bodyType: string;
-  /** How pictures draw it. */
   silhouette: SilhouetteName;
-  /** The colour that the model is advertised in. */
+  /** The colour in advertising pictures. */
   showColorId: number;
   slogan: string;
   versions: CarVersion[];
@@ -173,7 +172,7 @@ export const carModels: CarModel[] = [
 ];
 
 export interface CarColor {
-  /** The dealer system's number. */
+  /** The id in the dealer system. */
   id: number;
   name: string;
   hex: string;

@@ -2,21 +2,21 @@ import type { BrandCode } from './brands';
 import { dayFromNow, toDealerDate } from './dates';
 import { FRIEND_ID, OWNER_ID } from './users';
 
-/** One car as every service sees it; the VIN ties the services together. */
+/** One car for all services, which identify it by its VIN. */
 export interface Car {
   vin: string;
-  /** Identity user whose garage holds the car; none while only the dealer system knows it. */
+  /** The user whose garage contains the car. Null if only the dealer system knows it. */
   ownerId: string | null;
-  /** Users service: the car's own id there, and the name that the user gave it. */
+  /** The car's id in the users service, and the name that the user gave it. */
   backendId: string;
   name: string;
   isPrimary: boolean;
-  /** Dealer system: car id and the client it belongs to; none for a car that no dealer knows. */
+  /** The car's id and client in the dealer system. Null if no dealer knows the car. */
   dealer: { carId: number; clientId: number } | null;
-  /** The dealer system lists the car for its client, but names somebody else as the owner. */
+  /** The dealer system lists the car for its client, but with another person as the owner. */
   isOwnedByOther?: true;
   brandId: BrandCode;
-  /** Numbers of the dealer system; `carModels.ts` tells what they mean. */
+  /** Ids of the dealer system, see `carModels.ts`. */
   familyId: number;
   versionId: number;
   colorId: number;
@@ -25,13 +25,11 @@ export interface Car {
   mileage: number;
   /** "dd.MM.yyyy" */
   warrantyBeginDate: string;
-  /** The maker calls the car back for a repair. */
   hasRecall: boolean;
-  /** The survey of the purchase is open. */
   hasPurchaseSurvey?: boolean;
-  /** The telematics system that the car is connected to, with the car's id there. */
+  /** The telematics system that the car is connected to, and the car's id there. */
   telematics: { system: 'zelto' | 'zavoz'; unitId: string } | null;
-  /** The telematics system to which the car could still be connected. */
+  /** The telematics system that the car can be connected to. */
   connectableTo: 'zelto' | 'zavoz' | null;
   position: { latitude: number; longitude: number };
 }
@@ -139,5 +137,5 @@ export const createCars = (): Car[] => [
   },
 ];
 
-/** Printed on the card that came with an aftermarket unit. */
+/** Printed on the card that is sold with an aftermarket unit. */
 export const ACTIVATION_CARD_CODE = 'ZV-2468-1357';

@@ -4,7 +4,7 @@ import { CERTIFICATE_SERVICE_CATEGORY } from './service/service';
 import { shopRootCategories } from './shop/shop';
 import { tariffs } from './telematics/tariffs';
 
-/** The remote app configuration; its ids lead to records of the other seeds. */
+/** The remote app configuration. Its ids refer to other seeds. */
 export const appConfig: AppConfig = {
   shopReferralTermsPDF: '/documents/referral-terms.pdf',
   certificateServiceCategory: CERTIFICATE_SERVICE_CATEGORY,
@@ -21,7 +21,7 @@ export const appConfig: AppConfig = {
   zirirActivationStatus: { isAvailable: true },
 };
 
-/** Named blocks of content; they are sent as JSON text. */
+/** Content blocks by name. They are sent as JSON text. */
 export const contentBlocks: Record<string, unknown> = {
   ContestModal: {
     title: 'Розыгрыш для владельцев',

@@ -43,7 +43,7 @@ const winner = (
   photo: portrait ? square(`${portrait}-${key}`) : null,
 });
 
-/** One more than the contest's page lists. The last four are no members of the community. */
+/** One more than the contest screen lists. The last four are not members of the community. */
 const sixWinners = [
   friend,
   { ...winner('rita', 'Озёрная', 'Рита', 'woman-F39222'), comUserId: 'member-rita' },

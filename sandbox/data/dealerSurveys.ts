@@ -2,7 +2,7 @@ import type { LSSurveyAnswerRecord, LSSurveyInfo } from '@/api/garage/surveyReco
 
 const Type = { single: 2, multiple: 3, grade: 6 };
 
-/** The answers of a question are numbered after it: "51" and "52" belong to "5". */
+/** Answer ids start with the id of their question: "51" and "52" belong to "5". */
 const answersOf = (QuestionId: string, ...answers: (string | Partial<LSSurveyAnswerRecord>)[]) =>
   answers.map((answer, index): LSSurveyAnswerRecord => ({
     QuestionId,
@@ -12,7 +12,7 @@ const answersOf = (QuestionId: string, ...answers: (string | Partial<LSSurveyAns
 
 const freeText = { IsTextAnswer: true };
 
-/** After a service visit: every kind of question and of follow-up. */
+/** Survey after a service visit, with every kind of question and follow-up question. */
 export const visitQuestionnaire: LSSurveyInfo = {
   SurveyModelHeader: { HeaderText: 'Оцените визит в сервис: ответы увидит руководитель дилерского центра.' },
   PrimaryQuestionModelList: [
@@ -30,7 +30,7 @@ export const visitQuestionnaire: LSSurveyInfo = {
       HappyIndexMin: 0,
       HappyIndexMax: 7,
     },
-    // The dealer system has no type for a text: the sole answer tells.
+    // Free text has no question type in the dealer system: a question with a single answer is one.
     {
       QuestionId: '6',
       AnswerTypeId: Type.single,
@@ -56,7 +56,6 @@ export const visitQuestionnaire: LSSurveyInfo = {
   ],
 };
 
-/** After the purchase of a car. */
 export const purchaseQuestionnaire: LSSurveyInfo = {
   HeaderText: 'Поздравляем с новым автомобилем! Расскажите, как прошла покупка.',
   PrimaryQuestionModelList: [

@@ -9,7 +9,7 @@ export interface City {
 
 export interface Dealer {
   id: string;
-  /** The dealer point's number, the same in the dealer system and in the users service's dealer list. */
+  /** The dealer's id in the dealer system and in the users service. */
   pointId: number;
   cityId: string;
   name: string;
@@ -19,18 +19,18 @@ export interface Dealer {
   workingHours: string;
   latitude: number;
   longitude: number;
-  /** The dealer has never entered its coordinates, so the lists of dealers come without them. */
+  /** The dealer has not entered coordinates, so dealer lists contain none. */
   isOffMap?: true;
   /** Monday is 0. */
   daysOff: number[];
-  /** Of service and of sales, up to 10; 0 is none. */
+  /** From 1 to 10. 0 means no rating. */
   ratings: [service: number, sales: number];
-  /** Takes bookings from the maintenance calculator. */
+  /** Accepts bookings from the maintenance calculator. */
   isInCalculator: boolean;
   hasPromotions: boolean;
 }
 
-/** The cities with the most dealers, where the seeded cars stand and places can be found. */
+/** The cities with most dealers. The seeded cars and places are here. */
 export const cities: City[] = [
   { id: 'moscow', name: 'Москва', latitude: 55.7558, longitude: 37.6173 },
   { id: 'petersburg', name: 'Санкт-Петербург', latitude: 59.9386, longitude: 30.3141 },
@@ -44,7 +44,7 @@ const town = (id: string, name: string, latitude: number, longitude: number): Ci
   longitude,
 });
 
-/** Further places that have a dealer or two. */
+/** Other towns, with one or two dealers each. */
 export const towns: City[] = [
   town('novgorod', 'Нижний Новгород', 56.3269, 44.0059),
   town('yekaterinburg', 'Екатеринбург', 56.8389, 60.6057),
@@ -62,7 +62,7 @@ export const towns: City[] = [
 
 export const findCity = (cityId: string) => [...cities, ...towns].find(({ id }) => id === cityId)!;
 
-/** Invented streets, for addresses that somebody looks up. */
+/** Invented streets for the address search. */
 export const streets = [
   'Ольховая улица',
   'Прибрежный проезд',
@@ -73,7 +73,7 @@ export const streets = [
 
 const alwaysOpen = { daysOff: [], isInCalculator: true, hasPromotions: true };
 
-/** The dealers that other seeds name. */
+/** Dealers that other seeds refer to. */
 const namedDealers: Dealer[] = [
   {
     id: '9d3c5e70-1c44-4d0a-b7f1-3a2e4c5d0201',
@@ -135,7 +135,7 @@ const namedDealers: Dealer[] = [
 
 const [ARVEL, LUNARO, TAVRIN] = [301, 302, 340] as const;
 
-/** Two showrooms under one roof. */
+/** Two dealers at the same address. */
 const sharedSpot = { address: 'Москва, Малиновая улица, 40', latitude: 55.7712, longitude: 37.7803 };
 
 const furtherDealers: [cityId: string, name: string, brandIds: BrandCode[], peculiar?: Partial<Dealer>][] = [
@@ -178,7 +178,7 @@ const furtherDealers: [cityId: string, name: string, brandIds: BrandCode[], pecu
 ];
 
 const HOURS = ['09:00-21:00', '08:00-20:00', '10:00-19:00'];
-/** Between them the dealers rest on every day of the week, so that somebody is closed today. */
+/** Every day of the week is some dealer's day off, so that there is always a closed dealer. */
 const DAYS_OFF = [[], [6], [5, 6], [], [0], [1], [], [2], [3], [4]];
 const RATINGS: Dealer['ratings'][] = [
   [9.7, 9.1],

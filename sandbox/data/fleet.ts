@@ -8,23 +8,24 @@ const LUNARO_CARS = 20;
 
 const unregistered = { ownerId: null, name: '' };
 
-/** What sets single cars apart, by their number. The first ten show everything that a fleet can hold. */
+/** Special cars by number. The first ten show every case that a fleet can have. */
 const peculiarities: Record<number, Partial<Car>> = {
   1: { isPrimary: true, name: 'Директорский', telematics: { system: 'zelto', unitId: 'zelto-71001' } },
   2: { hasPurchaseSurvey: true, ...yearsAgo(0.03), mileage: 340 },
-  // Its VIN ends with the client's login.
+  // The VIN ends with the client's login.
   3: { isOwnedByOther: true },
   4: { ...unregistered, plate: '', connectableTo: null },
   5: { hasRecall: true },
-  // Neither the client's own nor tied by the login.
+  // Belongs neither to the client nor, by its VIN, to the login.
   7: { ...unregistered, isOwnedByOther: true },
   9: unregistered,
-  // With `fleetServiceBooks`: a maintenance is near; one was missed; past the warranty with all done, and without.
+  // Together with `fleetServiceBooks`. 11: maintenance is due soon. 12: one was missed. 13 and 14: warranty
+  // has ended, with all maintenances done and with some missing.
   11: { ...yearsAgo(0.96), mileage: 9400 },
   12: { ...yearsAgo(2.3), mileage: 23_500 },
   13: { ...yearsAgo(3.4), mileage: 35_200 },
   14: { ...yearsAgo(3.4), mileage: 41_800 },
-  // Its family has warranty terms of its own.
+  // This model family has its own warranty terms.
   15: { ...yearsAgo(0.5), mileage: 5300, familyId: 8, versionId: 801, name: 'ARVEL X8 №15' },
   103: unregistered,
 };
@@ -55,7 +56,7 @@ function createFleetCar(number: number): Car {
   };
 }
 
-/** The fleet owner's cars at the dealers, and one more that only the maker's telematics knows. */
+/** The fleet owner's cars in the dealer system, and one that only the telematics platform knows. */
 export function createFleet(): Car[] {
   const count = ARVEL_CARS + LUNARO_CARS;
   const telematicsOnly: Car = {

@@ -6,10 +6,13 @@ import { OWNER_ID } from './users';
 export interface Job extends UserJobResponse {
   userId: string;
   vins: string[];
-  /** What an activation of the telematics sets for each car. */
+  /** The access code that a telematics activation sets for each car. */
   accessCode?: string;
   logs: UserJobLogResponse[];
-  /** When the next step is due and how long each takes, in milliseconds; a job without it moves only by hand. */
+  /**
+   * Time of the next step and duration of each step, in milliseconds. Without it the job advances only by
+   * control requests.
+   */
   pace?: { dueAt: number; step: number };
 }
 

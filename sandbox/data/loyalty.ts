@@ -16,7 +16,7 @@ type BonusSeed = [
 const about = (entity: BonusLogResponse['entity'], entityId: string) => ({ entity, entityId });
 const taken = (type: 'hold' | 'remove') => ({ type, expiresAt: null });
 
-/** Three pages with every operation; the oldest points are about to expire. */
+/** Three pages with all kinds of operations. The oldest points expire soon. */
 const ownerSeeds: BonusSeed[] = [
   ['community_post_create', 20, -1, about('community_post', 'post-album')],
   ['community_post_comment_create', 5, -2, about('community_post_comment', 'comment-8')],
@@ -58,7 +58,7 @@ const listEntries = (userId: string, seeds: BonusSeed[]) =>
     amount,
   }));
 
-/** The newest first. The balance is their sum. */
+/** Newest first. The balance is their sum. */
 export const createBonusLog = (): BonusEntry[] =>
   [...listEntries(OWNER_ID, ownerSeeds), ...listEntries(FRIEND_ID, [['account_registration', 150, -30]])].map(
     (entry, index) => ({ ...entry, id: `bonus-${index + 1}` }),

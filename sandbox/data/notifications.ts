@@ -17,7 +17,6 @@ const kindsOfPush = [
   'bonuses',
 ];
 
-/** Kinds of push that a user wants, before any change. */
 export const defaultNotificationConfig: Record<string, boolean> = Object.fromEntries(
   kindsOfPush.map((kind) => [kind, true]),
 );
@@ -72,7 +71,7 @@ const createSeeds = (): Seed[] => [
 const post = { entity: 'community_post', entityId: 'post-album' } as const;
 const comment = { entity: 'community_post_comment', entityId: 'comment-2' } as const;
 
-/** Read long ago: the other kinds, once each. */
+/** Older notifications, all read, one of each remaining kind. */
 const olderSeeds: Seed[] = [
   { title: 'Профиль обновлён', description: 'Новый адрес почты сохранён', type: 'profile_update' },
   {
@@ -165,7 +164,7 @@ const readers = [
   'Юлия',
 ];
 
-/** What comes day by day. With it the list fills more than two pages. */
+/** Daily notifications, so that the list has more than two pages. */
 const everydaySeeds = readers.flatMap((name): Seed[] => [
   {
     title: 'Публикацию оценили',

@@ -3,14 +3,14 @@ import { cities, dealers } from './dealers';
 export interface Place {
   id: string;
   name: string;
-  /** By which people look for it. */
+  /** The search word for this kind of place. */
   category: string;
   address: string;
   latitude: number;
   longitude: number;
 }
 
-/** Categories as the car map's quick search words them. */
+/** Search words of the quick search on the car's map. */
 const kinds = [
   { category: 'Стоянки', names: ['Парковка у сквера', 'Паркинг «Ярус»', 'Стоянка у вокзала'] },
   {
@@ -34,7 +34,7 @@ export const places: Place[] = [
         name,
         category,
         address: `${city.name}, ${streets[(kind + index) % streets.length]}, ${kind * 9 + index * 14 + 3}`,
-        // Scattered around the centre, never two in one spot.
+        // Spread around the centre, so that no two places have the same position.
         latitude: city.latitude + DEGREES_PER_STEP * (((kind * 3 + index * 5) % 9) - 4),
         longitude: city.longitude + DEGREES_PER_STEP * 1.7 * (((kind * 5 + index * 4) % 9) - 4),
       })),

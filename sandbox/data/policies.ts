@@ -6,7 +6,7 @@ import { FRIEND_ID, OWNER_ID } from './users';
 export interface Policy {
   id: string;
   type: DataPolicyTypeEnum;
-  /** HTML text. */
+  /** HTML. */
   data: string;
 }
 

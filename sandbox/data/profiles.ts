@@ -4,7 +4,6 @@ import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
 import { CLUB_MEMBER_ID, FRIEND_ID, OWNER_ID } from './users';
 import { square } from '../pictures/pictures';
 
-/** What the users service adds to an account. */
 export interface Profile {
   userId: string;
   photo: StoredPictureResponse | null;

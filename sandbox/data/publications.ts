@@ -9,7 +9,7 @@ export interface Publication extends PublicationResponse {
 }
 
 const tags = {
-  /** The offers list marks this one by another colour, by its name. */
+  /** The offers list gives this tag another colour. It finds the tag by its name. */
   purchase: { id: 'tag-purchase', name: 'Покупка' },
   service: { id: 'tag-service', name: 'Сервис' },
   accessories: { id: 'tag-accessories', name: 'Аксессуары' },

@@ -249,7 +249,7 @@ const seeds: StorySeed[] = [
     buttonText: 'Оформление',
     picture: 'city-E4574C-theme',
     pages: [
-      // No version of the app knows this style.
+      // An unknown style: no version of the app supports it.
       {
         title: 'Светлая или тёмная?',
         text: 'Выберите оформление по настроению.',
@@ -333,7 +333,7 @@ export const stories: Story[] = seeds.map(({ pages, picture, ...story }) => ({
   })),
 }));
 
-/** What one user has seen and said of one story. */
+/** The pages that a user has viewed, with the user's reactions and comments. */
 export interface StoryProgress {
   userId: string;
   storyId: string;

@@ -52,7 +52,7 @@ export const surveys: CustomSurvey[] = [
       },
     ],
   },
-  // Every kind of question, trigger and picture, under ids made of digits.
+  // Every kind of question, trigger and picture, with numeric ids.
   {
     id: '2041',
     type: 'custom',
@@ -122,10 +122,9 @@ export const surveys: CustomSurvey[] = [
   },
 ];
 
-/** The survey opens for these users, until they answer it. */
 export const surveyInvitations = surveys.map(({ id }) => ({ userId: OWNER_ID, surveyId: id }));
 
-/** A completed survey of any kind; `id` is the survey's. */
+/** A completed survey of any kind. `id` is the id of the survey. */
 export interface SurveyAnswer extends ClosedSurvey {
   userId: string;
   answers?: unknown;
@@ -146,7 +145,7 @@ const earlierSurveys: [ClosedSurvey['type'], string][] = [
   ['ssi', ''],
 ];
 
-/** More than a page, newest first. */
+/** More than one page, newest first. */
 export const earlierSurveyAnswers: SurveyAnswer[] = earlierSurveys.map(([type, name], index) => ({
   userId: OWNER_ID,
   id: `earlier-${index + 1}`,

@@ -6,13 +6,13 @@ import type { TopDealersPeriodResponse } from '@/api/content/TopDealersApi';
 
 import { ORIGIN } from '../pictures/pictures';
 
-/** From so many months ago to so many. */
+/** `first` and `last` are numbers of months ago. */
 const period = (first: number, last = first) => ({
   dateFrom: startOfMonth(subMonths(new Date(), first)).toISOString(),
   dateUntil: endOfMonth(subMonths(new Date(), last)).toISOString(),
 });
 
-/** The third of each list has no web site. */
+/** The third dealer of each list has no website. */
 const rank = (...dealers: [name: string, city: string][]) =>
   dealers.map(([name, city], index) => ({
     id: `top-${name}`,
@@ -21,7 +21,7 @@ const rank = (...dealers: [name: string, city: string][]) =>
     website: index === 2 ? null : `${ORIGIN}/pages/website`,
   }));
 
-/** The newest first. The present month has no dealers yet. */
+/** Newest first. The current month has no dealers yet. */
 export const listTopDealers = (): TopDealersPeriodResponse[] => [
   { brand: 'ARVEL', ...period(0), dealers: [] },
   {

@@ -6,7 +6,7 @@ import { ORIGIN } from '../pictures/pictures';
 
 export type UserDocument = UserDocumentResponse & { userId: string; value: string; carId?: string };
 
-/** A photo at an address that answers its owner only. */
+/** The URL of the photo works only for its owner. */
 export function toDocumentPhoto(
   id: string,
   extension: string,

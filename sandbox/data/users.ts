@@ -1,9 +1,8 @@
 import type { BrandWord } from './brands';
 
-/** A person known to the identity service. */
 export interface User {
   id: string;
-  /** Eleven digits, beginning with 7. */
+  /** Eleven digits, starting with 7. */
   phone: string;
   isPhoneVerified: boolean;
   username: string;
@@ -12,24 +11,24 @@ export interface User {
   firstName: string;
   lastName: string;
   patronymic: string;
-  /** The dealer-system client that the account works as, none while it is not linked. */
+  /** The linked dealer-system client, or null. */
   dealerClientId: number | null;
 }
 
-/** A person known to the dealers' customer system: one record per brand. */
+/** A client of the dealer system. A person has one record for each brand. */
 export interface DealerClient {
   id: number;
   brand: BrandWord;
   phone: string;
-  /** What the dealer sent by SMS when the car was handed over. */
+  /** The login that the dealer sends by SMS when a car is handed over. */
   login: string;
   password: string;
   firstName: string;
   lastName: string;
   patronymic: string;
-  /** A company sees the cars of one brand at a time, that of its link. */
+  /** A company sees only the cars of the linked brand. */
   isFleet?: true;
-  /** The dealer-system token in this client's access tokens has run out. */
+  /** The access token contains an expired token of the dealer system. */
   hasExpiredToken?: true;
 }
 
@@ -50,7 +49,7 @@ export const fleetOwner: User = {
   dealerClientId: 51005,
 };
 
-/** A dealer's login may be the end of a VIN, which then counts as the client's car. */
+/** The login can be the end of a VIN: that car then belongs to the client. */
 export const fleetClients = {
   arvel: {
     ...fleetPerson,
@@ -118,8 +117,8 @@ export const users: User[] = [
 ];
 
 /**
- * The friend's client is not linked to the account yet. The last one has no identity account: the first sign-in with
- * the dealer's login creates it and asks for the phone to be verified.
+ * The friend's client is not linked to an account yet. The last client has no account: the first sign-in with
+ * the dealer login creates one and asks to verify the phone.
  */
 export const dealerClients: DealerClient[] = [
   {

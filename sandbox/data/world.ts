@@ -48,13 +48,13 @@ function gatherSeeds() {
     dealerClients,
     profiles,
     cars,
-    /** Requests to add a car that wait for a dealer's decision. */
+    /** Requests to add a car that a dealer must approve. */
     accessRequests: [] as { vin: string; phone: string }[],
     manuals: createManuals(),
     roadAssistanceCards: createRoadAssistanceCards(),
     roadAssistanceTasks: createRoadAssistanceTasks(),
     zelto: createZeltoPlatform(cars),
-    /** By VIN; each is made at its first use. */
+    /** By VIN, created on first use. */
     simulatedCars: {} as Record<string, SimulatedCar>,
     simulatedUnits: {} as Record<string, SimulatedUnit>,
     cities,
@@ -63,7 +63,7 @@ function gatherSeeds() {
     serviceVisits: createServiceVisits(cars),
     serviceRecords: createServiceRecords(cars),
     lastServiceRecordId: 560_000,
-    /** The personal dealer of dealer-system clients, by client. */
+    /** The id of the personal dealer, by client id. */
     personalDealers: { 51001: 4201, 51005: 4202, 51006: 4202 } as Record<number, number>,
 
     appConfig,
@@ -87,9 +87,9 @@ function gatherSeeds() {
     developerMessages: [] as object[],
 
     notifications: createNotifications(),
-    /** Only of users who have changed them. */
+    /** Only for users who have changed them. */
     notificationConfigs: {} as Record<string, Record<string, boolean>>,
-    /** Devices by their push address; without a user while a guest holds the device. */
+    /** By push token. `userId` is null while a guest uses the device. */
     pushTokens: {} as Record<string, { userId: string | null }>,
 
     bonusLog: createBonusLog(),
@@ -98,21 +98,21 @@ function gatherSeeds() {
     userDocuments,
     tariffs,
     tariffBookings: createTariffBookings(),
-    /** By the id of a Zavoz unit; each is made at its first use. */
+    /** By unit id, created on first use. */
     unitSettings: {} as Record<string, UnitSettingsRecord>,
     settingsApplySeconds: 6,
     shopCategories,
     products: createProducts(),
     carts: [] as Cart[],
 
-    /** The newest first. */
+    /** Newest first. */
     shopOrders: createShopOrders(),
     stickerOrders: createStickerOrders(),
     stock,
     bookings: createBookings(stock),
-    /** Test drives, calls and offers that buyers have asked for. */
+    /** Requests for test drives, calls and offers. */
     dealerRequests: [] as ({ kind: string } & Record<string, unknown>)[],
-    /** Bills at the payment provider, by the path of their page. */
+    /** Payments by the path of their page. */
     payments: {} as Record<string, Payment>,
 
     communityTags,
@@ -121,13 +121,13 @@ function gatherSeeds() {
     comments: createComments(),
     communityReports: [] as CommunityReport[],
 
-    /** Files that users have sent; other records refer to them by id. */
+    /** Uploaded files. Other records refer to them by id. */
     uploads: posts.flatMap(({ media }) => media) as (FileResponse | MediaFileResponse)[],
   };
 }
 
-/** Everything that the services remember while the sandbox runs. Handlers change it in place. */
+/** The data of all services. Handlers change it in place. */
 export type World = ReturnType<typeof gatherSeeds>;
 
-/** A fresh copy of the seeds; a new kind of record is one more entry above. */
+/** Returns a new copy of the seeds. Add new kinds of records to `gatherSeeds`. */
 export const createWorld = (): World => structuredClone(gatherSeeds());

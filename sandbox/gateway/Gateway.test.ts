@@ -3,7 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { users } from '../data/users';
 import { startSandbox, type RunningSandbox } from '../server';
-import { createClient, START_TIMEOUT, type TestClient } from '../testing';
+import { createClient, START_TIMEOUT_MS, type TestClient } from '../testing';
 
 const [owner, friend] = users;
 
@@ -14,13 +14,13 @@ const sockets: Socket[] = [];
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
   client = createClient(sandbox);
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterEach(() => sockets.splice(0).forEach((socket) => socket.disconnect()));
 afterAll(() => sandbox.close());
 
-/** Resolves when the gateway has let the client in, fails with its refusal. */
+/** Resolves when the gateway accepts the connection, rejects with its error. */
 function connect(token: string | null): Promise<Socket> {
-  // A connection that is closed while it changes its transport would keep the process alive.
+  // Closing a connection during its transport upgrade would keep the process alive, so there is no upgrade.
   const transports = ['websocket'];
   const socket = io(sandbox.url, { auth: { token }, transports, forceNew: true, reconnection: false });
   sockets.push(socket);
@@ -35,14 +35,14 @@ const next = (socket: Socket, event: string) =>
     socket.once(event, resolve);
   });
 
-it('lets valid tokens and guests in, and nobody with another token', async () => {
+it('accepts valid tokens and guests, and rejects invalid tokens', async () => {
   const { access_token: token } = await client.signIn(owner!);
   await connect(token);
   await connect(null);
   await expect(connect(`${token.slice(0, -6)}AAAAAA`)).rejects.toThrow('Unauthorized');
 });
 
-it('pushes a user event to that user alone', async () => {
+it('pushes a user event only to that user', async () => {
   const own = await connect((await client.signIn(owner!)).access_token);
   const others = [await connect((await client.signIn(friend!)).access_token), await connect(null)];
   const strayed = jest.fn();
@@ -64,7 +64,7 @@ it('delivers posts to the other members of a room', async () => {
   const post = { type: 'room-post', room: 'car-paint-1', recipientTopic: 'car-paint' };
   page.emit('ws-gateway', enter);
   app.emit('ws-gateway', enter);
-  // Messages of two connections may overtake each other.
+  // Messages of two connections can arrive in another order.
   const countMembers = async () =>
     (await client.call('GET', '/sandbox/gateway')).body.filter(({ rooms }: { rooms: string[] }) =>
       rooms.includes(enter.room),
@@ -73,7 +73,7 @@ it('delivers posts to the other members of a room', async () => {
 
   const atPage = next(page, 'car-paint');
   const atApp = next(app, 'car-paint');
-  // A reserved event name must not bring the gateway down.
+  // A reserved event name must not crash the gateway.
   app.emit('ws-gateway', { ...post, recipientTopic: 'disconnect' });
   app.emit('ws-gateway', { ...post, payload: { command: 'color', value: '#000000' } });
   expect(await atPage).toEqual({ command: 'color', value: '#000000' });
@@ -81,7 +81,7 @@ it('delivers posts to the other members of a room', async () => {
   expect(await atApp).toEqual({ command: 'web-ready' });
 });
 
-it('drops a connection at once, also between two of its polls', async () => {
+it('breaks a connection at once, also between two polling requests', async () => {
   const address = `${sandbox.url}/socket.io/?EIO=4&transport=polling`;
   const opening = await (await fetch(address)).text();
   const { sid } = JSON.parse(opening.slice(1)) as { sid: string };

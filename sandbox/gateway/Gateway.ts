@@ -4,7 +4,7 @@ import { Server, type Socket } from 'socket.io';
 import type { TokenIssuer } from '../auth/TokenIssuer';
 
 const TOPIC = 'ws-gateway';
-/** Events of the connection itself; sending them throws. */
+/** Socket.IO throws when an event with one of these names is sent. */
 const RESERVED_EVENTS = new Set([
   'connect',
   'connect_error',
@@ -17,13 +17,13 @@ const RESERVED_EVENTS = new Set([
 export interface GatewayPush {
   event: string;
   payload?: unknown;
-  /** Only this user's connections; everybody who is signed in when absent. */
+  /** Only connections of this user. Without it, all signed-in users. */
   userId?: string;
-  /** Only the members of this room, guests included. */
+  /** Only members of this room, including guests. */
   room?: string;
 }
 
-/** The realtime gateway: signed-in users and guests in rooms, pushes to signed-in users. */
+/** The realtime gateway. Guests and users can join rooms, signed-in users also receive pushes. */
 export class Gateway {
   private server: Server | null = null;
 
@@ -62,20 +62,21 @@ export class Gateway {
     }));
   }
 
-  /** Breaks the connections as a lost network would, so that the clients reconnect by themselves. */
+  /** Breaks all connections like a network failure, so that clients reconnect by themselves. */
   drop(): void {
-    // Discarded: an orderly close waits up to 30 s for a polling client to come and hear of it.
+    // `close(true)` does not wait: otherwise a polling client would learn of it only with its next request,
+    // up to 30 s later.
     for (const socket of this.server?.sockets.sockets.values() ?? []) socket.conn.close(true);
   }
 
-  /** The HTTP server underneath belongs to whoever attached the gateway to it. */
+  /** Does not close the HTTP server: its creator does. */
   close(): void {
     this.server?.disconnectSockets(true);
     this.server?.engine.close();
   }
 }
 
-/** The prefixes keep a room named by a client apart from the gateway's own groups. */
+/** Prefixes prevent that a room name chosen by a client equals one of the gateway's own groups. */
 const MEMBER = 'room:';
 const SIGNED_IN = 'signed-in';
 const memberRoom = (room: string) => `${MEMBER}${room}`;

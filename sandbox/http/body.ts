@@ -2,13 +2,16 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { Refusal } from '../Refusal';
 
-/** Hands routes the raw bytes, since one service declares types that no ready parser knows. */
+/**
+ * Fastify passes the raw bytes to all routes, because one service sends content types that no parser
+ * supports.
+ */
 export function acceptAnyBody(app: FastifyInstance): void {
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
 }
 
-/** The body by its content type: JSON decoded, forms as `FormData`, anything else as text. */
+/** JSON is parsed, forms become `FormData`, everything else is text. */
 export async function readBody(request: FastifyRequest): Promise<unknown> {
   const text = readText(request);
   if (!text) return undefined;
@@ -20,7 +23,7 @@ export async function readBody(request: FastifyRequest): Promise<unknown> {
   return /json/i.test(type) ? parseJson(text) : text;
 }
 
-/** A JSON record, whatever type it was declared as; {} when there is none. */
+/** Parses a JSON object, whatever the content type says. Returns {} if there is none. */
 export function readJson(request: FastifyRequest): Record<string, unknown> {
   const text = readText(request);
   const value = text ? parseJson(text) : null;

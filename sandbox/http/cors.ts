@@ -4,8 +4,8 @@ const METHODS = 'GET, HEAD, POST, PUT, PATCH, DELETE';
 const PREFLIGHT_SECONDS = 600;
 
 /**
- * The app sends credentials and headers of its own from another origin. With credentials the browser takes
- * no "*", so the origin and the wanted headers are echoed.
+ * CORS with credentials: browsers do not accept "*" then, so the response repeats the origin and the
+ * requested headers.
  */
 export function addCors(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {

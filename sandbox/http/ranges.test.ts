@@ -11,7 +11,7 @@ test.each([
   ['bytes=8-99', 206, '89', 'bytes 8-9/10'],
   ['bytes=-3', 206, '789', 'bytes 7-9/10'],
   ['bytes=10-', 416, '', 'bytes */10'],
-])('the range "%s" is answered with %i', async (range, status, body, contentRange) => {
+])('the range "%s" gets the status %i', async (range, status, body, contentRange) => {
   const answer = await app.inject({ url: '/', headers: { range } });
   expect([answer.statusCode, answer.body, answer.headers['content-range']]).toEqual([
     status,

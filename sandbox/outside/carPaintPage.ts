@@ -10,7 +10,7 @@ svg { display: block; left: 0; position: absolute; top: 33%; transform: translat
 #car { color: #FFFFF0; transition: color .3s; }
 #podium { fill: var(--primaryColor, #3683F6); stroke: var(--primaryColor, #3683F6); }`;
 
-// What comes from the address or the room is only ever set as a style value or compared.
+// XSS: values from the URL or the room are only compared or set as style values, never inserted as HTML.
 const SCRIPT = `
 const query = new URLSearchParams(location.search);
 for (const name of ['bgColor', 'primaryColor']) {
@@ -40,7 +40,10 @@ socket.on('car-paint', ({ command, value }) => {
   commands.get(command)?.(value);
 });`;
 
-/** The showroom of the brand's website, flat instead of in three dimensions. The gateway serves its own client. */
+/**
+ * Replaces the 3D showroom on the brand's website by a flat drawing. The Socket.IO client comes from the
+ * gateway.
+ */
 export function drawCarPaintPage(): string {
   const allWraps = Object.entries(wraps).map(([name, wrap]) => `<g data-wrap="${name}">${wrap}</g>`);
   return `<!doctype html>

@@ -10,18 +10,21 @@ import { writePdf } from '../rest/writePdf';
 import type { Sandbox } from '../Sandbox';
 
 const PIECES = 10;
-const PAUSE = 150;
+const PAUSE_MS = 150;
 
-/** Slowly enough for a progress ring to be seen. */
+/** Sends slowly, so that a progress indicator is visible. */
 async function* trickle(bytes: Uint8Array) {
   const size = Math.ceil(bytes.length / PIECES);
   for (let start = 0; start < bytes.length; start += size) {
     yield bytes.subarray(start, start + size);
-    await wait(PAUSE, undefined, { ref: false });
+    await wait(PAUSE_MS, undefined, { ref: false });
   }
 }
 
-/** The host of the manuals' files, which need not be the backend's, and the route that publishes a new one. */
+/**
+ * Download host of the manuals (not always the backend's host), and the control route that publishes a new
+ * file.
+ */
 export function addManualFileRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.get('/downloads/:fileId.pdf', (request, reply) => {
     const { fileId } = request.params as { fileId: string };

@@ -1,17 +1,17 @@
 import { create } from 'axios';
 
 import { type RunningSandbox, startSandbox } from '../server';
-import { START_TIMEOUT } from '../testing';
+import { START_TIMEOUT_MS } from '../testing';
 
 const http = create();
 let sandbox: RunningSandbox;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 
-it('stands in for the services of other companies under the addresses of the settings', async () => {
+it('responds for third-party services at the URLs of the build settings', async () => {
   const {
     REACT_YMAP_GEOSEARCH_URL,
     REACT_DADATA_API_URL,

@@ -7,7 +7,7 @@ import { logisticStatuses } from '../data/stock/stock';
 import { readJson } from '../http/body';
 import { Refusal } from '../Refusal';
 
-/** Services of other companies, which the app calls without the backend in between. */
+/** Third-party services that the app calls directly, without the backend. */
 export function addOutsideRoutes(app: FastifyInstance): void {
   app.get('/geosearch/v1/', (request) => {
     const { text = '', bbox, results = '10' } = request.query as Record<string, string | undefined>;
@@ -34,7 +34,7 @@ export function addOutsideRoutes(app: FastifyInstance): void {
 
   app.get('/document-viewer/gview', (request, reply) => {
     const { url = '' } = request.query as { url?: string };
-    if (!/^https?:\/\//.test(url)) throw new Refusal(400, { message: 'The address of a document is needed' });
+    if (!/^https?:\/\//.test(url)) throw new Refusal(400, { message: 'The URL of a document is required' });
     const address = url.replace(/[&"<>]/g, (letter) => `&#${letter.charCodeAt(0)};`);
     return reply.type('text/html; charset=utf-8').send(
       `<!doctype html><html lang="ru"><meta name="viewport" content="width=device-width"><title>Документ</title>
@@ -48,7 +48,7 @@ function matches({ name, category, address }: Place, text: string): boolean {
   return [name, category, address].some((value) => value.toLowerCase().includes(wanted));
 }
 
-/** `bbox` is "longitude,latitude~longitude,latitude" of two opposite corners. */
+/** `bbox` is "longitude,latitude~longitude,latitude": two opposite corners. */
 function isInside({ latitude, longitude }: Place, bbox?: string): boolean {
   if (!bbox) return true;
   const [west = -180, south = -90, east = 180, north = 90] = bbox.split(/[,~]/).map(Number);
@@ -65,7 +65,7 @@ const toFeature = ({ id, name, category, address, latitude, longitude }: Place) 
   },
 });
 
-/** Reads "city street house" as people type it; an unknown street is taken as it stands. */
+/** Parses "city street house" as users type it. An unknown street is kept unchanged. */
 function suggestAddresses(query: string) {
   const words = query.trim().split(/\s+/).filter(Boolean);
   if (words.length < 2) return [];

@@ -17,7 +17,7 @@ const policy = (wanted: Policy['type']) => policies.find(({ type }) => type === 
 
 const HOME = article('ARVEL и LUNARO', 'Модели, цены и адреса дилеров на сайте марок.');
 
-/** By the first part of the path: all pages of one site look alike. */
+/** By the first segment of the path. All pages of a site look the same. */
 const sites = new Map([
   ['privacy', policy('privacy')],
   ['shop', policy('shop')],

@@ -48,7 +48,7 @@ const wordsByLanguage = {
 
 type Language = keyof typeof wordsByLanguage;
 
-/** "confirmed" is the bank's word for the code alone: the payment can still be declined. */
+/** "confirmed": the bank has accepted the code, but the payment can still be declined. */
 type Step = Payment['status'] | 'confirmed';
 
 function drawStep(payment: Payment, step: Step, language: Language): string {
@@ -63,7 +63,7 @@ function drawStep(payment: Payment, step: Step, language: Language): string {
 ${step === 'confirmed' ? `<p>${words.confirmed}</p>` : `<a href="${pathname}/3ds/success">${words.confirm}</a>`}`;
 }
 
-/** Each page tells its parent window where it is: a browser would hide that from the app. */
+/** Each page sends its URL to the parent window: browsers hide the URL of a cross-origin frame. */
 export const drawPaymentPage = (payment: Payment, step: Step, language: Language): string => `<!doctype html>
 <html lang="${language}"><meta name="viewport" content="width=device-width"><title>${wordsByLanguage[language].title}</title><style>${STYLE}</style>
 <main><p>${escape(payment.title)}</p><h1>${escape(payment.amount.toLocaleString('ru'))} ₽</h1>

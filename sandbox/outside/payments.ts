@@ -9,23 +9,23 @@ import { drawPaymentPage } from './paymentPages';
 
 export interface Bill {
   title: string;
-  /** In roubles. */
+  /** Roubles. */
   amount: number;
-  /** The last words of the two return addresses. */
+  /** The last segments of the two return URLs. */
   markers?: { success: string; failure: string };
-  /** Called once, before the payer is sent back. */
+  /** Called once, before the user returns to the app. */
   onPaid?: () => void;
 }
 
 export interface Payment extends Bill {
   status: 'open' | 'declined' | 'paid';
-  /** Of the page with the buttons. */
+  /** URL of the payment page. */
   url: string;
   successUrl: string;
   failUrl: string;
 }
 
-/** Has the provider take a bill; gives the address of its page, which carries both return addresses. */
+/** Creates a bill. Returns its payment page URL, which contains both return URLs. */
 export function openPayment({ world, origin }: Pick<RestCall, 'world' | 'origin'>, bill: Bill): string {
   const page = `/pay/${randomUUID()}`;
   const { success = 'success', failure = 'fail' } = bill.markers ?? {};
@@ -35,7 +35,7 @@ export function openPayment({ world, origin }: Pick<RestCall, 'world' | 'origin'
   return url;
 }
 
-/** The payment provider of tariffs, orders and bookings. A declined bill can still be paid. */
+/** Payment provider for tariffs, orders and bookings. After a declined payment the user can try again. */
 export function addPaymentRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   const find = ({ params }: FastifyRequest) =>
     sandbox.world.payments[`/pay/${(params as { id: string }).id}`] ??

@@ -25,13 +25,13 @@ ${spokes.join('')}<circle r="18.8" fill="none" stroke="#C3CAD5" stroke-width="1.
 interface Paint {
   color: string;
   shape?: SilhouetteName;
-  /** Lies on the paint. */
+  /** SVG that is drawn over the paint. */
   wrap?: string;
 }
 
 /**
- * A car seen from the side, its wheels on `ground`, the middle of its lower edge. The outline keeps a white car
- * from vanishing on a white page, and a black one on a dark page.
+ * A car from the side. `ground` is the middle of the line on which its wheels stand. The outline keeps a
+ * white car visible on a white page, and a black one on a dark page.
  */
 export function drawCar(
   { color, shape = 'crossover', wrap = '' }: Paint,
@@ -58,7 +58,7 @@ export function drawCar(
 ${drawWheel(rear, car.wheelRadius)}${drawWheel(front, car.wheelRadius)}</g>`;
 }
 
-/** The widest car that fits, with some air around it. */
+/** The largest width that fits, with a margin. */
 export function fitCar(width: number, height: number): number {
   return Math.min(width * 0.8, (height * 0.75 * CAR_SIDE_WIDTH) / CAR_SIDE_HEIGHT);
 }

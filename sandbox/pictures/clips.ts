@@ -8,7 +8,7 @@ import { ORIGIN, picture } from './pictures';
 import { sendInRanges } from '../http/ranges';
 import { Refusal } from '../Refusal';
 
-/** The picture that each clip sets in motion. All last four seconds, but for "long" with its 32. */
+/** The scene of each clip. All clips last four seconds, only "long" lasts 32. */
 const CLIP_SCENES = {
   day: 'road-E4574C-clip',
   night: 'city-F5F7FA-clip',
@@ -20,7 +20,7 @@ export type ClipName = keyof typeof CLIP_SCENES;
 
 export const getClipPath = (name: ClipName) => join(__dirname, 'clips', `${name}.webm`);
 
-/** The record of a post's video. Records of one clip with different `copy` count as different videos. */
+/** The media record of a clip. With different `copy`, records of the same clip count as different videos. */
 export const clip = (name: ClipName, copy = ''): MediaFileResponse => ({
   id: `file-clip-${name}${copy}`,
   mimetype: 'video/webm',

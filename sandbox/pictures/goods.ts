@@ -4,7 +4,7 @@ const SHADE = 'fill="#0B1524" opacity=".18"';
 const mark = (x: number, y: number) =>
   `<path transform="translate(${x} ${y})" d="M-5 4L0-5L5 4L0 1Z" fill="#FFF" opacity=".9"/>`;
 
-/** Each in a square from -50 to 50; whatever names no colour of its own takes the product's. */
+/** SVG in a square from -50 to 50. Elements without a colour get the colour of the product. */
 const shapes = {
   shirt: `<path d="M-12-32Q0-22 12-32L28-27L42-9L30 0L23-8V34H-23V-8L-30 0L-42-9L-28-27Z"/>
 <path d="M-12-32Q0-22 12-32L15-31Q0-15-15-31ZM-23 30H23V34H-23Z" ${SHADE}/>${mark(11, -8)}`,
@@ -41,7 +41,7 @@ const shapes = {
 
 export type GoodsShape = keyof typeof shapes;
 
-/** The shop's products on a light ground, as scenes. */
+/** Shop products on a light background. */
 export const goodsScenes = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [
     name,

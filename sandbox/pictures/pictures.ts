@@ -7,10 +7,12 @@ import { Refusal } from '../Refusal';
 
 const MAX_SIDE = 4000;
 
-/** Stands in seeds for the sandbox's own address, which answers put in its place. */
+/** Placeholder in seeds. Responses replace it by the sandbox's own origin. */
 export const ORIGIN = 'http://sandbox.invalid';
 
-/** "/images/640x360/city-3683F6-opening.svg" is drawn on demand; `scenes.ts` tells what names mean. */
+/**
+ * Pictures are drawn on request: "/images/640x360/city-3683F6-opening.svg". `scenes.ts` explains the names.
+ */
 export function addPictureRoutes(app: FastifyInstance): void {
   app.get('/images/:size/:name', (request, reply) => {
     const { size, name } = request.params as { size: string; name: string };
@@ -25,7 +27,7 @@ export function addPictureRoutes(app: FastifyInstance): void {
   });
 }
 
-/** The picture record that the services share, for a drawn picture of the given size. */
+/** The image record that all services use, for a drawn picture. */
 export function picture(
   origin: string,
   name: string,
@@ -48,5 +50,5 @@ export function picture(
 
 export const landscape = (name: string) => picture(ORIGIN, name, 1200, 675);
 export const square = (name: string) => picture(ORIGIN, name, 900, 900);
-/** The address alone, of a picture that fills a phone's screen. */
+/** The URL of a picture in the size of a phone screen. */
 export const fullScreen = (name: string) => picture(ORIGIN, name, 1080, 2340).fullUrlOriginal;

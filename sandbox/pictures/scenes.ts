@@ -5,13 +5,13 @@ import { type SilhouetteName, silhouettes } from './silhouettes';
 import { wraps } from './wraps';
 
 interface SceneFrame extends Frame {
-  /** Of the car, where the scene has one. */
+  /** The shape of the car, if the scene has one. */
   shape: SilhouetteName;
-  /** A banner carries texts on its left, so its car stands aside. */
+  /** A banner has text on the left, so its car is on the right. */
   isBanner: boolean;
 }
 
-/** Draws into the frame; `color` is the car's or the main one, `random` varies the rest. */
+/** Returns SVG. `color` is the colour of the car or the main colour, `random` varies the rest. */
 type Scene = (frame: SceneFrame, color: string, random: () => number) => string;
 
 const SKIES = [
@@ -23,7 +23,7 @@ const SKIES = [
 const COLORS = ['#3683F6', '#63AEC1', '#E4574C', '#F5F7FA', '#5B6168', '#F39222'];
 const SKINS = ['#F3CDB0', '#E8B48F', '#C98F6B'];
 
-/** On high pictures the scene lies in the lower part and leaves room for texts. */
+/** In portrait pictures the scene is in the lower part, below the text. */
 const getHorizon = ({ width, height }: Frame) => (height > width ? 0.72 : 0.66);
 
 const carOnRoad = (frame: SceneFrame, color: string, horizon: number) =>
@@ -55,15 +55,18 @@ ${haircut === 'long' ? `<rect x="-22" y="-28" width="44" height="52" rx="20" fil
 const scenes: Record<string, Scene> = {
   ...Object.fromEntries(Object.entries(wraps).map(([name, wrap]) => [name, wrappedCar(wrap)])),
 
-  /** The car alone, without a background. */
+  /** The car without a background. */
   car: ({ width, height, shape }, color) =>
     drawCar({ color, shape }, { x: width / 2, y: height * 0.82 }, fitCar(width, height)),
 
-  /** The same with the wide margins of the catalogue, whose pictures the garage crops. */
+  /** Like "car", with the wide margins of catalogue pictures, which the garage crops. */
   studio: ({ width, height, shape }, color) =>
     drawCar({ color, shape }, { x: width / 2, y: height * 0.79 }, width * 0.58),
 
-  /** At a dealer's in the evening, in the middle of the frame, which cards crop both upright and wide. */
+  /**
+   * A showroom in the evening. The car is in the middle, because cards crop the picture to portrait and
+   * landscape.
+   */
   showroom: ({ width, height, shape }, color) => {
     const [ceiling, floor] = [height * 0.13, height * 0.57];
     const view = { width, height: floor };
@@ -128,7 +131,6 @@ const scenes: Record<string, Scene> = {
     return drawSky(frame, ['#16223C', '#C77F78']) + houses.join('') + carOnRoad(frame, color, horizon);
   },
 
-  /** A car on a lift. */
   service: (frame, color) => {
     const { width, height } = frame;
     const carWidth = fitCar(width, height) * 0.8;
@@ -164,7 +166,7 @@ const scenes: Record<string, Scene> = {
   man: portrait('short'),
 };
 
-/** A picture that fills a phone's screen carries white texts at its top. */
+/** Makes the top of full-screen pictures darker, because white text is shown there. */
 const shadeForTexts = ({ width, height }: Frame) =>
   height < width * 2
     ? ''
@@ -174,9 +176,9 @@ const shadeForTexts = ({ width, height }: Frame) =>
 const isSilhouette = (name: string): name is SilhouetteName => Object.hasOwn(silhouettes, name);
 
 /**
- * "city-3683F6-sedan-opening" is a city scene with a car of that colour and shape; whatever follows varies it. A
- * name without a known scene is a road, one without a colour gets its own, and cars of a colour share a shape
- * unless the name tells it. One that ends in "-banner" leaves room for texts.
+ * The name "city-3683F6-sedan-opening" means: scene, colour and shape of the car, and any text that varies
+ * the rest. An unknown scene becomes a road. Without a colour the name determines one, and without a shape
+ * the colour does. "-banner" at the end leaves room for text.
  */
 export function drawPicture(name: string, frame: Frame): string {
   const random = createRandom(name);

@@ -8,7 +8,7 @@ export interface Frame {
   height: number;
 }
 
-/** Numbers from 0 to 1 that are the same for the same text, so that a picture never changes. */
+/** Pseudo-random numbers from 0 to 1. They depend only on `text`, so a picture never changes. */
 export function createRandom(text: string): () => number {
   let state = [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return () => {
@@ -26,7 +26,7 @@ export function drawSky({ width, height }: Frame, [top, bottom]: readonly [strin
 </linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`;
 }
 
-/** A chain of soft hills; `top` is the height of their feet as a share of the picture. */
+/** A row of hills. `top` is the height where they begin, as a fraction of the picture. */
 export function drawHills(
   { width, height }: Frame,
   color: string,

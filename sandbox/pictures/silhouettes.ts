@@ -1,13 +1,13 @@
 import { BODY, CLADDING, DOORS, GLASS } from '@/ui/media/artwork/carSideOutline';
 
-/** What `drawCar` paints: a car seen from the side, facing right, in 400 units of width and standing at 148. */
+/** Shapes for `drawCar`: a car from the side, facing right, 400 units wide. Its wheels stand at y = 148. */
 interface Silhouette {
   body: string;
   /** Dark plastic along the lower edge. */
   cladding: string;
   glass: string;
   pillars: string;
-  /** Light on the glass, and along the doors. */
+  /** Reflections on the windows and along the doors. */
   gleam: string;
   crease: string;
   doors: string;
@@ -17,15 +17,15 @@ interface Silhouette {
   tailLight: string;
   wheels: Wheels;
   wheelRadius: number;
-  /** Covers what is dark of a roof in another colour than the body. */
+  /** Covers the dark parts of the roof if the roof has another colour than the body. */
   darkRoof?: string;
   rails?: string;
 }
 
-/** The middles of the rear and of the front one. */
+/** The x coordinates of the wheel centres. */
 type Wheels = [rear: number, front: number];
 
-/** The lower edge of a body at the height `y`, from the front bumper around both wheels to the rear one. */
+/** The lower edge of the body at height `y`, from the front bumper around both wheels to the rear bumper. */
 const aroundWheels = ([rear, front]: Wheels, radius: number, y: number) =>
   [front, rear].map((x) => `H${x + radius}A${radius} ${radius} 0 0 0 ${x - radius} ${y}`).join('') + 'Z';
 
@@ -46,7 +46,7 @@ export const silhouettes = {
     wheelRadius: 27,
   },
 
-  /** With its spare wheel on the tail. */
+  /** With a spare wheel at the back. */
   offRoader: {
     body:
       'M38 116C33 115 32 111 32 104V60L40 27C41 21 45 18 52 17.5C110 15 190 15 232 17.5C240 18 244 21 248 27' +
@@ -109,7 +109,7 @@ export const silhouettes = {
     darkRoof: 'M50 20H262V69H238L200 50H96L88 52H50Z',
   },
 
-  /** Room for seven. */
+  /** With seven seats. */
   large: {
     body:
       'M22 122C17 121 15 116 15 108V82C15 75 17 69 20 63L32 33C36 25 42 20.5 52 19C108 13.5 192 13.5 230 19' +

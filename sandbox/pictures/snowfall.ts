@@ -6,12 +6,12 @@ import { createRandom } from './shapes';
 const PATH = '/animations/snowfall.json';
 const [WIDTH, HEIGHT, FRAMES, FLAKES] = [360, 780, 240, 36];
 
-/** What a story's slide needs to show falling snow. */
+/** The fields of a story slide with falling snow. */
 export const snowfall = { animationFile: `${ORIGIN}${PATH}`, animationWidth: WIDTH, animationHeight: HEIGHT };
 
 const fixed = (value: number | number[]) => ({ a: 0, k: value });
 
-/** Two flakes, a picture's height apart, fall by that height: the loop has no seam. */
+/** Two flakes, one picture height apart, fall by that height, so that the loop has no visible start. */
 function drawFlake(random: () => number, index: number) {
   const [x, y, size] = [random() * WIDTH, random() * HEIGHT, 3 + random() * 6];
   const disc = (top: number) => ({ ty: 'el', p: fixed([0, top]), s: fixed([size, size]) });
@@ -37,7 +37,6 @@ function drawFlake(random: () => number, index: number) {
   };
 }
 
-/** The Lottie file of the falling snow. */
 export function addAnimationRoutes(app: FastifyInstance): void {
   app.get(PATH, () => {
     const random = createRandom(PATH);

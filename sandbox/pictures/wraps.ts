@@ -1,7 +1,7 @@
 const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** Designs for the side of `drawCar`'s car, in its coordinates. Each name is a scene, too. */
+/** Car wrap designs in the coordinates of `drawCar`. Each name can also be used as a scene. */
 export const wraps = {
   stripes: `<path d="M20 88H190L204 74H380V81H207L193 95H20Z" fill="#E4574C"/>
 <path d="M20 98H195L209 84H380V88H211L197 102H20Z" fill="#2676EE"/>`,

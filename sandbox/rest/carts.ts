@@ -7,7 +7,10 @@ import type { RestCall } from './routing/handler';
 import type { Cart } from '../data/shop/products';
 import type { World } from '../data/world';
 
-/** A user has one cart, whatever id is named. A guest's call without an id makes a new one. */
+/**
+ * A signed-in user has one cart, whatever id is sent. For a guest, a request without an id creates a new
+ * cart.
+ */
 export function findCart({ world, user }: Pick<RestCall, 'world' | 'user'>, id?: string | null): Cart {
   const userId = user?.id ?? null;
   const carts = world.carts.filter((cart) => cart.userId === userId);
@@ -33,7 +36,7 @@ export const toCartResponse = (world: World, cart: Cart): ShopCartResponse => ({
   }),
 });
 
-/** A changed price or percentage is reported once: from then on the line has the new one. */
+/** Reports a changed price or percentage once, and then updates the line. */
 export const checkCart = (world: World, cart: Cart): ShopCartCheckResponse[] =>
   cart.lines.flatMap((line) => {
     const { id, isDisabled, quantity, price, bonusesPercent } = findOrRefuse(world.products, line.id);
@@ -53,7 +56,7 @@ export const checkCart = (world: World, cart: Cart): ShopCartCheckResponse[] =>
     return findings;
   });
 
-/** A count above the stock is taken: the check is what tells of it. */
+/** Accepts more pieces than are in stock: the cart check reports that. */
 export function setCartCount(world: World, cart: Cart, productId: unknown, count: number): void {
   const { id, price, bonusesPercent } = findOrRefuse(world.products, productId);
   const line = cart.lines.find((other) => other.id === id);

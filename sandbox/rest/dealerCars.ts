@@ -11,8 +11,8 @@ export const findDealerClient = (world: World, user: User | null): DealerClient 
 export type DealerCar = Car & { dealer: NonNullable<Car['dealer']> };
 
 /**
- * The cars of a linked user at the dealers of all brands: a person has a client record for each brand. A fleet
- * is listed for the linked brand alone.
+ * Cars of a linked user in the dealer system, for all brands: a person has a client record for each brand. A
+ * fleet is listed only for the linked brand.
  */
 export function findDealerCars(world: World, user: User | null): DealerCar[] {
   const linked = findDealerClient(world, user);
@@ -24,11 +24,10 @@ export function findDealerCars(world: World, user: User | null): DealerCar[] {
   );
 }
 
-/** The user's car with this number of the dealer system, which requests bring as text. */
+/** The user's car with this id of the dealer system. Requests send the id as text. */
 export const findDealerCar = (world: World, user: User | null, carId: string | null | undefined) =>
   findDealerCars(world, user).find(({ dealer }) => String(dealer.carId) === carId);
 
-/** A visit of one of the user's cars. */
 export function findDealerVisit(world: World, user: User | null, workOrderId: string | null) {
   const visit = world.serviceVisits.find(({ WorkOrderId }) => String(WorkOrderId) === workOrderId);
   return visit && findDealerCar(world, user, String(visit.CarId)) && visit;

@@ -1,7 +1,7 @@
 import { dayFromNow, toDealerDate } from '../data/dates';
 import { fleetOwner, type User, users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../testing';
+import { createClient, signInAs, START_TIMEOUT_MS, type TestClient } from '../testing';
 
 let sandbox: RunningSandbox;
 let client: TestClient;
@@ -17,12 +17,12 @@ beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
   client = createClient(sandbox);
   for (const user of [owner, fleetOwner]) bearers.set(user, await signInAs(sandbox, user));
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 beforeEach(() => control('reset'));
 afterEach(() => jest.restoreAllMocks());
 afterAll(() => sandbox.close());
 
-it('lists a fleet by the linked brand', async () => {
+it('lists only the fleet cars of the linked brand', async () => {
   const count = async () => (await call(fleetOwner, 'GET', '/users/v1/external/cars/count')).count;
   expect(await count()).toBe(100);
   await call(fleetOwner, 'POST', '/api/profile/request-brand-change', { brand: 'lunaro' });
@@ -39,7 +39,7 @@ describe('a job', () => {
     expect(statuses).toEqual(new Set(['success', 'skip', 'error']));
   });
 
-  it('moves with the clock unless it was stopped, and its cards show', async () => {
+  it('advances with time unless it was stopped, and issues the cards', async () => {
     const start = Date.now();
     const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
     const [job, stopped] = [await control('jobs', { count: 3 }), await control('jobs')];
@@ -57,14 +57,14 @@ describe('a job', () => {
   });
 });
 
-describe('a visit', () => {
+describe('a service booking', () => {
   const book = (changes: Record<string, string> = {}) => {
     const order = { carid: '70101', wd: toDealerDate(dayFromNow(2)), wt: '12:30', catid: '1', ...changes };
     return call(owner, 'POST', `/garage/v1/ServiceRecord?${new URLSearchParams(order)}`, 'Стучит');
   };
   const list = () => call(owner, 'GET', '/garage/v1/ServiceRecord');
 
-  it('lands at the personal dealer, and cancelling takes the first one away', async () => {
+  it('is made at the personal dealer, and cancelling removes the first one', async () => {
     await book();
     await call(owner, 'DELETE', '/garage/v1/ServiceRecord');
     expect(await list()).toMatchObject([{ CarId: 70101, DealerDescr: 'Арвел Центр Север', Notes: 'Стучит' }]);

@@ -8,7 +8,7 @@ import { Refusal, refuse } from '../Refusal';
 
 type Owner = Partial<Pick<CreateRoadAssistanceCardDto, 'firstName' | 'lastName' | 'phone'>>;
 
-/** Refuses with a list: what is wrong, and what to do. */
+/** Returns all errors in one response. */
 export function requireCardOwner({ firstName, lastName, phone }: Owner = {}): void {
   const faults = [
     ...(firstName?.trim() && lastName?.trim() ? [] : ['Укажите имя и фамилию']),
@@ -17,7 +17,7 @@ export function requireCardOwner({ firstName, lastName, phone }: Owner = {}): vo
   if (faults.length) throw new Refusal(400, { message: [...faults, 'Исправьте данные и отправьте снова'] });
 }
 
-/** A first card is there at once; a renewal waits for the end of the present one. */
+/** A first card is issued at once. A renewal becomes a task that waits until the current card ends. */
 export function issueCard(world: World, { vin, brandId }: Car): void {
   if (world.roadAssistanceTasks[vin]) refuse(409, 'already_exists', 'Продление уже заказано');
   const card = world.roadAssistanceCards[vin];

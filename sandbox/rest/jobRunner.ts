@@ -16,7 +16,7 @@ const STEPS_IN_QUEUE = 3;
 
 type Outcome = Pick<UserJobLogResponse, 'status' | 'description'>;
 
-/** What each type of job does to one car. */
+/** The work of each type of job for one car. */
 export const jobWork: Record<UserJobTypeEnum, (car: Car, world: World, job: Job) => Outcome> = {
   activate_telematics: (car, world, { userId, accessCode = SEEDED_ACCESS_CODE }) => {
     if (car.telematics?.system === 'zelto')
@@ -35,7 +35,6 @@ export const jobWork: Record<UserJobTypeEnum, (car: Car, world: World, job: Job)
 
 export const isUnfinished = ({ status }: Job) => status === 'in_queue' || status === 'in_progress';
 
-/** The job as the service shows it. */
 export const toJobResponse = ({
   id,
   type,
@@ -52,7 +51,7 @@ export const toJobResponse = ({
   startAt,
 });
 
-/** Puts a job into the queue. With `stepSeconds` 0 it stays there until `advanceJob` moves it. */
+/** Adds a job to the queue. With `stepSeconds` 0 it stays there until `advanceJob` is called. */
 export function startJob(
   world: World,
   order: Pick<Job, 'userId' | 'type' | 'vins' | 'accessCode'>,
@@ -72,7 +71,7 @@ export function startJob(
   return job;
 }
 
-/** Takes the job out of the queue and works on so many more of its cars. */
+/** Starts the job if it is in the queue, and processes the next `items` cars. */
 export function advanceJob(world: World, job: Job, items: number): void {
   if (!isUnfinished(job)) return;
   job.startAt ??= new Date().toISOString();
@@ -88,7 +87,10 @@ export function advanceJob(world: World, job: Job, items: number): void {
   job.status = job.countCompleted < job.countItems ? 'in_progress' : 'completed';
 }
 
-/** Does the steps that have fallen due. Called before every answer, it leaves no timer to outlive a reset. */
+/**
+ * Runs all steps that are due. It is called before every response, so there are no timers that a reset must
+ * stop.
+ */
 export function catchUpWithJobs(world: World): void {
   for (const job of world.jobs) {
     const { pace } = job;

@@ -22,7 +22,7 @@ import type { AppConfig } from '@/services/constants/appConfig';
 
 import { users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { signInAs, START_TIMEOUT } from '../testing';
+import { signInAs, START_TIMEOUT_MS } from '../testing';
 
 interface ApiClass<Api> {
   new (configuration: Configuration, basePath: string, http: AxiosInstance): Api;
@@ -43,14 +43,14 @@ beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
   Object.assign(owner.defaults.headers.common, await signInAs(sandbox, users[0]!));
   Object.assign(friend.defaults.headers.common, await signInAs(sandbox, users[1]!));
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 beforeEach(() => control('reset'));
 afterAll(() => sandbox.close());
 
 const recentDays = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000);
 
 describe('a signed-in owner', () => {
-  it('meets the same cars and dealers in every service', async () => {
+  it('gets the same cars and dealers from every service', async () => {
     const { data: dealerCars } = await as(owner, ExternalCarsApi).externalCarsControllerFindManyFromLs(2, 0);
     expect(dealerCars).toMatchObject({ meta: { take: 2, count: 3, isLast: false } });
 
@@ -71,7 +71,7 @@ describe('a signed-in owner', () => {
     expect(external.data.map(({ code }) => Number(code))).toEqual(points.map((point) => point.DealerPointId));
   });
 
-  it('finds what the app configuration names', async () => {
+  it('finds all records that the app configuration refers to', async () => {
     const config = (await as(owner, ConfigApi).configControllerFind()).data as AppConfig;
     const categories = (await as(owner, ShopApi).shopControllerGetTreeCategories()).data.map(({ id }) => id);
     const roots = Object.values(config.shopCategoryBrandIds!).flatMap((ids) => Object.values(ids!));
@@ -80,7 +80,7 @@ describe('a signed-in owner', () => {
     expect(services.map(({ CategoryId }) => CategoryId)).toContain(config.certificateServiceCategory);
   });
 
-  it('has a visit to rate and a recent victory', async () => {
+  it('has a visit to rate and has recently won a contest', async () => {
     const visits = (await as(owner, GarageApi).v1ServiceHistoryGet()).data;
     expect(visits.filter(({ CsiStatusId, TypeId }) => CsiStatusId === 1 && TypeId === 1)).toHaveLength(1);
     const victories = await as(owner, ContestsApi).contestControllerFindManyVictories(
@@ -92,7 +92,7 @@ describe('a signed-in owner', () => {
     expect(victories.data.data).toMatchObject([{ prize: { name: 'Набор для пикника' } }]);
   });
 
-  it('takes one application for a contest, and no second', async () => {
+  it('can apply for a contest only once', async () => {
     const data = {
       lastName: 'Дорожная',
       phoneNumber: '79000000001',
@@ -109,7 +109,7 @@ describe('a signed-in owner', () => {
     });
   });
 
-  it('reads notifications one by one', async () => {
+  it('can mark single notifications as read', async () => {
     const api = as(owner, NotificationsApi);
     const { data: page } = await api.notificationControllerFindMany(20, 0, false, ['contests']);
     const { data: before } = await api.notificationControllerCount(false);
@@ -117,14 +117,14 @@ describe('a signed-in owner', () => {
     expect((await api.notificationControllerCount(false)).data).toBe(before - 1);
   });
 
-  it('is refused inside a successful answer by the dealer system', async () => {
+  it('gets errors of the dealer system with status 200', async () => {
     const { status, data } = await as(owner, GarageApi).v1DealerChangeDealerPut(1);
     expect(status).toBe(200);
     expect(data.ErrorInfo).toEqual(expect.any(String));
   });
 });
 
-it('the second user accepts the policy that is still open', async () => {
+it('lets the second user accept the open policy', async () => {
   const api = as(friend, PersonalDataPolicyApi);
   const findOpen = async () =>
     (await api.dataPolicyControllerFindMany(['privacy', 'community', 'bonuses', 'mobile'])).data.filter(
@@ -141,7 +141,7 @@ it('the second user accepts the policy that is still open', async () => {
 });
 
 describe('a guest', () => {
-  it('reads what is open to everybody and registers a device', async () => {
+  it('can read public data and register a device', async () => {
     const [story] = (await as(guest, StoriesApi).storyControllerFindMany()).data;
     expect((await as(guest, StoriesApi).storyControllerFind(story!.id)).data.pages.length).toBeGreaterThan(0);
     expect((await as(guest, ContestsApi).contestControllerFindMany(10, 0)).data.data).toHaveLength(6);
@@ -163,7 +163,7 @@ describe('a guest', () => {
     expect([status, headers['content-type']]).toEqual([200, 'image/svg+xml']);
   });
 
-  it('gets nothing that belongs to a user', async () => {
+  it('gets no data of users', async () => {
     const [story] = (await as(guest, StoriesApi).storyControllerFindMany()).data;
     await expect(as(guest, NotificationsApi).notificationControllerCount()).rejects.toThrow('401');
     await expect(as(guest, ExternalCarsApi).externalCarsControllerFindManyFromLs()).rejects.toThrow('401');
@@ -173,7 +173,7 @@ describe('a guest', () => {
     expect((await as(guest, GarageApi).v1CarsGet()).data).toEqual([]);
   });
 
-  it('finds the records behind the values that cars in stock take', async () => {
+  it('finds the records that cars in stock refer to', async () => {
     const api = as(guest, ContentVehiclesVehiclesApi);
     const filter = { model: { eq: 'stock-model-12' } };
     const { data: values } = await api.contentAggregateVehiclesVehicles('exterior,tags', filter);
@@ -184,7 +184,7 @@ describe('a guest', () => {
     }
   });
 
-  it('finds the sections closed that the control route closes', async () => {
+  it('sees the sections that the control route has closed', async () => {
     await control('tech-works', { entities: ['shop'], title: 'Магазин закрыт' });
     const { data } = await as(guest, TechWorksApi).techWorkControllerFindMany();
     expect(data.data).toMatchObject([{ entities: ['shop'], title: 'Магазин закрыт' }]);

@@ -5,7 +5,7 @@ import type { FileResponse } from '@/api/files/FilesApi';
 
 import { users } from '../data/users';
 import { type RunningSandbox, startSandbox } from '../server';
-import { signInAs, START_TIMEOUT } from '../testing';
+import { signInAs, START_TIMEOUT_MS } from '../testing';
 
 let sandbox: RunningSandbox;
 let headers: Record<string, string>;
@@ -13,7 +13,7 @@ let headers: Record<string, string>;
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, quiet: true });
   headers = await signInAs(sandbox, users[0]!);
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 
 async function upload(content: BlobPart, type: string): Promise<FileResponse> {
@@ -25,7 +25,7 @@ async function upload(content: BlobPart, type: string): Promise<FileResponse> {
   return (await response.json()) as FileResponse;
 }
 
-it('keeps what was uploaded and measures pictures', async () => {
+it('stores uploads and reads the size of pictures', async () => {
   const icon = readFileSync(join(__dirname, '../../app/assets/images/app/favicon.png'));
   const { fullUrl, image, video } = await upload(new Uint8Array(icon), 'image/png');
   expect(image).toMatchObject({ width: icon.readUInt32BE(16), height: icon.readUInt32BE(20) });
@@ -35,8 +35,8 @@ it('keeps what was uploaded and measures pictures', async () => {
   expect(Buffer.from(await answer.arrayBuffer()).equals(icon)).toBe(true);
 });
 
-it('gives a video its still picture', async () => {
-  // The shortest JPEG that tells a size: start, frame header, 9 × 16.
+it('returns the preview picture of a video', async () => {
+  // The shortest JPEG with a size (9 × 16): start marker and frame header.
   const still = await upload(
     new Uint8Array([0xff, 0xd8, 0xff, 0xc0, 0, 8, 8, 0, 16, 0, 9, 0, 0]),
     'image/jpeg',

@@ -10,10 +10,10 @@ import { Refusal, refuseUnauthorized } from '../Refusal';
 import type { Sandbox } from '../Sandbox';
 import { writePdf } from './writePdf';
 
-/** What was sent, for as long as the world holds the record. */
+/** The uploaded bytes. A WeakMap, so that a reset, which removes the records, frees them too. */
 const contents = new WeakMap<object, Uint8Array>();
 
-/** The record of a new file. Its content can be had at the record's addresses until the sandbox is reset. */
+/** Saves a file. Its URLs work until the sandbox is reset. */
 export async function receiveUpload({ world }: Sandbox, file: File): Promise<FileResponse> {
   const id = randomUUID();
   const bytes = new Uint8Array(await file.arrayBuffer());
@@ -31,7 +31,7 @@ export async function receiveUpload({ world }: Sandbox, file: File): Promise<Fil
   return record;
 }
 
-/** Stands for the photos of the seeded documents. */
+/** Replaces the photos of the seeded documents. */
 const DRAWN_PAPER = `<svg xmlns="http://www.w3.org/2000/svg" width="860" height="540">
 <rect width="860" height="540" rx="36" fill="#F7DDE3"/><rect width="860" height="110" rx="36" fill="#E7A9B8"/>
 <rect x="56" y="160" width="220" height="300" rx="18" fill="#FFF"/>

@@ -1,9 +1,9 @@
 const LINES_PER_PAGE = 36;
 
-/** The fonts that every viewer brings along have no other letters than Latin ones. */
+/** ASCII only: the standard PDF fonts contain no Cyrillic letters. */
 const toPdfText = (text: string) => `(${text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')})`;
 
-/** A real PDF of one A4 page: a title over the lines that fit under it, all in ASCII. */
+/** Creates a PDF with one A4 page. Lines that do not fit are left out. */
 export function writePdf(title: string, lines: string[]): Uint8Array {
   const content = [
     `BT /F1 22 Tf 56 770 Td ${toPdfText(title)} Tj /F1 12 Tf 19 TL T*`,

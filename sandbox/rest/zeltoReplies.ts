@@ -14,7 +14,7 @@ export function refuseWith(code: string): never {
 export const requireBoundCar = ({ world, requireUser }: RestCall, vin: unknown): SimulatedCar =>
   findBoundCar(world, requireUser().id, vin) ?? refuseWith(ZeltoCode.NotBound);
 
-/** For what a user with a shared access may never do. */
+/** For operations that only the owner may use, not a user with shared access. */
 export function requireOwnCar(call: RestCall, vin: unknown): SimulatedCar {
   const car = requireBoundCar(call, vin);
   return findSharedAccess(car, call.requireUser().id) ? refuseWith(ZeltoCode.NotOwner) : car;

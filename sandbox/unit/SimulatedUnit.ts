@@ -22,7 +22,7 @@ import type { RestCall } from '../rest/routing/handler';
 
 export type UnitState = Record<string, TelematicsStatus['value']>;
 
-/** What the unit has reported; every list has its newest record first. */
+/** The history of the unit. All lists are sorted newest first. */
 export interface UnitPast {
   events: TelematicsEvent[];
   messages: HistoryMessage[];
@@ -31,16 +31,16 @@ export interface UnitPast {
   statistics: ScoringStatistics | null;
 }
 
-/** How a command ends that is not left to the unit; "silent" does its work but pushes nothing. */
+/** Forces the result of a command. "silent" changes the state without a push. */
 export interface ForcedOutcome {
   outcome: 'failed' | 'timeout' | 'never' | 'silent';
   /** The message code of a failure. */
   status?: string;
-  /** Without it the next one but "POSITION", which every start of the app sends. */
+  /** Without it, the next command except "POSITION", which the app sends at every start. */
   command?: string;
 }
 
-/** All that the telematics service and the aftermarket unit remember of one car. */
+/** Everything that the telematics service and the unit store for one car. */
 export interface SimulatedUnit extends UnitPast {
   id: string;
   zavozUnitId: string;
@@ -48,11 +48,11 @@ export interface SimulatedUnit extends UnitPast {
   state: UnitState;
   location: TelematicsLocation;
   availableCommands: string[];
-  /** Sent since the last reset, the latest last. */
+  /** Commands since the last reset, oldest first. */
   commands: TelematicsCommandState[];
-  /** Oldest point first; empty while the car stands. */
+  /** Oldest point first. Empty while the car is parked. */
   currentTrip: TripPoint[];
-  /** What the owner has written to the support, the latest last. */
+  /** Messages to the support, oldest first. */
   supportRequests: SecurityObjectSupportFormDto[];
   steering: { delayMs?: number; isServiceDisabled: boolean; next?: ForcedOutcome };
 }
@@ -77,7 +77,10 @@ const parked: UnitState = {
   HOOD: 'CLOSED',
 };
 
-/** The seeded unit guards its car and has a past; one that is fitted later only locks, and counts litres. */
+/**
+ * The seeded unit guards its car and has history. A unit that is added later only locks the car, and reports
+ * fuel in litres.
+ */
 function createUnit(car: Car, zavozUnitId: string): SimulatedUnit {
   const isSeeded = zavozUnitId === SEEDED_UNIT_ID;
   const noPast = { events: [], messages: [], commandHistory: [], trips: [], statistics: null };
@@ -102,13 +105,13 @@ function createUnit(car: Car, zavozUnitId: string): SimulatedUnit {
   };
 }
 
-/** Nothing for a car without a unit. */
+/** Undefined for a car without a unit. */
 export function getUnit(world: World, car: Car): SimulatedUnit | undefined {
   if (car.telematics?.system !== 'zavoz') return undefined;
   return (world.simulatedUnits[car.vin] ??= createUnit(car, car.telematics.unitId));
 }
 
-/** Gives the car a unit, unless it has one. */
+/** Adds a unit to the car if it has none. */
 export function fitUnit(world: World, car: Car): SimulatedUnit {
   if (car.telematics?.system !== 'zavoz')
     car.telematics = { system: 'zavoz', unitId: `9${car.vin.slice(-8)}` };
@@ -121,7 +124,7 @@ export function listOwnUnits({ world, requireUser }: RestCall): SimulatedUnit[] 
   return world.cars.flatMap((car) => (car.ownerId === id ? (getUnit(world, car) ?? []) : []));
 }
 
-/** Somebody else's unit is refused like one that does not exist. */
+/** Returns the same error for another user's unit and for an unknown id. */
 export const requireUnit = (call: RestCall, field: 'id' | 'vin', value: unknown): SimulatedUnit =>
   listOwnUnits(call).find((unit) => unit[field] === value) ??
   refuse(404, 'not_found', 'There is no such unit.');

@@ -37,7 +37,7 @@ it.each<[ForcedOutcome['outcome'] | undefined, string[], string]>([
   expect(pushes.every(({ userId }) => userId === car.ownerId)).toBe(true);
 });
 
-it('refuses a command that still runs, but never the position, and fails one that is done', () => {
+it('rejects a running command except "POSITION", and fails a command without effect', () => {
   const { unit, units } = start();
   ['POSITION', 'POSITION', 'REMOTEOFF'].forEach((code) => units.send(unit, code));
   expect(() => units.send(unit, 'REMOTEOFF')).toThrow('409');
@@ -45,7 +45,7 @@ it('refuses a command that still runs, but never the position, and fails one tha
   expect(unit.commands.at(-1)).toMatchObject({ result: 'FAILED', status: 'ENGINE_STOP_FAIL_ALREADY' });
 });
 
-it('does nothing more once its timers are cancelled', () => {
+it('does nothing after its timers were cancelled', () => {
   const { unit, units } = start();
   units.send(unit, 'REMOTEON');
   units.drive(unit, {});

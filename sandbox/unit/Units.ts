@@ -9,9 +9,9 @@ import { refuse } from '../Refusal';
 import { type ForcedOutcome, listStatuses, type SimulatedUnit, type UnitState } from './SimulatedUnit';
 import { isDone, unitCommands } from './unitCommands';
 
-/** The answer leaves first, so that the app can know the id that "SENT" is pushed under. */
-const SENT_AFTER = 200;
-const USUAL_DELAY = 1500;
+/** Push "SENT" after the HTTP response, because the app finds the command by the id in the response. */
+const SENT_DELAY_MS = 200;
+const COMMAND_DELAY_MS = 1500;
 
 export interface Drive {
   points?: number;
@@ -19,7 +19,7 @@ export interface Drive {
   speedKm?: number;
 }
 
-/** What the aftermarket units do over time, and tell their owners through the gateway. */
+/** Runs commands and drives of aftermarket units, and pushes their events through the gateway. */
 export class Units {
   private timers = new Set<NodeJS.Timeout>();
 
@@ -28,7 +28,7 @@ export class Units {
     private gateway: Gateway,
   ) {}
 
-  /** For all that a unit does later: a reset and the end of the sandbox cancel it. */
+  /** Use it in place of `setTimeout`: a reset and the end of the sandbox cancel these timers. */
   later(delayMs: number, act: () => void): void {
     const timer = setTimeout(() => {
       this.timers.delete(timer);
@@ -57,13 +57,13 @@ export class Units {
     unit.commands.push(sent);
     unit.commandHistory.unshift({ recordId: { recordId: id }, code, date: new Date().toISOString() });
 
-    const delayMs = steering.delayMs ?? (code === 'POSITION' ? 0 : USUAL_DELAY);
-    this.later(Math.min(SENT_AFTER, delayMs), () => this.push(unit, `C:${id}`, sent));
+    const delayMs = steering.delayMs ?? (code === 'POSITION' ? 0 : COMMAND_DELAY_MS);
+    this.later(Math.min(SENT_DELAY_MS, delayMs), () => this.push(unit, `C:${id}`, sent));
     if (forced?.outcome !== 'never') this.later(delayMs, () => this.end(unit, sent, forced));
     return { ...sent };
   }
 
-  /** Also what was told never to end. */
+  /** Ends all running commands, also those with the forced outcome "never". */
   endAll(unit: SimulatedUnit): void {
     unit.commands.forEach((command) => this.end(unit, command));
   }
@@ -79,7 +79,7 @@ export class Units {
     this.tell(unit, 'event', { code, alarm });
   }
 
-  /** Moves the car on, point by point. The trip stays the current one until the car is parked. */
+  /** Moves the car point by point. The trip stays the current one until the car is parked. */
   drive(unit: SimulatedUnit, { points = 10, stepMs = 1000, speedKm = 40 }: Drive): void {
     const move = () => {
       const course = ((unit.location.course ?? 0) + 8) % 360;
@@ -139,7 +139,7 @@ export class Units {
     unit.messages.unshift({ recordId: { recordId: randomUUID() }, code, date, messageDate: date });
   }
 
-  /** The gateway names the speed otherwise than the REST answer does. */
+  /** The gateway has another name for the speed than the REST response. */
   private tellLocation(unit: SimulatedUnit): void {
     const { speedKm: speed, ...location } = unit.location;
     this.tell(unit, 'location', { ...location, speed });

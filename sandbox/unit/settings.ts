@@ -10,7 +10,7 @@ import type { Sandbox } from '../Sandbox';
 
 const kinds = ['booleans', 'longs', 'doubles', 'strings'] as const;
 
-/** Each sent value with the item that it is meant for, if the unit has one. */
+/** Finds the setting item for each sent value. It is undefined if the unit has no such item. */
 function pairValues(settings: readonly UnitSetting[], sent: SendSettingDto) {
   const setting =
     settings.find(({ code }) => code === sent.code) ?? refuse(400, 'bad_request', 'No such setting.');
@@ -32,7 +32,7 @@ function isAllowed(item: UnitSettingItem<unknown> | undefined, value: unknown): 
   );
 }
 
-/** The unit's settings at this moment: what has waited long enough is applied first, so no timer is needed. */
+/** The current settings. Changes that are due are applied here, so no timer is needed. */
 export function readSettings(world: World, unitId: string): UnitSettingsRecord {
   const record = (world.unitSettings[unitId] ??= createUnitSettings());
   const dueSince = Date.now() - world.settingsApplySeconds * 1000;

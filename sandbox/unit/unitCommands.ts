@@ -1,14 +1,14 @@
 import type { UnitState } from './SimulatedUnit';
 
 interface UnitCommand {
-  /** The message code that a success leaves in the history. */
+  /** The message code in the history after a success. */
   message?: string;
   changes?: UnitState;
-  /** The message code of the failure when the state is already as the command would leave it. */
+  /** The message code of the failure if the state is already as the command would set it. */
   failsIfDone?: string;
 }
 
-/** What the unit does, by mobile code. */
+/** By mobile code. */
 export const unitCommands: Record<string, UnitCommand> = {
   REMOTEON: {
     message: 'IGNITION_ON',
@@ -33,7 +33,7 @@ export const unitCommands: Record<string, UnitCommand> = {
   POSITION: {},
 };
 
-/** The first of a command's changes is the one it is sent for. */
+/** The first change is the purpose of the command, so only that one is compared. */
 export function isDone({ changes = {} }: UnitCommand, state: UnitState): boolean {
   const [[code, value] = []] = Object.entries(changes);
   return code !== undefined && state[code] === value;

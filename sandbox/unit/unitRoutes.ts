@@ -6,7 +6,7 @@ import type { Sandbox } from '../Sandbox';
 import { fitUnit, type ForcedOutcome, getUnit, type SimulatedUnit, type UnitState } from './SimulatedUnit';
 import type { Drive } from './Units';
 
-/** The body of `POST /sandbox/units/VIN`; README.md tells what each field does. */
+/** The body of `POST /sandbox/units/VIN`. README.md explains the fields. */
 export interface UnitSteering {
   fit?: boolean;
   state?: UnitState;

@@ -14,7 +14,10 @@ const nothing = [...places, ...places.map((place) => `device_${place}`), 'extern
   .map((place) => `    <exclude domain="${place}" />\n`)
   .join('');
 
-/** Without it a transfer to another phone takes the sign-in along: since Android 12 that is no backup any more. */
+/**
+ * Phone transfer: excludes all data, because the sign-in must not move to another phone. Since Android 12
+ * `allowBackup` does not cover transfers.
+ */
 const withoutTransfer = (config) =>
   withDangerousMod(config, [
     'android',
@@ -40,21 +43,25 @@ const withGuardedApplication = (config) =>
   withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     application.$['android:dataExtractionRules'] = `@xml/${RULES}`;
-    // Up to Android 10 another app could name ours here, and lay a sign-in of its own over our screens.
+    // Task hijacking: up to Android 10 another app could join our task and show a fake sign-in over our
+    // screens.
     application.$['android:taskAffinity'] = '';
     return mod;
   });
 
-/** The list of recent apps would show the last screen to whoever holds the locked app. The user's own screenshots stay. */
+/**
+ * Recent apps: hides the preview of the last screen, which could be seen while the app is locked. The user
+ * can still take screenshots.
+ */
 const withoutRecentScreen = (config) =>
   withMainActivity(config, (mod) => {
     const start = 'super.onCreate(null)\n';
     const hiding = '    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)\n';
     const { contents } = mod.modResults;
-    if (!contents.includes(start)) throw new Error('The main activity has changed: renew this plugin.');
+    if (!contents.includes(start))
+      throw new Error('MainActivity has changed: update scripts/android/guardPlugin.js.');
     if (!contents.includes(hiding)) mod.modResults.contents = contents.replace(start, start + hiding);
     return mod;
   });
 
-/** Keeps what the app shows and holds from other apps, other phones and onlookers. */
 module.exports = (config) => withoutRecentScreen(withGuardedApplication(withoutTransfer(config)));

@@ -1,4 +1,4 @@
-// What can be known of a production build for Android without Gradle: its project, its settings and its code.
+// Checks of the Android production build that need no Gradle: native project, settings and JavaScript.
 import assert from 'node:assert/strict';
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -9,7 +9,7 @@ import { expoEnvironment, run } from '../steps.mjs';
 
 const SANDBOX_ADDRESS = '127.0.0.1:8090';
 
-// The same keys in every run: the bundler's cache goes by the settings.
+// The same keys in every run, because they are part of Metro's cache key.
 const settings = {
   REACT_PROD_MODE: 'true',
   REACT_STORE_PROFILE_KEY: 'release-check-profile',
@@ -19,7 +19,10 @@ const settings = {
   REACT_ONELINK_TEMPLATE: 'share',
 };
 
-/** All that the app and its libraries ask for. A new one is a decision, not a side effect of an update. */
+/**
+ * All permissions of the app and its libraries. Add a new one on purpose, not only because an update requires
+ * it.
+ */
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -37,14 +40,17 @@ const PERMISSIONS = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
-/** The apps that are looked for before they are opened. Dialler, mail and maps are simply opened, and need no query. */
+/**
+ * Apps that the app searches for before it opens them. Phone, mail and maps are opened without a search, so
+ * they need no query.
+ */
 const QUERIES = [
   'android.intent.action.SEND',
   'android.media.action.IMAGE_CAPTURE',
   'android.media.action.VIDEO_CAPTURE',
 ];
 
-/** All the places from which Android could copy what the app remembers to another phone. */
+/** All storages that Android could copy to another phone. */
 const STORAGES = [
   'root',
   'file',
@@ -57,7 +63,10 @@ const STORAGES = [
   'device_sharedpref',
 ];
 
-/** A text by which each is known in the code, and the file that it comes from. */
+/**
+ * Code that must not be released: its description, a text by which it is found in the bundle, and its source
+ * file.
+ */
 const UNRELEASED = [
   ['the simulated car', '/sandbox/car', 'app/platform/telematicsSdk/sandboxRelay.ts'],
   ['reports to the sandbox', '/sandbox/reports', 'app/platform/sandboxReport.ts'],
@@ -87,7 +96,7 @@ async function expo(args: string[], cwd?: string): Promise<string> {
   return output;
 }
 
-/** The generator writes beside the configuration, so it gets a copy of what it reads. */
+/** `expo prebuild` writes into the project folder, so it runs on a copy. */
 function copyConfiguration(): string {
   const project = join(folder, 'project');
   const paths = ['package.json', 'app.config.ts', '.env.example', 'app/assets/images/app', 'scripts/android'];
@@ -96,7 +105,10 @@ function copyConfiguration(): string {
   return project;
 }
 
-/** Gradle merges them into the app's. Those of the libraries' own native dependencies are not at hand. */
+/**
+ * Gradle merges these manifests into the app's. Manifests of the libraries' own native dependencies are not
+ * available here.
+ */
 function readLibraryManifests(): string[] {
   return libraries
     .map((library) => join(library, 'android/src/main/AndroidManifest.xml'))
@@ -111,7 +123,7 @@ function listPermissions(manifests: string): string[] {
 }
 
 describe('a production build for Android', { concurrency: true }, () => {
-  test('its project has the manifest and the settings that the features need', async () => {
+  test('has the manifest and the settings that the features need', async () => {
     const project = copyConfiguration();
     await expo(['prebuild', '--platform', 'android', '--no-install'], project);
     const manifest = read(project, 'android/app/src/main/AndroidManifest.xml');
@@ -146,13 +158,13 @@ describe('a production build for Android', { concurrency: true }, () => {
     assert.match(manifest, /<data android:scheme="arvel"/);
     assert.match(manifest, /android:host="release\.links\.example" android:pathPrefix="\/share"/);
 
-    // On the phone the settings lie beside the code, in a file that Gradle writes from this answer.
+    // On the phone the settings are in a file beside the code, which Gradle creates from this output.
     const configuration = await expo(['config', '--type', 'public', '--json'], project);
     assert.ok(configuration.includes(settings.REACT_STORE_PROFILE_KEY), 'The build lacks its own keys');
     assert.ok(!configuration.includes(SANDBOX_ADDRESS), 'The settings hold the address of the sandbox');
   });
 
-  test('a page inside the app gets no camera', () => {
+  test('denies the camera to pages in a web view', () => {
     const source = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
     assert.match(
       read('node_modules/react-native-webview', source),
@@ -160,7 +172,7 @@ describe('a production build for Android', { concurrency: true }, () => {
     );
   });
 
-  test('React Native can read the interfaces of all native libraries, as Gradle will ask it to', async () => {
+  test('passes the code generation of React Native for all native libraries', async () => {
     const generator = 'node_modules/@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js';
     const sources = libraries.flatMap((library) => {
       const path = readPackage(library).codegenConfig?.jsSrcsDir;
@@ -172,12 +184,12 @@ describe('a production build for Android', { concurrency: true }, () => {
     assert.match(read(schema), /RTNYamapModule/);
   });
 
-  test('its code compiles, and holds nothing that is meant for developers', async () => {
+  test('compiles, and contains no code for developers', async () => {
     const output = join(folder, 'export');
     await expo(['export', '--platform', 'android', '--output-dir', output]);
     const scripts = join(output, '_expo/static/js/android');
     const code = Buffer.concat(readdirSync(scripts).map((name) => readFileSync(join(scripts, name))));
-    // Bytecode keeps a text in the second form when it has a letter beyond ASCII.
+    // Hermes bytecode stores a string as UTF-16 if it contains a character outside ASCII.
     const holds = (text: string) => code.includes(text, 0, 'latin1') || code.includes(text, 0, 'utf16le');
 
     assert.ok(holds('myArvel'), 'The texts of the code cannot be read');

@@ -8,7 +8,7 @@ interface MetroConfig {
   transformer: { getTransformOptions: () => Promise<object> };
 }
 
-/** Builds a bare app, named by its entry file, as a project of its own on the packages of this one; gives its folder. */
+/** Builds a bare app as a separate project that uses the packages of this one. Returns its folder. */
 export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string> {
   const root = process.cwd();
   const project = resolve(`.cache/bench/${entry}`);
@@ -23,7 +23,7 @@ export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string>
     web: { bundler: 'metro', output: 'single' },
   };
   writeFileSync(`${project}/app.json`, JSON.stringify({ expo }));
-  // Like the app, it runs a module only once it is used: else the comparison would flatter the app.
+  // Lazy modules like in the app's Metro configuration, so that the comparison is fair.
   const appMetro = createRequire(`${root}/`)('./metro.config.js') as MetroConfig;
   const transformOptions = await appMetro.transformer.getTransformOptions();
   writeFileSync(

@@ -2,17 +2,17 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { SlowPhone } from './slowPhone';
 
-/** Milliseconds. A screen that is drawn 60 times a second has missed a frame by then. */
-const LONG_FRAME = 32;
-/** In a shorter movement two stray frames would decide the figure. */
+/** At 60 frames per second, a frame that takes longer means that at least one was skipped. */
+const LONG_FRAME_MS = 32;
+/** In a shorter movement two random long frames would change the result too much. */
 const SHORTEST_SECONDS = 1.25;
-/** Milliseconds, well below a frame. */
-const DRAG_STEP = 8;
+/** Must be well below the duration of a frame. */
+const DRAG_STEP_MS = 8;
 const MIDDLE = { x: 195, y: 422 };
 
 export interface Movement {
   by: 'wheel' | 'drag';
-  /** Pixels; a positive one goes down the page. None may run past the page's end, where nothing is drawn. */
+  /** Pixels. Positive means down the page. Stay within the page: past its end no frames are rendered. */
   strokes: number[];
   /** Pixels per second. */
   speed: number;
@@ -45,10 +45,10 @@ async function drag({ page, session }: SlowPhone, { strokes, speed }: Movement) 
   for (const stroke of strokes) {
     const startedAt = performance.now();
     for (let share = 0; share < 1;) {
-      await setTimeout(DRAG_STEP);
+      await setTimeout(DRAG_STEP_MS);
       share = Math.min(1, ((performance.now() - startedAt) * speed) / 1000 / Math.abs(stroke));
       const y = from - share * stroke;
-      // A hand does not wait for the page. Steps that did would leave frames with nothing to draw.
+      // Does not wait for the page, like a real finger. Waiting would create frames without changes.
       steps.push(session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', button: 'left', x, y }));
     }
     from -= stroke;
@@ -58,7 +58,7 @@ async function drag({ page, session }: SlowPhone, { strokes, speed }: Movement) 
   await page.mouse.up();
 }
 
-/** With the name and phase of the trace's events at which one begins and ends. */
+/** How to perform each gesture, and the trace events (name and phase) at its start and end. */
 const gestures = {
   wheel: {
     make: turnWheel,
@@ -70,7 +70,10 @@ const gestures = {
 
 export const move = (phone: SlowPhone, movement: Movement) => gestures[movement.by].make(phone, movement);
 
-/** Milliseconds from frame to frame within each gesture. A screen at rest draws nothing, which is no long frame. */
+/**
+ * Milliseconds between frames within each gesture. Pauses between gestures do not count, because nothing is
+ * rendered then.
+ */
 function readDurations(events: TraceEvent[], { by }: Movement): number[] {
   const timesOf = ([name, phase]: readonly [string, string?]) =>
     events
@@ -80,16 +83,16 @@ function readDurations(events: TraceEvent[], { by }: Movement): number[] {
   const frames = timesOf(['DrawFrame']);
   const starts = timesOf(gestures[by].start);
   const ends = timesOf(gestures[by].end);
-  if (starts.length === 0) throw new Error('The trace tells of no gesture');
+  if (starts.length === 0) throw new Error('The trace contains no gesture');
 
   return starts.flatMap((start, gesture) => {
     const times = frames.filter((time) => time >= start && time <= ends[gesture]!);
-    if (times.length < 2) throw new Error('The screen stood still through a whole gesture');
+    if (times.length < 2) throw new Error('No frame was rendered during a gesture');
     return times.slice(1).map((time, index) => time - times[index]!);
   });
 }
 
-/** How evenly the screen is drawn during a movement. */
+/** Measures the frame times during a movement. */
 export async function traceFrames(phone: SlowPhone, movement: Movement) {
   const way = movement.strokes.reduce((sum, stroke) => sum + Math.abs(stroke), 0);
   if (way / movement.speed < SHORTEST_SECONDS) throw new Error('The movement is too short to be measured');
@@ -104,10 +107,12 @@ export async function traceFrames(phone: SlowPhone, movement: Movement) {
   const durations = readDurations(trace.traceEvents, movement);
   return {
     frames: durations.length,
-    longShare: durations.filter((duration) => duration > LONG_FRAME).length / durations.length,
+    longShare: durations.filter((duration) => duration > LONG_FRAME_MS).length / durations.length,
     longest: Math.round(Math.max(...durations)),
   };
 }
 
 export const printFrames = ({ frames, longShare, longest }: Awaited<ReturnType<typeof traceFrames>>) =>
-  console.log(`${perCent(longShare)} of ${frames} frames over ${LONG_FRAME} ms, the longest ${longest} ms`);
+  console.log(
+    `${perCent(longShare)} of ${frames} frames over ${LONG_FRAME_MS} ms, the longest ${longest} ms`,
+  );

@@ -4,19 +4,22 @@ import { move, type Movement, perCent, printFrames, traceFrames } from './frames
 import { measureRuns, median, type SlowPhone } from './slowPhone';
 
 const RUNS = 3;
-/** About ten cards pass in a second. */
+/** About ten cards per second. */
 const WHEEL = { by: 'wheel', speed: 1500 } as const;
 
 export interface Scrolling extends Pick<Movement, 'strokes'> {
-  /** Brings the list onto the screen; gives the element that scrolls. */
+  /** Opens the list. Returns the element that scrolls. */
   openList: (phone: SlowPhone) => Promise<Locator>;
-  /** How the test ids of the list's cards begin, if these follow each other closely: the gaps are then counted, too. */
+  /**
+   * Prefix of the cards' test ids. If given, missing cards are counted too. Only for lists without gaps
+   * between the cards.
+   */
   cardTestId?: string;
 }
 
 type Looks = { all: number; empty: number };
 
-/** Runs in the page: looks again and again whether a card stands at the lower edge of the list. */
+/** Runs in the page: checks in every frame whether there is a card at the lower edge of the list. */
 function watchLowerEdge(list: Element, cardTestId: string): Looks {
   const { left, bottom } = list.getBoundingClientRect();
   const isCardAt = (y: number) =>
@@ -24,7 +27,7 @@ function watchLowerEdge(list: Element, cardTestId: string): Looks {
   const looks = { all: 0, empty: 0 };
   const look = () => {
     looks.all += 1;
-    // Two points, as one may lie between two cards.
+    // Two points, because one can be between two cards.
     if (!isCardAt(bottom - 4) && !isCardAt(bottom - 24)) looks.empty += 1;
     requestAnimationFrame(look);
   };
@@ -34,12 +37,12 @@ function watchLowerEdge(list: Element, cardTestId: string): Looks {
 
 async function openAtRest(phone: SlowPhone, { openList }: Scrolling) {
   const list = await openList(phone);
-  // What the opening has set off is not to be measured.
+  // Wait for requests and animations that opening the list has started.
   await phone.page.waitForTimeout(1000);
   return list;
 }
 
-/** Runs in the page: how far down the list has been. */
+/** Runs in the page: records how far the list was scrolled. */
 function watchReach(list: Element) {
   const reach = { pixels: 0 };
   list.addEventListener('scrollend', () => (reach.pixels = Math.max(reach.pixels, list.scrollTop)));
@@ -53,7 +56,7 @@ async function traceScrolling(phone: SlowPhone, scrolling: Scrolling) {
   const frames = await traceFrames(phone, { ...WHEEL, strokes });
 
   const reached = await list.evaluate((element, { pixels }) => Math.max(pixels, element.scrollTop), reach);
-  if (reached < strokes[0]! / 2) throw new Error(`The list came only ${Math.round(reached)} pixels far`);
+  if (reached < strokes[0]! / 2) throw new Error(`The list was scrolled only ${Math.round(reached)} pixels`);
   return frames;
 }
 
@@ -64,7 +67,7 @@ async function countGaps(phone: SlowPhone, scrolling: Scrolling, cardTestId: str
   return looks.jsonValue();
 }
 
-/** Scrolls through a list and prints how evenly the screen was drawn. */
+/** Scrolls through a list and prints the frame times. */
 export async function measureScrolling(title: string, scrolling: Scrolling): Promise<void> {
   console.log(`Scrolling through ${title}; CPU slowed four times, median of three runs`);
   const runs = await measureRuns(RUNS, (phone) => traceScrolling(phone, scrolling));
@@ -72,7 +75,7 @@ export async function measureScrolling(title: string, scrolling: Scrolling): Pro
 
   const { cardTestId } = scrolling;
   if (!cardTestId) return;
-  // A run of its own, as looking costs the page more time than many a list does.
+  // A separate run, because this check takes more time per frame than many lists need.
   const [looks] = await measureRuns(1, (phone) => countGaps(phone, scrolling, cardTestId));
   console.log(`${perCent(looks!.empty / looks!.all)} of the time a card was missing`);
 }

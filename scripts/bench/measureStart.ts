@@ -5,7 +5,7 @@ import { fillStores, type PhoneOptions } from '../../e2e/support/phone';
 
 const RUNS = 7;
 
-/** A guest who has seen the onboarding and does not want it again lands on the first tab. */
+/** With these settings the app opens the first tab and not the onboarding. */
 const guest = { 'general:isOnboarded': true, 'general:isOnboardedIgnored': true };
 
 export type StartFigures = {
@@ -16,11 +16,14 @@ export type StartFigures = {
 };
 
 export interface Start extends PhoneOptions {
-  /** Of content that must be drawn, too. */
+  /** Wait until this element is rendered too. */
   contentTestId?: string;
 }
 
-/** Runs in the page: when the first tab can really be pressed, that is drawn, and nothing lies over it. */
+/**
+ * Runs in the page: returns the time when the first tab is rendered and not covered, so that it can be
+ * tapped.
+ */
 function findUsableTab(contentTestId?: string) {
   if (contentTestId && !document.querySelector(`[data-testid="${contentTestId}"]`)) return undefined;
   const tab = document.querySelector('[data-testid="TAB_NEWS"]');
@@ -38,7 +41,9 @@ async function timeStart({ page, appUrl }: SlowPhone, { contentTestId }: Start):
 
 const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
 
-/** The code that a start loads, and of that the modules that it evaluates: a phone pays for these alone. */
+/**
+ * Measures the code that a start loads, and the part of it that runs. On a phone only that part takes time.
+ */
 async function weighStart(phone: SlowPhone, start: Start) {
   await phone.page.coverage.startJSCoverage();
   await timeStart(phone, start);
@@ -47,7 +52,8 @@ async function weighStart(phone: SlowPhone, start: Start) {
   const runModules = scripts.flatMap(({ source = '', functions }) =>
     functions
       .map(({ ranges }) => ranges[0]!)
-      // The bundler defines each module by a call of `__d` with the function that evaluates it.
+      // Metro defines each module by a call `__d(function …)`. The function runs when the module is first
+      // used.
       .filter(({ count, startOffset }) => count > 0 && source.endsWith('__d(', startOffset)),
   );
   const sources = scripts.map(({ source = '' }) => Buffer.from(source));
@@ -58,10 +64,10 @@ async function weighStart(phone: SlowPhone, start: Start) {
   };
 }
 
-/** Time from opening the page to the first usable tab, the median of several runs, and the code that it took. */
+/** Median time from opening the page until the first tab can be tapped, and the size of the code. */
 export async function measureStart(start: Start = {}): Promise<StartFigures> {
   const times = await measureRuns(RUNS, (phone) => timeStart(phone, start), start);
-  // A run of its own, as counting slows the code.
+  // A separate run, because coverage makes the code slower.
   const [weights] = await measureRuns(1, (phone) => weighStart(phone, start), start);
   return { milliseconds: Math.round(median(times, (time) => time)), ...weights! };
 }

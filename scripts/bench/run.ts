@@ -1,4 +1,4 @@
-// npm run bench -- [NAME…], each name a file in measurements/ that exports `measure`; all without a name.
+// Usage: npm run bench -- [NAME…]. A name is a file in measurements/ that exports `measure`. Default: all.
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 

@@ -6,7 +6,7 @@ const CPU_SLOWDOWN = 4;
 
 export type SlowPhone = Phone & { session: CDPSession };
 
-/** Runs `measure` several times, each on a new phone whose scripts run slowly; gives what each run has measured. */
+/** Runs `measure` several times, each time in a new browser page with a slow CPU. Returns all results. */
 export async function measureRuns<Figures>(
   runs: number,
   measure: (phone: SlowPhone) => Promise<Figures>,
@@ -31,13 +31,13 @@ export async function measureRuns<Figures>(
   }
 }
 
-/** For a long preparation, which is not measured. */
+/** Turns the CPU slowdown off for a long preparation that is not measured. */
 export async function atFullSpeed({ session }: SlowPhone, prepare: () => Promise<unknown>): Promise<void> {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await prepare();
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
 }
 
-/** The run in the middle, by one of its figures. */
+/** The run with the median of this figure. */
 export const median = <Figures>(runs: Figures[], getFigure: (figures: Figures) => number): Figures =>
   [...runs].sort((a, b) => getFigure(a) - getFigure(b))[Math.floor(runs.length / 2)]!;

@@ -1,9 +1,9 @@
 /**
- * Draws `app/assets/fonts/icomoon.ttf` from the icon table of the theme and the drawings named in
- * `glyphs.ts`. Run `npm run icons` after a change to either and commit the font.
+ * Creates `app/assets/fonts/icomoon.ttf` from the theme's icon table and the drawings in `glyphs.ts`. After a
+ * change to either, run `npm run icons` and commit the font.
  *
- * A drawing is an SVG on a 24 by 24 grid whose shapes are filled: strokes are lost, so convert them
- * to outlines first.
+ * A drawing is an SVG on a 24 by 24 grid with filled shapes. Strokes are lost, so convert them to outlines
+ * first.
  */
 import { createReadStream, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -17,15 +17,15 @@ import { glyphSources } from './glyphs';
 
 const root = join(__dirname, '../..');
 
-// The em box is the 24 grid, 40 units to a grid step. The baseline lies 4 steps above its lower edge:
-// that centres an icon on the capitals of a text in the same line.
+// The em box is the 24 by 24 grid, with 40 units per grid step. The baseline is 4 steps above its lower edge,
+// which aligns icons with the middle of capital letters in the same line.
 const EM = 960;
 const DESCENT = 160;
 const ASCENT = EM - DESCENT;
 
 /**
- * Shown for characters that the font lacks. As it fills the em box, the bounds of the font equal its
- * ascent and descent; Android measures a line by the former and would else put icons off centre.
+ * Shown for missing characters. It fills the em box, so that the bounds of the font equal its ascent and
+ * descent. Android uses the bounds as line height, and icons would otherwise not be centred.
  */
 const MISSING_GLYPH =
   `<missing-glyph horiz-adv-x="${EM}" d="M0 ${ASCENT}H${EM}V${-DESCENT}H0Z` +
@@ -66,7 +66,7 @@ function checksum(bytes: Buffer): number {
   return sum;
 }
 
-/** `svg2ttf` adds a line gap of 9 %, by which browsers would make a line higher than its icon. */
+/** `svg2ttf` adds a line gap of 9 %. With it, browsers make the line higher than the icon. */
 function removeLineGap(font: Buffer): void {
   const tables = new Map<string, { record: number; offset: number; length: number }>();
   for (let record = 12; record < 12 + 16 * font.readUInt16BE(4); record += 16) {
@@ -81,7 +81,7 @@ function removeLineGap(font: Buffer): void {
   font.writeUInt16BE(ASCENT, os2.offset + 74); // usWinAscent
   const paddedEnd = os2.offset + Math.ceil(os2.length / 4) * 4;
   font.writeUInt32BE(checksum(font.subarray(os2.offset, paddedEnd)), os2.record + 4);
-  font.writeUInt32BE(0, head.offset + 8); // the sum of the whole file leaves this field out
+  font.writeUInt32BE(0, head.offset + 8); // The checksum of the file is calculated without this field.
   font.writeUInt32BE((0xb1b0afba - checksum(font)) >>> 0, head.offset + 8);
 }
 
@@ -91,7 +91,7 @@ async function build(): Promise<void> {
       copyright: 'Material Design Icons by Pictogrammers (Apache License 2.0) and own drawings',
       description: 'Icons of the A&L app',
       url: 'https://pictogrammers.com',
-      ts: 0, // the same drawings give the same file
+      ts: 0, // A fixed time, so that the same drawings create the same file.
     }).buffer,
   );
   removeLineGap(font);

@@ -1,9 +1,9 @@
 import type { IconName } from '@/ui/theme/icons';
 
 /**
- * The drawing behind each icon: the name of a Material Design icon (package `@mdi/svg`), or
- * `drawn/NAME` for one of our own in the folder beside this file. Names of one code point
- * (`SeatHeating24` is `SeatHeating`) must name the same drawing.
+ * The drawing for each icon: the name of a Material Design icon (package `@mdi/svg`), or `drawn/NAME` for our
+ * own in the folder `drawn`. Icons that share a code point (`SeatHeating24` and `SeatHeating`) must have the
+ * same drawing.
  */
 export const glyphSources: Record<IconName, string> = {
   // Brands and social services
@@ -95,7 +95,7 @@ export const glyphSources: Record<IconName, string> = {
   Unfollow: 'account-minus-outline',
   User: 'account-outline',
 
-  // Things
+  // Objects
   Alarm: 'alarm-light-outline',
   Anchor: 'anchor',
   Calculator: 'calculator',
@@ -138,7 +138,7 @@ export const glyphSources: Record<IconName, string> = {
   Warning: 'alert-outline',
   Warning2: 'alert-circle-outline',
 
-  // Places and ways
+  // Places and directions
   CarLocation: 'drawn/CarLocation',
   CarPin: 'drawn/CarPin',
   FuelStation: 'gas-station-outline',

@@ -1,2 +1,2 @@
-// What a test waits for may take longer than the usual second on a busy machine.
+// `findBy…` and `waitFor` wait for one second by default, which is too short on a busy machine.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });

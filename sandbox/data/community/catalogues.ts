@@ -4,7 +4,7 @@ import type { CommunityProfileReportReasonResponse } from '@/api/community/userR
 import { landscape } from '../../pictures/pictures';
 
 export const communityTags: CommunityPostTagResponse[] = [
-  // The composer finds the brands' tags by their names.
+  // The app finds the tags of the brands by these names.
   { id: 'tag-arvel', name: 'Arvel' },
   { id: 'tag-lunaro', name: 'Lunaro' },
   { id: 'tag-trips', name: 'Путешествия' },

@@ -4,7 +4,7 @@ import type { PostComment } from './records';
 
 type CommentSeed = Pick<PostComment, 'authorId' | 'comment'> & Partial<PostComment>;
 
-/** Numbered from "comment-1" on, the oldest first; on "post-3" unless they say otherwise. */
+/** Numbered from "comment-1", oldest first. They belong to "post-3" unless another post is given. */
 const seeds: CommentSeed[] = [
   { authorId: 'member-gleb', comment: 'Резиновые с высоким бортом, проверено.', likedBy: ['member-vera'] },
   { authorId: 'member-vera', parentId: 'comment-1', comment: 'Спасибо, закажу!', likedBy: ['member-gleb'] },

@@ -17,7 +17,7 @@ const person = (values: Pick<Member, 'id' | 'name' | 'aboutMe'> & Partial<Member
   ...values,
 });
 
-/** Women and men in turn. */
+/** Female and male names alternate. */
 const readerNames = [
   'Анна на Y25',
   'Белов Борис',
@@ -50,7 +50,7 @@ const SHIRTS = ['63AEC1', 'E4574C', '3683F6', 'F39222', '5B6168', '5E8F84', '5B6
 const getPortrait = (index: number) =>
   squarePhoto(`${index % 2 ? 'man' : 'woman'}-${SHIRTS[index % SHIRTS.length]}-${index}reader`);
 
-/** Readers who fill the lists of likers and followers. Every fifth has no photo. */
+/** Members who fill the lists of likes and followers. Every fifth has no photo. */
 export const crowd = readerNames.map((name, index) =>
   person({
     id: `member-crowd-${index + 1}`,

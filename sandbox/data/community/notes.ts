@@ -4,7 +4,7 @@ const [VERA, GLEB, RITA, BRAND] = ['member-vera', 'member-gleb', 'member-rita', 
 const [ARVEL, LUNARO] = ['tag-arvel', 'tag-lunaro'];
 const [TRIPS, ADVICE, QUESTIONS] = ['tag-trips', 'tag-advice', 'tag-questions'];
 
-/** The everyday posts, the newest first; enough for several pages of the feed. */
+/** Ordinary posts, newest first, enough for several pages of the feed. */
 export const notes: Note[] = [
   [
     RITA,

@@ -14,7 +14,7 @@ const toFile = (
 
 export const squarePhoto = (name: string) => toFile(square(name));
 
-/** Cut to a square, as the app frames a photo unless its author chooses otherwise. */
+/** Cropped to a square, which is the app's default. */
 export const widePhoto = (name: string, framing?: Partial<ImageResponse>) =>
   toFile(landscape(name), { aspectRatio: 'square', ...framing });
 

@@ -25,7 +25,7 @@ export const toPostRecord = (seed: PostSeed): Post => ({
 const settings = getBuildSettings(ORIGIN);
 const shareLinkOfPost = `https://${settings.REACT_ONELINK_SUBDOMAIN}.${settings.REACT_ONELINK_HOST}/${settings.REACT_ONELINK_TEMPLATE}/${settings.REACT_ONELINK_POSTS_SLUG}?deep_link_value=posts&deep_link_sub1=post-3`;
 
-/** One of each kind, the newest first. */
+/** One post of each kind, newest first. */
 const createSpecialPosts = (): PostSeed[] => [
   {
     id: 'post-video',
@@ -134,7 +134,10 @@ export const createPosts = (): Post[] =>
     ...notes.map((_, index) => createNote(index)),
   ].map(toPostRecord);
 
-/** Texts, photos, albums, videos and reposts in turn, a second apart, the first of them just written. */
+/**
+ * Alternates texts, photos, albums, videos and reposts. The first is created now, each next one a second
+ * earlier.
+ */
 export function createMixedPosts(count: number, idPrefix: string): Post[] {
   const newest = Date.now() - 1000;
   return Array.from({ length: count }, (_, index) => {

@@ -7,10 +7,10 @@ import type {
 } from '@/api/community/enumerations';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 
-/** A community profile. Its id differs from the account's. */
+/** A community profile. Its id differs from the user id. */
 export interface Member {
   id: string;
-  /** None for members who never sign in here. */
+  /** Null for members who never sign in. */
   userId: string | null;
   name: string;
   role: CommunityUserResponseRoleEnum;
@@ -31,15 +31,13 @@ export interface Post {
   text: string;
   media: MediaFileResponse[];
   tagIds: string[];
-  /** The reposted post. */
   parentId: string | null;
   status: CommunityPostResponseStatusEnum;
   isAttached: boolean;
   isAdvertising: boolean;
   createdAt: string;
-  /** Members who like it. */
   likedBy: string[];
-  /** Stays only as the empty parent of its reposts. */
+  /** A deleted post is kept only if it has reposts. They show it as an empty post. */
   isDeleted: boolean;
 }
 

@@ -10,7 +10,7 @@ import type {
 import { carModels } from '../carModels';
 import { type Dealer, dealers } from '../dealers';
 
-/** The look-up knows this car's family, but not its version. */
+/** The search by VIN finds this car's model family, but not its version. */
 export const VIN_WITHOUT_VERSION = 'XAVX14A00K0000999';
 
 const COLUMNS = 8;
@@ -22,7 +22,7 @@ export const calculatorFamilies: LSCalculatorCarFamily[] = [
     Descr: name,
     CarVersions: versions.map(({ id, name: Descr }) => ({ VersionId: id, Descr })),
   })),
-  // Only the dealer system knows these two, so the first brings its own picture.
+  // Only the dealer system knows these two models. The first has its own picture in the response.
   {
     FamilyId: 16,
     BrandId: 301,
@@ -33,7 +33,7 @@ export const calculatorFamilies: LSCalculatorCarFamily[] = [
   { FamilyId: 18, BrandId: 301, Descr: 'X18', CarVersions: [] },
 ];
 
-/** A version's book has the version's number, and a column for every year or 10,000 km. */
+/** The service book of a car version, with one column for each year or 10,000 km. */
 export const listServiceBook = (versionId: number): LSMaintenanceKind[] =>
   Array.from({ length: COLUMNS }, (_, index) => ({
     ServiceBookId: versionId,
@@ -56,13 +56,13 @@ const [freeDealer, dealerWithoutPrice] = dealers
 export const hasPrices = ({ pointId, isInCalculator }: Dealer) =>
   isInCalculator && pointId !== dealerWithoutPrice?.pointId;
 
-/** The others name none. */
+/** Free times by dealer id. Other dealers return none. */
 export const timeRecordsByDealer: Partial<Record<number, string[]>> = {
   4202: ['09:00:00', '10:30:00', '14:30:00', '17:00:00'],
   4203: [],
 };
 
-/** Works and parts of a column at a dealer; every second maintenance is a large one. */
+/** Prices of works and parts of one maintenance. Every second maintenance is a large one. */
 export function calculate({ pointId }: Dealer, { ServiceBookColumnId }: LSMaintenanceKind) {
   const rate = pointId === freeDealer?.pointId ? 0 : 1 + (pointId % 5) / 20;
   const isLarge = ServiceBookColumnId % 2 === 0;

@@ -7,7 +7,7 @@ import { carModels } from '../carModels';
 const { Check, Replace, None } = MaintenanceOperationResponseTypeEnum;
 const LAST_MAINTENANCE = 7;
 
-/** Number 0 ends the running-in; then one follows each year. */
+/** Maintenance 0 is due after three months, the following ones once a year. */
 export const getDueMonths = (maintenanceNumber: number) => maintenanceNumber * 12 || 3;
 export const getDueKilometres = (maintenanceNumber: number) => maintenanceNumber * 10_000 || 2500;
 
@@ -27,7 +27,7 @@ export const regulationSets: MaintenanceRegulationSet[] = carModels.map(({ famil
   })),
 }));
 
-/** With the interval of each, in maintenances; only those of every visit are done at number 0. */
+/** `every`: 2 means at every second maintenance. Maintenance 0 includes only those with 1. */
 const operations: [name: string, type: MaintenanceOperationResponseTypeEnum, every: number][] = [
   ['Моторное масло и масляный фильтр', Replace, 1],
   ['Воздушный и салонный фильтры', Replace, 2],
@@ -45,7 +45,7 @@ export const listOperations = (maintenanceNumber: number): MaintenanceRegulation
     .filter(([, , every]) => (maintenanceNumber || 1) % every === 0)
     .map(([name, type]) => ({ name, type }));
 
-/** The columns that are done, by the number of the fleet's car; `fleet.ts` gives each the age that its case needs. */
+/** Completed maintenances by fleet car number. `fleet.ts` sets the age of these cars. */
 export const fleetServiceBooks: Record<number, number[]> = {
   11: [0],
   12: [0, 2],

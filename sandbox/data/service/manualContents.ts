@@ -3,7 +3,7 @@ import type { ContentBlock } from '@/ui/content/contentBlock';
 export interface ChapterSeed {
   id: string;
   title: string;
-  /** A text in place of the blocks is sent as the body as it stands. */
+  /** A string is sent unchanged as the body, in place of JSON blocks. */
   sections: [id: string, title: string, body: ContentBlock[] | string][];
 }
 
@@ -32,7 +32,7 @@ const table = (titles: string[], ...rows: string[][]): ContentBlock => ({
   },
 });
 
-/** Long enough to scroll, with pictures and a table above its later words. */
+/** Long enough to scroll, with pictures and a table above the text that a search finds. */
 const winter: ContentBlock[] = [
   text('Мороз, снег и реагенты меняют поведение автомобиля. Подготовьте его до первых заморозков.'),
   image('winter-3683F6-manual'),

@@ -6,15 +6,15 @@ import { chapters, type ChapterSeed } from './manualContents';
 
 export interface Manual {
   id: string;
-  /** As the content service names the model. */
+  /** The model's id in the content service. */
   modelId: string;
   name: string;
-  /** Only the file of the latest edition can be had. */
+  /** Only the file of the latest edition can be downloaded. */
   edition: number;
   publishedAt: string;
-  /** Whether the download of the file tells its length. */
+  /** Whether the download has a `Content-Length` header. */
   tellsLength: boolean;
-  /** The chapters, and under them their sections. */
+  /** Chapters and their sections. */
   sections: ManualSectionResponse[];
 }
 
@@ -39,7 +39,7 @@ const manual = (familyId: number, seeds: ChapterSeed[], tellsLength = true): Man
   sections: listSections(seeds),
 });
 
-/** The other models have none. */
+/** Other models have no manual. */
 export const createManuals = (): Manual[] => [
   manual(12, chapters),
   manual(23, chapters, false),

@@ -4,7 +4,6 @@ import { isoFromNow } from '../dates';
 
 const CARD_LIFE_DAYS = 365;
 
-/** The first card of a car, issued so many days ago. */
 export const createFirstCard = (vin: string, daysAgo = 0): VidodCardResponse => ({
   provider: 'vidod',
   cardNumber: `7700${vin.slice(-7)}`,
@@ -12,7 +11,7 @@ export const createFirstCard = (vin: string, daysAgo = 0): VidodCardResponse => 
   typeCard: 'rsa',
 });
 
-/** By VIN; README.md tells which car shows which rule of the activation. */
+/** By VIN. README.md explains which car shows which case. */
 export const createRoadAssistanceCards = (): Record<string, VidodCardResponse> => {
   const card = (vin: string, daysAgo: number, fields?: Partial<VidodCardResponse>) => ({
     [vin]: { ...createFirstCard(vin, daysAgo), ...fields },
@@ -26,13 +25,13 @@ export const createRoadAssistanceCards = (): Record<string, VidodCardResponse> =
   };
 };
 
-/** By VIN: a renewal that lies ahead, and one that has failed. */
+/** By VIN: a pending renewal and a failed one. */
 export const createRoadAssistanceTasks = (): Record<string, RoadAssistanceTaskResponse> => ({
   XAVX12F00P0001005: { startDate: isoFromNow(CARD_LIFE_DAYS - 180) },
   XAVX14F00P0001016: { startDate: isoFromNow(-4) },
 });
 
-/** The titles of the programmes' terms, by the slug of their document. */
+/** Document titles by slug. */
 export const assistanceTerms = new Map([
   ['ARVEL_assistance', 'ARVEL Assistance'],
   ['LUNARO_assistance', 'LUNARO Assistance'],

@@ -12,7 +12,7 @@ import { dealers } from '../dealers';
 import { fleetServiceBooks, getDueKilometres, getDueMonths } from './maintenance';
 import { landscape } from '../../pictures/pictures';
 
-/** What service certificates pay for. */
+/** The category of products that are service certificates. */
 export const CERTIFICATE_SERVICE_CATEGORY = 2;
 
 export const serviceCategories: LSServiceCategory[] = [
@@ -24,13 +24,13 @@ export const serviceCategories: LSServiceCategory[] = [
   { CategoryId: 6, Descr: 'Установка дополнительного оборудования' },
 ];
 
-/** A closed visit; `maintenanceNumber` is its column of the service book, which a repair has not. */
+/** A completed visit. `maintenanceNumber` is its column of the service book. Repairs have none. */
 export interface ServiceVisit extends LSWorkOrder {
   maintenanceNumber?: number;
   closedAt: string;
 }
 
-/** The first owner's visit whose survey is open. */
+/** The visit of the first owner whose survey is open. */
 export const VISIT_TO_RATE_ID = 880101;
 
 const RATED_VISIT = 1;
@@ -99,7 +99,7 @@ const visitSeeds: VisitSeed[] = [
   },
 ];
 
-/** Each a week before it was due. */
+/** Each visit is a week before its due date. */
 const listFleetVisits = (cars: Car[]): VisitSeed[] =>
   Object.entries(fleetServiceBooks).flatMap(([number, columns]) => {
     const { vin, warrantyBeginDate } = cars.find(({ dealer }) => dealer?.carId === 71_000 + Number(number))!;
@@ -149,7 +149,7 @@ export const createServiceVisits = (cars: Car[]): ServiceVisit[] =>
     };
   });
 
-/** Visits that the user has asked for. */
+/** Visits that the user has booked. */
 export const createServiceRecords = (cars: Car[]): LSServiceRecord[] => {
   const car = cars.find(({ vin }) => vin === 'XLNY23C31P0000102')!;
   return [
@@ -184,12 +184,11 @@ const promotions: LSMarketingAction[] = [
   {
     Descr: 'Мойка в подарок к каждому ТО',
     Notes: 'Вернём автомобиль чистым: кузов, коврики и стёкла за наш счёт.',
-    // Some dealers put the picture itself into the record.
+    // Some dealers send the picture itself as Base64.
     ActionImage: readFileSync(join(__dirname, '../../pictures/carWash.jpg'), 'base64'),
   },
 ];
 
-/** Promotions of the dealer points that have any. */
 export const marketingActions = dealers
   .filter(({ hasPromotions }) => hasPromotions)
   .flatMap(({ pointId }, dealerIndex) =>

@@ -19,9 +19,9 @@ const STREETS = [
   'Прудовый переулок',
   'Яблоневый бульвар',
 ];
-/** By the place of a city in `cities`; the third has none. */
+/** Number of pickup points of the first two `cities`. The others have none. */
 const POINT_COUNTS = [300, 12];
-/** Turning by it, no two points of a spiral stand in line. */
+/** In radians. With this angle between them, points on a spiral never form lines. */
 const GOLDEN_ANGLE = 2.39996;
 
 export function listPickupPoints(cityName: string | null | undefined): ShopPickupPointResponse[] {
@@ -46,7 +46,10 @@ export function listPickupPoints(cityName: string | null | undefined): ShopPicku
   });
 }
 
-/** Follows the number of pieces and the point. Nothing for a method or a point that the city lacks. */
+/**
+ * The price depends on the number of pieces and the pickup point. Undefined if the city has no such method or
+ * point.
+ */
 export function calculateDelivery(
   { deliveryId, city, pointId }: { deliveryId: unknown; city?: string; pointId?: string },
   pieces: number,

@@ -16,7 +16,7 @@ type OrderSeed = [
   options?: { way?: keyof typeof deliveries; promoCode?: string; isSendFeedback?: boolean },
 ];
 
-/** The oldest first, as they are numbered. */
+/** Oldest first, in the order of their numbers. */
 const seeds: OrderSeed[] = [
   ['F', -140, { 1006: 1 }, { isSendFeedback: true }],
   ['W', -96, { 1007: 1 }, { way: 'freeCourier' }],
@@ -74,7 +74,7 @@ export function createShopOrders(): ShopOrder[] {
   return seeds.map(toOrder).reverse();
 }
 
-/** One of each sticker, all fitted long ago. */
+/** One order for each sticker, all completed. */
 export const createStickerOrders = (): StickerOrder[] =>
   stickers.map(({ id: stickerId }, index) => {
     const { pointId, name } = dealers[index]!;

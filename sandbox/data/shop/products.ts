@@ -8,21 +8,21 @@ import { square } from '../../pictures/pictures';
 
 export interface Product extends ShopProductResponse {
   rootCategoryId: string;
-  /** The section and the subcategory. */
+  /** Ids of the section and the subcategory. */
   categoryIds: string[];
   color: keyof typeof productColors;
   material: (typeof productMaterials)[number];
-  /** Empty for all but clothes. */
+  /** Empty for everything but clothes. */
   size: string;
-  /** Taken off sale: gone from the lists, and not to be ordered from a cart. */
+  /** A disabled product is not listed and cannot be ordered, even if it is in a cart. */
   isDisabled: boolean;
 }
 
 export interface Cart {
   id: string;
-  /** Null for a guest's. */
+  /** Null for a guest. */
   userId: string | null;
-  /** Price and percentage are those that the buyer has last been told. */
+  /** Price and percentage as last reported to the buyer. */
   lines: { id: string; count: number; price: number; bonusesPercent: number }[];
 }
 
@@ -35,7 +35,7 @@ export const productColors = {
 
 export const productMaterials = ['Текстиль', 'Керамика', 'Полимер', 'Бумага'] as const;
 
-/** By variant. They make ids that are digits, as the real service has them for some filters. */
+/** By variant. Some filters of the real service have numeric ids, and these sizes produce such ids. */
 export const productSizes: Partial<Record<GoodsShape, string[]>> = {
   shirt: ['48', '50', '52'],
   cap: ['56', '58', '60'],
@@ -45,7 +45,7 @@ type Kind = [
   shape: GoodsShape,
   name: string,
   root: 'Driver' | 'Vehicle',
-  /** The digits of its section and its subcategory. */
+  /** The last digits of the section and the subcategory. */
   category: number,
   price: number,
   material: Product['material'],
@@ -66,7 +66,7 @@ const kinds: Kind[] = [
 
 const colors = Object.keys(productColors) as Product['color'][];
 
-/** The colour in the gender and number of the product's name. */
+/** Russian adjectives must agree with the gender and number of the product's name. */
 function agreeWith(shape: GoodsShape, color: string): string {
   const word = color.toLowerCase();
   if (shape === 'mat') return word.replace(/й$/, 'е');
@@ -74,13 +74,13 @@ function agreeWith(shape: GoodsShape, color: string): string {
   return isMasculine ? word : word.replace(/ый$/, 'ая').replace(/ий$/, 'яя');
 }
 
-/** The service sends its HTML with the markup escaped. */
+/** Like the real service, returns HTML with escaped tags. */
 const describe = (brand: string) =>
   `<p>Оригинальный аксессуар <b>${brand}</b>, проверенный в дальней дороге.</p><ul><li>Гарантия один год</li><li>Фирменная упаковка</li></ul>`
     .replaceAll('<', '&lt;')
     .replaceAll('>', '&gt;');
 
-/** Thirty of a brand: each of the ten kinds in three variants. */
+/** Thirty products for each brand: ten kinds in three variants. */
 function createProduct(brand: 'arvel' | 'lunaro', index: number, id: number): Product {
   const [shape, title, root, category, basePrice, material] = kinds[index % kinds.length]!;
   const variant = Math.floor(index / kinds.length);

@@ -1,6 +1,6 @@
 import type { ShopTreeCategoryResponse } from '@/api/shop/catalogRecords';
 
-/** A brand's shop has two root categories: for the driver and for the car. */
+/** The shop of each brand has two root categories: for the driver and for the car. */
 export const shopRootCategories = {
   arvelDriver: 610,
   arvelVehicle: 620,
@@ -14,7 +14,7 @@ const category = (
   children: ShopTreeCategoryResponse[] = [],
 ): ShopTreeCategoryResponse => ({ id: String(id), name, children });
 
-/** A section's id is its root's and a digit, a subcategory's has one digit more. */
+/** A section's id is the id of its root with one more digit. A subcategory adds another digit. */
 const tree = (root: number, name: string, sections: Record<string, string[]>) =>
   category(
     root,
@@ -40,7 +40,6 @@ const ofBrand = (brand: string, driverRoot: number, vehicleRoot: number) => [
   }),
 ];
 
-/** Three levels: the filters of a list show the sections under its roots, and offer their subcategories. */
 export const shopCategories: ShopTreeCategoryResponse[] = [
   ...ofBrand('ARVEL', shopRootCategories.arvelDriver, shopRootCategories.arvelVehicle),
   ...ofBrand('LUNARO', shopRootCategories.lunaroDriver, shopRootCategories.lunaroVehicle),

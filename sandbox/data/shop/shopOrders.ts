@@ -7,19 +7,19 @@ import type {
 } from '@/api/shop/orderRecords';
 
 export interface ShopOrder extends ShopOrderResponse {
-  /** Null for a guest's. */
+  /** Null for a guest. */
   userId: string | null;
   createdAt: string;
-  /** Once somebody has asked for it. */
+  /** Set by the first request for a payment link. */
   paymentUrl?: string;
-  /** What the buyer has sent since. */
+  /** The cancellation or return request of the buyer. */
   application?: OrderCancelDto | OrderRefundDto;
   review?: ShopOrderFeedbackCreateDto;
 }
 
 export const FIRST_ORDER_NUMBER = 52_001;
 
-/** The same in every city. */
+/** The same in all cities. */
 export const shopPayments: ShopPaymentResponse[] = [{ id: 8, name: 'Картой онлайн', actionFile: 'card' }];
 
 const promoCodes: ShopPromoCodeResponse[] = [
@@ -28,6 +28,6 @@ const promoCodes: ShopPromoCodeResponse[] = [
   { coupon: 'ROOF15', discountValue: 15, discountProducts: [1007, 1017, 1027] },
 ];
 
-/** In any letter case. */
+/** Ignores letter case. */
 export const findPromoCode = (text: string | null | undefined) =>
   promoCodes.find(({ coupon }) => coupon === text?.toUpperCase());

@@ -11,7 +11,7 @@ export interface StickerOrder {
   payload: CarStickerOrderPayload;
 }
 
-/** The content service's id of the one model that has stickers. */
+/** The only model that has stickers, by its id in the content service. */
 export const WRAPPED_MODEL_ID = 'model-12';
 
 const sticker = (

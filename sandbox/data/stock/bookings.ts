@@ -7,13 +7,13 @@ import { dealers } from '../dealers';
 import type { StockCollections } from './stock';
 import { OWNER_ID } from '../users';
 
-/** A booking as the shop lists it, with what the stock platform knows of it. */
+/** A booking in the shop's format, with the data of the stock platform. */
 export interface Booking {
-  /** Null for a guest's. */
+  /** Null for a guest. */
   userId: string | null;
   record: BookingCarResponse;
   request: StockBookingRequest;
-  /** The car, which only the draft store has while it is booked. */
+  /** The booked car. Until the booking ends, only the draft store contains it. */
   vehicle?: CollectionItem;
 }
 
@@ -44,14 +44,14 @@ export const createBooking = (
 
 const states = ['paid', 'not_paid', 'lead', 'processed', 'delivery', 'completed', 'expired'];
 
-/** The first owner has a booking in every state. The car of the expired one is on sale again. */
+/** The first owner has a booking in every state. The car of the expired booking is on sale again. */
 export function createBookings({ vehicles_vehicles: vehicles = [] }: StockCollections): Booking[] {
   const {
     pointId: dealershipId,
     name: dealership,
     address: dealershipAddress,
   } = dealers.find(({ brandIds }) => brandIds.length > 1)!;
-  // The app names only the two brands that it sells.
+  // The app supports only the two brands that it sells.
   const cars = vehicles.filter(({ data }) => {
     const { brand, media } = data as Partial<StockVehicle>;
     return media && brand?.id !== 'brand-tavrin';

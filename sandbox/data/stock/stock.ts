@@ -10,7 +10,7 @@ import { baseOptions, getSpecifications } from './stockDetails';
 import { ORIGIN, picture } from '../../pictures/pictures';
 import { silhouettes } from '../../pictures/silhouettes';
 
-/** Collections of the stock platform by name; records point to each other by `CollectionReference`. */
+/** Collections of the stock platform by name. Records refer to each other by `CollectionReference`. */
 export type StockCollections = Record<string, CollectionListResponse['items']>;
 
 const CARS_PER_MODEL = 7;
@@ -26,7 +26,7 @@ const brandId = (code: BrandCode) => `brand-${brandNames[code].toLowerCase()}`;
 const modelId = (familyId: number) => `stock-model-${familyId}`;
 
 const SCENES = ['showroom', 'city', 'winter'];
-/** Also the ids of the stock's media. */
+/** The names are also the ids of the stock's media. */
 const listPictures = (hex: string, silhouette: string) =>
   SCENES.map((scene) => `${scene}-${hex.slice(1)}-${silhouette}`);
 const draw = (name: string) => picture(ORIGIN, name, 1200, 1000).fullUrlOriginal;
@@ -34,14 +34,17 @@ const draw = (name: string) => picture(ORIGIN, name, 1200, 1000).fullUrlOriginal
 const RENAMED_MODEL = 120;
 const UNPRICED_MODEL = 140;
 
-/** Two more than the dealers know: one shown under another name and without marketing, one without any price. */
+/**
+ * Two models are only in the stock: one has an alternate name and no marketing record, one has no car with a
+ * price.
+ */
 const stockModels = [
   ...carModels,
   { ...findModel(12), familyId: RENAMED_MODEL, name: 'X12 II' },
   { ...findModel(14), familyId: UNPRICED_MODEL, name: 'X14 GT' },
 ];
 
-/** What the last cars of each model lack, by their place. */
+/** Missing fields of the last cars of each model, by index. */
 const gaps: Record<number, Partial<StockVehicle>> = {
   4: { vin: undefined },
   5: { gearbox: undefined },
@@ -53,7 +56,7 @@ const stockTags = [
   { id: 'stock-tag-gift', name: 'Подарок', backgroundColor: '#CADFFF', fontColor: '#293038' },
 ];
 
-/** The delivery stage of a stock car, which also stands for a warehouse. */
+/** Delivery status of a stock car, also used for warehouses. */
 export const logisticStatuses = [
   { id: 'status-at-dealer', name: 'У дилера', color: '#69C400', cities: [] as string[], dealers: [] },
   {

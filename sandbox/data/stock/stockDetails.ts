@@ -5,7 +5,7 @@ import type { StockVehicle } from '@/api/stock/vehicleRecords';
 import { landscape } from '../../pictures/pictures';
 import type { CarVersion } from '../carModels';
 
-/** The platform writes some numbers as text, and some names in capitals. */
+/** Like the real platform, returns some numbers as strings and some names in capitals. */
 export const getSpecifications = ({
   acceleration,
   drive,

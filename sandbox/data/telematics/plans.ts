@@ -7,9 +7,9 @@ import type { ZAVPreparationPlan, ZAVSchedulePlan } from '@/platform/telematicsS
 
 import { dayFromNow } from '../dates';
 
-// Times are minutes of the UTC day: Moscow's clocks show three hours more.
+// Times are minutes since midnight UTC. Moscow is three hours ahead.
 
-/** Two, although the app can add only a first one: the second was made on the car's own screen. */
+/** Two plans, although the app can add only one: the second was created on the car's own screen. */
 export const createCharges = (): ZAVSchedulePlan[] => [
   {
     startTime: 20 * 60,

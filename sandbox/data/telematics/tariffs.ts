@@ -2,7 +2,7 @@ import type { TariffBookingResponse, TariffResponse } from '@/api/telematics/tar
 
 import { isoFromNow } from '../dates';
 
-/** A tariff of the telematics service; its name and services reach the app through the app configuration. */
+/** A tariff of the telematics service. Its name and services are in the app configuration. */
 export interface Tariff extends TariffResponse {
   name: string;
   services: string[];
@@ -54,19 +54,19 @@ export const tariffs: Tariff[] = [
   },
 ];
 
-/** Takes a tenth off the bill. */
+/** Reduces the price by ten per cent. */
 export const TARIFF_PROMO_CODE = 'WINTER';
 
 export interface TariffBooking extends TariffBookingResponse {
   count: number;
   autoPayment: boolean;
-  /** In roubles. */
+  /** Roubles. */
   amount: number;
-  /** End of the paid time. */
+  /** End of the paid period. */
   to?: string;
 }
 
-/** The first owner's unit is under control for the rest of a year. */
+/** The first owner's tariff is paid for the rest of a year. */
 export const createTariffBookings = (): TariffBooking[] => [
   {
     id: 'booking-1',

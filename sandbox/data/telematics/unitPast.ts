@@ -3,7 +3,7 @@ import type { HistoryTrip } from '@/api/telematics/historyRecords';
 import type { UnitPast } from '../../unit/SimulatedUnit';
 import type { Car } from '../cars';
 
-/** Vera's, the one unit that has a past. */
+/** Vera's unit, the only one with history. */
 export const SEEDED_UNIT_ID = '90102';
 
 const MINUTE = 60_000;
@@ -12,7 +12,7 @@ const KM_PER_DEGREE = 111.2;
 
 type Place = Car['position'];
 
-/** Where a drive of so many kilometres on a course ends. */
+/** The position after driving `km` kilometres on this course (degrees). */
 export function travel({ latitude, longitude }: Place, course: number, km: number): Place {
   const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
   const degrees = km / KM_PER_DEGREE;
@@ -22,7 +22,7 @@ export function travel({ latitude, longitude }: Place, course: number, km: numbe
   };
 }
 
-/** Every other time is in milliseconds: the service writes both forms. */
+/** Alternates ISO texts and milliseconds, because the real service returns both. */
 const timeOf = (hoursAgo: number, index: number) => {
   const time = Math.round(Date.now() - hoursAgo * HOUR);
   return index % 2 ? time : new Date(time).toISOString();
@@ -31,7 +31,7 @@ const timeOf = (hoursAgo: number, index: number) => {
 const cycle = (codes: string[], count: number) =>
   Array.from({ length: count }, (_, index) => codes[index % codes.length]!);
 
-/** A winding way, laid backwards from the place where it ends. */
+/** A winding route, computed backwards from its end. */
 function createTrip(end: Place, hoursAgo: number, points: number, minutes: number, km: number): HistoryTrip {
   const endTime = Math.round(Date.now() - hoursAgo * HOUR);
   const steps = Math.max(points - 1, 1);
@@ -65,10 +65,10 @@ const messageCodes = [
 ];
 const commandCodes = ['GUARD_ON', 'REMOTEOFF', 'REMOTEON', 'GUARD_OFF', 'LIGHT_ON', 'REM_START_TIME'];
 
-/** Records come in threes on one day; twenty-four of them fill two windows of 30 days. */
+/** Three records on each day. Twenty-four of them fill two windows of 30 days. */
 const hoursOfRecord = (index: number) => 1 + Math.floor(index / 3) * 180 + (index % 3) * 0.4;
 
-/** Three events are unread. The alarm among the seeds is read, so that a new one shows. */
+/** Three events are unread. The alarm is read, so that a new alarm is noticed in tests. */
 export const createUnitPast = (home: Place): UnitPast => ({
   events: cycle(eventCodes, 25).map((code, index) => ({
     id: `event-${index + 1}`,

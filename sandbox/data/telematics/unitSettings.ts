@@ -1,15 +1,15 @@
 import type { SendSettingDto, UnitSetting } from '@/api/telematics/settingRecords';
 
-/** What the service knows of one unit's settings. */
+/** The settings of one unit, as the service stores them. */
 export interface UnitSettingsRecord {
   settings: UnitSetting[];
-  /** Accepted, but not yet applied by the unit; the oldest first. */
+  /** Accepted by the service but not yet applied by the unit, oldest first. */
   applying: { sent: SendSettingDto; sentAt: number }[];
 }
 
 const supported = <Value>(name: string, value: Value) => ({ name, value, supportedInConfiguration: true });
 
-/** As a unit leaves the factory. It cannot heat the glass. */
+/** Factory settings. The unit does not support heated glass. */
 export const createUnitSettings = (): UnitSettingsRecord => ({
   applying: [],
   settings: [

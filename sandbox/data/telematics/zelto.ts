@@ -4,24 +4,24 @@ import type { ZAVEventRecord } from '@/api/telematics/zeltoVehicleRecords';
 
 import type { Car } from '../cars';
 
-/** Of every car that is activated from the start. */
+/** The access code of all cars that are activated in the seeds. */
 export const SEEDED_ACCESS_CODE = '246810';
 
-/** What the maker's platform remembers beside the cars' bindings. */
+/** Data of the telematics platform that does not belong to a single car. */
 export const createZeltoPlatform = (cars: Car[]) => ({
   accountHolders: cars.flatMap(({ ownerId, telematics }) =>
     ownerId && telematics?.system === 'zelto' ? [ownerId] : [],
   ),
   tokens: [] as { token: string; userId: string }[],
   events: [] as ZAVEventRecord[],
-  /** By user. */
+  /** By user id. */
   configs: {} as Record<string, CustomerConfigDto>,
   problemReports: [] as (SendProblemDto & { fileTypes: string[] })[],
   lastAccessId: 0,
   lastZoneId: 100,
 });
 
-/** Permissions of the platform: each group with the ordinals of its leaves, whose ids are the two numbers joined. */
+/** Permission groups and the range of their children's numbers. A child's id is both numbers joined: 2013. */
 const groups: Record<number, [first: number, last: number]> = {
   201: [1, 3],
   202: [1, 1],
@@ -46,7 +46,7 @@ const groups: Record<number, [first: number, last: number]> = {
 
 const grant = (id: number, parentId: number) => ({ id, parentId, state: 1 });
 
-/** All of them, as the owner of a car has. */
+/** All permissions. The owner of a car has them. */
 export const ownerPermissions = [
   ...[1, 2, 3, 4].map((id) => grant(id, 0)),
   grant(101, 1),
@@ -58,7 +58,9 @@ export const ownerPermissions = [
   ]),
 ];
 
-/** What an owner can share, with the groups of permissions that each gives. The first is part of every access. */
+/**
+ * Functions that an owner can share, with their permission groups. The first is part of every shared access.
+ */
 export const shareableFunctions = [
   { id: 1, name: 'Состояние автомобиля', chooseType: 1, groups: [101] },
   { id: 2, name: 'Центральный замок', chooseType: 0, groups: [203] },

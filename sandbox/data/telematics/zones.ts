@@ -19,7 +19,7 @@ const names = [
   'Платная парковка в центре города',
 ];
 
-/** Around the place where the car stands; every second one is a rectangle. */
+/** Zones around the position of the car. Every second one is a rectangle. */
 export function createZones({ vin, position }: Car): EFbodyList[] {
   if (vin !== CAR_WITH_ZONES) return [];
   return names.map((name, index) => {

@@ -1,27 +1,27 @@
 export type Point = [longitude: number, latitude: number];
 
-/** Reads "37.6 55.8, 30.3 59.9". */
+/** Parses "37.6 55.8, 30.3 59.9". */
 export const readPoints = (text: string) =>
   text.split(',').map((pair) => pair.trim().split(' ').map(Number) as Point);
 
-/** The point that many kilometres to the east and to the north. */
+/** Moves a point by `east` and `north` kilometres. */
 export function shift([longitude, latitude]: Point, east: number, north: number): Point {
   const kmPerDegree = 111 * Math.cos((latitude * Math.PI) / 180);
   return [longitude + east / kmPerDegree, latitude + north / 111];
 }
 
-/** The angle is in radians from the north. */
+/** `angle` is in radians, clockwise from north. */
 export const move = (from: Point, km: number, angle: number) =>
   shift(from, km * Math.sin(angle), km * Math.cos(angle));
 
-/** From 0 to 1: looks like chance, yet the map is the same at every start. */
+/** Pseudo-random number from 0 to 1. It depends only on the seed, so the map is always the same. */
 export const scatter = (seed: number) => Math.abs(Math.sin(seed * 12.9898) * 43758.5453) % 1;
 
-/** The share by which an uneven ring departs from the circle at this angle. */
+/** The deviation from a circle at this angle, as a fraction of the radius. */
 export const wobble = (angle: number, seed: number) =>
   (Math.sin(2 * angle + seed) + Math.sin(3 * angle + 2 * seed) + 0.6 * Math.sin(7 * angle + 3 * seed)) / 2.6;
 
-/** A closed ring; an unevenness of 0 gives a circle. */
+/** A closed ring. With `unevenness` 0 it is a circle. */
 export function blot(centre: Point, km: number, unevenness: number, seed: number, corners = 32): Point[] {
   return Array.from({ length: corners + 1 }, (_, corner) => {
     const angle = (2 * Math.PI * (corner % corners)) / corners;
@@ -29,7 +29,10 @@ export function blot(centre: Point, km: number, unevenness: number, seed: number
   });
 }
 
-/** Halves every stretch again and again, each time a little aside: a coast, a river or a country road. */
+/**
+ * Makes a line irregular, for a coast, river or country road: each round splits all segments and moves the
+ * new points aside.
+ */
 export function roughen(points: Point[], strength: number, rounds: number): Point[] {
   if (rounds === 0) return points;
   const finer = points.flatMap(([x, y], index): Point[] => {

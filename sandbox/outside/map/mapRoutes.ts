@@ -18,7 +18,7 @@ const lines = (name: string, courses: Point[][]) =>
   courses.map((course) => feature(name, 'LineString', shorten(course)));
 const source = (features: object[]) => ({ type: 'geojson', data: { type: 'FeatureCollection', features } });
 
-/** Takes pairs of a zoom and the value at it. */
+/** `stops` are pairs of a zoom level and its value. */
 const byZoom = (...stops: number[]) => ['interpolate', ['exponential', 1.4], ['zoom'], ...stops];
 
 const layer = (id: string, name: string, minzoom: number) => ({
@@ -39,7 +39,10 @@ const line = (id: string, name: string, color: string, minzoom: number, widths: 
   paint: { 'line-color': color, 'line-width': byZoom(...widths) },
 });
 
-/** The app colours a layer by what its id calls it. Without an address for glyphs the browser draws the names. */
+/**
+ * The app finds the layers to recolour by their ids. The style has no `glyphs` URL, so the browser draws the
+ * names with its own fonts.
+ */
 function drawStyle() {
   const country = drawCountry();
   const places = [...cities, ...towns];
@@ -86,7 +89,7 @@ function drawStyle() {
           'text-font': ['sans-serif'],
           'text-size': byZoom(3, 11, 10, 15),
           'text-anchor': 'top',
-          // Below a marker that stands on the town.
+          // Below a marker at the centre of the town.
           'text-offset': [0, 1.8],
         },
         paint: { 'text-color': '#5B6270', 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.2 },
@@ -95,7 +98,7 @@ function drawStyle() {
   };
 }
 
-/** A map style with its shapes inside: no tiles, fonts or sprites to fetch. */
+/** The map style contains its shapes, so it needs no tiles, fonts or sprites. */
 export function addMapRoutes(app: FastifyInstance): void {
   let style: object | undefined;
   app.get('/map/style.json', () => (style ??= drawStyle()));

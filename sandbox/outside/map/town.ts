@@ -5,7 +5,7 @@ const AVENUES = 11;
 
 const count = (length: number) => Array.from({ length }, (_, index) => index);
 
-/** Two crossing bundles of gently bent streets, which end with the town. */
+/** Two crossing groups of slightly curved streets, up to the edge of the town. */
 function drawStreets(centre: Point, km: number, seed: number): Point[][] {
   const streetsAcross = Math.floor((2 * km) / BLOCK_KM);
   return [seed, seed + Math.PI / 2].flatMap((direction) =>
@@ -21,7 +21,7 @@ function drawStreets(centre: Point, km: number, seed: number): Point[][] {
   );
 }
 
-/** A band that winds past the centre and thins out in the fields. */
+/** A winding river past the centre, which becomes narrower outside the town. */
 function drawRiver(centre: Point, km: number, seed: number): Point[] {
   const steps = 120;
   const bank = (side: number) =>
@@ -37,7 +37,7 @@ function drawRiver(centre: Point, km: number, seed: number): Point[] {
   return [...bank(1), ...bank(-1).reverse()];
 }
 
-/** An invented town of that radius. */
+/** An invented town with the radius `km`. */
 export function drawTown(centre: Point, km: number, seed: number) {
   const spots = (number: number, from: number, to: number, size: number) =>
     count(number).map((spot) => {

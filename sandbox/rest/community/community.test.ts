@@ -3,7 +3,7 @@ import type { CommunityPostResponse } from '@/api/community/postRecords';
 
 import { users } from '../../data/users';
 import { type RunningSandbox, startSandbox } from '../../server';
-import { createClient, signInAs, START_TIMEOUT, type TestClient } from '../../testing';
+import { createClient, signInAs, START_TIMEOUT_MS, type TestClient } from '../../testing';
 
 let sandbox: RunningSandbox;
 let client: TestClient;
@@ -27,25 +27,25 @@ beforeAll(async () => {
   client = createClient(sandbox);
   Object.assign(headers.vera, await signInAs(sandbox, users[0]!));
   Object.assign(headers.gleb, await signInAs(sandbox, users[1]!));
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 beforeEach(() => client.call('POST', '/sandbox/reset', {}));
 
-it('pages through the feed, meeting only the periodic post twice', async () => {
+it('pages through the feed, and returns only the periodic post twice', async () => {
   const ids = await readFeed('guest');
   expect(ids[0]).toBe('post-pinned');
   expect(new Set(ids.filter((id, index) => ids.indexOf(id) !== index))).toEqual(new Set(['post-dealer']));
   expect(await readFeed('guest', 'filter[isDefault]=true')).toHaveLength(new Set(ids).size);
 });
 
-it('keeps liked posts in a feed that does not ask for likes, and hidden ones out of it', async () => {
+it('returns liked posts in a feed without the filter for likes, and never hidden posts', async () => {
   const ids = await readFeed('vera', 'filter[isLike]=false');
   expect(ids).toContain('post-pinned');
   expect(ids.filter((id) => /deleted|canceled|await|blocker/.test(id))).toEqual([]);
   expect(await readFeed('vera', 'filter[isLike]=true')).not.toContain('post-video');
 });
 
-it('leaves the repost of a deleted post with an empty parent', async () => {
+it('returns an empty parent for the repost of a deleted post', async () => {
   const text = 'Смотрите https://a.example.com/#link и #до-рога';
   const { body: post } = await call('vera', 'POST', '/v3/posts', {
     text,
@@ -61,7 +61,7 @@ it('leaves the repost of a deleted post with an empty parent', async () => {
   expect(body.parent).toMatchObject({ isDeleted: true, text: '' });
 });
 
-it('lets a dislike take the place of a like', async () => {
+it('replaces a like by a dislike', async () => {
   await call('vera', 'POST', '/v3/comments/comment-1/dislike');
   const comment: CommunityPostCommentResponse = (await call('vera', 'GET', '/v3/comments/comment-1')).body;
   expect(comment).toMatchObject({ mark: 'dislike', amountLikes: 0, amountDislikes: 1 });

@@ -7,7 +7,7 @@ import type { World } from '../../data/world';
 import { refuse } from '../../Refusal';
 import type { RestCall } from '../routing/handler';
 
-/** The user's community profile; the first look at it makes one for a new account. */
+/** The user's community profile. It is created on first use. */
 export function openOwnMember(world: World, user: User): Member {
   const known = world.members.find(({ userId }) => userId === user.id);
   if (known) return known;
@@ -30,7 +30,7 @@ export function openOwnMember(world: World, user: User): Member {
   return member;
 }
 
-/** After a change of the user's names or of the choice among them. */
+/** Call it after the user has changed their names or which of them is shown. */
 export function renameMember(world: World, user: User): void {
   const member = openOwnMember(world, user);
   const names = {
@@ -48,12 +48,12 @@ export const toSummary = ({ id, name, photo, role }: Member): CommunityUserSumma
   ...(photo ? { photo } : {}),
 });
 
-/** The caller's profile; none for a guest. */
+/** The profile of the caller. Undefined for a guest. */
 export const findViewer = ({ world, user }: RestCall) => (user ? openOwnMember(world, user) : undefined);
 
 export const requireMember = ({ world, requireUser }: RestCall) => openOwnMember(world, requireUser());
 
-/** For whatever others will see: a member who is not active only reads. */
+/** Required for everything that others can see: banned members can only read. */
 export function requireActiveMember(call: RestCall): Member {
   const member = requireMember(call);
   if (member.status === 'await') refuse(403, 'forbidden', 'Ваш профиль ещё на проверке');
@@ -61,7 +61,7 @@ export function requireActiveMember(call: RestCall): Member {
   return member;
 }
 
-/** Everybody follows the brand. */
+/** All members follow the official account of the brand. */
 export const isFollowedByAll = ({ role }: Member) => role === 'official_account';
 
 export const isFollowing = (follower: Member | undefined, member: Member) =>
@@ -76,7 +76,7 @@ export const listFollowings = (world: World, member: Member) =>
 export const hasBlocked = (member: Member | undefined, other: Member | undefined) =>
   !!member && !!other && member.blockedIds.includes(other.id);
 
-/** Puts an id into a list or takes it out; doing either twice does no harm. */
+/** Adds or removes an id. Safe to repeat. */
 export function setListed(ids: string[], id: string, isListed: boolean): void {
   const index = ids.indexOf(id);
   if (isListed && index < 0) ids.push(id);

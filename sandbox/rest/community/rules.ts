@@ -12,20 +12,23 @@ import type { RestCall } from '../routing/handler';
 const MAX_TEXT_LENGTH = 1300;
 const MAX_FILES = 5;
 
-/** The service lists what is wrong with a body. */
+/** Validation error: the service returns a list of messages. */
 export function refuseBody(...message: string[]): never {
   throw new Refusal(400, { statusCode: 400, message });
 }
 
 const isPublished = ({ status }: Post) => status === 'approved' || status === 'await_approved';
 
-/** What moderators hold back, only its author sees; a member who has blocked the viewer shows nothing. */
+/**
+ * Unpublished posts are visible only to their author. A member who has blocked the viewer hides all posts
+ * from them.
+ */
 export const isVisible = (world: World, viewer: Member | undefined, post: Post) =>
   !post.isDeleted &&
   (post.authorId === viewer?.id ||
     (isPublished(post) && !hasBlocked(findOrRefuse(world.members, post.authorId), viewer)));
 
-/** For feeds and searches, which also leave out whom the viewer has blocked. */
+/** For feeds and searches, which also omit members whom the viewer has blocked. */
 export const isListed = (world: World, viewer: Member | undefined, post: Post) =>
   isPublished(post) && isVisible(world, viewer, post) && !viewer?.blockedIds.includes(post.authorId);
 
@@ -54,7 +57,7 @@ export function readTagIds(world: World, ids: unknown): string[] {
   return ids.map((id) => findOrRefuse(world.communityTags, id).id);
 }
 
-/** The stored files themselves, so that a later change of their framing shows. */
+/** Returns the stored objects, not copies, so that a post shows later changes of the crop. */
 export function readFiles(world: World, ids: unknown = []): MediaFileResponse[] {
   if (!Array.isArray(ids) || ids.length > MAX_FILES)
     refuseBody(`Можно приложить не больше ${MAX_FILES} файлов`);

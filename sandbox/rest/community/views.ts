@@ -9,7 +9,7 @@ import { isFollowing, toSummary } from './members';
 
 const LIKE_USERS_SHOWN = 3;
 
-/** As the app marks them: what follows a "#" inside a link is none. */
+/** Like in the app, a "#" inside a link does not start a hashtag. */
 export const findHashtags = ({ text }: Post) => [
   ...new Set([...getTextLinks(text)].map((link) => link.text).filter((found) => found.startsWith('#'))),
 ];
@@ -25,7 +25,7 @@ function toParent(world: World, parentId: string): CommunityPostParent {
   return isDeleted ? { id, user, isDeleted, text: '', media: [] } : { id, user, isDeleted, text, media };
 }
 
-/** `viewer` is missing for a guest. */
+/** `viewer` is undefined for a guest. */
 export function toPost(world: World, viewer: Member | undefined, post: Post): CommunityPostResponse {
   const { authorId, tagIds, parentId, likedBy, isDeleted: _isDeleted, ...rest } = post;
   const author = findOrRefuse(world.members, authorId);

@@ -55,9 +55,12 @@ export const handlers = {
     notificationControllerReadAll: (call) => markRead(listNotifications(call)),
     notificationControllerDelete: (call) => remove(call, findNamed(call)),
     notificationControllerDeleteAll: (call) => remove(call, listNotifications(call)),
-    /** Counted for the sender's statistics; no operation reads it again. */
+    /** Not stored: used only for the sender's statistics. */
     notificationControllerSetReached: () => undefined,
-    /** A pressed push message is known by its title only, and guests get some too. */
+    /**
+     * The request contains only the title of the tapped push message. Open to guests, because they get pushes
+     * too.
+     */
     notificationControllerSetOpened: openToGuests((call) => {
       if (call.user) markRead(listNotifications(call).filter(({ title }) => title === call.params.title));
     }),
@@ -78,7 +81,7 @@ export const handlers = {
   ...handlersFor(NotificationConfigsApi, {
     configNotificationControllerGetConfig: ({ world, requireUser }) =>
       world.notificationConfigs[requireUser().id] ?? defaultNotificationConfig,
-    /** The map is replaced: a kind that the body lacks is lost. */
+    /** Replaces all settings: those that the body omits are lost. */
     configNotificationControllerUpdateValue: ({ world, body, requireUser }) => {
       world.notificationConfigs[requireUser().id] = readRecord<ConfigNotificationDto>(
         body,

@@ -16,7 +16,7 @@ const NEEDED = [
   'confirm_personal_data_processing_policy',
 ] as const;
 
-/** Takes the car out of the published store. */
+/** Removes the car from the published store. */
 function book({ world, body, user }: RestCall) {
   const form = readRecord<BookingRequestForm>(body) as BookingRequestForm;
   if (NEEDED.some((field) => !form[field])) refuse(400, 'bad_request', 'Заполните все поля заявки.');

@@ -10,13 +10,13 @@ import type { Handler, Handlers, RestCall } from '../routing/handler';
 const CONDITION = /^(\w+)\.(eq|gt|lt)$/;
 const DEFAULT_PAGE_SIZE = 20;
 
-/** Bookings belong to a user, unlike everything else here. */
+/** The only collection whose records belong to a user. */
 const PRIVATE_COLLECTION = 'orders_booking_requests';
 
 const toValues = (value: unknown): string[] =>
   [value].flat().map((entry) => String((entry as { id?: string } | undefined)?.id ?? entry));
 
-/** "model.eq" names values or ids of references, "price.gt" and "price.lt" bound a number. */
+/** "model.eq" matches values or ids of references, "price.gt" and "price.lt" limit a number. */
 function applyFilter(items: CollectionItem[], query: URLSearchParams): CollectionItem[] {
   const fields = new Set([...query.keys()].filter((key) => CONDITION.test(key)));
   return items.filter(({ id, data }) =>
@@ -53,7 +53,10 @@ function list(items: CollectionItem[], { query }: RestCall) {
   return { items: found.slice(start, start + size), total: found.length };
 }
 
-/** The different values that the fields have among the found records; references in the form that finds them. */
+/**
+ * The distinct values of the fields in all found records. References are returned in the format that the
+ * filter accepts.
+ */
 function aggregate(items: CollectionItem[], { query }: RestCall) {
   const fields = query.get('options.fields')?.split(',') ?? [];
   const found = applyFilter(items, query);
@@ -79,7 +82,7 @@ function findReferences({ world, body }: RestCall) {
   };
 }
 
-/** What the draft store has beyond the published one: booked cars, and the user's own booking requests. */
+/** Records that only the draft store contains: booked cars and the user's own booking requests. */
 function listUnpublished(collection: string, { world, user }: RestCall): CollectionItem[] {
   if (collection === 'vehicles_vehicles') return world.bookings.flatMap(({ vehicle }) => vehicle ?? []);
   if (collection !== PRIVATE_COLLECTION) return [];
@@ -88,7 +91,7 @@ function listUnpublished(collection: string, { world, user }: RestCall): Collect
     .map(({ record, request }) => ({ id: record.bookingRequestId, data: { ...request } }));
 }
 
-/** The same operations for every collection. */
+/** All collections have the same operations. */
 function createHandlers({ group, operations }: ApiDefinition): [name: string, handler: Handler][] {
   return Object.entries(operations).flatMap(([name, { path }]) => {
     const collection = path.split('/')[3] ?? '';
@@ -103,7 +106,7 @@ function createHandlers({ group, operations }: ApiDefinition): [name: string, ha
         );
     const find = onItems(
       (items, { params }) =>
-        items.find(({ id }) => id === params.id) ?? refuse(404, 'not_found', 'Nothing has this id.'),
+        items.find(({ id }) => id === params.id) ?? refuse(404, 'not_found', 'No record has this id.'),
     );
     const handler = name.startsWith('contentList')
       ? onItems(list)

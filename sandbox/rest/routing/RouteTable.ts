@@ -9,7 +9,7 @@ interface Compiled<Route> {
   segments: (string | RegExp)[];
 }
 
-/** Finds the route of a request; a literal segment wins over a placeholder in the same place. */
+/** Finds the route of a request. A literal segment has priority over a placeholder. */
 export class RouteTable<Route extends RoutePattern> {
   private compiled: Compiled<Route>[];
 
@@ -20,8 +20,8 @@ export class RouteTable<Route extends RoutePattern> {
   }
 
   /**
-   * Takes the path as it came: it is split before it is decoded, so an encoded slash stays inside its value.
-   * Throws a `URIError` for a path that cannot be decoded.
+   * Pass the path as received: it is split before it is decoded, so that an encoded slash stays part of its
+   * value. Throws a `URIError` if the path cannot be decoded.
    */
   find(method: string, rawPath: string): { route: Route; params: Record<string, string> } | null {
     const values = rawPath.split('/').map(decodeURIComponent);

@@ -6,31 +6,30 @@ import type { User } from '../../data/users';
 import type { World } from '../../data/world';
 import type { Sandbox } from '../../Sandbox';
 
-/** One request to an operation, as its handler sees it. */
 export interface RestCall {
-  /** Values of the path's placeholders. */
+  /** Values of the placeholders in the path. */
   params: Record<string, string>;
-  /** Keys as on the wire, brackets included: `query.get('filter[type]')`, `query.getAll('tags[]')`. */
+  /** Keys as in the URL, with brackets: `query.get('filter[type]')`, `query.getAll('tags[]')`. */
   query: URLSearchParams;
-  /** Decoded JSON, or the text of any other body. */
+  /** Parsed JSON, or the text of other bodies. */
   body: unknown;
-  /** Fields and files of a multipart body; empty for every other body. */
+  /** Fields and files of a multipart body, otherwise empty. */
   form: FormData;
   headers: IncomingHttpHeaders;
-  /** Whose access token came along. */
+  /** The user of the access token, or null for a guest. */
   user: User | null;
-  /** The same where there must be one; refuses a guest. */
+  /** Returns the user, or rejects a guest with 401. */
   requireUser(): User;
   world: World;
   sandbox: Sandbox;
-  /** Address under which the caller reached the sandbox, for links in answers. */
+  /** The origin that the client used for this request. Use it for URLs in responses. */
   origin: string;
 }
 
-/** Gives the answer's body: anything JSON can hold, a `FileAnswer`, or nothing for status 204. */
+/** Returns the response body: JSON data, a `FileAnswer`, or undefined for status 204. */
 export type Handler = ((call: RestCall) => unknown) & { isOpenToGuests?: true };
 
-/** By operation name; "Group.operation" where two groups of a service share a name. */
+/** By operation name. If two groups of a service have the same name, "Group.operation". */
 export type Handlers = Record<string, Handler>;
 
 type AnswerOf<Method> = Method extends (...args: never[]) => Promise<{ data: infer Data }> ? Data : unknown;
@@ -41,7 +40,7 @@ type HandlersOf<Api> = {
   ) => AnswerOf<Api[Name]> | Promise<AnswerOf<Api[Name]>>) & { isOpenToGuests?: true };
 };
 
-/** Handlers of one API class, whose answers must be what its callers are told to expect. */
+/** Handlers for one API class. The compiler checks their return types against the operations. */
 export function handlersFor<Api>(
   { definition }: { new (...args: never[]): Api; definition: ApiDefinition },
   handlers: HandlersOf<Api>,
@@ -51,7 +50,7 @@ export function handlersFor<Api>(
   );
 }
 
-/** For what guests may read or do although the operation's table marks it as secured. */
+/** For secured operations that also accept guests. */
 export function openToGuests<Answer>(handler: (call: RestCall) => Answer) {
   return Object.assign((call: RestCall) => handler(call), { isOpenToGuests: true as const });
 }
@@ -64,7 +63,9 @@ export class FileAnswer {
   ) {}
 }
 
-/** The page that `page[take]` and `page[skip]` (or the bare words) ask for, with the meta record to page by. */
+/**
+ * The page that `page[take]` and `page[skip]` (or `take` and `skip`) select, with `meta` for the next page.
+ */
 export function paginate<Item>(items: readonly Item[], query: URLSearchParams) {
   const skip = readCount(query.get('page[skip]') ?? query.get('skip'), 0);
   const take = readCount(query.get('page[take]') ?? query.get('take'), 20);

@@ -6,10 +6,10 @@ export interface FoundModule {
   exports: Record<string, unknown>;
 }
 
-/** Loads every module of a folder, so that a new file needs no entry in a common list. */
+/** Loads every module of a folder, so that new files need no registration. */
 export function importFolder(folder: string): FoundModule[] {
   if (!existsSync(folder)) return [];
   const files = readdirSync(folder).filter((file) => /^[^.]+\.ts$/.test(file));
-  // Jest cannot run a dynamic `import()` of a path.
+  // `require`, because Jest does not support `import()` with a variable path.
   return files.map((file) => ({ name: basename(file, '.ts'), exports: require(join(folder, file)) }));
 }

@@ -19,7 +19,7 @@ export interface RestOperation extends Route {
   handler: Handler | undefined;
 }
 
-/** The app's own operation tables, each operation with its handler where there is one. */
+/** All operations of the app's API tables, with their handlers if they exist. */
 export function loadOperations(print: (text: string) => void): RestOperation[] {
   const handlers = loadHandlers();
   const operations = loadApis().flatMap((api) =>
@@ -38,7 +38,9 @@ export function loadOperations(print: (text: string) => void): RestOperation[] {
   return operations;
 }
 
-/** A service has one file, or a folder with a file for each topic; modules without `handlers` only help. */
+/**
+ * A service has one file, or a folder with one file for each topic. Modules without `handlers` are helpers.
+ */
 function loadHandlers(): Map<string, Handlers> {
   const services = new Map(
     importFolder(HANDLER_FOLDER).map(({ name, exports }) => [name, (exports.handlers ?? {}) as Handlers]),
@@ -69,7 +71,7 @@ function isApi(value: unknown): value is ApiWithTable {
   return typeof value === 'function' && 'definition' in value;
 }
 
-/** A misspelt handler would otherwise show only as a missing one. */
+/** Reports misspelt handler names. Otherwise they would only look like missing handlers. */
 function reportStrayHandlers(
   handlers: Map<string, Handlers>,
   operations: RestOperation[],

@@ -38,13 +38,13 @@ async function ask(path: string, init?: RequestInit) {
   return { status: response.status, body: await response.json() };
 }
 
-it('pages by the bracketed keys', async () => {
+it('reads `page[take]` and `page[skip]`', async () => {
   const { body } = await ask('/a/cars?page%5Btake%5D=2&page%5Bskip%5D=4');
   expect(body.data).toHaveLength(1);
   expect(body.meta).toEqual({ take: 2, skip: 4, count: 5, isLast: true });
 });
 
-it('lets only a valid access token into secured operations', async () => {
+it('requires a valid access token for secured operations', async () => {
   const { access_token: token } = await sandbox.tokens.issue(sandbox.world.users[0]!, 'openid');
   const askAs = (authorization: string) => ask('/a/me', { headers: { authorization } });
   expect((await ask('/a/me')).status).toBe(401);
@@ -52,11 +52,11 @@ it('lets only a valid access token into secured operations', async () => {
   expect((await askAs(`Bearer ${token}`)).body).toBe('vera.roads');
 });
 
-it('refuses inside a successful answer', async () => {
+it('can return an error with status 200', async () => {
   expect(await ask('/a/refused', { method: 'POST' })).toEqual({ status: 200, body: { ErrorInfo: 'Closed' } });
 });
 
-it('reads every kind of body', async () => {
+it('parses every kind of body', async () => {
   const send = async (body: string | FormData, type?: string) =>
     (await ask('/a/echo', { method: 'POST', body, headers: type ? { 'content-type': type } : {} })).body;
 
@@ -69,7 +69,7 @@ it('reads every kind of body', async () => {
   expect(await send(form)).toMatchObject({ name: 'Вера', file: 'bytes' });
 });
 
-it('tells a missing handler from an unknown address, loudly', async () => {
+it('returns 501 for a missing handler and 404 for an unknown path, and prints both', async () => {
   expect((await ask('/a/later')).status).toBe(501);
   expect((await ask('/a/nothing')).status).toBe(404);
   expect(printed).toEqual([

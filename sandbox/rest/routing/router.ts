@@ -8,7 +8,7 @@ import { ORIGIN } from '../../pictures/pictures';
 import { Refusal, refuseUnauthorized } from '../../Refusal';
 import type { Sandbox } from '../../Sandbox';
 
-/** Answers every address that no other part of the sandbox serves. */
+/** Handles all paths that no other part of the sandbox handles. */
 export function addRestRoutes(app: FastifyInstance, sandbox: Sandbox, operations: RestOperation[]): void {
   const table = new RouteTable(operations);
 
@@ -20,7 +20,7 @@ export function addRestRoutes(app: FastifyInstance, sandbox: Sandbox, operations
       if (!found) {
         const address = `${request.method} ${request.url.split('?')[0]}`;
         sandbox.print(`!! No operation has the address ${address}`);
-        throw new Refusal(404, { code: 'bad_request', message: `The sandbox knows no ${address}` });
+        throw new Refusal(404, { code: 'bad_request', message: `The sandbox has no route for ${address}` });
       }
       const { route: operation, params } = found;
       sandbox.journal.complete(request, { operation: operation.id });

@@ -23,7 +23,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-/** What the app's stack costs by itself: a stack, five empty tabs and a query client. */
+/** Baseline for measurements: only a stack, five empty tabs and a query client. */
 export function BareApp() {
   return (
     <QueryClientProvider client={client}>

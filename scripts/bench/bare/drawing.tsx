@@ -7,7 +7,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { BareApp } from './BareApp';
 
-/** The bare app with the least use of the libraries that the start-up cover cannot do without. */
+/** The bare app with a minimal use of the libraries that the start-up cover needs. */
 function DrawingApp() {
   const opacity = useSharedValue(0);
   useEffect(() => opacity.set(withTiming(1)), [opacity]);

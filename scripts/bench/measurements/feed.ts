@@ -6,9 +6,9 @@ import { measureScrolling } from '../measureScrolling';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';
 
 const CARD = 'FEED_POST';
-/** Five pages of fifteen posts, at about 520 pixels a post. */
+/** Five pages of fifteen posts, each about 520 pixels high. */
 const FIVE_PAGES = 5 * 15 * 520;
-/** Short enough to keep the video in sight: out of it, it would stop. */
+/** Pixels. Keeps the video visible, because it stops when it leaves the screen. */
 const ROCKING = 200;
 
 async function openFeed(phone: SlowPhone): Promise<Locator> {
@@ -19,7 +19,7 @@ async function openFeed(phone: SlowPhone): Promise<Locator> {
   return feed;
 }
 
-/** Runs in the page: milliseconds from the next press on this video until its time moves. */
+/** Runs in the page: milliseconds from the next tap on this video until it plays. */
 function timeFirstFrame(frame: Element) {
   const milliseconds = new Promise<number>((resolve) => {
     frame.addEventListener(

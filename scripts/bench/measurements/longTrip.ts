@@ -6,7 +6,7 @@ import { measureRuns, median, type SlowPhone } from '../slowPhone';
 const RUNS = 5;
 const unit = { vin: 'XLNY23C31P0000102', unitId: `unit-${SEEDED_UNIT_ID}` };
 
-/** From the press on its card until the map stands with the trip's dot on it. */
+/** Time from the tap on the trip's card until the map shows the trip and does not move. */
 async function timeOpening({ page }: SlowPhone, place: number): Promise<number> {
   const card = page.getByTestId('ZAVOZ_TRIPS.TRIP').nth(place);
   await card.click({ trial: true });
@@ -27,7 +27,7 @@ async function timeOpening({ page }: SlowPhone, place: number): Promise<number> 
 
 async function openTrips(phone: SlowPhone) {
   await startAt(phone, 'ZavozHistoryTripsList', unit);
-  // The first map of a start also loads the map's library.
+  // The first map after a start also loads the map library.
   const first = await timeOpening(phone, 1);
   return { first, long: await timeOpening(phone, 0), short: await timeOpening(phone, 1) };
 }

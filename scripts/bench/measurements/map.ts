@@ -5,12 +5,11 @@ import { type Movement, printFrames, traceFrames } from '../frames';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';
 
 const RUNS = 3;
-/** Pixels. */
-const DISTANCE = 460;
-const panning: Movement = { by: 'drag', strokes: [DISTANCE, -DISTANCE, DISTANCE], speed: 230 };
+const DISTANCE_PX = 460;
+const panning: Movement = { by: 'drag', strokes: [DISTANCE_PX, -DISTANCE_PX, DISTANCE_PX], speed: 230 };
 
 async function tracePanning(phone: SlowPhone) {
-  // What the opening has set off is not to be measured.
+  // Wait for requests and animations that opening the map has started.
   await phone.page.waitForTimeout(3000);
   return traceFrames(phone, panning);
 }
@@ -25,7 +24,7 @@ async function panOurMap(phone: SlowPhone) {
   return frames;
 }
 
-/** The library alone: the same ground, camera and size, without the app and its markers. */
+/** Baseline: the map library with the same style, camera and size, without the app and its markers. */
 async function panBareMap(phone: SlowPhone) {
   const { page, sandboxUrl } = phone;
   await page.setContent('<div id="map" style="position: fixed; inset: 186px 16px 138px"></div>');

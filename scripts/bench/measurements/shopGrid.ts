@@ -15,12 +15,12 @@ async function openWholeGrid(phone: SlowPhone): Promise<Locator> {
   const firstTile = grid.getByTestId(`${TILE}1`);
   await firstTile.waitFor();
 
-  // All pages are fetched beforehand: the grid is measured at its full length, and waits for no answer.
+  // Load all pages first, so that the grid has its full length and does not wait for responses.
   const element = (await grid.elementHandle())!;
   await atFullSpeed(phone, () =>
     page.waitForFunction(
       ([list, lastTile]) => {
-        // Like a finger, never quite still: a list looks for its end only when it moves.
+        // Scroll up and down at the end, because a list loads the next page only when it moves.
         const end = list.scrollHeight - list.clientHeight;
         list.scrollTop = list.scrollTop < end - 1 ? end : end - 20;
         return list.querySelector(`[data-testid="${lastTile}"]`);

@@ -1,8 +1,8 @@
 import { buildBareApp } from '../buildBareApp';
 import { measureStart, type Start } from '../measureStart';
 
-/** The time that the start-up cover stays on purpose once everything is there. */
-const PRESCRIBED_WAIT = 500;
+/** The start-up cover always stays this long after everything has loaded. */
+const PRESCRIBED_WAIT_MS = 500;
 
 async function printStart(name: string, start?: Start): Promise<number> {
   const { milliseconds, runKilobytes, scriptKilobytes, gzippedKilobytes } = await measureStart(start);
@@ -22,8 +22,8 @@ export async function measure(): Promise<void> {
   const bare = await printStart('bare app of the same libraries', { build: bareBuild });
   const app =
     (await printStart('A&L, with its first news card', { contentTestId: 'NEWS_CAROUSEL.news-x12' })) -
-    PRESCRIBED_WAIT;
+    PRESCRIBED_WAIT_MS;
   console.log(
-    `${(app / bare).toFixed(2)} times the bare app and ${(app / barest).toFixed(2)} times the barest, without the prescribed ${PRESCRIBED_WAIT} ms`,
+    `${(app / bare).toFixed(2)} times the bare app and ${(app / barest).toFixed(2)} times the barest, without the prescribed ${PRESCRIBED_WAIT_MS} ms`,
   );
 }

@@ -5,7 +5,7 @@ import { SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
 import type { JournalEntry } from '@sandbox/control/Journal';
 import { users } from '@sandbox/data/users';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
-import { START_TIMEOUT } from '@sandbox/testing';
+import { START_TIMEOUT_MS } from '@sandbox/testing';
 
 // The registry reads its settings while it loads, so it is loaded once the sandbox stands.
 let mockSettings: Record<string, string> = {};
@@ -52,7 +52,7 @@ beforeAll(async () => {
   await (await import('@/services/marketing/mindbox')).initializeMindbox();
   await signIn(users[0]!);
   registry = await loadRegistry();
-}, START_TIMEOUT);
+}, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 
 /** Those asked through a public instance below. */

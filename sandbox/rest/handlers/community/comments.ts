@@ -12,7 +12,7 @@ import { toComment } from '../../community/views';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
-/** Comments go with their post. */
+/** A comment can be found only if its post is visible. */
 function findComment(call: RestCall): PostComment {
   const comment = findOrRefuse(call.world.comments, call.params.id);
   findPost(call, comment.postId);
@@ -27,7 +27,7 @@ function findLivingComment(call: RestCall): PostComment {
 const setMark = (list: 'likedBy' | 'dislikedBy', isSet: boolean) => (call: RestCall) => {
   const comment = findLivingComment(call);
   const { id } = requireMember(call);
-  // A mark takes the place of the other one.
+  // A like replaces a dislike, and a dislike a like.
   if (isSet) [comment.likedBy, comment.dislikedBy].forEach((ids) => setListed(ids, id, false));
   setListed(comment[list], id, isSet);
 };

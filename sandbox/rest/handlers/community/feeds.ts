@@ -11,10 +11,13 @@ import { findHashtags, toLiker, toPost } from '../../community/views';
 import { findOrRefuse } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
-/** A periodic post comes again after so many others. */
+/** A periodic post is repeated after this number of posts. */
 const PERIOD = 12;
 
-/** Posts that appeared after a list was opened would shift its pages. The app tells the time in whole seconds. */
+/**
+ * Paging: leaves out posts that were created after the list was opened, because they would shift the pages.
+ * The app sends whole seconds.
+ */
 const isOlderThanList = ({ query }: RestCall, { createdAt }: Post) =>
   Date.parse(createdAt) < (Date.parse(query.get('filter[timeInterval]') ?? '') || Infinity) + 1000;
 
@@ -49,7 +52,7 @@ function injectPinned(posts: Post[]): Post[] {
     .filter(({ isAttached }) => !isAttached)
     .flatMap((post, index) => {
       const turn = (index + 1) / PERIOD;
-      // Near the top it still stands in its own place.
+      // Not repeated near the top, because the post itself is there.
       const isDue = periodic.length > 0 && Number.isInteger(turn) && turn > 1;
       return isDue ? [post, periodic[turn % periodic.length]!] : [post];
     });

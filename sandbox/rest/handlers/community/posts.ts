@@ -17,7 +17,7 @@ import { toPost } from '../../community/views';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../routing/handler';
 
-/** Those of the two flags that were sent. */
+/** Only the flags that the request contains. */
 function readPins({ role }: Member, { isAttached, isAdvertising }: CommunityPostUpdateDto): Partial<Post> {
   if ((isAttached || isAdvertising) && role !== 'official_account' && role !== 'official_dealer') {
     refuse(403, 'forbidden', 'Закреплять публикации могут только официальные аккаунты');
@@ -34,7 +34,7 @@ function publish({ world }: RestCall, author: Member, values: Pick<Post, 'text'>
   return toPost(world, author, post);
 }
 
-/** A field that is left out stays as it is. */
+/** Fields that the request omits do not change. */
 function change(call: RestCall, changes: CommunityPostUpdateDto) {
   const { world } = call;
   const author = requireActiveMember(call);

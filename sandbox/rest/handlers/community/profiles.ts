@@ -22,7 +22,7 @@ import {
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
-/** One of the service's own pictures, or an uploaded one. */
+/** A predefined picture or an uploaded one. */
 const findBackground = (world: World, backgroundId: string | null): CommunityBackground | undefined =>
   [...communityBackgrounds, ...world.uploads].find(({ id }) => id === backgroundId) as
     CommunityBackground | undefined;
@@ -73,7 +73,7 @@ function findUsers(call: RestCall) {
 export const handlers = {
   ...handlersFor(CommunityProfileV3Api, {
     communityProfileV3ControllerFind: openToGuests(({ world, user }) => {
-      // The app asks at every start, signed in or not.
+      // The app sends this request at every start, even without a user.
       if (!user) return null;
       const member = openOwnMember(world, user);
       return {

@@ -4,7 +4,7 @@ import { carFeatures } from '../../../data/stock/stockDetails';
 import { handlersFor, openToGuests, paginate } from '../../routing/handler';
 
 export const handlers = handlersFor(CarFeaturesApi, {
-  /** Every version in stock has the same ones. */
+  /** All versions in stock have the same features. */
   carFeatureControllerFindMany: openToGuests(({ world, query }) => {
     const wanted = query.getAll('filter[versionStockIds][]');
     const isKnown =

@@ -8,8 +8,8 @@ import { landscape } from '../../../pictures/pictures';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
 /**
- * A picture for every colour of every model, for any version and for each. The first of a model stands in where
- * the app knows no colour.
+ * A picture for each colour of each model, with and without a version. The first one of a model is used if
+ * the app does not know the colour.
  */
 const carImages: CarImageResponse[] = carModels.flatMap(
   ({ familyId, brandId, versions, showColorId, silhouette }) =>
@@ -23,7 +23,7 @@ const carImages: CarImageResponse[] = carModels.flatMap(
     ),
 );
 
-/** Whether a list in the query names the value; a missing list names all. */
+/** Whether the filter contains the value. Without the filter, every value matches. */
 function isWanted(query: RestCall['query'], key: string, value: number | string): boolean {
   const wanted = query.getAll(key).filter(Boolean);
   return wanted.length === 0 || wanted.includes(String(value));

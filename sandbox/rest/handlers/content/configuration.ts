@@ -9,13 +9,13 @@ import { version } from '../../../../package.json';
 import { refuse } from '../../../Refusal';
 import { handlersFor, paginate } from '../../routing/handler';
 
-/** The one code of that programme; every user's own code is valid too. */
+/** The only code of the ZEZ programme. The referral codes of all users are valid too. */
 const ZEZ_CODE = 'ZEZ2026';
 
 export const handlers = {
   ...handlersFor(ConfigApi, { configControllerFind: ({ world }) => ({ ...world.appConfig }) }),
 
-  // The app's own version, so nobody is asked to update.
+  // The app's own version, so that no user is asked to update.
   ...handlersFor(AppVersionsApi, { appVersionControllerFindActualVersions: () => [{ version }] }),
 
   ...handlersFor(TechWorksApi, {

@@ -21,7 +21,7 @@ function listManuals({ world, query }: RestCall) {
 function listSections({ world, params, query }: RestCall) {
   const words = query.get('filter[title]')?.toLowerCase() ?? '';
   const chapterId = query.get('filter[parentId]');
-  // Despite its name, "true" asks for the sections that have a parent.
+  // Despite its name, "true" returns the sections that have a parent.
   const hasParent = query.get('filter[isParent]');
   const sections = findOrRefuse(world.manuals, params.id).sections.filter(
     ({ title, parentId, content }) =>

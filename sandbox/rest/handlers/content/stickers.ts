@@ -10,7 +10,7 @@ export const handlers = handlersFor(CarStickersApi, {
     const modelId = query.get('filter[modelId]') ?? WRAPPED_MODEL_ID;
     return paginate(modelId === WRAPPED_MODEL_ID ? stickers : [], query);
   },
-  /** The request goes to the maker's staff; no operation reads it again. */
+  /** Not stored: staff read the request, no operation returns it. */
   carStickersControllerCreateForm: ({ body }) => {
     findOrRefuse(stickers, readRecord<CarStickerFormCreateDto>(body).carStickerId);
   },

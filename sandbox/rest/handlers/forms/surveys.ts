@@ -54,7 +54,7 @@ const customHandlers = handlersFor(SurveysApi, {
   },
 });
 
-/** The dealer system refuses with status 200. */
+/** Errors of the dealer system have status 200. */
 const dealerHandlers = handlersFor(HandlerFormsApi, {
   handlerFormControllerCsiHandler: (call) => {
     const { wid } = readRecord<CsiFormDto>(call.body);

@@ -9,7 +9,7 @@ import { handlersFor, type RestCall } from '../../routing/handler';
 const toMasterMessage = ({ userId: _, replies: _r, history: _h, verdicts: _v, ...message }: Appeal) =>
   message;
 
-/** A comment is a JSON string: a bare text and a record are both refused. */
+/** The body must be a JSON string: plain text and objects are rejected. */
 function readComment({ body }: RestCall): string {
   if (typeof body !== 'string') return refuse(400, 'bad_request', 'The body must be a JSON string.');
   return body;

@@ -65,7 +65,7 @@ function createOrder(call: RestCall) {
     sum(additionalWorks.filter(({ WorkId }) => workIds.includes(String(WorkId))));
   if (readNumber(call, 'price') !== price) return { ErrorInfo: 'Стоимость изменилась, повторите расчёт' };
 
-  // A visit for any other car is known to the dealer alone.
+  // Visits for other cars than the user's own are not stored: only the dealer knows them.
   if (car) {
     world.serviceRecords.push({
       EventId: ++world.lastServiceRecordId,
@@ -127,7 +127,7 @@ export const handlers = handlersFor(DefaultApi, {
 
   v1ServiceMaintenanceCalculatorNewGetAdditionalWorksGet: openToGuests((call) => {
     requireDealer(call);
-    // A car at its first maintenance needs nothing more.
+    // At the first maintenance no additional works are recommended.
     return requireColumn(call).Monthes === 12 ? [] : additionalWorks;
   }),
 

@@ -10,7 +10,7 @@ const isPhoto = (value: unknown) =>
   value instanceof File && value.size > 0 && value.type.startsWith('image/');
 
 export const handlers = handlersFor(DefaultApi, {
-  /** Guests ask too: the dealer answers them with a login and a password. */
+  /** Open to guests: the dealer sends them a login and a password. */
   v1AccessRequestPost: ({ world, user, query, form }) => {
     const read = (name: string) => String(form.get(name) ?? '');
     const vin = read('VIN').toUpperCase();

@@ -5,7 +5,7 @@ import { landscape } from '../../../pictures/pictures';
 import { describeCar, findDealerCar, findDealerCars, findDealerClient } from '../../dealerCars';
 import { handlersFor } from '../../routing/handler';
 
-/** The dealer system answers everybody; who is no client of it simply has nothing there. */
+/** The dealer system responds to everybody. For other users than its clients the lists are empty. */
 export const handlers = handlersFor(DefaultApi, {
   v1ClientInfoGet: ({ world, user }) => {
     const client = findDealerClient(world, user);
@@ -35,6 +35,6 @@ export const handlers = handlersFor(DefaultApi, {
     return { UserInfo: 'Номер автомобиля изменён' };
   },
 
-  // Nothing reads the visits back; the list of requests shows them.
+  // Not stored: no operation returns these records. `GET /sandbox/requests` shows them.
   v1TrackClientAccessPut: () => undefined,
 });

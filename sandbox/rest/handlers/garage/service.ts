@@ -12,7 +12,7 @@ import {
 } from '../../dealerCars';
 import { handlersFor, type RestCall } from '../../routing/handler';
 
-/** A visit may be booked for the minute that has just begun. */
+/** Tolerance, so that a visit can be booked for the current minute. */
 const MINUTE = 60_000;
 
 const findCarIds = ({ world, user }: RestCall) =>
@@ -43,7 +43,7 @@ export const handlers = handlersFor(DefaultApi, {
       ({ CarId, EventId }) => carIds.includes(CarId) && (!eventId || String(EventId) === eventId),
     );
   },
-  /** A booking names no dealer: it lands at the client's personal one. */
+  /** The request contains no dealer: the visit is booked at the client's personal dealer. */
   v1ServiceRecordPost: ({ world, user, query, body }) => {
     const client = findDealerClient(world, user);
     const car = findDealerCar(world, user, query.get('carid'));
@@ -73,7 +73,7 @@ export const handlers = handlersFor(DefaultApi, {
     });
     return { UserInfo: `Заявка передана дилеру «${dealer.name}»` };
   },
-  /** The request names no record: the client's first one goes. */
+  /** The request contains no id: the client's first record is deleted. */
   v1ServiceRecordDelete: (call) => {
     const carIds = findCarIds(call);
     const index = call.world.serviceRecords.findIndex(({ CarId }) => carIds.includes(CarId));

@@ -8,7 +8,7 @@ import { judgeVin, readBrand } from '../../dealerSystem';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../routing/handler';
 
-/** Takes a request for a call or a test drive, or says in a successful answer why not. */
+/** Saves a request for a call or a test drive. Errors have status 200. */
 function takeRequest(kind: string, { world, body }: RestCall, brandId: number) {
   const request = readRecord<TestdriveRequest>(body);
   const { ClientDescription, ClientPhone = '', DealerPointId, CarModelId } = request;
@@ -26,14 +26,14 @@ function takeRequest(kind: string, { world, body }: RestCall, brandId: number) {
 
 export const handlers = handlersFor(DefaultApi, {
   v1AddRequestTestdrivePost: (call) => takeRequest('testDrive', call, readBrand(call.query)),
-  // Here the brand comes as its code.
+  // Here `brand` is the numeric code.
   v1AddRequestCallbackPost: (call) => takeRequest('call', call, Number(call.query.get('brand'))),
   v1GetInfoGetCarModelListForTestdriveGet: ({ query }) =>
     carModels
       .filter((model) => model.brandId === readBrand(query))
       .map(({ familyId, name }) => ({ CarModelId: familyId, CarModelName: name })),
 
-  /** The answer begins with the VIN as the service writes it. */
+  /** The response starts with the VIN in the format of the service. */
   v1CheckInfoValidateVinNumberGet: ({ world, query }) => {
     const vin = query.get('vin')?.toUpperCase() ?? '';
     const brandId = readBrand(query);

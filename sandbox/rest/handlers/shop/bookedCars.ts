@@ -12,7 +12,7 @@ export const handlers = handlersFor(BookingCarApi, {
       query,
     );
   },
-  /** Comes after a payment, which it notes on the booking request. */
+  /** Called after a payment, which it saves in the booking request. */
   bookingCarControllerCreate: ({ world, body, requireUser }) => {
     const { bookingRequestId } = readRecord<BookingCarDto>(body);
     const booking = world.bookings.find(

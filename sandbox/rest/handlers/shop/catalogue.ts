@@ -19,7 +19,7 @@ import {
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, paginate, type RestCall } from '../../routing/handler';
 
-/** An absent or empty list lets everything through. */
+/** Without a list, or with an empty one, every value matches. */
 const isAmong = (wanted: unknown, ...values: unknown[]) =>
   !Array.isArray(wanted) ||
   !wanted.length ||
@@ -48,7 +48,10 @@ function findProducts({ world, body }: RestCall): Product[] {
   return world.products.filter((product) => !product.isDisabled && matches(product, filter));
 }
 
-/** An option that none of the products has is disabled. Its id is its name, since the app's chips show the id. */
+/**
+ * Options that no product has are disabled. The id of an option equals its name, because the app shows the
+ * id.
+ */
 function describeFilters(products: Product[]): ShopFilterResponse[] {
   const toOptions = (field: 'color' | 'material' | 'size', names: readonly string[]) =>
     names.map((name) => ({ id: name, name, disabled: !products.some((product) => product[field] === name) }));

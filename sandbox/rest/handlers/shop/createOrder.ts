@@ -16,8 +16,8 @@ import { readRecord } from '../../findOrRefuse';
 import { handlersFor, openToGuests, type RestCall } from '../../routing/handler';
 import { countPieces, openOrderPayment } from '../../shopOrders';
 
-/** Roubles of the goods that no code takes off. */
-const ALWAYS_PAID = 100;
+/** Roubles that remain to be paid, whatever the discount. */
+const MIN_TOTAL = 100;
 
 const refuseOrder = (message: string) => refuse(400, 'bad_request', message);
 
@@ -27,10 +27,10 @@ function priceGoods({ lines }: Cart, promo: ShopPromoCodeResponse | undefined) {
   const reduced = named.length ? lines.filter(({ id }) => named.includes(Number(id))) : lines;
   const totalPrice = add(lines);
   const discount = (add(reduced) * (promo?.discountValue ?? 0)) / 100;
-  return { totalPrice, discount: Math.min(discount, Math.max(0, totalPrice - ALWAYS_PAID)) };
+  return { totalPrice, discount: Math.min(discount, Math.max(0, totalPrice - MIN_TOTAL)) };
 }
 
-/** The service prices by itself, and refuses a buyer who was shown another price. */
+/** Calculates the price itself and rejects the order if the buyer saw another one. */
 function priceDelivery({ delivery, deliveryPoint, city }: Partial<ShopOrderCreateDto>, cart: Cart) {
   if (!delivery || !deliveryPoint?.address) return refuseOrder('Укажите способ и адрес доставки.');
   const way = { deliveryId: delivery.id, city, pointId: deliveryPoint.id };
@@ -39,7 +39,7 @@ function priceDelivery({ delivery, deliveryPoint, city }: Partial<ShopOrderCreat
   return cost;
 }
 
-/** It leaves the cart as it is: the app empties it. */
+/** Does not empty the cart: the app does. */
 function createOrder(call: RestCall): ShopOrderCreateResponse {
   const { world, user } = call;
   const body = readRecord<ShopOrderCreateDto>(call.body);
@@ -53,7 +53,7 @@ function createOrder(call: RestCall): ShopOrderCreateResponse {
   if (cart.lines.length === 0) refuseOrder('Корзина пуста.');
   const errors = checkCart(world, cart);
   if (errors.length > 0) return { type: 'cart-error', errors };
-  // Paying with points is switched off.
+  // Paying with bonus points is disabled.
   if (body.bonuses) return { type: 'bonus-error', errors };
 
   const { products } = toCartResponse(world, cart);
@@ -64,7 +64,7 @@ function createOrder(call: RestCall): ShopOrderCreateResponse {
 
   const number = String(FIRST_ORDER_NUMBER + world.shopOrders.length);
   const order: ShopOrder = {
-    // All that a guest ever learns of it.
+    // Guests get no list of orders, so this id is all they receive.
     id: number,
     zivivirId: number,
     userId: user?.id ?? null,

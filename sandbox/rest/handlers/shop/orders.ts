@@ -12,7 +12,7 @@ const SCORES = [1, 2, 3, 4, 5];
 
 const refuseInput = (message: string) => refuse(400, 'bad_request', message);
 
-/** A guest has none, not even those just placed. */
+/** The list is empty for a guest, even after an order. */
 const listOrders = ({ world, user }: RestCall) =>
   world.shopOrders.filter(({ userId }) => userId === user?.id);
 

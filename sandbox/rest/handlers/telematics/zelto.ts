@@ -36,7 +36,7 @@ const TOKEN_LIFE_DAYS = 180;
 
 const { Connected, NonConnected, Unknown } = CheckVinZeltoBodyAttributesEnum;
 
-/** The car that the body names, if the body also holds its access code. */
+/** Returns the car if the body contains its correct access code. */
 function requireAccessCode(call: RestCall, requireCar = requireBoundCar): SimulatedCar {
   const { vin, password } = readRecord<UnbindVehicleDto>(call.body);
   const car = requireCar(call, vin);
@@ -60,7 +60,7 @@ function activate({ world, body, requireUser }: RestCall) {
   if (!isAccessCode(password)) refuseWith(ZeltoCode.IllegalAccessCode);
   if (normalizePhone(phone).replace(/\D/g, '').length !== 11) refuseWith(ZeltoCode.BadParameters);
 
-  // Its owner may activate a car again: the answer to the first attempt may have been lost.
+  // Activating a car twice is allowed for its owner: the response to the first request may not have arrived.
   bindCar(world, car, user.id, password);
   if (isPrimary) {
     for (const own of world.cars.filter(({ ownerId }) => ownerId === user.id)) own.isPrimary = own === car;

@@ -9,7 +9,7 @@ import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../routing/handler';
 import { refuseWith, requireOwnCar, succeed } from '../../zeltoReplies';
 
-/** The period and the functions of a grant or a change. `others` are the same user's further accesses to the car. */
+/** Validates the period and the functions. `others` are other accesses of the same user to the car. */
 function readTerms(body: unknown, others: SharedAccess[]) {
   const { startTime, endTime, authorityList } = readRecord<UpdatePermissionsDto>(body);
   if (

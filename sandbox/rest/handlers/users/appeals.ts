@@ -8,7 +8,7 @@ import { handlersFor } from '../../routing/handler';
 
 export const handlers = handlersFor(AppealsApi, {
   appealControllerGetAppealHistoryPoint: (call) => findAppeal(call, call.params.id).history,
-  // A number that is there already is taken too: it is the app that must ask only once.
+  // Accepts duplicates of a number: the app is responsible for sending it only once.
   appealControllerAddAppealHistoryPoint: (call) => {
     const { FeedbackId, history } = findAppeal(call, call.params.id);
     const { messageId } = readRecord<CreateHistoryPointDto>(call.body);

@@ -42,7 +42,7 @@ export const handlers = handlersFor(UserCarsApi, {
   userCarControllerFind: (call) => toUserCar(findAddressedCar(call)),
   userCarControllerFindByVin: (call) => toUserCar(findOwnCar(call, ({ vin }) => vin === call.params.vin)),
 
-  /** Puts a car that the dealer system lists for the user into the garage. */
+  /** Adds a car that the dealer system lists for the user to the garage. */
   userCarControllerCreate: ({ world, body, requireUser }) => {
     const user = requireUser();
     const { vin, name } = readRecord<CreateUserCarDto>(body);
@@ -68,11 +68,11 @@ export const handlers = handlersFor(UserCarsApi, {
     const car = findAddressedCar(call);
     const order = readRecord<CreateRoadAssistanceCardDto>(call.body);
     requireCardOwner(order);
-    if (order.VIN !== car.vin) refuse(400, 'bad_request', 'The VIN is that of another car.');
+    if (order.VIN !== car.vin) refuse(400, 'bad_request', 'The VIN belongs to another car.');
     issueCard(call.world, car);
   },
 
-  /** The concierge drives cars in the maker's telematics only. */
+  /** The concierge service is only for cars with the manufacturer's telematics. */
   userCarControllerCheckCardForConcierge: (call) => {
     findOwnCar(call, ({ telematics }) => telematics?.system === 'zelto');
     return {};

@@ -17,8 +17,7 @@ export const handlers = handlersFor(UserCertificatesApi, {
   userCertificateControllerFindMany: (call) => paginate(findOwnCertificates(call), call.query),
   userCertificateControllerActivate: (call) => {
     const { id, status } = findOrRefuse(findOwnCertificates(call), call.params.id);
-    if (status !== 'await')
-      refuse(409, 'already_exists', 'The certificate does not wait for its activation.');
+    if (status !== 'await') refuse(409, 'already_exists', 'The certificate is not waiting for activation.');
     const { vin } = readRecord<ActivateUserCertificateDto>(call.body);
     const car = findDealerCars(call.world, call.user).find((own) => own.vin === vin);
     if (!car) refuse(400, 'bad_request', 'The user has no such car.');

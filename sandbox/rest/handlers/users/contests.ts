@@ -15,7 +15,7 @@ const APPLICATION_FIELDS = [
   'carModel',
 ] as const;
 
-/** The contests that were still running at the given moment. */
+/** Contests that end after the given time. */
 function listContests({ world, query }: RestCall): Contest[] {
   const from = Date.parse(query.get('filter[fromDate]') ?? '') || 0;
   const sign = query.get('sort[dateStart]') === 'asc' ? 1 : -1;

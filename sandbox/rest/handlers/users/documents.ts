@@ -34,7 +34,7 @@ export const handlers = handlersFor(UserDocumentsApi, {
       const { image } = findOrRefuse(world.uploads, id);
       return image
         ? toDocumentPhoto(id, 'jpg', image)
-        : refuse(400, 'bad_request', 'The file is no picture.');
+        : refuse(400, 'bad_request', 'The file is not a picture.');
     });
     world.userDocuments.unshift({ id: randomUUID(), userId, type, name, value, carId, images });
   },

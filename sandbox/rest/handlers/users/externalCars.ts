@@ -27,7 +27,7 @@ const toExternalCar = (car: DealerCar) => ({
   hasSurveySSI: car.hasPurchaseSurvey ?? false,
 });
 
-/** The service book by rising column: what is done, what was left out before it, and the next one. */
+/** Sorted by column: completed maintenances, those missed before them, and the next one. */
 function listMaintenances(world: World, car: Car | undefined): MaintenanceInfoResponse[] {
   if (!car) return [];
   const visits = world.serviceVisits.filter(({ Vin }) => Vin === car.vin);

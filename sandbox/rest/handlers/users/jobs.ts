@@ -37,7 +37,7 @@ export const handlers = handlersFor(UserJobsApi, {
         vins.filter((vin) => items.includes(vin)).map((vin) => ({ vin, jobType: type, jobId: id })),
       );
   },
-  // Nothing reads the reports back; the list of requests shows them.
+  // Not stored: no operation returns the reports. `GET /sandbox/requests` shows them.
   userJobControllerSendReportLog: (call) => {
     const { jobLogId, device, appVersion } = readRecord<JobLogReportDto>(call.body);
     findOrRefuse(findOwnJob(call).logs, jobLogId);
@@ -45,7 +45,7 @@ export const handlers = handlersFor(UserJobsApi, {
   },
   userJobControllerStopJob: (call) => {
     const job = findOwnJob(call);
-    if (job.status !== 'in_queue') refuse(400, 'bad_request', 'The job has begun already.');
+    if (job.status !== 'in_queue') refuse(400, 'bad_request', 'The job has already started.');
     job.status = 'stoped';
   },
 });

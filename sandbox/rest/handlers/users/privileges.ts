@@ -14,7 +14,7 @@ function findCodes({ world, requireUser }: RestCall, id: string) {
 }
 
 export const handlers = handlersFor(UserPrivilegesApi, {
-  /** For those who have a car. */
+  /** Only for users who have a car. */
   userPrivilegeControllerFindMany: (call) => {
     const isOwner = call.world.cars.some(({ ownerId }) => ownerId === call.requireUser().id);
     const vendor = call.query.get('filter[vendor]');

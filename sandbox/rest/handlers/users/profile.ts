@@ -11,7 +11,7 @@ import { requireMember } from '../../community/members';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../routing/handler';
 
-/** The user's profile; the first look at it makes one for a new account. */
+/** The profile is created on first use. */
 function openProfile({ world, requireUser }: RestCall): Profile {
   const { id, username } = requireUser();
   const known = world.profiles.find(({ userId }) => userId === id);
