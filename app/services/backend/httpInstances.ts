@@ -1,9 +1,10 @@
-import type { AxiosInstance } from 'axios';
+import { type AxiosInstance, getAdapter } from 'axios';
 
 import { authInterceptor } from '@/services/auth/tokens/authInterceptor';
 import { ENABLE_API_LOGGING, IS_DEV } from '@/services/constants/flags';
 
 import { createHttpInstance, type RequestStep } from './createHttpInstance';
+import { limitReads } from './limitReads';
 import { bindToUser } from './steps/bindToUser';
 import {
   loggingErrorInterceptor,
@@ -22,6 +23,7 @@ function createBackendInstance(steps: RequestStep[]): AxiosInstance {
     limitRequestTime,
     ...steps,
   ]);
+  instance.defaults.adapter = limitReads(getAdapter(instance.defaults.adapter));
   instance.interceptors.response.use(refuseWebPages);
   if (isLogged) instance.interceptors.response.use(loggingResponseInterceptor, loggingErrorInterceptor);
   return instance;
