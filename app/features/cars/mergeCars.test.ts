@@ -6,17 +6,11 @@ const dealer = (...vins: string[]): ByVin<ExternalCar> =>
   Object.fromEntries(
     vins.map((vin) => [vin, { vin, carId: 1, carDescr: vin, isOwner: true, brandId: 301, familyId: 8 }]),
   );
-/** Those that begin with a small letter are tied to no dealer. */
 const backend = (...vins: string[]): BackendUserCar[] =>
-  vins.map((vin) => ({
-    id: vin,
-    name: vin,
-    vin,
-    isTelematics: vin.startsWith('T'),
-    lsCarTypeId: /^[a-z]/.test(vin) ? undefined : 301,
-  }));
+  vins.map((vin) => ({ id: vin, name: vin, vin, isTelematics: vin.startsWith('T') }));
 const vehicles = (...vins: string[]) =>
   Object.fromEntries(vins.map((vin) => [vin, { vin, authorizeType: 0 as const }]));
+const listed = (...vins: string[]) => ({ vehicles: vehicles(...vins), listedVehicles: vins });
 
 /** "+b": has the backend's record; "+t": has telematics access; "!": known to no dealer. */
 const sketch = ({ vin, mainInfo, authorizationType, isTelematicsOnly }: ClientCar) =>
@@ -24,31 +18,26 @@ const sketch = ({ vin, mainInfo, authorizationType, isTelematicsOnly }: ClientCa
 
 const cases: [string, CarSources, string[]][] = [
   ['nothing has loaded', {}, []],
+  ['a vehicle that no dealer knows', listed('Z'), ['Z+t!']],
   [
-    'vehicles alone, when they are asked for',
-    { vehicles: vehicles('Z'), includeTelematicsCars: true },
-    ['Z+t!'],
+    'a vehicle is listed at once, and not as unknown to the dealers before their list is complete',
+    { ...listed('A', 'B'), backendCars: backend('A'), areLsCarsComplete: false },
+    ['A+b+t', 'B+t'],
   ],
   [
-    'while the dealer system is silent, the backend tells whose car it is',
-    {
-      vehicles: vehicles('A', 'z', 'unknown'),
-      backendCars: backend('A', 'z'),
-      knownLsCarsAre: 'loading',
-      includeTelematicsCars: true,
-    },
-    ['A+b+t', 'z+b+t!'],
+    'a vehicle on a later page is a car like the others',
+    { ...listed('B', 'Z'), lsCars: dealer('A'), allLsCars: dealer('A', 'B', 'C') },
+    ['B+t', 'Z+t!', 'A'],
   ],
   [
-    'a vehicle of a later page is a car like the others',
+    'a search lists the active vehicle, and the access of the cars that it found',
     {
       lsCars: dealer('A'),
-      knownLsCars: dealer('A', 'B', 'C'),
-      knownLsCarsAre: 'cut',
-      vehicles: vehicles('B', 'far'),
-      includeTelematicsCars: true,
+      allLsCars: dealer('A', 'B', 'C'),
+      vehicles: vehicles('A', 'B', 'C'),
+      listedVehicles: ['B'],
     },
-    ['B+t', 'far+t', 'A'],
+    ['B+t', 'A'],
   ],
   [
     'the backend orders; the rest follows',
@@ -65,8 +54,7 @@ const cases: [string, CarSources, string[]][] = [
     {
       lsCars: dealer('N', 'T'),
       backendCars: backend('T', 'N'),
-      vehicles: vehicles('Z', 'T'),
-      includeTelematicsCars: true,
+      ...listed('Z', 'T'),
     },
     ['T+b+t', 'Z+t!', 'N+b'],
   ],
@@ -75,8 +63,7 @@ const cases: [string, CarSources, string[]][] = [
     {
       lsCars: dealer('N', 'T'),
       backendCars: backend('N', 'T'),
-      vehicles: vehicles('T'),
-      includeTelematicsCars: true,
+      ...listed('T'),
     },
     ['T+b+t', 'N+b'],
   ],
@@ -85,16 +72,11 @@ const cases: [string, CarSources, string[]][] = [
     {
       lsCars: dealer('A', 'T'),
       backendCars: backend('T'),
-      vehicles: vehicles('Z', 'T'),
-      includeTelematicsCars: true,
+      ...listed('Z', 'T'),
     },
     ['T+b+t', 'Z+t!', 'A'],
   ],
-  [
-    'vehicles lead while the backend is silent',
-    { lsCars: dealer('A', 'T'), vehicles: vehicles('T'), includeTelematicsCars: true },
-    ['T+t', 'A'],
-  ],
+  ['vehicles lead while the backend is silent', { lsCars: dealer('A', 'T'), ...listed('T') }, ['T+t', 'A']],
 ];
 
 test.each(cases)('merging: %s', (_, sources, expected) => {

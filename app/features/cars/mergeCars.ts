@@ -3,16 +3,15 @@ import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
 import type { BackendUserCar, ByVin, ClientCar, ExternalCar } from './ClientCar';
 
 export interface CarSources {
-  /** The dealer system's cars that are to be listed: its first pages, or what a search has found. */
+  /** The dealer system's cars to list: its first pages, or the results of a search. */
   lsCars?: ByVin<ExternalCar>;
-  /** All that is known of the dealer system's cars, also beyond those pages. */
-  knownLsCars?: ByVin<ExternalCar>;
-  /** Whether a car that is not among them may still come. */
-  knownLsCarsAre?: 'loading' | 'cut' | 'complete';
+  allLsCars?: ByVin<ExternalCar>;
+  /** Whether a car that is missing in `allLsCars` is unknown to every dealer. */
+  areLsCarsComplete?: boolean;
   backendCars?: readonly BackendUserCar[];
   vehicles?: ByVin<VehicleBody>;
-  /** Lists also the telematics vehicles that are not among `lsCars`. */
-  includeTelematicsCars?: boolean;
+  /** The telematics vehicles to list even if `lsCars` lacks them. */
+  listedVehicles?: readonly string[];
 }
 
 /**
@@ -21,34 +20,32 @@ export interface CarSources {
  */
 export function mergeCars({
   lsCars = {},
-  knownLsCars = lsCars,
-  knownLsCarsAre = 'complete',
+  allLsCars = {},
+  areLsCarsComplete = true,
   backendCars = [],
   vehicles = {},
-  includeTelematicsCars = false,
+  listedVehicles = [],
 }: CarSources): ClientCar[] {
   const backendByVin = new Map(backendCars.map((car) => [car.vin, car]));
   // A map keeps the place at which a car was first met.
   const list = new Map<string, ClientCar>();
 
   const describe = (vin: string): ClientCar | undefined => {
-    const vehicle = vehicles[vin];
-    const isListedVehicle = !!vehicle && includeTelematicsCars;
-    const lsCar = lsCars[vin] ?? (isListedVehicle ? knownLsCars[vin] : undefined);
+    const isListedVehicle = listedVehicles.includes(vin);
+    const lsCar = lsCars[vin] ?? (isListedVehicle ? allLsCars[vin] : undefined);
     const mainInfo = backendByVin.get(vin);
-    const authorizationType = vehicle?.authorizeType;
+    const authorizationType = vehicles[vin]?.authorizeType;
     if (lsCar) return { ...lsCar, mainInfo, authorizationType };
-    // Until somebody has told whose car it is, an owner's would look like a stranger's.
-    if (!isListedVehicle || (!mainInfo && knownLsCarsAre === 'loading')) return undefined;
-    const isTelematicsOnly = mainInfo ? mainInfo.lsCarTypeId == null : knownLsCarsAre === 'complete';
-    return { vin, carDescr: vehicle.fullName, mainInfo, authorizationType, isTelematicsOnly };
+    if (!isListedVehicle) return undefined;
+    const carDescr = vehicles[vin]?.fullName;
+    return { vin, carDescr, mainInfo, authorizationType, isTelematicsOnly: areLsCarsComplete };
   };
   const place = (vin: string) => {
     const car = describe(vin);
     if (car) list.set(vin, car);
   };
 
-  let unplacedVehicles = includeTelematicsCars ? Object.keys(vehicles) : [];
+  let unplacedVehicles = listedVehicles;
   const placeVehicles = () => {
     unplacedVehicles.forEach(place);
     unplacedVehicles = [];

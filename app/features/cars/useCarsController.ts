@@ -1,15 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
+import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
 import { useZeltoTelematicsVehiclesQuery } from '@/features/zelto/queries';
 import type { RouteId } from '@/navigation/routeId';
-import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
 
 import { useBackendUserByVINCarQuery, useBackendUserCarsQuery } from './backendCarQueries';
 import { checkCarAndCreate } from './checkCarAndCreate';
 import type { ClientCar } from './ClientCar';
-import { type useLSCarsInfiniteQuery, useLSCarsMergedQuery } from './lsCarQueries';
-import { type CarSources, mergeCars } from './mergeCars';
+import { useLSCarsMergedQuery } from './lsCarQueries';
+import { mergeCars } from './mergeCars';
 
 /** Picks `currentClientCar`: the first car that one of these names. */
 interface CarSelection {
@@ -22,7 +22,7 @@ interface CarSelection {
 
 export interface CarsControllerOptions extends CarSelection {
   /**
-   * True lists also the vehicles that only the telematics know, but not in a search, which the dealer system does.
+   * True also lists the vehicles that only the telematics know; a search lists only the active one of them.
    * False does not ask the telematics at all. Without it they only tell the access to the cars that are listed anyway.
    */
   includeTelematicsCars?: boolean;
@@ -39,16 +39,6 @@ const findCar = (cars: readonly ClientCar[], { vin, id, localId }: CarSelection)
       (!!localId && car.mainInfo?.id === String(localId)),
   );
 
-function judgeList({
-  data,
-  isEnabled,
-  isFetching,
-  hasNextPage,
-}: ReturnType<typeof useLSCarsInfiniteQuery>): CarSources['knownLsCarsAre'] {
-  if (data || !isEnabled) return hasNextPage ? 'cut' : 'complete';
-  return isFetching ? 'loading' : 'cut';
-}
-
 /** The user's cars from the dealer system, the backend and the telematics as one list. */
 export function useCarsController({
   includeTelematicsCars,
@@ -57,34 +47,30 @@ export function useCarsController({
   ...selection
 }: CarsControllerOptions = {}) {
   const client = useQueryClient();
+  const { activeVIN } = useZeltoTelematicsInfo();
   const { lsCarsInfiniteQuery, mergedLsCars: lsCars } = useLSCarsMergedQuery(search, lsCarsTakeCount);
   const backendCarsQuery = useBackendUserCarsQuery();
   const zeltoTelematicsVehiclesQuery = useZeltoTelematicsVehiclesQuery({ enabled: includeTelematicsCars });
   const backendCars = backendCarsQuery.data;
   const vehicles = zeltoTelematicsVehiclesQuery.data;
 
-  // A vehicle may be a car of a later page. Only the whole list tells, so it is read when there is one.
-  const isVehicleListed = includeTelematicsCars && !search;
-  const isPageCut = lsCarsInfiniteQuery.hasNextPage;
-  const hasUnmetVehicle = Object.keys(vehicles ?? {}).some((vin) => !lsCars?.[vin]);
-  const whole = useLSCarsMergedQuery(undefined, DEFAULT_CARS_TAKE, {
-    enabled: !!isVehicleListed && isPageCut && hasUnmetVehicle,
-  });
-  const known = isPageCut ? whole : { lsCarsInfiniteQuery, mergedLsCars: lsCars };
-  const knownLsCars = known.mergedLsCars;
-  const knownLsCarsAre = judgeList(known.lsCarsInfiniteQuery);
+  // A search lists no vehicles but the active one, whose controls stay on the screen. Otherwise the active one
+  // is ignored: switching it must not create a new list.
+  const searchedVehicle = search ? activeVIN : undefined;
+  const listedVehicles = useMemo(() => {
+    const vins = includeTelematicsCars ? Object.keys(vehicles ?? {}) : [];
+    return searchedVehicle === undefined ? vins : vins.filter((vin) => vin === searchedVehicle);
+  }, [includeTelematicsCars, vehicles, searchedVehicle]);
+
+  // A vehicle may be on a later page of `lsCars`. The top bar reads the same complete list at every start.
+  const complete = useLSCarsMergedQuery(undefined, undefined, { enabled: listedVehicles.length > 0 });
+  const allLsCars = complete.mergedLsCars;
+  const { isEnabled, hasNextPage } = complete.lsCarsInfiniteQuery;
+  const areLsCarsComplete = (!!allLsCars || !isEnabled) && !hasNextPage;
 
   const cars = useMemo(
-    () =>
-      mergeCars({
-        lsCars,
-        knownLsCars,
-        knownLsCarsAre,
-        backendCars,
-        vehicles,
-        includeTelematicsCars: isVehicleListed,
-      }),
-    [lsCars, knownLsCars, knownLsCarsAre, backendCars, vehicles, isVehicleListed],
+    () => mergeCars({ lsCars, allLsCars, areLsCarsComplete, backendCars, vehicles, listedVehicles }),
+    [lsCars, allLsCars, areLsCarsComplete, backendCars, vehicles, listedVehicles],
   );
 
   // A list that comes back equal keeps its identity, so a refused registration does not run this again.

@@ -129,8 +129,20 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
   assert.equal(await getRouteName(page), 'Garage');
 });
 
+journey('the connected car has its controls while the whole users service hangs', async (app) => {
+  const { page, control } = app;
+  await control('faults', { path: '/users/*', method: 'GET', kind: 'hang' });
+  const failures: string[] = [];
+  page.on('requestfailed', (request) => failures.push(request.url()));
+  await startAt(app, 'Garage');
+  await page.getByTestId('ZELTO_ENGINE_BUTTON').click({ trial: true });
+  assert.deepEqual(failures, [], 'the controls waited until the hanging requests had timed out');
+  const card = page.getByTestId('CAR_CARD');
+  assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
+});
+
 journey(
-  'an own car keeps its name while the dealer system is silent, and a search adds no other',
+  'an own car keeps its name while the dealer system is silent, and a search adds only the active car',
   async (app) => {
     const { page, control } = app;
     const list = '/users/v1/external/cars*';
@@ -147,11 +159,12 @@ journey(
     await openRoute(page, 'Garage');
     await card.nth(2).waitFor();
     await findButton(page, 'Show as a list').click();
-    await page.getByTestId('CAR_LIST').getByRole('textbox').fill('X14');
     const rows = page.getByTestId('CAR_LIST.ITEM');
-    await rows.filter({ hasText: 'Семейный X12' }).waitFor({ state: 'detached' });
+    await rows.nth(2).waitFor();
+    await page.getByTestId('CAR_LIST').getByRole('textbox').fill('X14');
+    await rows.nth(2).waitFor({ state: 'detached' });
     await rows.filter({ hasText: 'ARVEL X14' }).waitFor();
-    assert.equal(await rows.count(), 1);
+    await rows.filter({ hasText: 'Семейный X12' }).waitFor();
   },
 );
 

@@ -32,7 +32,12 @@ export function useGarageCars(search: string) {
     lsCarsInfiniteQuery: lsCars,
     backendCarsQuery: backendCars,
     zeltoTelematicsVehiclesQuery: vehicles,
-  } = useCarsController({ includeTelematicsCars: true, search, lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR });
+  } = useCarsController({
+    includeTelematicsCars: true,
+    // An empty search would be a second request for the list that the start has read.
+    search: search || undefined,
+    lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR,
+  });
   const visits = useScheduledServiceRecordsQuery();
   const { data: images } = useManyCarImagesQuery(getCarImagesRequestParam(cars), {
     enabled: cars.length > 0,
