@@ -308,7 +308,7 @@ journey(
 
     await openRoute(page, 'ScheduleService', params);
     await sendForm();
-    await closeDialog(app, texts.alerts.serviceRequest.onTheWayText);
+    await page.getByText(texts.alerts.serviceRequest.onTheWayText).waitFor();
     await leave();
 
     await openRoute(page, 'ServiceRecords', { carId: CAR_ID });

@@ -179,7 +179,7 @@ journey('a booking on its way bars a second one for its car', async (app) => {
   await findButton(summary, texts.common.back).click();
   await summary.waitFor({ state: 'detached' });
   await bookFromSummary();
-  await summary.getByText(texts.alerts.serviceRequest.onTheWayText).waitFor();
+  await page.getByText(texts.alerts.serviceRequest.onTheWayText).waitFor();
   letThrough();
   await page.getByText(texts.request.success.title).waitFor();
   assert.equal(await countBookings(), seeded + 1);

@@ -35,7 +35,7 @@ async function sendFromNewScreen(car: number, hasWay = true) {
       },
       onSuccess,
       // A screen's own text would say that nothing was sent.
-      onFailure: hasWay ? undefined : onFailure,
+      onFailure,
     });
   const { result, unmount } = renderHook(useBooking, { wrapper });
   await act(() => Promise.race([result.current.send(car), wait(50)]));
@@ -90,7 +90,7 @@ it('refuses a request while another screen waits for one with the same key', asy
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ message: alerts.serviceRequest.onTheWayText }),
   );
-  expect(book).toHaveBeenCalledTimes(1);
+  expect([book.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 0]);
   await act(async () => respond());
   await sendFromNewScreen(1);
   expect(onSuccess).toHaveBeenCalledTimes(2);

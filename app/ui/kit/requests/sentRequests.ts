@@ -1,6 +1,5 @@
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
-import { Refusal } from '@/services/errors/Refusal';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { formatDate } from '@/services/utils/dates';
@@ -17,14 +16,14 @@ export interface WayToLook extends Pick<ActionModalOptions, 'hyperText' | 'onHyp
 const sentRequests = new Map<string, 'running' | WayToLook>();
 userLeftListeners.add(() => sentRequests.clear());
 
-/** Runs the request unless one with the same key is running, and remembers it when its response is missing. */
+export const isRunning = (key: string): boolean => sentRequests.get(key) === 'running';
+
+/** Runs the request, and remembers it when its response is missing. */
 export async function trackRequest<Result>(
   key: string,
   way: WayToLook | undefined,
   request: () => Promise<Result>,
 ): Promise<Result> {
-  if (sentRequests.get(key) === 'running')
-    throw new Refusal(localizedStrings.alerts.serviceRequest.onTheWayText);
   const session = getSessionSignal();
   const title = `${way?.title}, ${formatDate(new Date(), 'HH:mm')}`;
   let unconfirmed: WayToLook | undefined;

@@ -5,11 +5,12 @@ import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
+import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-import { showUnconfirmed, trackRequest, type WayToLook } from './sentRequests';
+import { isRunning, showUnconfirmed, trackRequest, type WayToLook } from './sentRequests';
 
 export interface SendOptions<Arguments extends unknown[], Result> {
   /** Read again before `onSuccess`; after a failure too, as a request without an answer may have arrived. */
@@ -67,6 +68,8 @@ export function useSend<Arguments extends unknown[], Result>(
   const run = async (args: Arguments) => {
     const key = once?.getKey(...args);
     if (key && (await showUnconfirmed(key, true))?.ok === false) return;
+    // Not through `onFailure`: a screen's own text may advise the user to send it again.
+    if (key && isRunning(key)) return showError(localizedStrings.alerts.serviceRequest.onTheWayText);
     const session = getSessionSignal();
     let result: Result;
     try {
