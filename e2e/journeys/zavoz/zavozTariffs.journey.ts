@@ -39,6 +39,7 @@ journey(
     await press(page, 'Back');
     await promoCode.fill(TARIFF_PROMO_CODE);
     await press(page, 'Continue');
+    await page.getByText('Total before the promo code').waitFor();
     await control('faults', {
       path: '*/payment-widget',
       status: 503,

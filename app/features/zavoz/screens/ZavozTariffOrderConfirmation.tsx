@@ -38,7 +38,12 @@ export function ZavozTelematicsTariffOrderConfirmationScreen() {
     },
     { icon: IconEnum.Car16, label: texts.promocode, text: promoCode },
     { icon: IconEnum.Calendar, label: confirmation.periodCount, text: String(count) },
-    { icon: IconEnum.Shop, label: confirmation.total, text: formattedPrice(tariff.price * count) },
+    {
+      icon: IconEnum.Shop,
+      // Only the payment page shows the price with the discount.
+      label: promoCode ? confirmation.totalBeforePromoCode : confirmation.total,
+      text: formattedPrice(tariff.price * count),
+    },
   ];
 
   return (

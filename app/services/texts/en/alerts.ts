@@ -12,7 +12,7 @@ export const alerts = {
     visit: 'Your request for a service visit',
     bookedVisits: 'Your booked visits',
     booking: 'Your booking of {0}',
-    tariff: 'Your tariff for {0}',
+    tariff: 'Your tariff',
     card: 'Your roadside assistance card',
     testDrive: 'Your request for a test drive',
     call: 'Your request for a call',

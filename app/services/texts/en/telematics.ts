@@ -657,6 +657,7 @@ export const telematics = {
     confirmation: {
       car: 'Car',
       total: 'Total',
+      totalBeforePromoCode: 'Total before the promo code',
       periodCount: 'Period count',
       title: 'Booking confirmation',
     },

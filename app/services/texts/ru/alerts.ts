@@ -14,7 +14,7 @@ export const alerts: TextsLike<typeof english> = {
     visit: 'Ваша заявка на сервис',
     bookedVisits: 'Ваши записи на сервис',
     booking: 'Ваше бронирование {0}',
-    tariff: 'Ваш тариф за {0}',
+    tariff: 'Ваш тариф',
     card: 'Ваша карта помощи на дорогах',
     testDrive: 'Ваша заявка на тест-драйв',
     call: 'Ваша заявка на звонок',

@@ -674,6 +674,7 @@ export const telematics: TextsLike<typeof english> = {
     confirmation: {
       car: 'Автомобиль',
       total: 'Итого',
+      totalBeforePromoCode: 'Итого без учёта кода скидки',
       periodCount: 'Количество периодов',
       title: 'Подтверждение заказа',
     },

@@ -9,7 +9,6 @@ import { Refusal } from '@/services/errors/Refusal';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { makeOnce } from '@/services/query/makeOnce';
-import { formattedPrice } from '@/services/utils/numberFormats';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import type { ZavozRouteParams } from '../../routeParams';
@@ -34,12 +33,12 @@ async function book({ vin, tariff, autoPayment, promoCode, count }: Order): Prom
 
 /** Books the order and leads to its payment. Once it is booked, a further press asks only for the page. */
 export function useTariffBooking(order: Order) {
-  const { alerts, errorBoundary, formatString, telematics } = useLocale().translations;
+  const { alerts, errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
   const { returnTo, whenOnTop } = useWayBack();
   const booked = useRef<Booking>(undefined);
   const [error, setError] = useState('');
-  const { vin, carId, carBrandId, tariff, count } = order;
+  const { vin, carId, carBrandId, tariff } = order;
 
   const bookAndFindPage = async () => {
     // An unpaid booking in the list may have other terms, so a missing response is not looked for there.
@@ -53,7 +52,7 @@ export function useTariffBooking(order: Order) {
     once: {
       getKey: () => `tariff ${vin} ${tariff.code}`,
       getWay: () => ({
-        title: formatString(alerts.sentRequests.tariff, formattedPrice(tariff.price * count)),
+        title: alerts.sentRequests.tariff,
         hyperText: telematics.zavozTariffs.title,
         onHyperTextPress: () => navigateTo('ZavozTariff', { vin, carId, carBrandId }),
       }),
