@@ -9,7 +9,6 @@ export const supportRoutes: RouteTable<SupportRouteParams> = {
   Notifications: { screen: lazyScreen(() => import('./screens/Notifications'), 'Notifications') },
   NotificationSettings: {
     screen: lazyScreen(() => import('./screens/NotificationSettings'), 'NotificationSettings'),
-    needsAccount: true,
   },
   AppSurveyOnboarding: {
     screen: lazyScreen(() => import('./screens/AppSurveyOnboarding'), 'AppSurveyOnboarding'),

@@ -34,6 +34,7 @@ export const supportTour: TourTable<SupportRouteParams> = {
   ],
   NotificationSettings: [
     { shows: ({ notifications }) => notifications.enable },
+    { variant: 'guest', user: 'guest', shows: ({ notifications }) => notifications.enable },
     {
       variant: 'permitted',
       isIsolated: true,
