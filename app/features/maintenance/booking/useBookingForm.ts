@@ -8,7 +8,6 @@ import { useDefaultPersonalDealer } from '@/features/dealers/useDefaultPersonalD
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { BrandNames } from '@/services/constants/brands';
 import { licensePlatePattern } from '@/services/constants/validationRules';
-import type { NumberInputValue } from '@/ui/kit/forms/NumberInput';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { getNextQuarterHour } from './visitMoments';
@@ -19,7 +18,7 @@ export interface BookingValues {
   licencePlate: string;
   brand: BrandConfigEnum | null;
   location: ExternalDealerResponse | null | undefined;
-  mileage: NumberInputValue;
+  mileage: string;
   service_category: number | null;
   date: Date;
   body: string;

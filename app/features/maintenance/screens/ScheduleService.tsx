@@ -17,7 +17,6 @@ import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
 import { FormField } from '@/ui/kit/forms/FormField';
-import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 import { Spacer } from '@/ui/kit/forms/Spacer';
 import { Textarea } from '@/ui/kit/forms/Textarea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -98,7 +97,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
     !chosenCar && carService.auto,
     !licensePlatePattern.test(plate) && myGarage.vehicleRegistration,
     needsDealer && !hasDealer && carService.dealer,
-    !hasNumber(typedMileage) && carService.mileage,
+    !typedMileage && carService.mileage,
     !chosenCategory && carService.typeOfRepair,
   ].filter(Boolean);
 
@@ -160,14 +159,11 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
       <FormField
         control={control}
         name="mileage"
-        rules={{
-          required: carService.pleaseFillInRequestReason,
-          min: { value: 0, message: carService.pleaseFillInRequestReason },
-        }}
+        rules={{ required: carService.pleaseFillInRequestReason }}
         label={carService.mileage}
-        maxLength={7}
-        getHasValue={hasNumber}
-        renderControl={(field) => <NumberInput {...field} testID="MILEAGE_INPUT" />}
+        mask="9999999"
+        keyboardType="numeric"
+        testID="MILEAGE_INPUT"
       />
       <ChooseServiceCategoryInput control={control} testID="SERVICE_CATEGORY" />
       <VisitMoment testID="SCHEDULE_SERVICE" />

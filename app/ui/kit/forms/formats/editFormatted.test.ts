@@ -3,6 +3,7 @@ import { createMask, createMoneyFormat, showFormatted, type TextFormat } from '.
 
 const phone = createMask('+7 (999) 999-99-99');
 const name = createMask('A'.repeat(5), { translation: { A: /[A-Za-zА-Яа-яЁё]/ } });
+const mileage = createMask('9999999');
 const money = createMoneyFormat({ unit: '₽' });
 
 const CARET = '|';
@@ -56,6 +57,8 @@ describe.each([
     ['Backspace empties the field', phone, '+7 (9|', back, '|'],
     ['letters of both alphabets only', name, 'Ан|', 'ё-1 n', 'Анёn|'],
     ['no more letters than fit', name, 'Анна|', 'Мария', 'АннаМ|'],
+    ['no point in a whole number', mileage, '12|', '.', '12|'],
+    ['a pasted one without its fraction', mileage, '|', '28 300,4 км', '28300|'],
     ['thousands', money, '₽ 999|', '9', '₽ 9 999|'],
     ['an amount in the middle', money, '₽ 1| 000', '2', '₽ 12| 000'],
     ['Backspace over a delimiter', money, '₽ 1 |000', back, '₽ 0|'],

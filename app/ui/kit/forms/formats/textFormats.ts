@@ -33,9 +33,12 @@ export function createMask(mask: string, { translation }: MaskOptions = {}): Tex
   const opening = mask.slice(0, Math.max(slots.findIndex(Boolean), 0));
   const countryCode = /^\+\d+/.exec(opening)?.[0];
 
+  // Digits alone are a whole number: the fraction of a pasted one must not join it.
+  const isWholeNumber = /^9+$/.test(mask);
   const read = (text: string, before = '') => {
     let own = '';
-    for (const character of text) if (accepted[before.length + own.length]?.test(character)) own += character;
+    for (const character of isWholeNumber ? dropFraction(text) : text)
+      if (accepted[before.length + own.length]?.test(character)) own += character;
     return own;
   };
 
@@ -79,6 +82,8 @@ function createPhoneReader(countryCode: string, length: number): Pick<TextFormat
 export const tidyNumber = (text: string): string =>
   text.replace(/(?<=\d)(?<!\b0)[.,\s](?=\d{3}(?!\d))/g, '').replace(',', '.');
 
+const dropFraction = (text: string) => tidyNumber(text).replace(/\.\d.*$/s, '');
+
 export interface MoneyOptions {
   /** Amounts are whole. */
   precision?: 0;
@@ -102,11 +107,7 @@ export const createMoneyFormat = ({
   read: (text, before = '') => {
     if (/[.,]$/.test(before)) return '';
     const [, point = ''] = /(?:^|\d)([.,])(?!\d)/.exec(text) ?? [];
-    return (
-      tidyNumber(text)
-        .replace(/\.\d.*$/s, '')
-        .replace(/\D/g, '') + point
-    );
+    return dropFraction(text).replace(/\D/g, '') + point;
   },
   settle: (own) => own.replace(/^[.,]/, '0$&').replace(/^0+(?=\d)|[.,](?=.)/g, ''),
   write: (own) =>
