@@ -1,18 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { userLeftListeners } from '@/services/auth/sessionListeners';
-
 import { ShopFiltersProvider, useCategoryFilters } from './ShopFiltersProvider';
 
-test('what a user has applied goes with them', async () => {
-  const { result } = renderHook(() => useCategoryFilters('610'), { wrapper: ShopFiltersProvider });
-  const none = result.current;
+test('a list of one root category has filters of its own, all others share those of their mode', () => {
+  const useThreeLists = () => [useCategoryFilters('610'), useCategoryFilters(['610']), useCategoryFilters()];
+  const { result } = renderHook(useThreeLists, { wrapper: ShopFiltersProvider });
   const filters = { size: { code: 'size', value: { 48: true } } };
+  const categories = [{ id: 6111, name: 'Mats' } as never];
   act(() => {
-    none.saveFilters(filters);
-    none.saveCategories([{ id: 6111, name: 'Mats' } as never]);
+    result.current[0]!.saveFilters(filters);
+    result.current[1]!.saveCategories(categories);
   });
-  expect(result.current.filters).toEqual(filters);
-  await act(async () => userLeftListeners.notify());
-  expect(result.current).toMatchObject({ filters: none.filters, selectedCategories: [] });
+  expect(result.current).toMatchObject([
+    { filters, selectedCategories: [] },
+    { filters: {}, selectedCategories: categories },
+    { filters: {}, selectedCategories: categories },
+  ]);
 });

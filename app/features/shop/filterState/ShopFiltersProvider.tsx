@@ -1,8 +1,7 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
 
 import type { ShopTreeCategoryResponse } from '@/api/shop/catalogRecords';
 import type { RouteId } from '@/navigation/routeId';
-import { userLeftListeners } from '@/services/auth/sessionListeners';
 
 import type { ShopFilterEntries } from './filterConversions';
 import { ShopFilterProductsMode } from './ShopFilterProductsMode';
@@ -27,18 +26,10 @@ const ShopFiltersContext = createContext<ShopFiltersContextValue>({
 const noFilters: ShopFilterEntries = {};
 const noCategories: ShopTreeCategoryResponse[] = [];
 
-/** Remembers, for as long as the app runs and its user stays, what is applied to each list of products. */
+/** Remembers, for as long as the app runs, what is applied to each list of products. */
 export function ShopFiltersProvider({ children }: PropsWithChildren) {
   const [filters, setFilters] = useState<Slots<ShopFilterEntries>>({});
   const [selectedCategories, setSelectedCategories] = useState<Slots<ShopTreeCategoryResponse[]>>({});
-  useEffect(
-    () =>
-      userLeftListeners.add(() => {
-        setFilters({});
-        setSelectedCategories({});
-      }),
-    [],
-  );
 
   const value = useMemo(
     () => ({ filters, selectedCategories, setFilters, setSelectedCategories }),

@@ -1,14 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { userLeftListeners } from '@/services/auth/sessionListeners';
-
 import { StockFiltersProvider } from './StockFiltersProvider';
 import { useStockFilters } from './useStockFilters';
 
-test('what a user has applied goes with them', async () => {
+test('each model has filters of its own, and clearing drops them all', () => {
   const { result } = renderHook(useStockFilters, { wrapper: StockFiltersProvider });
-  act(() => result.current.addOrUpdateFilter('14', {}));
-  expect(result.current.filters).toEqual({ 14: {} });
-  await act(async () => userLeftListeners.notify());
+  act(() => {
+    result.current.addOrUpdateFilter('14', { tags: ['new'] });
+    result.current.addOrUpdateFilter('12', {});
+  });
+  expect(result.current.filters).toEqual({ 14: { tags: ['new'] }, 12: {} });
+  act(() => result.current.clearFilters());
   expect(result.current.filters).toBeNull();
 });

@@ -1,14 +1,11 @@
-import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
-
-import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { type PropsWithChildren, useMemo, useState } from 'react';
 
 import type { StockFilterValues } from './stockFilter';
 import { StockFiltersContext } from './useStockFilters';
 
-/** Keeps the applied filters for as long as the app runs and its user stays. */
+/** Keeps the applied filters for as long as the app runs. */
 export function StockFiltersProvider({ children }: PropsWithChildren) {
   const [filters, setFilters] = useState<Record<string, StockFilterValues> | null>(null);
-  useEffect(() => userLeftListeners.add(() => setFilters(null)), []);
 
   const value = useMemo(
     () => ({
