@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties, type CSSTransitionProperties } from 'react-native-reanimated';
 
-import { getHexOpacity } from '@/services/utils/colors';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -13,7 +12,7 @@ const DOT_DISTANCE = 3 * DOT_SIZE;
 
 interface PinProps {
   filledCount: number;
-  /** Of all that is drawn, where the ground does not follow the theme. */
+  /** Of the empty dots, where the background does not follow the theme. */
   color?: string;
   /** The PIN was accepted: the dots gather in the middle and give way to a spinner. */
   isLoading: boolean;
@@ -22,7 +21,7 @@ interface PinProps {
 /** Shows how much of a PIN is entered, never what. */
 export function Pin({ filledCount, color, isLoading }: PinProps) {
   const { primary400, secondary700 } = useAppTheme();
-  const [emptyColor, filledColor] = [color ?? secondary700, color ?? primary400];
+  const emptyColor = color ?? secondary700;
 
   const renderDot = (index: number) => {
     const isFilled = index < filledCount;
@@ -37,8 +36,8 @@ export function Pin({ filledCount, color, isLoading }: PinProps) {
             styles.dot,
             colouring,
             {
-              borderColor: isFilled ? filledColor : emptyColor,
-              backgroundColor: getHexOpacity(filledColor, isFilled ? 100 : 0),
+              borderColor: isFilled ? (color ?? primary400) : emptyColor,
+              backgroundColor: isFilled ? primary400 : emptyColor,
             },
             isFilled && popping,
           ]}
@@ -91,5 +90,6 @@ const spinnerAppearing: CSSTransitionProperties = {
 const styles = StyleSheet.create({
   row: { marginTop: 24, marginBottom: 64 },
   place: { width: DOT_DISTANCE, alignItems: 'center' },
+  // A filled dot keeps a ring of `color`: the lock's background is nearly `primary400`.
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, borderWidth: 2 },
 });
