@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
@@ -21,50 +21,32 @@ import { useCart } from '../cart/useCart';
 export const productItemWidth = screenWidth / 2;
 
 const PICTURE_HEIGHT = 160;
-const PICTURE_WIDTH = productItemWidth - 2 * layoutPadding;
 const BUTTON_SIZE = 32;
-
-/** Of a whole picture in its band: the veil would show on a dark page wherever it reaches beyond. */
-function getShownSize(ratio: number) {
-  const width = Math.min(PICTURE_WIDTH, PICTURE_HEIGHT * ratio);
-  return { width, height: width / ratio };
-}
 
 type ProductsListItemProps = { product: ShopProductResponse; testID?: string };
 
 export const ProductsListItem = memo(function ProductsListItem({ product, testID }: ProductsListItemProps) {
   const { shop } = useLocale().translations;
   const { id, name, mainPhoto, quantity, vendorCode } = product;
-  const [ratio, setRatio] = useState(1);
   return (
     <View testID={testID} style={styles.tile}>
       <StyledTouchableOpacity onPress={() => navigateTo('ProductDetails', { productId: id })}>
-        <View style={[sharedLayoutStyles.center, styles.band]}>
-          <ResizableImage
-            file={mainPhoto}
-            contentFit="contain"
-            style={quantity ? styles.picture : [styles.underVeil, getShownSize(ratio)]}
-            onLoad={({ source: { width, height } }) => setRatio(width / height || 1)}
-          >
-            {isPopular(product) && <PopularBadge style={styles.popular} />}
-            {!quantity && (
-              <View
-                testID="SOLD_OUT"
-                style={[StyleSheet.absoluteFill, sharedLayoutStyles.center, styles.veil]}
-              >
-                <Typography
-                  icon={IconEnum.Warning}
-                  size={null}
-                  colorVariant="SecondaryText"
-                  style={styles.warning}
-                />
-                <Typography size={16} textAlign="center" fontWeight={700} colorVariant="SecondaryText">
-                  {shop.outOfStock}
-                </Typography>
-              </View>
-            )}
-          </ResizableImage>
-        </View>
+        <ResizableImage file={mainPhoto} contentFit="contain" style={styles.picture}>
+          {isPopular(product) && <PopularBadge style={styles.popular} />}
+          {!quantity && (
+            <View testID="SOLD_OUT" style={[StyleSheet.absoluteFill, sharedLayoutStyles.center, styles.veil]}>
+              <Typography
+                icon={IconEnum.Warning}
+                size={null}
+                colorVariant="SecondaryText"
+                style={styles.warning}
+              />
+              <Typography size={16} textAlign="center" fontWeight={700} colorVariant="SecondaryText">
+                {shop.outOfStock}
+              </Typography>
+            </View>
+          )}
+        </ResizableImage>
         <View style={styles.texts}>
           <View style={[sharedLayoutStyles.rowCenter, styles.priceRow]}>
             <Typography size={10} numberOfLines={1} colorVariant="primary300" style={sharedLayoutStyles.flex}>
@@ -113,12 +95,9 @@ function TileCartButton({ product }: { product: ShopProductResponse }) {
 
 const styles = StyleSheet.create({
   tile: { width: productItemWidth, alignSelf: 'flex-start' },
-  band: { height: PICTURE_HEIGHT },
-  picture: { width: PICTURE_WIDTH, height: PICTURE_HEIGHT },
+  picture: { height: PICTURE_HEIGHT, marginHorizontal: layoutPadding, borderRadius: 16 },
   popular: { position: 'absolute', left: 10, bottom: 10 },
   veil: { backgroundColor: '#FFFFFFB3' },
-  // Through a transparent picture the veil would be grey on a dark page.
-  underVeil: { borderRadius: 16, backgroundColor: '#F3F5FA' },
   // Gives way to large words: the picture does not grow.
   warning: { flexShrink: 1, minHeight: 0, fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
