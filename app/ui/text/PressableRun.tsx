@@ -13,7 +13,7 @@ type PressableRunProps = PropsWithChildren<{
 }>;
 
 /** A coloured part of a paragraph that can be pressed; everything but the colour comes from the paragraph. */
-export function PressableRun({ onPress, colorVariant = 'link', style, children }: PressableRunProps) {
+export function PressableRun({ onPress, colorVariant = 'primary400', style, children }: PressableRunProps) {
   return (
     <Typography
       accessibilityRole="link"

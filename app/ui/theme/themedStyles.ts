@@ -108,8 +108,6 @@ export function getThemedStyles(isLight: boolean, palette: Palette) {
     whiteBG: { backgroundColor: COLORS.secondary100 },
     black: { color: COLORS.secondary700 },
     warning: { color: palette.warning },
-    /** The accent that reads best as a text on the page. */
-    link: { color: isLight ? palette.primary500 : palette.primary200 },
     yellow100BG: { backgroundColor: palette.warning },
 
     [TextColorEnum.Primary]: { color: palette.primaryTextColor },

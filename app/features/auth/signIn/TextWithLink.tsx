@@ -26,7 +26,7 @@ export function TextWithLink({ text, link, size, isCentered = false, onPress }: 
         </Typography>
       )}
       <StyledTouchableOpacity accessibilityRole="link" hitSlop={UXTapZone} onPress={onPress}>
-        <Typography size={size} textAlign={textAlign} colorVariant="link">
+        <Typography size={size} textAlign={textAlign} colorVariant="primary400">
           {link}
         </Typography>
       </StyledTouchableOpacity>

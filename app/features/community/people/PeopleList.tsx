@@ -58,7 +58,7 @@ export function PeopleList({
           style={styles.button}
           onClick={() => onRemove(person.id)}
         >
-          <Typography size={12} colorVariant="link">
+          <Typography size={12} colorVariant="primary400">
             {removeText}
           </Typography>
         </TypographicButton>

@@ -96,7 +96,7 @@ function ImagesTopBar({ isEdit, onDone }: { isEdit: boolean; onDone?: () => void
     <TopBar title={isEdit ? community.editPhotoAndVideo : community.addPhotoAndVideo}>
       {onDone && (
         <StyledTouchableOpacity hitSlop={UXTapZone} onPress={onDone}>
-          <Typography size={14} colorVariant="link">
+          <Typography size={14} colorVariant="primary400">
             {isEdit ? community.continue : community.add}
           </Typography>
         </StyledTouchableOpacity>

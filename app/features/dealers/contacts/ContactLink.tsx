@@ -16,7 +16,7 @@ export function ContactLink({ text, onPress, ...look }: ContactLinkProps) {
       style={[sharedLayoutStyles.mt8, { alignSelf: 'flex-start' }]}
       onPress={onPress}
     >
-      <Typography colorVariant="link" {...look}>
+      <Typography colorVariant="primary400" {...look}>
         {text}
       </Typography>
     </StyledTouchableOpacity>

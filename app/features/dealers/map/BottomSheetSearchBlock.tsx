@@ -60,7 +60,7 @@ export function BottomSheetSearchBlock({ clearValue, onFocus, ...inputProps }: B
         onLayout={({ nativeEvent }) => setCancelWidth(nativeEvent.layout.width)}
         onPress={cancel}
       >
-        <Typography colorVariant="link">{common.cancel}</Typography>
+        <Typography colorVariant="primary400">{common.cancel}</Typography>
       </StyledTouchableOpacity>
     </View>
   );

@@ -22,11 +22,11 @@ export function JobLink({ text, icon, isBusy = false, onPress }: JobLinkProps) {
       style={[sharedLayoutStyles.rowCenterBetween, sharedLayoutStyles.gap8]}
       onPress={onPress}
     >
-      <Typography size={14} fontWeight={600} colorVariant="link">
+      <Typography size={14} fontWeight={600} colorVariant="primary400">
         {text}
       </Typography>
-      {isBusy && <ActivityIndicator size={16} colorVariant="link" />}
-      {!isBusy && icon && <Typography icon={icon} colorVariant="link" />}
+      {isBusy && <ActivityIndicator size={16} colorVariant="primary400" />}
+      {!isBusy && icon && <Typography icon={icon} colorVariant="primary400" />}
     </StyledTouchableOpacity>
   );
 }

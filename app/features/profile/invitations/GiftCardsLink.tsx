@@ -9,7 +9,7 @@ export function GiftCardsLink({ text }: { text: string }) {
   return (
     <Typography
       accessibilityRole="link"
-      colorVariant="link"
+      colorVariant="primary400"
       onPress={() => navigation.navigate('WebViewModal', { url: profileStaticLinks.zezGiftery })}
     >
       {text}

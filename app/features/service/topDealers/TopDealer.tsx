@@ -14,7 +14,7 @@ export function TopDealer({ dealer: { name, city, website } }: { dealer: TopDeal
   return (
     <View testID="TOP_DEALER" style={[styles.card, commonBGWithShadow]}>
       <Typography size={18}>{name}</Typography>
-      <Typography keepsWords size={18} colorVariant="primary400" style={sharedLayoutStyles.flexGrow}>
+      <Typography keepsWords size={18} colorVariant="SecondaryText" style={sharedLayoutStyles.flexGrow}>
         {city}
       </Typography>
       {!!website && (
@@ -23,7 +23,9 @@ export function TopDealer({ dealer: { name, city, website } }: { dealer: TopDeal
           style={sharedLayoutStyles.mt16}
           onPress={() => void tryToOpenLink(website)}
         >
-          <Typography size={14}>{arvel.goToWebsite}</Typography>
+          <Typography size={14} colorVariant="primary400">
+            {arvel.goToWebsite}
+          </Typography>
         </StyledTouchableOpacity>
       )}
     </View>

@@ -44,10 +44,10 @@ export function ShopStrip<Item extends { id: string }>(props: ShopStripProps<Ite
             style={sharedLayoutStyles.rowCenter}
             onPress={onMore}
           >
-            <Typography size={14} colorVariant="link">
+            <Typography size={14} colorVariant="primary400">
               {common.even}
             </Typography>
-            <Typography icon={IconEnum.ChevronRight} size={16} colorVariant="link" />
+            <Typography icon={IconEnum.ChevronRight} size={16} colorVariant="primary400" />
           </StyledTouchableOpacity>
         )}
       </View>

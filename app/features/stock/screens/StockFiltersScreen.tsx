@@ -85,7 +85,7 @@ function ClearFilterBlock() {
   };
   return (
     <StyledTouchableOpacity hitSlop={UXTapZone} onPress={clear}>
-      <Typography size={14} colorVariant="link">
+      <Typography size={14} colorVariant="primary400">
         {CLEAR}
       </Typography>
     </StyledTouchableOpacity>

@@ -144,7 +144,7 @@ function TextLink({
 }) {
   return (
     <StyledTouchableOpacity hitSlop={10} style={[sharedLayoutStyles.mv16, style]} onPress={onPress}>
-      <Typography size={14} colorVariant="link">
+      <Typography size={14} colorVariant="primary400">
         {text}
       </Typography>
     </StyledTouchableOpacity>

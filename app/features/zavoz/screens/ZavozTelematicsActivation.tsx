@@ -79,7 +79,7 @@ export function ZavozTelematicsActivation() {
             })
           }
         >
-          <Typography colorVariant="link">{arvel.contactDealer}</Typography>
+          <Typography colorVariant="primary400">{arvel.contactDealer}</Typography>
         </StyledTouchableOpacity>
         <Spacer />
         <ButtonWithText

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 /** The lesser way, under the sheet's button. */
 export const SheetLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <StyledTouchableOpacity hitSlop={UXTapZone} style={styles.link} onPress={onPress}>
-    <Typography colorVariant="link" fontWeight={600}>
+    <Typography colorVariant="primary400" fontWeight={600}>
       {text}
     </Typography>
   </StyledTouchableOpacity>

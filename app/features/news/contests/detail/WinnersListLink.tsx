@@ -29,7 +29,7 @@ export function WinnersListLink({ winners, style }: WinnersProps & { style?: Sty
 
   return (
     <StyledTouchableOpacity hitSlop={UXTapZone} style={style} onPress={() => void showWinners()}>
-      <Typography fontWeight={600} colorVariant="link">
+      <Typography fontWeight={600} colorVariant="primary400">
         {contests.showWinnersList}
       </Typography>
     </StyledTouchableOpacity>

@@ -38,7 +38,7 @@ export function DeliveryMethodListItem({ method }: { method: ShopDeliveryRespons
       </StyledTouchableOpacity>
       {cost.status === 'failed' && (
         <StyledTouchableOpacity style={shopSharedStyles.surface} onPress={() => cost.retry()}>
-          <Typography size={14} fontWeight={600} colorVariant="link">
+          <Typography size={14} fontWeight={600} colorVariant="primary400">
             {common.tryAgain}
           </Typography>
         </StyledTouchableOpacity>
