@@ -5,6 +5,7 @@ import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
 import { users } from '@sandbox/data/users';
 
 import { untilDisabled, whenFree } from '../../support/buttons';
+import { getFingers, getMiddle } from '../../support/fingers';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
@@ -196,15 +197,37 @@ journey(
   },
 );
 
-journey('links to an unknown appeal and survey say so', async (app) => {
-  const { page, texts, open, expectConsoleErrors } = app;
+journey('an unknown appeal and survey say so, and lead back', async (app) => {
+  const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 404/);
+  const nothingFound = page.getByText(texts.common.nothingFound);
   await startAt(app, 'MyAppeals');
-  await open('arvel://appeals/chat/1');
-  await page.getByText(texts.community.notFound).waitFor();
-  await openRoute(page, 'Survey', { id: 'no-such-survey' });
-  await page.getByText(texts.community.notFound).filter({ visible: true }).waitFor();
-  assert.equal(await page.getByRole('button', { name: texts.common.tryAgain }).count(), 0);
+  for (const name of ['AppealChat', 'Survey'] as const) {
+    await openRoute(page, name, { id: 'unknown' });
+    await nothingFound.waitFor();
+    assert.equal(await page.getByRole('button', { name: texts.common.tryAgain }).count(), 0);
+    await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
+    await page.getByText('№9001').waitFor();
+  }
+});
+
+journey('an appeal is read without the part that is refused, until it is pulled down', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 403/);
+  const request = page.getByText('Машина стоит в сервисе вторую неделю.');
+  await control('faults', { path: '/garage/v1/MasterMessage', status: 403 });
+  await startAt(app, 'AppealChat', { id: 9002 });
+  await page.getByText('Мы приняли обращение в работу.').waitFor();
+  await page.getByText(texts.appeals.waitAppeals).waitFor();
+  assert.equal(await request.count(), 0);
+
+  await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await control('appeals', { id: 9002, reply: 'Завтра будет готова.' });
+  const { x, y } = await getMiddle(page.getByText(texts.appeals.waitAppeals));
+  const { swipe } = await getFingers(page);
+  await swipe({ x, y }, { x, y: y + 300 });
+  await request.waitFor();
+  await page.getByText('Завтра будет готова.').waitFor();
 });
 
 journey(

@@ -1,5 +1,4 @@
 import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
-import { useNotFoundOnFailure } from '@/features/community/useNotFoundOnFailure';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -27,7 +26,6 @@ export function Survey() {
   const { close } = useWayBack();
   const id = String(useRouteParams('Survey').id);
   const query = useGetSurveyQuery(id);
-  useNotFoundOnFailure(query);
 
   const { send, isSending } = useSend(
     (type: string, questions: CustomSurveyDto['questions']) => {
