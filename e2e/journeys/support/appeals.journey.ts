@@ -9,6 +9,7 @@ import { getFingers, getMiddle } from '../../support/fingers';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
+import { setOnline } from '../../support/network';
 import { catchSight } from '../../support/passingSights';
 import { pickDealer } from '../../support/pickDealer';
 import { setGrade } from '../../support/setGrade';
@@ -228,6 +229,25 @@ journey('an appeal is read without the part that is refused, until it is pulled 
   await swipe({ x, y }, { x, y: y + 300 });
   await request.waitFor();
   await page.getByText('Завтра будет готова.').waitFor();
+});
+
+journey('a rating that was never sent is no reason to take a refusal for a success', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  const { appeals, connection } = texts;
+  expectConsoleErrors(/net::ERR_INTERNET_DISCONNECTED/);
+  await startAt(app, 'AppealChat', { id: 9005 });
+  await page.getByText(appeals.contatedOk).click();
+  await setOnline(page, false);
+  const rate = whenFree(page.getByRole('button', { name: appeals.rate, exact: true }));
+  await rate.click();
+  await page.getByText(connection.notConnection).first().waitFor();
+  await setOnline(page, true);
+  const body = { ErrorInfo: 'Дилер занят' };
+  await control('faults', { path: '/garage/v1/ConfirmFeedback', status: 200, body, times: 1 });
+  await rate.click();
+  await page.getByText(body.ErrorInfo).waitFor();
+  await rate.click({ trial: true });
+  assert.equal((await findAppeal(app, 9005)).history[0]!.rating, undefined);
 });
 
 journey(

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
 
 import type { LSAppeal } from '@/api/garage/appealRecords';
 import type { AppealHistoryResponse } from '@/api/users/appealRecords';
@@ -38,15 +38,16 @@ async function reopen(id: number, comment: string): Promise<void> {
   }
 }
 
-/** Appeals whose confirmation may have arrived: only the dealer's refusal of a second one tells that it has. */
-const perhapsConfirmed = new Set<number>();
+/** Ids of appeals whose confirmation got no response. If it has arrived, the dealer refuses the next one. */
+const unconfirmed = new Set<number>();
 
 async function confirm(id: number, comment: string): Promise<void> {
+  const wasOnline = onlineManager.isOnline();
   try {
     await tellDealer(id, true, comment);
   } catch (failure) {
-    if (failure instanceof Refusal && perhapsConfirmed.has(id)) return;
-    if (!isRefusal(failure)) perhapsConfirmed.add(id);
+    if (failure instanceof Refusal && unconfirmed.has(id)) return;
+    if (wasOnline && !isRefusal(failure)) unconfirmed.add(id);
     throw failure;
   }
 }
