@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { closeDialog } from '../../support/forms';
 import { holdBack } from '../../support/holdBack';
 import { journey } from '../../support/journey';
 import { catchNotifications, receivePush } from '../../support/pushes';
@@ -71,7 +72,15 @@ journey(
 
     await bell.click();
     await row('Как прошёл визит').waitFor();
-    await page.getByText('Очистить уведомления').click();
+    const clear = page.getByText('Очистить уведомления');
+    await page.getByRole('button', { name: texts.news.news, exact: true }).last().click();
+    await clear.click();
+    // Vera's 45 and the push, without the two that are deleted above.
+    await closeDialog(app, texts.notifications.clearConfirmation.replace('{0}', '44'), texts.common.cancel);
+    assert.equal((await control<unknown[]>('requests?operation=notificationControllerDeleteAll')).length, 0);
+    await page.getByRole('button', { name: texts.news.news, exact: true }).last().click();
+    await row('Как прошёл визит').waitFor();
+    await clear.click();
     await page.getByText(texts.notifications.empty).waitFor();
     await back();
     await bell.getByText(/\d/).waitFor({ state: 'detached' });

@@ -6,9 +6,12 @@ import { NotificationResponseTypeEnum as Kind } from '@/api/notifications/enumer
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { playHaptic } from '@/platform/haptics';
 import { useAuth } from '@/services/auth/useAuth';
+import { NotificationsApi } from '@/services/backend/registry/notifications';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { readPage } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -19,6 +22,7 @@ import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
+import { useSend } from '@/ui/kit/requests/useSend';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { communityFilters, notificationKeysEnum } from '../notifications/bellQueries';
@@ -46,7 +50,9 @@ function readGroups(filters: unknown): KindGroup[] {
 }
 
 export function Notifications() {
-  const { bonuses, community, jobs, news, notifications, profile, shop } = useLocale().translations;
+  const { bonuses, common, community, formatString, jobs, news, notifications, profile, shop } =
+    useLocale().translations;
+  const { showActionModal } = useActionCallback();
   const navigation = useAppNavigation();
   const client = useQueryClient();
   const isSignedIn = useAuth().isAuth === true;
@@ -69,6 +75,19 @@ export function Notifications() {
     { label: bonuses.title, group: [Kind.Bonuses] },
     { label: notifications.filterLabels.advertisement, group: [Kind.Advertisement] },
   ];
+  const { send: clear } = useSend(async () => {
+    // Clearing also deletes what the filter hides.
+    if (isRead !== undefined || groups.length > 0) {
+      const { meta } = readPage(await NotificationsApi.notificationControllerFindMany(1, 0));
+      const { ok } = await showActionModal({
+        title: formatString(notifications.clearConfirmation, meta?.count ?? ''),
+        buttonText: common.deleteAll,
+        cancelText: common.cancel,
+      });
+      if (!ok) return;
+    }
+    handleClearAll();
+  });
   const toggle = (group: KindGroup, isActive: boolean) =>
     setGroups(isActive ? groups.filter(([kind]) => kind !== group[0]) : [...groups, group]);
 
@@ -127,7 +146,7 @@ export function Notifications() {
         }
       />
       {isSignedIn && (
-        <TextLink text={CLEAR_TEXT} style={sharedLayoutStyles.selfCenter} onPress={handleClearAll} />
+        <TextLink text={CLEAR_TEXT} style={sharedLayoutStyles.selfCenter} onPress={() => void clear()} />
       )}
     </FullScreenBackLayout>
   );

@@ -4,6 +4,7 @@ export const notifications = {
   empty: 'You have not any notifications yet',
   showRead: 'Show read',
   showUnread: 'Show unread',
+  clearConfirmation: 'Delete all {0} notifications, not only those shown here?',
   disable: 'Disable notifications',
   enable: 'Enable notifications',
   changeInSettings: 'Change this in the settings of your browser or device',

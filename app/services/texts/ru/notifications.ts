@@ -7,6 +7,7 @@ export const notifications: TextsLike<typeof english> = {
   empty: 'У вас пока нет уведомлений',
   showRead: 'Показать прочитанные',
   showUnread: 'Показать непрочитанные',
+  clearConfirmation: 'Удалить все уведомления ({0}), а не только показанные здесь?',
   disable: 'Отключить уведомления',
   enable: 'Включить уведомления',
   changeInSettings: 'Это можно изменить в настройках браузера или устройства',
