@@ -1,12 +1,11 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { View, StyleSheet } from 'react-native';
 
+import { CarPicture } from '@/features/cars/carImages/CarPicture';
 import type { LSUserCar } from '@/features/cars/lsCarQueries';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { GaragePlaceholderCar } from '@/ui/media/artwork/GaragePlaceholderCar';
-import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -15,11 +14,7 @@ export interface ActivationForm {
 }
 
 /** A car that can be chosen as the `vin` of the form around it. */
-export function CertificateCarItem({
-  VinNumber,
-  CarDescr,
-  CarImage,
-}: LSUserCar & { CarImage?: string | null }) {
+export function CertificateCarItem({ VinNumber, CarDescr, picture }: LSUserCar & { picture?: string }) {
   const { primary400, secondary500 } = useAppTheme();
   const { altBackground } = useThemedStyles();
   const { setValue } = useFormContext<ActivationForm>();
@@ -32,16 +27,7 @@ export function CertificateCarItem({
       style={[sharedLayoutStyles.rowCenter, styles.row, altBackground]}
       onPress={() => setValue('vin', VinNumber, { shouldValidate: true })}
     >
-      <View style={styles.picture}>
-        {CarImage ? (
-          <ResizableImage
-            file={CarImage.startsWith('http') ? CarImage : `data:image/png;base64,${CarImage}`}
-            style={sharedLayoutStyles.flex}
-          />
-        ) : (
-          <GaragePlaceholderCar />
-        )}
-      </View>
+      <CarPicture uri={picture} style={styles.picture} />
       <View style={sharedLayoutStyles.flex}>
         <Typography fontWeight={600}>{CarDescr}</Typography>
         <Typography>{VinNumber}</Typography>

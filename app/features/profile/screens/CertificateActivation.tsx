@@ -1,7 +1,9 @@
 import { useForm, FormProvider, useController } from 'react-hook-form';
 
 import { UserCertificateStatusEnum } from '@/api/users/enumerations';
-import { useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
+import { extractCarImageOrFallback, getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap';
+import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
+import { useLSCarsMergedQuery, useLSUserCarsQuery } from '@/features/cars/lsCarQueries';
 import { CarLinkOffer } from '@/features/garage/tab/brands/CarLinkOffer';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -44,6 +46,11 @@ export function CertificateActivation() {
   const showError = useErrorToast();
   const carsQuery = useLSUserCarsQuery();
   const cars = Object.values(carsQuery.data ?? {});
+  // Only these records name the model and colour, which a picture is found by.
+  const { mergedLsCars: details = {} } = useLSCarsMergedQuery();
+  const { data: pictures } = useManyCarImagesQuery(getCarImagesRequestParam(Object.values(details)), {
+    enabled: Object.keys(details).length > 0,
+  });
   const form = useForm<ActivationForm>({ defaultValues: { vin: '' } });
   const { error } = useController({
     control: form.control,
@@ -81,7 +88,13 @@ export function CertificateActivation() {
           data={cars}
           keyExtractor={({ CarId }) => String(CarId)}
           contentContainerStyle={sharedLayoutStyles.gap8}
-          renderItem={({ item }) => <CertificateCarItem {...item} />}
+          extraData={pictures}
+          renderItem={({ item }) => (
+            <CertificateCarItem
+              {...item}
+              picture={extractCarImageOrFallback(details[item.VinNumber] ?? {}, pictures)}
+            />
+          )}
           ListEmptyComponent={<CarLinkOffer query={carsQuery} loading={<Empty isLoading />} />}
         />
       </FormProvider>
