@@ -9,6 +9,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { SkeletonLoader } from '@/ui/kit/listStates/SkeletonLoader';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
+import { COLORS } from '@/ui/theme/palettes';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -33,6 +34,7 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
   }
 
   const { id, isRead, imageUrl, buttonText, textColor } = item;
+  const captionColor = captionColors.find((color) => color === textColor) ?? 'white';
   return (
     <StyledTouchableOpacity
       testID={`STORY_COVER.${id}`}
@@ -41,15 +43,13 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
       style={[styles.cover, isRead ? secondary500BC : primary400BC]}
       onPress={() => navigation.navigate('Story', { id })}
     >
-      {/* Its ground keeps a white caption legible where there is no picture or it does not come. */}
-      <ResizableImage file={imageUrl} contentFit="cover" style={[styles.picture, secondary500BG]} />
+      <ResizableImage
+        file={imageUrl}
+        contentFit="cover"
+        style={[styles.picture, captionColor === 'white' ? styles.underWhite : secondary500BG]}
+      />
       {!!buttonText && (
-        <Typography
-          size={12}
-          fontWeight={600}
-          numberOfLines={6}
-          colorVariant={captionColors.find((color) => color === textColor) ?? 'white'}
-        >
+        <Typography size={12} fontWeight={600} numberOfLines={6} colorVariant={captionColor}>
           {buttonText}
         </Typography>
       )}
@@ -60,4 +60,6 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
 const styles = StyleSheet.create({
   cover: { ...getTileShape(128), flexGrow: 1, width: STORY_COVER_WIDTH, padding: 8, borderWidth: 1 },
   picture: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 18 },
+  // Keeps the caption legible while the picture loads, and where there is none.
+  underWhite: { backgroundColor: COLORS.secondary600 },
 });
