@@ -13,12 +13,12 @@ const drawDefinitions = (body: string) => `<defs><clipPath id="body"><path d="${
 <radialGradient id="ground"><stop stop-color="#0B1524" stop-opacity=".45"/><stop offset="1" stop-color="#0B1524" stop-opacity="0"/></radialGradient>
 </defs>`;
 
-function drawWheel(x: number, radius: number): string {
+export function drawWheel({ x, y }: Point, radius: number): string {
   const spokes = [0, 72, 144, 216, 288].map(
     (angle) =>
       `<path d="M-3.4-2.5L-4.6-18.4A19 19 0 0 1 4.6-18.4L3.4-2.5Z" fill="#DCE2EA" transform="rotate(${angle})"/>`,
   );
-  return `<g transform="translate(${x} ${GROUND - radius}) scale(${radius / 27})"><circle r="27" fill="#1B2029"/><circle r="19.5" fill="#3A4250"/>
+  return `<g transform="translate(${x} ${y}) scale(${radius / 27})"><circle r="27" fill="#1B2029"/><circle r="19.5" fill="#3A4250"/>
 ${spokes.join('')}<circle r="18.8" fill="none" stroke="#C3CAD5" stroke-width="1.6"/><circle r="4.6" fill="#F5F7FA"/></g>`;
 }
 
@@ -55,7 +55,7 @@ export function drawCar(
 <path d="${car.rails ?? ''}" stroke="#7F8A9C" stroke-width="3" stroke-linejoin="round"/></g>
 <path d="${car.mirror}" fill="${color}" stroke="#0B1524" stroke-opacity=".25"/>
 <path d="${car.headlight}" fill="#F4FAFF" stroke="#0B1524" stroke-opacity=".3"/><path d="${car.tailLight}" fill="#FF5A52"/>
-${drawWheel(rear, car.wheelRadius)}${drawWheel(front, car.wheelRadius)}</g>`;
+${car.wheels.map((x) => drawWheel({ x, y: GROUND - car.wheelRadius }, car.wheelRadius)).join('')}</g>`;
 }
 
 /** The largest width that fits, with a margin. */

@@ -8,13 +8,17 @@ import { ORIGIN, picture } from './pictures';
 import { sendInRanges } from '../http/ranges';
 import { Refusal } from '../Refusal';
 
-/** The scene of each clip. All clips last four seconds, only "long" lasts 32. */
+/**
+ * The scene of each clip, and its height for a width of 900: 1000 fills the frame of a single video, 1200 that of an
+ * album with tall photos. All clips last four seconds, only "long" lasts 32.
+ */
 const CLIP_SCENES = {
-  day: 'road-E4574C-clip',
-  night: 'city-F5F7FA-clip',
-  snow: 'winter-3683F6-clip',
-  long: 'road-F39222-clip',
-};
+  day: ['road-E4574C-clip', 1000],
+  night: ['city-F5F7FA-clip', 1000],
+  snow: ['winter-3683F6-clip', 1200],
+  evening: ['city-E4574C-clip', 1200],
+  long: ['road-F39222-clip', 900],
+} as const;
 
 export type ClipName = keyof typeof CLIP_SCENES;
 
@@ -26,7 +30,7 @@ export const clip = (name: ClipName, copy = ''): MediaFileResponse => ({
   mimetype: 'video/webm',
   video: {
     fullUrlOriginal: `${ORIGIN}/clips/${name}.webm${copy && `?copy=${copy}`}`,
-    preview: picture(ORIGIN, CLIP_SCENES[name], 900, 900),
+    preview: picture(ORIGIN, CLIP_SCENES[name][0], 900, CLIP_SCENES[name][1]),
   },
 });
 

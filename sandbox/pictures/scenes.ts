@@ -1,4 +1,4 @@
-import { drawCar, fitCar } from './car';
+import { drawCar, drawWheel, fitCar } from './car';
 import { goodsScenes } from './goods';
 import { createRandom, drawHills, drawRoad, drawSky, type Frame, pick } from './shapes';
 import { type SilhouetteName, silhouettes } from './silhouettes';
@@ -143,6 +143,26 @@ const scenes: Record<string, Scene> = {
 <rect x="${right}" y="${height * 0.14}" width="${post}" height="${floor - height * 0.14}" rx="4"/></g>
 <rect x="${left}" y="${height * 0.68}" width="${right - left}" height="${post / 2}" fill="#7F8496"/>` +
       drawCar({ color, shape: frame.shape }, { x: width / 2, y: height * 0.68 }, carWidth)
+    );
+  },
+
+  /** Sets of wheels on the racks of a storeroom, and a price tag with the discount. Upright cards crop the sides. */
+  tyres: ({ width, height }, color) => {
+    const radius = height * 0.13;
+    const shelves = [0.42, 0.8].map((place) => height * place);
+    const columns = Array.from({ length: Math.ceil(width / radius / 2.2) + 1 }, (_, index) => index);
+    const middle = Math.floor(columns.length / 2);
+    const rack = shelves.map((y) => {
+      const wheels = columns.map((index) =>
+        drawWheel({ x: width / 2 + (index - middle) * radius * 2.2, y: y - radius }, radius),
+      );
+      return `${wheels.join('')}<rect y="${y}" width="${width}" height="${height * 0.035}" fill="${color}"/>`;
+    });
+    return (
+      drawSky({ width, height }, ['#E7EEF8', '#C9D8EA']) +
+      `<rect y="${height * 0.92}" width="${width}" height="${height * 0.08}" fill="#AEBBCD"/>${rack.join('')}
+<g transform="translate(${width / 2} ${height * 0.49}) rotate(-8) scale(${height / 675})"><rect x="-125" y="-55" width="250" height="110" rx="18" fill="#E4574C"/>
+<text y="25" text-anchor="middle" font-family="sans-serif" font-size="72" font-weight="700" fill="#FFF">−15 %</text></g>`
     );
   },
 

@@ -45,6 +45,14 @@ journey(
   async (app) => {
     const { page, control } = app;
     await loopVideos(page);
+    // Makes the video's picture lower than its box.
+    await page.route(/road-E4574C-clip/, async (route) => {
+      const url = route
+        .request()
+        .url()
+        .replace(/\d+x\d+/, '600x300');
+      await route.continue({ url });
+    });
     await startAt(app, 'Community', undefined, { user: 'guest' });
     const first = findPost(page, 'Утро, пустая трасса');
     await playButton(first).scrollIntoViewIfNeeded();

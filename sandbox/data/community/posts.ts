@@ -43,7 +43,7 @@ const createSpecialPosts = (): PostSeed[] => [
       clip('snow'),
       tallPhoto('winter-E4574C-album'),
       widePhoto('city-63AEC1-album', { resizeMode: 'contain' }),
-      clip('night', 'album'),
+      clip('evening'),
     ],
     likedBy: ['member-gleb', 'member-rita'],
   },

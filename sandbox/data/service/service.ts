@@ -174,7 +174,7 @@ const promotions: LSMarketingAction[] = [
   {
     Descr: 'Скидка 15% на сезонное хранение шин',
     Notes: 'Оставьте шины у нас до следующего сезона. Мойка колёс и проверка дисков входят в стоимость.',
-    ActionImage: landscape('service-3683F6-tyres').fullUrlOriginal,
+    ActionImage: landscape('tyres-3683F6').fullUrlOriginal,
   },
   {
     Descr: 'Бесплатная проверка перед дальней дорогой',
