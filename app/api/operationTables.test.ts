@@ -5,7 +5,7 @@ import ts from 'typescript';
 import { basePaths } from './client/basePaths';
 import type { ApiDefinition } from './client/defineApi';
 
-/** The argument names of every `op<[…]>` in a file, "?" marking the optional ones. */
+/** The argument names in every `op<[…]>` of a file. Optional ones end with "?". */
 function declaredArguments(file: string): [operation: string, names: string[]][] {
   const found: [string, string[]][] = [];
   const visit = (node: ts.Node) => {
@@ -32,8 +32,8 @@ const isApi = (value: unknown): value is { name: string; definition: ApiDefiniti
 
 const services = Object.keys(basePaths).filter((service) => existsSync(join(__dirname, service)));
 
-// The types cannot see that an argument's name and place agree with the parameter it fills.
-test.each(services)('%s: callers name the arguments in the order in which they are sent', (service) => {
+// TypeScript cannot check that the arguments of a call match the order of the parameters.
+test.each(services)('%s: the arguments of each operation match its parameters', (service) => {
   const folder = join(__dirname, service);
   const files = readdirSync(folder).filter((file) => /^(?!.*\.test\.).*\.ts$/.test(file));
   const apis = files.flatMap((file) => Object.values(require(join(folder, file)))).filter(isApi);

@@ -12,11 +12,10 @@ export interface BonusLogResponse {
   id: string;
   type: BonusLogResponseTypeEnum;
   operation: BonusLogResponseOperationEnum;
-  /** Without a sign; `type` tells whether the points came or went. */
+  /** Always positive: `type` says whether points were added or removed. */
   amount?: number | null;
   description?: string | null;
   createdAt: string;
-  /** When these points expire. */
   expiresAt?: string | null;
   entity?: BonusLogResponseEntityEnum | null;
   entityId?: string | null;
@@ -28,9 +27,8 @@ export interface ExpiringBonusesResponse {
 }
 
 export class BonusesApi extends defineApi('BonusesApi', '/bonuses', {
-  /** The balance. */
   bonusControllerCount: op<[], number>('GET', '/v1/count', [], 'secured'),
-  /** Points that are about to expire, the next ones first. The service named it so; it has no versions. */
+  /** Points that expire soon, sorted by date. "Versions" is only part of the name in the service. */
   bonusControllerFindActualVersions: op<[], ExpiringBonusesResponse[]>(
     'GET',
     '/v1/upcoming-expire',

@@ -3,7 +3,6 @@ type ValueOf<Values> = Values[keyof Values];
 export const BonusLogResponseTypeEnum = { Accrual: 'accrual', Hold: 'hold', Remove: 'remove' } as const;
 export type BonusLogResponseTypeEnum = ValueOf<typeof BonusLogResponseTypeEnum>;
 
-/** What points were given or taken for. */
 export const BonusLogResponseOperationEnum = {
   AccountRegistration: 'account_registration',
   CommunityRegistration: 'community_registration',
@@ -18,23 +17,23 @@ export const BonusLogResponseOperationEnum = {
   Encouragement: 'encouragement',
   ShopOrderPayment: 'shop_order_payment',
   ShopOrderReturn: 'shop_order_return',
-  /** The user booked a car with a friend's code; "Ref" stands for the friend's side. */
+  /** A user with a referral code booked a car. "Ref" marks the points for the friend who shared the code. */
   BookingCarReq: 'booking_car_req',
   BookingCarReqRef: 'booking_car_req_ref',
-  /** The same for the purchase. */
+  /** The same, but after the purchase. */
   BookingCarAdd: 'booking_car_add',
   BookingCarAddRef: 'booking_car_add_ref',
   ExpiredBonuses: 'expired_bonuses',
 } as const;
 export type BonusLogResponseOperationEnum = ValueOf<typeof BonusLogResponseOperationEnum>;
 
-/** What a log entry's `entityId` points to. */
+/** The kind of record that the `entityId` of a log entry refers to. */
 export const BonusLogResponseEntityEnum = {
   CommunityPost: 'community_post',
   CommunityPostComment: 'community_post_comment',
   FeedbackForm: 'feedback_form',
   NpsForm: 'nps_form',
-  /** A car of the users service. */
+  /** A car in the users service. */
   UserCar: 'user_car',
   User: 'user',
   ShopOrder: 'shop_order',

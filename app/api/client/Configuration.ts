@@ -1,6 +1,5 @@
 import type { RawAxiosRequestConfig } from 'axios';
 
-/** Settings of one HTTP request, in the HTTP client's own form. */
 export type RequestOptions = RawAxiosRequestConfig;
 
 type Later<T> = T | Promise<T>;
@@ -18,13 +17,13 @@ export interface ConfigurationParameters {
 
 const JSON_MIME = /^(application\/json|[^;/ \t]+\/[^;/ \t]+[+]json)[ \t]*(;.*)?$/i;
 
-/** What all REST clients share. The registry's instances carry an empty one. */
+/** Settings for all API classes. The registry uses an empty configuration. */
 export class Configuration {
   readonly apiKey: ConfigurationParameters['apiKey'];
   readonly username: ConfigurationParameters['username'];
   readonly password: ConfigurationParameters['password'];
   readonly accessToken: ConfigurationParameters['accessToken'];
-  /** Replaces the base path that an API class is built with. */
+  /** Replaces the default base path of an API class. */
   readonly basePath: ConfigurationParameters['basePath'];
   readonly serverIndex: ConfigurationParameters['serverIndex'];
   readonly baseOptions: RequestOptions;

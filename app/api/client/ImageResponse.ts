@@ -7,10 +7,10 @@ export const ImageResponseResizeModeEnum = { Contain: 'contain', Cover: 'cover' 
 export type ImageResponseResizeModeEnum =
   (typeof ImageResponseResizeModeEnum)[keyof typeof ImageResponseResizeModeEnum];
 
-/** A stored picture, the same record in every service. */
+/** An uploaded picture. All services use this record. */
 export interface ImageResponse {
   fullUrlOriginal: string;
-  /** Copies prepared for the device pixel ratios 1, 2 and 3. */
+  /** Copies for the device pixel ratios 1, 2 and 3. */
   fullUrlPresets?: { x1?: string; x2?: string; x3?: string };
   width: number;
   height: number;

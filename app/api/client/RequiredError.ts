@@ -1,9 +1,8 @@
-/** A call without one of its required parameters; nothing was sent. */
+/** Thrown before sending if a required parameter is missing. */
 export class RequiredError extends Error {
   override readonly name = 'RequiredError';
 
   constructor(
-    /** The parameter's name. */
     readonly field: string,
     message?: string,
   ) {
@@ -21,12 +20,12 @@ export function assertParamExists(operationName: string, parameterName: string, 
 }
 
 /**
- * Addresses lose an empty segment, "." and "..", so such an id would reach another operation. An odd answer may
- * bring one that is no text.
+ * Path traversal: URLs drop an empty segment, "." and "..", so such an id would call another operation. A
+ * malformed response may also contain an id that is not a string.
  */
 export function assertPathValue(operationName: string, parameterName: string, value: unknown): void {
   assertParamExists(operationName, parameterName, value);
   if (['', '.', '..', '[object Object]', 'NaN'].includes(String(value))) {
-    throw new RequiredError(parameterName, `${operationName}: "${parameterName}" cannot stand in a path.`);
+    throw new RequiredError(parameterName, `${operationName}: "${parameterName}" cannot be used in a path.`);
   }
 }

@@ -1,7 +1,7 @@
-/** Only there to parse relative paths; it never reaches the wire. */
+/** `URL` cannot parse a relative path without a base. It is removed before the request is sent. */
 export const DUMMY_BASE_URL = 'https://relative.invalid';
 
-/** Separators of list values written into one query entry. */
+/** Separators for lists in a single query value. */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
 
 type Address = Pick<URL, 'pathname' | 'search' | 'hash'>;
@@ -11,8 +11,8 @@ export function toPathString(address: Address): string {
 }
 
 /**
- * Writes the query as an HTML form does (a blank is "+"). Missing values are left out, while false, 0 and ""
- * are sent; a list repeats its key; an object goes as "key.property".
+ * Encodes like an HTML form (a space is "+"). Null and undefined are omitted, but false, 0 and "" are sent. A
+ * list repeats its key, an object becomes "key.property".
  */
 export function setSearchParams(address: Address, query: Record<string, unknown>): void {
   const pairs = new URLSearchParams();
@@ -31,7 +31,7 @@ function appendPairs(pairs: URLSearchParams, key: string, value: unknown): void 
   }
 }
 
-/** Dates travel in UTC with milliseconds, whatever the device's time zone. */
+/** Dates are sent as ISO 8601 in UTC, whatever the time zone of the device. */
 export function toWireText(value: unknown): string {
   return value instanceof Date ? value.toISOString() : String(value);
 }

@@ -1,4 +1,4 @@
-/** Path prefix of each backend service below `API_URL`. */
+/** Path of each backend service after `API_URL`. */
 export const basePaths = {
   content: '/content',
   users: '/users',
@@ -15,7 +15,7 @@ export const basePaths = {
   files: '/files',
   videos: '/videos',
   offerForms: '/offer-forms',
-  /** No operations: screens build picture addresses from it. */
+  /** Has no operations: screens use it to build URLs of pictures. */
   images: '/images',
 } as const;
 

@@ -27,7 +27,7 @@ export async function setApiKeyToObject(
   if (key) target[keyName] = key;
 }
 
-/** Sets the HTTP client's own option for basic authentication. */
+/** Sets the `auth` option of Axios. */
 export function setBasicAuthToObject(options: Target, configuration?: Configuration): void {
   if (configuration?.username || configuration?.password) {
     options.auth = { username: configuration.username ?? '', password: configuration.password ?? '' };

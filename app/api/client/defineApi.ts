@@ -19,7 +19,7 @@ export class BaseAPI {
   }
 }
 
-/** Every operation as a function of its arguments and the optional settings of the one request. */
+/** The signature of an operation. Its last argument are optional settings of this request. */
 type Callable<Op, Kind extends 'request' | 'sender' | 'answer'> =
   Op extends Operation<infer Args, infer Answer>
     ? (
@@ -52,11 +52,11 @@ export interface ApiDefinition {
 export interface ApiClass<Group extends string, Table> {
   new (...args: ApiArguments): BaseAPI & ApiMethods<Table>;
   readonly definition: ApiDefinition & { readonly operations: Table };
-  /** The layers below the class: `const { BonusesApiFp } = BonusesApi.layers`. */
+  /** The generated functions behind the class: `const { BonusesApiFp } = BonusesApi.layers`. */
   readonly layers: ApiLayers<Group, Table>;
 }
 
-/** Derives an API class and its layers from a table of operations; `group` must be the class's name. */
+/** Creates an API class from a table of operations. `group` must equal the name of the class. */
 export function defineApi<Group extends string, Table extends OperationTable>(
   group: Group,
   basePath: BasePath,

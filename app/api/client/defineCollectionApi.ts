@@ -2,10 +2,10 @@ import { type ApiClass, defineApi } from './defineApi';
 import { type Operation, json, op, query, spread } from './operation';
 import type { CollectionItem, CollectionListResponse } from './responses';
 
-/** Pages count from 1. */
+/** The first page is 1. */
 export type CollectionPage = { number?: number; size?: number };
 
-/** "eq" takes one value, a list, or several ids joined by ","; "gt" and "lt" bound a number. */
+/** "eq" matches one value, a list, or ids joined by ",". "gt" and "lt" limit a number. */
 export type CollectionCondition = {
   eq?: string | number | boolean | readonly (string | number)[];
   gt?: number;
@@ -14,14 +14,14 @@ export type CollectionCondition = {
 
 export type CollectionFilter = Record<string, CollectionCondition | undefined>;
 
-/** A pointer to a record of any collection, as records hold it. */
+/** A reference to a record of any collection, as other records contain it. */
 export interface CollectionReference {
   id: string;
   collectionId: string;
   disabled?: boolean;
 }
 
-/** The same pointer as the references operations take it. */
+/** The same reference in the format of the references operations. */
 export interface ReferenceToFind {
   id: string;
   collection_id: string;
@@ -33,8 +33,8 @@ export interface CollectionReferencesRequest {
 }
 
 /**
- * The different values of each requested field, ready for a references operation. A field that holds lists gives
- * a list of lists.
+ * The distinct values of each requested field. Pass them to a references operation. A field with lists
+ * returns a list of lists.
  */
 export type CollectionAggregate = Record<string, (ReferenceToFind | ReferenceToFind[])[]>;
 
@@ -44,7 +44,7 @@ type SharedOperations<Stem extends string, Data> = {
     CollectionItem<Data>
   >;
 } & {
-  /** References lead into any collection, so the items are not of this one. */
+  /** The result contains records of other collections, so the type of `Data` does not apply. */
   readonly [Name in `contentReferences${Stem}`]: Operation<
     [references?: CollectionReferencesRequest],
     { items: CollectionItem[] }
@@ -72,14 +72,17 @@ type PlainOperations<Stem extends string, Data> = SharedOperations<Stem, Data> &
   >;
 };
 
-/** The five operations of one stock collection; "VehiclesModels" stands for the collection "vehicles_models". */
+/**
+ * The five operations of one stock collection. The stem of the collection "vehicles_models" is
+ * "VehiclesModels".
+ */
 export function defineCollectionApi<Stem extends string, Data = Record<string, unknown>>(
   stem: Stem,
 ): ApiClass<`Content${Stem}Api`, FilteredOperations<Stem, Data>> {
   return define(stem, [spread('filter')]) as ApiClass<`Content${Stem}Api`, FilteredOperations<Stem, Data>>;
 }
 
-/** The same for the media collections, which cannot be filtered. */
+/** The same for media collections, which have no filter. */
 export function defineUnfilteredCollectionApi<Stem extends string, Data = Record<string, unknown>>(
   stem: Stem,
 ): ApiClass<`Content${Stem}Api`, PlainOperations<Stem, Data>> {

@@ -1,6 +1,6 @@
 import { toWireText } from './address';
 
-/** A picked file by its local address, or its bytes. */
+/** File contents, or a local file by its URI. */
 export type FormFile = Blob | { uri: string; name: string; type: string };
 
 export async function appendFormField(
@@ -13,11 +13,11 @@ export async function appendFormField(
   } else if (!('uri' in value)) {
     data.append(key, value);
   } else if ('getParts' in data) {
-    // The phone's own form reads the file by its address while sending.
+    // React Native's `FormData` reads the file itself when it sends the form.
     data.append(key, value as unknown as Blob);
   } else {
     const answer = await fetch(value.uri);
-    // An error page must not be uploaded in the file's place.
+    // 404: otherwise the error page would be uploaded as the file.
     if (!answer.ok) throw new Error(`The file for "${key}" cannot be read (status ${answer.status}).`);
     data.append(key, await answer.blob(), value.name);
   }

@@ -1,58 +1,62 @@
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-/** "spread" is an object whose every entry becomes a query entry of its own. */
+/** "spread" is an object: each of its properties becomes a query parameter. */
 export type ParameterPlace = 'path' | 'query' | 'spread' | 'header' | 'form' | 'body';
 
-/** "secret" values are masked in every log; "skipEmpty" leaves an empty text out of the query. */
+/** "secret" values are masked in logs. "skipEmpty" omits an empty string from the query. */
 type ParameterFlag = 'required' | 'secret' | 'skipEmpty';
 
 export interface Parameter {
   readonly place: ParameterPlace;
-  /** As written on the wire, brackets and case included. */
+  /** The exact name in the request, with brackets and upper case. */
   readonly key: string;
-  /** As callers and `RequiredError` name it: "filter[userId]" is `filterUserId`, "VIN" is `vIN`. */
+  /**
+   * The name of the argument, also in `RequiredError`: "filter[userId]" is `filterUserId`, "VIN" is `vIN`.
+   */
   readonly name: string;
   readonly required: boolean;
   readonly secret: boolean;
   readonly skipEmpty: boolean;
-  /** Of a body. */
+  /** Only for a body. */
   readonly contentType?: string;
 }
 
 export interface Operation<Args extends unknown[] = never, Answer = unknown> {
   readonly method: HttpMethod;
-  /** Below the service's prefix, with its placeholders: "/v1/cars/{id}". */
+  /** Path after the base path of the service, with placeholders: "/v1/cars/{id}". */
   readonly path: string;
-  /** In the order in which they go out. */
+  /** In the order of the request. */
   readonly parameters: readonly Parameter[];
-  /** In the order in which callers pass them: the required ones first. */
+  /** In the order of the arguments: required ones first. */
   readonly callOrder: readonly Parameter[];
-  /** Takes the access token of a configuration that holds one. */
+  /** Sends the access token if the configuration has one. */
   readonly secured: boolean;
-  /** Never set: it only carries the types of arguments and answer. */
+  /** Never set. It only stores the types of arguments and response. */
   readonly signature?: (...args: Args) => Answer;
 }
 
 export type OperationTable = Readonly<Record<string, Operation>>;
 
-/** Only for a placeholder whose value no log may show; the others come from the path by themselves. */
+/** Only for secret values in the path. Other placeholders are found automatically. */
 export const secretPlaceholder = (key: string) => parameter('path', key, ['required', 'secret']);
 export const query = (key: string, ...flags: ParameterFlag[]) => parameter('query', key, flags);
 export const spread = (name: string) => parameter('spread', name, []);
 export const header = (key: string, ...flags: ParameterFlag[]) => parameter('header', key, flags);
-/** A field of a multipart form; booleans go as "true" and "false", a `FormFile` as a file. */
+/** A field of a multipart form. Booleans are sent as "true" and "false", a `FormFile` as a file. */
 export const form = (key: string, ...flags: ParameterFlag[]) => parameter('form', key, flags);
 export const json = (name: string, ...flags: ParameterFlag[]) =>
   parameter('body', name, flags, 'application/json');
-/** A body that callers pass as ready JSON text. */
+/** A body that the caller has already converted to JSON. */
 export const jsonText = (name: string, ...flags: ParameterFlag[]) =>
   parameter('body', name, flags, 'application/*+json');
 
 /**
- * One operation of a service. List what goes out in wire order (query and headers, form fields, body); the
- * placeholders of the path come first by themselves. The argument tuple names the parameters for callers, the
- * required ones first: `operationTables.test.ts` holds it against the list. The form without a tuple stands
- * first, since inference from the table around it would make such an operation uncallable.
+ * One operation of a service. List its parameters in the order of the request: query and headers, form
+ * fields, body. Placeholders in the path are added automatically. The tuple type names the arguments,
+ * required ones first. `operationTables.test.ts` compares it with the list.
+ *
+ * The overload without a tuple must be the first: otherwise TypeScript infers wrong arguments from the
+ * surrounding table, and the operation cannot be called.
  */
 export function op(
   method: HttpMethod,

@@ -6,14 +6,16 @@ import type { Operation, Parameter } from './operation';
 import { assertParamExists, assertPathValue } from './RequiredError';
 
 export interface RequestArgs {
-  /** Path and query below the base path. */
+  /** Path and query after the base path. */
   url: string;
   options: RequestOptions;
 }
 
 type Headers = Record<string, unknown>;
 
-/** Turns the positional arguments of one call into its request; `args` may end with the call's own options. */
+/**
+ * Creates the request for the arguments of a call. After the arguments, `args` may contain request options.
+ */
 export async function buildRequest(
   name: string,
   operation: Operation,
@@ -48,7 +50,7 @@ export async function buildRequest(
   if (body) {
     options.data = serializeDataIfNeeded(values.get(body), options, configuration);
   } else if (parameters.some(({ place }) => place === 'form')) {
-    // Without a content type of its own: the platform writes it together with the form's boundary.
+    // Multipart: `Content-Type` must not be set here, because the platform adds it with the boundary.
     const data = new (configuration?.formDataCtor ?? FormData)();
     for (const { place, key, value } of given) {
       if (place === 'form')
@@ -77,7 +79,7 @@ function queryRecord(given: Given): Record<string, unknown> {
   return record;
 }
 
-/** Later sources win. Header names do not differ by case, so an older spelling must go. */
+/** Later headers replace earlier ones, also when upper and lower case differ. */
 function mergeHeaders(...sources: (object | undefined)[]): Headers {
   const merged = new Map<string, [name: string, value: unknown]>();
   for (const source of sources) {
@@ -86,7 +88,7 @@ function mergeHeaders(...sources: (object | undefined)[]): Headers {
   return Object.fromEntries(merged.values());
 }
 
-/** Ready text goes as it is; a JSON body that is not given goes as an empty object. */
+/** A string is sent unchanged. A missing JSON body is sent as {}. */
 export function serializeDataIfNeeded(
   body: unknown,
   options: RequestOptions,

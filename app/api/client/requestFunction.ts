@@ -4,13 +4,12 @@ import type { BasePath } from './basePaths';
 import type { Configuration } from './Configuration';
 import type { RequestArgs } from './requestBuilder';
 
-/** Sends a built request through an HTTP instance to a base path. */
 export type RequestFunction<Answer> = (
   http?: AxiosInstance,
   basePath?: string,
 ) => Promise<AxiosResponse<Answer>>;
 
-/** Servers of single operations by "Group.operation", in place of the base path. No service has any. */
+/** Other servers for single operations, by "Group.operation". Currently there are none. */
 export const operationServerMap: Partial<Record<BasePath, Record<string, { url: string }[]>>> = {};
 
 export function createRequestFunction<Answer>(
@@ -21,7 +20,7 @@ export function createRequestFunction<Answer>(
 ): RequestFunction<Answer> {
   return (http = ownHttp, basePath = configuration?.basePath ?? ownBasePath) =>
     http.request<Answer>({
-      // The HTTP client would put ready JSON text into quotes a second time.
+      // Axios would encode a JSON string a second time.
       ...(typeof request.options.data === 'string' && { transformRequest: (data: unknown) => data }),
       ...request.options,
       url: basePath + request.url,

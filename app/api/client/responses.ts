@@ -1,19 +1,19 @@
 export interface PageMeta {
   skip: number;
   take: number;
-  /** Number of items over all pages. */
+  /** Number of items on all pages. */
   count: number;
-  /** Sent by some services only. */
+  /** Only some services send it. */
   isLast?: boolean;
 }
 
 export interface PagedListResponse<Item> {
   data: Item[];
-  /** An answer without it has no further page. */
+  /** Without it, there is no next page. */
   meta?: PageMeta;
 }
 
-/** A record of a stock collection in its envelope. */
+/** A record of a stock collection with its metadata. */
 export interface CollectionItem<Data = Record<string, unknown>> {
   id: string;
   data: Data;
@@ -21,6 +21,6 @@ export interface CollectionItem<Data = Record<string, unknown>> {
 
 export interface CollectionListResponse<Data = Record<string, unknown>> {
   items: CollectionItem<Data>[];
-  /** Number of records that match the filter over all pages. */
+  /** Number of matching records on all pages. */
   total: number;
 }

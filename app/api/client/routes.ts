@@ -7,14 +7,14 @@ export interface Route {
   group: string;
   operation: string;
   method: HttpMethod;
-  /** With the service's prefix: "/forms/v1/csi/{wid}". */
+  /** With the base path of the service: "/forms/v1/csi/{wid}". */
   path: string;
   parameters: readonly Parameter[];
 }
 
 const services = Object.keys(basePaths) as ServiceName[];
 
-/** What a stand-in server needs to answer the operations of the given API classes. */
+/** The routes of these API classes, for a mock server. */
 export function routesOf(apis: readonly { definition: ApiDefinition }[]): Route[] {
   return apis.flatMap(({ definition: { group, basePath, operations } }) =>
     Object.entries(operations).map(([operation, { method, path, parameters }]) => ({

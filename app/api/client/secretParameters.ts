@@ -3,7 +3,7 @@ import type { Operation } from './operation';
 const secretKeys = new Set<string>();
 const secretPaths: RegExp[] = [];
 
-/** Called for every operation of every class, so each address that a client can build is known here. */
+/** Called for all operations, so that `maskSecretParameters` knows every URL of the API. */
 export function registerSecretParameters({ path, parameters }: Operation): void {
   for (const { key, place, secret } of parameters) {
     if (secret && place === 'path') secretPaths.push(createPathPattern(path, key));
@@ -16,7 +16,7 @@ function createPathPattern(path: string, key: string): RegExp {
   return new RegExp(`(${before.replace(/\{\w+\}/g, '[^/]+')})[^/?#\\s"'<>]+`, 'g');
 }
 
-/** Blanks the secret values of every address in a text. For logs, crash reports and error texts. */
+/** Masks secret values in all URLs of a text. Use it for logs, crash reports and error texts. */
 export function maskSecretParameters(text: string): string {
   const masked = text.replace(/([?&])([^=&#?\s]+)=[^&#\s"'<>]*/g, (pair, separator: string, key: string) =>
     secretKeys.has(decodeKey(key).toLowerCase()) ? `${separator}${key}=***` : pair,

@@ -11,8 +11,9 @@ type TwinTable<Table, From extends string, To extends string, Without extends st
 };
 
 /**
- * The same operations in another version of a service: renamed and moved, all else equal. `names` and `paths`
- * are the beginnings to exchange, `without` holds the name endings that the other version lacks.
+ * Copies operations for another version of a service, with other names and paths. `names` and `paths` are the
+ * prefixes to replace. `without` lists operations that the other version does not have, by the rest of their
+ * names.
  */
 export function twinOperations<
   Table extends OperationTable,
@@ -25,12 +26,16 @@ export function twinOperations<
   paths: readonly [from: string, to: string],
   without: readonly Without[] = [],
 ): TwinTable<Table, From, To, Without> {
-  const twins: [string, Operation][] = [];
+  const copies: [string, Operation][] = [];
   for (const [name, operation] of Object.entries(table)) {
     const ending = name.slice(names[0].length);
     if (!name.startsWith(names[0]) || (without as readonly string[]).includes(ending)) continue;
-    if (!operation.path.startsWith(paths[0])) throw new Error(`${name} does not begin with ${paths[0]}.`);
-    twins.push([names[1] + ending, { ...operation, path: paths[1] + operation.path.slice(paths[0].length) }]);
+    if (!operation.path.startsWith(paths[0]))
+      throw new Error(`${name} : its path does not start with ${paths[0]}.`);
+    copies.push([
+      names[1] + ending,
+      { ...operation, path: paths[1] + operation.path.slice(paths[0].length) },
+    ]);
   }
-  return Object.fromEntries(twins) as unknown as TwinTable<Table, From, To, Without>;
+  return Object.fromEntries(copies) as unknown as TwinTable<Table, From, To, Without>;
 }

@@ -157,11 +157,11 @@ test.each(cases)('%s', async (...[, call, request, contentType, body]) => {
   const url = config!.url!.replace('https://api.test', '').replace(/%5B/g, '[').replace(/%5D/g, ']');
   expect(`${config!.method!.toUpperCase()} ${url}`).toBe(request);
   expect(config!.data).toBe(body);
-  // Adapters drop the content type of a request without a body.
+  // Axios adapters remove the content type of a request without a body.
   if (body !== undefined) expect(config!.headers.getContentType()).toBe(contentType);
 });
 
-test('form fields and files travel beside the query, without a content type of ours', async () => {
+test('sends form fields and files next to the query, without setting a content type', async () => {
   const file = { uri: 'blob:front', name: 'front.png', type: 'image/png' };
   const bytes = new Blob();
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ ok: true, blob: async () => bytes } as Response);
@@ -189,7 +189,7 @@ test('form fields and files travel beside the query, without a content type of o
   expect(fetch).toHaveBeenCalledWith('blob:front');
 });
 
-test('a picked file that cannot be read is not replaced by the answer that says so', async () => {
+test('does not upload an error page when a local file cannot be read', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Gone</h1>', { status: 404 }));
   const file = { uri: 'https://app.test/front.png', name: 'front.png', type: 'image/png' };
   await expect(cars.access(file, true, 'X7')).rejects.toThrow('404');
@@ -212,7 +212,7 @@ test.each<[title: string, call: () => Promise<unknown>, field: string]>([
   expect(sent).toEqual([]);
 });
 
-test('headers: the header parameter, then the configuration, then the call, whatever their case', async () => {
+test('merges headers in any letter case: first parameters, then configuration, then options of the call', async () => {
   const api = at(
     CarsApi,
     new Configuration({ baseOptions: { headers: { TENANTID: 'base', 'X-A': 'base' } } }),
@@ -225,7 +225,7 @@ test('headers: the header parameter, then the configuration, then the call, what
   expect(sent[2]!.headers.getContentType()).toBe('application/vnd.a+json');
 });
 
-test('only secured operations take the token of a configuration', async () => {
+test('sends the access token only for secured operations', async () => {
   const api = at(
     CarsApi,
     new Configuration({ accessToken: async () => 'T', basePath: 'https://other.test' }),
@@ -236,7 +236,7 @@ test('only secured operations take the token of a configuration', async () => {
   expect(sent[0]!.url).toBe('https://other.test/v1/cart');
 });
 
-test('factory and functional layer send like the class', async () => {
+test('sends the same request through factory and functional layer', async () => {
   const { CarsApiFactory, CarsApiFp } = CarsApi.layers;
   await CarsApiFactory(undefined, '/made', http).like('1');
   await (
@@ -248,6 +248,6 @@ test('factory and functional layer send like the class', async () => {
 test.each([
   ['GET /v1/password?op=a%20b&np=c&top=1 failed', 'GET /v1/password?op=***&np=***&top=1 failed'],
   ['GET /v1/cars/7/cards/4%20711/check?a=1 failed', 'GET /v1/cars/7/cards/***/check?a=1 failed'],
-])('secret values are known from the tables and masked in "%s"', (text, masked) => {
+])('masks secret values in "%s"', (text, masked) => {
   expect(maskSecretParameters(text)).toBe(masked);
 });

@@ -3,7 +3,7 @@ import { json, op } from '@/api/client/operation';
 
 import type { CommunityPostCommentReportDto, CommunityPostCommentResponse } from './commentRecords';
 
-/** What acts on one comment; comments are listed and written through the post. */
+/** Actions on a single comment. `CommunityPostsV3Api` lists and creates comments. */
 export class CommunityPostCommentsV3Api extends defineApi('CommunityPostCommentsV3Api', '/community', {
   communityPostCommentV3ControllerFind: op<[id: string], CommunityPostCommentResponse>(
     'GET',
@@ -29,7 +29,7 @@ export class CommunityPostCommentsV3Api extends defineApi('CommunityPostComments
     [],
     'secured',
   ),
-  /** Replaces a like, as a like replaces a dislike. */
+  /** Replaces a like. A like also replaces a dislike. */
   communityPostCommentV3ControllerSetPostCommentDislike: op<[id: string]>(
     'POST',
     '/v3/comments/{id}/dislike',

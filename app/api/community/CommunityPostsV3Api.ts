@@ -46,7 +46,10 @@ export class CommunityPostsV3Api extends defineApi('CommunityPostsV3Api', '/comm
     [],
     'secured',
   ),
-  /** `filterIsDefault` keeps pinned posts out; `filterTimeInterval` is the moment when the list was started. */
+  /**
+   * `filterIsDefault` excludes pinned posts. `filterTimeInterval` is the time when the list was opened, so
+   * that new posts do not shift its pages.
+   */
   communityPostV3ControllerFindMany: op<
     [
       pageTake?: number,
@@ -62,7 +65,7 @@ export class CommunityPostsV3Api extends defineApi('CommunityPostsV3Api', '/comm
     ],
     PagedListResponse<CommunityPostResponse>
   >('GET', '/v3/posts', [...page, query('sort[createdAt]'), ...feedFilter], 'secured'),
-  /** Without `filterParentId` the comments on the post itself, with it the answers to that comment. */
+  /** Without `filterParentId` returns comments on the post, with it replies to that comment. */
   communityPostV3ControllerFindManyComments: op<
     [
       id: string,

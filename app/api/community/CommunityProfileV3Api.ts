@@ -13,7 +13,10 @@ import type {
 
 const page = [query('page[take]'), query('page[skip]')];
 
-/** The signed-in user's own profile and its relations to others; `id` is the other member's community user id. */
+/**
+ * The user's own profile, and following or blocking others. `id` is the community user id of the other
+ * member.
+ */
 export class CommunityProfileV3Api extends defineApi('CommunityProfileV3Api', '/community', {
   communityProfileV3ControllerAddFollowing: op<[communityProfileFollowingDto: CommunityProfileFollowingDto]>(
     'POST',

@@ -2,15 +2,14 @@ import { defineApi } from '@/api/client/defineApi';
 import { json, op } from '@/api/client/operation';
 
 export interface CommunityRepostCreateDto {
-  /** The user's own words above the reposted post. */
+  /** The user's text above the reposted post. */
   text: string;
-  /** Id of the reposted post. */
   parentId: string;
 }
 
 export interface CommunityRepostUpdateDto {
   text: string;
-  /** Unlike those of a post: tag ids with true for the chosen ones. */
+  /** Other format than in a post: tag ids with the value true. */
   tagIds?: Record<string, boolean>;
   isAttached?: boolean;
   isAdvertising?: boolean;

@@ -18,7 +18,7 @@ const usersV1 = {
   >('GET', '/v1/users', [query('page[take]'), query('page[skip]'), query('filter[nickname]')], 'secured'),
 };
 
-/** Other members' profiles; the only class that holds two versions of the service. */
+/** Profiles of other members. This class contains operations of two API versions. */
 export class CommunityUsersApi extends defineApi('CommunityUsersApi', '/community', {
   ...usersV1,
   ...twinOperations(usersV1, ['communityUserController', 'communityUserV3Controller'], ['/v1/', '/v3/']),

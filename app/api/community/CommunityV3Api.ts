@@ -8,7 +8,7 @@ import type { PaginateCommunityFindResponseDataInner } from './postRecords';
 
 const page = [query('page[take]'), query('page[skip]')];
 
-/** Search, and the header pictures that every profile may choose. */
+/** Search, and predefined header pictures for profiles. */
 export class CommunityV3Api extends defineApi('CommunityV3Api', '/community', {
   communityV3ControllerFind: op<
     [

@@ -12,21 +12,21 @@ export interface CommunityPostCommentResponse {
   user: CommunityUserSummary;
   images?: MediaFileResponse[];
   createdAt: string;
-  /** A deleted comment keeps its place in the thread. */
+  /** A deleted comment stays in the list, so that its replies keep their place. */
   isDeleted?: boolean;
-  /** Number of answers to this comment. */
+  /** Number of replies. */
   amountComments: number;
   amountLikes: number;
   amountDislikes: number;
-  /** The caller's own. */
+  /** The user's own like or dislike. */
   mark?: CommunityPostCommentResponseMarkEnum;
 }
 
 export interface CommunityPostCommentCreateDto {
-  /** Id of the answered comment; a comment on the post itself has none. */
+  /** The comment that this one replies to. Undefined for a comment on the post. */
   parentId?: string;
   comment: string;
-  /** `MediaFileResponse` ids of uploaded photos. */
+  /** Ids of uploaded photos (`MediaFileResponse`). */
   imageIds: string[];
 }
 

@@ -1,6 +1,7 @@
 type ValueOf<Values> = Values[keyof Values];
 
-// The service names one set of values after each field that it types, hence the many names below.
+// The service has a separate enum for each field, although the values are the same. So many names share one
+// object.
 
 const roles = {
   User: 'user',
@@ -23,7 +24,7 @@ export type CommunityFindResponseDataInnerRoleEnum = Role;
 export const PaginateCommunityFindResponseDataInnerRoleEnum = roles;
 export type PaginateCommunityFindResponseDataInnerRoleEnum = Role;
 
-/** How far the moderators are with a post. */
+/** Moderation status of a post. */
 const postStatuses = {
   Await: 'await',
   Canceled: 'canceled',
@@ -43,7 +44,7 @@ export type CommunityFindResponseDataInnerStatusEnum = PostStatus;
 export const PaginateCommunityFindResponseDataInnerStatusEnum = postStatuses;
 export type PaginateCommunityFindResponseDataInnerStatusEnum = PostStatus;
 
-/** How far the moderators are with a profile. */
+/** Moderation status of a profile. */
 const profileStatuses = {
   Await: 'await',
   Active: 'active',
@@ -73,7 +74,7 @@ export type CommunityPostCommentReportDtoReasonEnum = ReportReason;
 export const CommunityPostCommentResponseMarkEnum = { Like: 'like', Dislike: 'dislike' } as const;
 export type CommunityPostCommentResponseMarkEnum = ValueOf<typeof CommunityPostCommentResponseMarkEnum>;
 
-/** Which of a user's names other members see; "full_name" is the last and the first name. */
+/** The name that other members see. "full_name" is last name and first name. */
 const privacyTypes = { Username: 'username', FirstName: 'first_name', FullName: 'full_name' } as const;
 type PrivacyType = ValueOf<typeof privacyTypes>;
 

@@ -1,22 +1,24 @@
 import type { ImageResponse } from '@/api/client/ImageResponse';
 
-/** An uploaded picture or video. */
 export interface MediaFileResponse {
-  /** What id lists such as `imageIds` send back. */
+  /** Send this id in lists such as `imageIds`. */
   id: string;
-  /** Contains "video/" for a video. */
+  /** Contains "video/" if the file is a video. */
   mimetype: string;
   image?: ImageResponse;
   video?: {
     fullUrlOriginal: string;
-    /** Shown before playback. */
+    /** Preview picture of a video. */
     preview?: ImageResponse;
   };
 }
 
-/** Header picture of a profile: the picture itself or a record that wraps it. */
+/**
+ * Header picture of a profile. Some responses contain the picture's fields directly, others in a nested
+ * record.
+ */
 export interface CommunityBackground extends Partial<ImageResponse> {
-  /** Sent back as `backgroundImageId`. */
+  /** Send this id as `backgroundImageId`. */
   id: string;
   image?: ImageResponse;
 }

@@ -9,18 +9,16 @@ import type {
 import type { MediaFileResponse } from './mediaRecords';
 import type { CommunityUserSummary } from './userRecords';
 
-/** The post under a repost. */
 export interface CommunityPostParent {
   id: string;
   text: string;
   user: CommunityUserSummary;
   media: MediaFileResponse[];
-  /** Its author has deleted it. */
   isDeleted?: boolean;
 }
 
 export interface CommunityPostLikeUsersResponse extends Omit<CommunityUserSummary, 'id' | 'role'> {
-  /** Community user id, which other records call `id`. */
+  /** Community user id. Other records call it `id`. */
   userId: string;
   role: CommunityPostLikeUsersResponseRoleEnum;
 }
@@ -28,16 +26,16 @@ export interface CommunityPostLikeUsersResponse extends Omit<CommunityUserSummar
 interface Post {
   id: string;
   text: string;
-  /** In display order. */
+  /** Sorted for display. */
   media: MediaFileResponse[];
-  /** Of a repost only. */
+  /** Only in a repost. */
   parent?: CommunityPostParent;
-  /** With their leading "#". */
+  /** Including the "#". */
   hashtags: string[];
   tags: CommunityPostTagResponse[];
-  /** Pinned first in the feed. */
+  /** Pinned at the top of the feed. */
   isAttached: boolean;
-  /** Shown periodically in the feed. */
+  /** Repeated in the feed. */
   isAdvertising: boolean;
   createdAt: string;
 }
@@ -46,30 +44,30 @@ export interface CommunityPostResponse extends Post {
   user: CommunityUserSummary & { isFollow: boolean };
   status: CommunityPostResponseStatusEnum;
   amountLikes: number;
-  /** The caller likes the post. */
+  /** Whether the user likes the post. */
   isLike: boolean;
   amountComments: number;
-  /** Some of the users who liked it. */
+  /** Some of the users who like the post. */
   likeUsers: CommunityPostLikeUsersResponse[];
 }
 
-/** A post in the list of one profile. */
+/** A post in the list of a profile. */
 export interface CommunityPostProfileResponse extends Post {
   status: CommunityPostProfileResponseStatusEnum;
 }
 
-/** Search results mix both kinds; only users have a `name`. */
+/** Search results contain users and posts. Only users have a `name`. */
 export type PaginateCommunityFindResponseDataInner = CommunityFoundUser | CommunityPostResponse;
 
 export interface CommunityFoundUser extends Omit<CommunityUserSummary, 'role'> {
-  /** An ordinary user when absent. */
+  /** Without a role, an ordinary user. */
   role?: PaginateCommunityFindResponseDataInnerRoleEnum;
 }
 
 export interface CommunityPostCreateDto {
   text: string;
   tagIds: string[];
-  /** `MediaFileResponse` ids of uploaded photos and videos, in display order. */
+  /** Ids of uploaded photos and videos (`MediaFileResponse`), sorted for display. */
   imageIds: string[];
   isAttached: boolean;
   isAdvertising: boolean;

@@ -9,52 +9,50 @@ import type {
 } from './enumerations';
 import type { CommunityBackground, MediaFileResponse } from './mediaRecords';
 
-/** What every record that stands for a user carries. */
+/** The common fields of all user records. */
 export interface CommunityUserSummary {
-  /** Of the community profile, not of the account. */
+  /** Id of the community profile, not of the account. */
   id: string;
-  /** Already formed from the user's privacy choice. */
+  /** The service has already applied the user's privacy setting. */
   name: string;
   photo?: MediaFileResponse;
   role: CommunityUserResponseRoleEnum;
 }
 
-/** Another member's profile, with the caller's relation to that member. */
+/** The profile of another member, and how the user is connected with them. */
 export interface CommunityUserResponse extends CommunityUserSummary {
   backgroundImage?: CommunityBackground;
   aboutMe?: string;
   amountFollowers?: number;
   amountFollowings?: number;
   isFollow?: boolean;
-  /** The follow can neither be started nor ended. */
+  /** The user cannot follow or unfollow this member. */
   isFollowAlways?: boolean;
-  /** The caller has blocked this member. */
+  /** The user has blocked this member. */
   isBlocked?: boolean;
-  /** This member has blocked the caller. */
+  /** This member has blocked the user. */
   isBlocking?: boolean;
 }
 
-/** The signed-in user's own profile. */
 export interface CommunityProfileResponse {
-  /** Of the community profile, not of the account. */
+  /** Id of the community profile, not of the account. */
   id: string;
   status: CommunityProfileResponseStatusEnum;
   role: CommunityProfileResponseRoleEnum;
   privacyType?: CommunityProfileResponsePrivacyTypeEnum;
-  /** Without it the user may not post. */
+  /** Required for creating posts. */
   agreeWithPolicy: boolean;
   mainProfile: { username: string; aboutMe?: string; photo?: MediaFileResponse };
   backgroundImage?: CommunityBackground;
-  /** The user's interests. */
   tags?: CommunityPostTagResponse[];
   amountFollowers?: number;
   amountFollowings?: number;
 }
 
-/** A follower or a followed member. */
+/** A follower, or a member whom the user follows. */
 export interface CommunityProfileFollowingResponse extends CommunityUserSummary {
   status: CommunityProfileFollowingResponseStatusEnum;
-  /** A follow that the user cannot end. */
+  /** The user cannot unfollow this member. */
   isFollowAlways?: boolean;
 }
 
@@ -74,14 +72,13 @@ export interface CommunityProfileReportReasonResponse {
 }
 
 export interface CommunityProfileReportDto {
-  /** Of a `CommunityProfileReportReasonResponse`. */
+  /** Id of a `CommunityProfileReportReasonResponse`. */
   reasonId: string;
   description: string;
 }
 
-/** A field left out stays as it is. */
+/** Omitted fields do not change. */
 export interface CommunityProfileUpdateDto {
-  /** Ids of post tags. */
   tags?: string[];
   backgroundImageId?: string | null;
   privacyType?: CommunityProfileUpdateDtoPrivacyTypeEnum;

@@ -2,12 +2,12 @@ import { defineApi } from '@/api/client/defineApi';
 import { op } from '@/api/client/operation';
 
 export interface ActualVersionResponse {
-  /** Numbers joined by dots. */
+  /** For example "4.12.0". */
   version: string;
 }
 
 export class AppVersionsApi extends defineApi('AppVersionsApi', '/content', {
-  /** The newest version first. */
+  /** Newest first. */
   appVersionControllerFindActualVersions: op<[], ActualVersionResponse[]>(
     'GET',
     '/v1/app-versions/actual-versions',

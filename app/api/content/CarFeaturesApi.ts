@@ -6,7 +6,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 import type { CarFeatureResponse } from './carRecords';
 import type { CarFeatureControllerFindManySortSortEnum as Sorting } from './enumerations';
 
-/** "Garage" ids are the dealer system's, "stock" ids those of the new cars on sale. */
+/** "Garage" ids are those of the dealer system, "stock" ids those of the stock service (new cars). */
 export class CarFeaturesApi extends defineApi('CarFeaturesApi', '/content', {
   carFeatureControllerFind: op<[id: string], CarFeatureResponse>('GET', '/v1/car-features/{id}'),
   carFeatureControllerFindMany: op<

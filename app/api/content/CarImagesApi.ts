@@ -6,14 +6,14 @@ import type { CarImageResponse } from './carRecords';
 
 type DealerSystemIds = (string | number)[];
 
-/** Pictures of cars, found by the dealer system's ids. */
+/** Pictures of cars by the ids of the dealer system. */
 export class CarImagesApi extends defineApi('CarImagesApi', '/content', {
   carImageControllerFindMany: op<
     [
       pageTake?: number,
       pageSkip?: number,
       filterModels?: DealerSystemIds,
-      /** 0 finds the pictures that suit every version. */
+      /** 0 returns the pictures that fit all versions. */
       filterVersions?: DealerSystemIds,
       filterColors?: DealerSystemIds,
       filterTags?: string[],

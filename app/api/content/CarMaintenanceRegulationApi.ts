@@ -9,12 +9,12 @@ import type {
 } from './carRecords';
 
 export class CarMaintenanceRegulationApi extends defineApi('CarMaintenanceRegulationApi', '/content', {
-  /** `id` is that of one of a set's `regulations`. */
+  /** `id` is the id of an entry in `regulations` of a set. */
   maintenanceRegulationControllerFind: op<[id: string], MaintenanceRegulationResponse>(
     'GET',
     '/v1/maintenance-regulation/detail/{id}',
   ),
-  /** By the users service's id of a car, or by a set's own id. */
+  /** By the id of a car in the users service, or by the id of a set. */
   maintenanceRegulationControllerFindSet: op<
     [filterCarId?: string, filterRegulationSetId?: string],
     MaintenanceRegulationSet

@@ -4,7 +4,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 
 import type { ManualResponse, ManualSectionResponse } from './documentRecords';
 
-/** Lacks the single section, which `ManualsApi` reads by the same ids. */
+/** A single section is read with `ManualsApi`. The ids are the same. */
 export class ManualsV2Api extends defineApi('ManualsV2Api', '/content', {
   manualV2ControllerFindMany: op<
     [filterModelId?: string | number, pageTake?: number, pageSkip?: number],

@@ -4,7 +4,7 @@ import { op, query } from '@/api/client/operation';
 import type { CheckCodeResponseTypeEnum } from './enumerations';
 
 export interface CheckCodeResponse {
-  /** "success" for a valid code. */
+  /** "success" if the code is valid. */
   status: string;
   type?: CheckCodeResponseTypeEnum | null;
 }

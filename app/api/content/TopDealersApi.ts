@@ -9,9 +9,8 @@ export interface TopDealerResponse {
   website?: string | null;
 }
 
-/** The best dealers of one brand in one period. */
 export interface TopDealersPeriodResponse {
-  /** In any letter case. */
+  /** In upper or lower case. */
   brand?: string | null;
   dateFrom: string;
   dateUntil: string;

@@ -4,7 +4,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 
 import type { VersionResponse } from './carRecords';
 
-/** Versions of car models, found by the dealer system's ids. */
+/** Versions of car models by the ids of the dealer system. */
 export class VersionsApi extends defineApi('VersionsApi', '/content', {
   versionControllerFindMany: op<
     [pageTake?: number, pageSkip?: number, filterLsId?: string, filterModelLsId?: string],

@@ -2,7 +2,7 @@ import type { ImageResponse } from '@/api/client/ImageResponse';
 
 import type { MaintenanceOperationResponseTypeEnum } from './enumerations';
 
-/** A record that the dealer system knows under an id of its own. */
+/** A record that has another id (`lsId`) in the dealer system. */
 interface DealerSystemReference {
   lsId: string | number;
 }
@@ -10,9 +10,9 @@ interface DealerSystemReference {
 export interface ModelResponse {
   id: string;
   name: string;
-  /** The dealer system's id of the model family. */
+  /** Id of the model family in the dealer system. */
   lsId: string | number;
-  /** Its `lsId` is the brand code: 301, 302 or 340. */
+  /** Here `lsId` is the brand code: 301, 302 or 340. */
   brand: DealerSystemReference;
 }
 
@@ -23,13 +23,13 @@ export interface VersionResponse {
 export interface CarImageResponse {
   image?: ImageResponse | null;
   model?: (DealerSystemReference & { brand: DealerSystemReference }) | null;
-  /** Absent: the picture suits every version of the model. */
+  /** Without it, the picture fits all versions of the model. */
   version?: DealerSystemReference | null;
-  /** Absent: the picture suits every colour. */
+  /** Without it, the picture fits all colours. */
   color?: DealerSystemReference | null;
 }
 
-/** A benefit of a new car. */
+/** An advantage of a new car, shown in its description. */
 export interface CarFeatureResponse {
   id: string;
   name: string;
@@ -37,17 +37,16 @@ export interface CarFeatureResponse {
   image?: ImageResponse | null;
 }
 
-/** Design of a car wrap. */
 export interface CarStickerResponse {
   id: string;
-  /** By which the configurator's page knows the design. */
+  /** Id of the design on the configurator's web page. */
   internalId: string;
-  /** Article number, for the dealer. */
+  /** Article number for the dealer. */
   externalId: string;
   name: string;
   description?: string | null;
   image?: ImageResponse | null;
-  /** In roubles. */
+  /** Roubles. */
   price?: number | null;
 }
 
@@ -60,24 +59,24 @@ export interface MaintenanceRegulationSetSummary {
   name: string;
 }
 
-/** The scheduled maintenances and the warranty of one car or of a chosen set. */
+/** Scheduled maintenances and warranty of a car, or of the set with this id. */
 export interface MaintenanceRegulationSet extends MaintenanceRegulationSetSummary {
-  /** In the order in which they fall due. */
+  /** Sorted by due date. */
   regulations: {
     id: string;
     maintenanceNumber: number;
-    /** Age of the car at which it is due. */
+    /** Age of the car in months when the maintenance is due. */
     pastMonths: number;
-    /** Kilometres at which it is due. */
+    /** Kilometres at which the maintenance is due. */
     pastMileage: number;
   }[];
-  /** Years of the base warranty. */
+  /** Base warranty in years. */
   guarantee: number;
-  /** Years of the extended warranty that follows it. */
+  /** Extended warranty in years. It starts after the base warranty. */
   extendedGuarantee: number;
 }
 
-/** The work of one scheduled maintenance. */
+/** The work at one scheduled maintenance. */
 export interface MaintenanceRegulationResponse {
   operations: { name: string; type: MaintenanceOperationResponseTypeEnum }[];
 }

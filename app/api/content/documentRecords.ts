@@ -1,9 +1,8 @@
 export interface DocumentResponse {
-  /** `url` is a path under the files service. */
+  /** `url` is a path in the files service. */
   file: { url: string };
 }
 
-/** Owner's manual of a model. */
 export interface ManualResponse {
   id: string;
   name: string;
@@ -14,9 +13,9 @@ export interface ManualResponse {
 export interface ManualSectionResponse {
   id: string;
   title: string;
-  /** Absent at the top level. */
+  /** Undefined for a chapter. */
   parentId?: string | null;
-  /** `body` is the JSON text of a list of content blocks. */
+  /** `body` is a JSON text with a list of content blocks. */
   content?: { body: string } | null;
 }
 

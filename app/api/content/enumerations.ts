@@ -1,6 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** The place where a story is shown. */
+/** The screen or section that shows the story. */
 export const StoriesResponsePositionEnum = {
   MainHeader: 'mainHeader',
   MainSpecialOffers: 'mainSpecialOffers',
@@ -14,7 +14,7 @@ export const StoriesResponsePositionEnum = {
 } as const;
 export type StoriesResponsePositionEnum = ValueOf<typeof StoriesResponsePositionEnum>;
 
-/** A colour of the palette or, of the last three, a text colour of the theme. */
+/** The last three are text colours of the theme, the others colours of the palette. */
 export const StoriesResponseTextColorEnum = {
   Primary100: 'primary100',
   Primary200: 'primary200',
@@ -44,7 +44,7 @@ export {
   StoriesResponseTextColorEnum as StoryResponseTextColorEnum,
 };
 
-/** Sections of the app that a notice of technical works closes. */
+/** Sections of the app that can be closed for maintenance work. */
 export const TechWorkResponseEntitiesEnum = {
   News: 'news',
   Community: 'community',
@@ -64,11 +64,10 @@ export type PublicationControllerFindManyFilterTypeEnum = ValueOf<
   typeof PublicationControllerFindManyFilterTypeEnum
 >;
 
-/** The programme that a referral code belongs to. */
 export const CheckCodeResponseTypeEnum = { Zez: 'zez' } as const;
 export type CheckCodeResponseTypeEnum = ValueOf<typeof CheckCodeResponseTypeEnum>;
 
-/** What a scheduled maintenance does to a part of the car. */
+/** What is done with a part of the car at a maintenance. */
 export const MaintenanceOperationResponseTypeEnum = {
   Check: 'check',
   Replace: 'replace',

@@ -5,15 +5,15 @@ export interface PublicationTagResponse {
   name: string;
 }
 
-/** A piece of news, an event or an offer. */
+/** News, an event or an offer. */
 export interface PublicationResponse {
   id: string;
   name: string;
   publishedAt?: string | null;
-  /** Of the cards in lists. */
+  /** For cards in lists. */
   previewImage?: ImageResponse | null;
   previewText?: string | null;
-  /** Of the publication's own screen. */
+  /** For the screen of the publication. */
   detailImage?: ImageResponse | null;
   detailText?: string | null;
   buttonText?: string | null;

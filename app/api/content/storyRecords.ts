@@ -1,6 +1,5 @@
 import type { StoriesResponsePositionEnum, StoriesResponseTextColorEnum } from './enumerations';
 
-/** A story's cover. */
 export interface StoriesResponse {
   id: string;
   position?: StoriesResponsePositionEnum | null;
@@ -12,7 +11,7 @@ export interface StoriesResponse {
 
 export interface StoryPageResponse {
   id: string;
-  /** In milliseconds. */
+  /** Milliseconds. */
   duration?: number | null;
   backgroundImageUrl?: string | null;
   backgroundColor?: string | null;
@@ -23,28 +22,27 @@ export interface StoryPageResponse {
   text?: string | null;
   buttonText?: string | null;
   buttonLink?: string | null;
-  /** Name of a button style of the UI kit. */
+  /** Name of a button style in the UI kit. */
   buttonStyle?: string | null;
-  /** Opened when the story ends on this page. */
+  /** Opened after this page if the story ends here. */
   exitLink?: string | null;
-  /** Whether the page takes likes and dislikes. */
+  /** Whether the user can like or dislike the page. */
   isFeedback: boolean;
   isComments: boolean;
-  /** The user's own. */
   reaction?: StoryReaction | null;
 }
 
 export interface StoryResponse extends StoriesResponse {
   pages: StoryPageResponse[];
-  /** The pages that the user has seen, by their ids. */
+  /** Viewed pages by id. */
   history?: Record<string, boolean> | null;
 }
 
-/** A like, a dislike, or neither. */
+/** Like, dislike or no reaction. */
 export type StoryReaction = 1 | -1 | 0;
 
 export interface SaveHistoryStoryDto {
-  /** All pages seen so far, not only the new ones. */
+  /** All viewed pages, not only the new ones. */
   readStatus: Record<string, boolean>;
 }
 

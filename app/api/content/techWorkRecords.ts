@@ -1,6 +1,6 @@
 import type { TechWorkResponseEntitiesEnum } from './enumerations';
 
-/** Notice that closes some sections of the app. */
+/** Maintenance work that closes some sections of the app. */
 export interface TechWorkResponse {
   entities: TechWorkResponseEntitiesEnum[];
   title: string;

@@ -1,4 +1,4 @@
-/** What an uploaded file is for. */
+/** The purpose of an uploaded file. */
 export const FileControllerCreatePathEnum = {
   UsersDocuments: 'users_documents',
   UsersPhotos: 'users_photos',

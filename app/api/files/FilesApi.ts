@@ -10,10 +10,10 @@ import { form, json, op } from '@/api/client/operation';
 import type { FileControllerCreatePathEnum } from './FileControllerCreatePathEnum';
 
 export interface FileResponse {
-  /** What other services take to refer to the file. */
+  /** Other services refer to the file by this id. */
   id: string;
   fullUrl: string;
-  /** Contains "video/" for a video. */
+  /** Contains "video/" if the file is a video. */
   mimetype: string;
   image?: ImageResponse | null;
   video?: { fullUrlOriginal: string; preview?: ImageResponse | null } | null;
@@ -42,7 +42,7 @@ export class FilesApi extends defineApi('FilesApi', '/files', {
     [form('path', 'required'), form('file', 'required'), form('aspectRatio'), form('resizeMode')],
     'secured',
   ),
-  /** Changes how uploaded pictures are framed. */
+  /** Changes the crop of uploaded pictures. */
   fileControllerUpdateResizeFields: op<[filesUpdateResizeFieldsDto: FilesUpdateResizeFieldsDto]>(
     'PATCH',
     '/v1/files/resize-fields',

@@ -10,7 +10,6 @@ export interface CreateFeedbackFormDto {
   device: { osVersion: string; os: string; apiLevel: string; phoneModel: string };
 }
 
-/** Messages to the developers of the app. */
 export class FeedbackFormsApi extends defineApi('FeedbackFormsApi', '/forms', {
   feedbackFormControllerCreate: op<[createFeedbackFormDto: CreateFeedbackFormDto]>(
     'POST',

@@ -3,7 +3,7 @@ import { json, op } from '@/api/client/operation';
 
 import type { CsiFormDto, DealerSurveyResponse, SsiFormDto } from './dealerSurveyRecords';
 
-/** Answers to the dealers' surveys: after a service visit (CSI) and after a car purchase (SSI). */
+/** Sends completed dealer surveys: after a service visit (CSI) and after a car purchase (SSI). */
 export class HandlerFormsApi extends defineApi('HandlerFormsApi', '/forms', {
   handlerFormControllerCsiHandler: op<[csiFormDto: CsiFormDto], DealerSurveyResponse>(
     'POST',

@@ -20,7 +20,7 @@ type Grade =
   | 'gradeDocs'
   | 'gradeGarage';
 
-/** Grades of the app's sections, each with a comment of its own. */
+/** Ratings of the app's sections, each with a comment. */
 export type NpsFormDto = Record<Grade, number> &
   Record<`${Grade}Text`, string> & {
     appVersion: string;

@@ -4,7 +4,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 
 import type { ClosedSurvey, CustomSurvey, CustomSurveyDto, OpenSurvey } from './surveyRecords';
 
-/** The surveys that the backend publishes. */
+/** Surveys of the backend. Dealer surveys are in `HandlerFormsApi`. */
 export class SurveysApi extends defineApi('SurveysApi', '/forms', {
   customSurveyControllerGetClosed: op<
     [pageTake?: number, pageSkip?: number],

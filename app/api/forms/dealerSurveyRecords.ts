@@ -1,14 +1,12 @@
 export interface DealerSurveySlider {
-  /** Id of the question. */
   id: string | number;
   value: number;
   textValue?: string;
 }
 
 export interface DealerSurveyAnswer {
-  /** Id of the answer. */
   id: string | number;
-  /** Whether the user chose it. */
+  /** Whether the user selected this answer. */
   isActive: boolean;
   textValue?: string;
 }
@@ -21,22 +19,22 @@ interface DealerSurveyForm {
   comment?: string;
 }
 
-/** Survey of a service visit. */
+/** After a service visit. */
 export interface CsiFormDto extends DealerSurveyForm {
-  /** The dealer system's id of the work order. */
+  /** Id of the work order in the dealer system. */
   wid: number;
 }
 
-/** Survey of a car purchase. */
+/** After a car purchase. */
 export interface SsiFormDto extends DealerSurveyForm {
-  /** The dealer system's id of the car. */
+  /** Id of the car in the dealer system. */
   did: number;
 }
 
-/** Arrives with status 200 either way: without `userInfo` the dealer system has refused the survey. */
+/** Status 200 can be an error: without `userInfo` the dealer system has rejected the survey. */
 export interface DealerSurveyResponse {
-  /** Shown after a successful sending. */
+  /** Text for the user after success. */
   userInfo?: string | null;
-  /** The reason of the refusal. */
+  /** Text for the user after an error. */
   errorInfo?: string | null;
 }

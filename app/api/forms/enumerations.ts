@@ -1,6 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** Kind of a question; it decides how the question is answered and how a child's `triggerValue` reads. */
+/** The type of a question. The format of its answer and of its children's `triggerValue` depend on it. */
 export const CustomSurveyQuestionResponseTypeEnum = {
   Checkbox: 'checkbox',
   Radio: 'radio',
@@ -19,7 +19,7 @@ export const CustomSurveyResponseTypeEnum = {
 } as const;
 export type CustomSurveyResponseTypeEnum = ValueOf<typeof CustomSurveyResponseTypeEnum>;
 
-/** What made a survey open. */
+/** The event that opened the survey. */
 export const CustomSurveyResponseTriggerTypeEnum = {
   Date: 'date',
   AccountAge: 'account_age',
@@ -32,7 +32,7 @@ export const CustomSurveyResponseTriggerTypeEnum = {
 } as const;
 export type CustomSurveyResponseTriggerTypeEnum = ValueOf<typeof CustomSurveyResponseTriggerTypeEnum>;
 
-/** Where the user learned of the app. */
+/** How the user heard about the app. */
 export const NpsFormDtoSourcesEnum = {
   OfficialSite: 'official_site',
   Social: 'social',
@@ -48,12 +48,12 @@ export const NpsFormDtoFrequencyEnum = {
   EveryDay: 'every_day',
   SomeInWeek: 'some_in_week',
   SomeInMonth: 'some_in_month',
-  /** The service spells "never" so. */
+  /** "newer" is the service's spelling of "never". */
   Newer: 'newer',
 } as const;
 export type NpsFormDtoFrequencyEnum = ValueOf<typeof NpsFormDtoFrequencyEnum>;
 
-/** Functions that the user misses in the app. */
+/** Functions that the user would like to have in the app. */
 export const NpsFormDtoExpectedFuncEnum = {
   Catalog: 'catalog',
   Shop: 'shop',
@@ -65,7 +65,7 @@ export const NpsFormDtoExpectedFuncEnum = {
 } as const;
 export type NpsFormDtoExpectedFuncEnum = ValueOf<typeof NpsFormDtoExpectedFuncEnum>;
 
-/** Kind of a survey in the list of surveys; open surveys carry the same values. */
+/** The type of a survey. Open surveys use the same values. */
 export const SurveyResponseTypeEnum = {
   Csi: 'csi',
   Ssi: 'ssi',

@@ -9,7 +9,7 @@ export interface OpenSurvey {
   id: string;
   type: CustomSurveyResponseTypeEnum;
   name: string;
-  /** Its presence tells an open survey from a closed one. */
+  /** Only open surveys have this field. */
   triggerType: CustomSurveyResponseTriggerTypeEnum;
 }
 
@@ -41,11 +41,11 @@ export interface CustomSurveyQuestion {
   isRequired: boolean;
   images?: SurveyImage[];
   answers?: CustomSurveyAnswer[];
-  /** Shown only while their `triggerValue` is met. */
+  /** Each child is shown only if the answer matches its `triggerValue`. */
   childs?: CustomSurveyQuestion[];
   /**
-   * JSON text: the grades `{"from":1,"to":6}` below a score question, an answer's id in double quotes below a
-   * checkbox or radio question.
+   * JSON text. For a score: the range `{"from":1,"to":6}`. For checkbox and radio questions: the id of an
+   * answer in double quotes.
    */
   triggerValue?: string | null;
 }
@@ -62,7 +62,7 @@ export interface CustomSurveyDto {
   id: string;
   questions: {
     id: string;
-    /** The text, the chosen answer's id, the score, or the ids of the ticked answers. */
+    /** A text, the id of the selected answer, a score, or the ids of the checked answers. */
     value: string | number | string[];
   }[];
 }

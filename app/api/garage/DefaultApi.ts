@@ -9,7 +9,10 @@ import { dealerOperations } from './dealerOperations';
 import { partOperations } from './partOperations';
 import { serviceOperations } from './serviceOperations';
 
-/** The dealers' customer system. It knows the client by the access token, so no operation names one. */
+/**
+ * The dealers' customer system. It identifies the client by the access token, so requests contain no client
+ * id.
+ */
 export class DefaultApi extends defineApi('DefaultApi', '/garage', {
   ...carOperations,
   ...accountOperations,

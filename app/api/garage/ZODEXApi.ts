@@ -3,7 +3,7 @@ import { op, query } from '@/api/client/operation';
 
 const secret = query('secret', 'secret');
 
-/** Data feeds of the dealer system for other systems. */
+/** Data exports for other systems. The app does not use them. */
 export class ZODEXApi extends defineApi('ZODEXApi', '/garage', {
   v1ZodexCarCodesGet: op<[secret?: string]>('GET', '/v1/Zodex/CarCodes', [secret]),
   v1ZodexColorsGet: op<[secret?: string]>('GET', '/v1/Zodex/Colors', [secret]),

@@ -4,8 +4,8 @@ const device = [query('platform'), query('token', 'secret')];
 const template = [query('setId'), query('templateId'), query('groupId')];
 
 /**
- * The client's account in the dealer system itself. Markers (`m`), logins (`l`, `nl`), passwords (`p`, `op`,
- * `np`) and tokens travel in the query here.
+ * The client's own account in the dealer system. The query contains secrets: markers (`m`), logins (`l`,
+ * `nl`), passwords (`p`, `op`, `np`) and tokens.
  */
 export const accountOperations = {
   v1AccessTokenGet: op<[m?: string, l?: string, p?: string, ttl?: number]>('GET', '/v1/AccessToken', [

@@ -5,8 +5,8 @@ import type { LSCommandReply } from './clientRecords';
 import type { LSSurveyInfo } from './surveyRecords';
 
 /**
- * Appeals to dealers and the dealers' surveys. A `body` is the client's comment as a JSON string; `fid` is an
- * appeal, `wid` a work order and `did` a car.
+ * Appeals to dealers, and the dealers' surveys. `body` is the client's comment as a JSON string. `fid` is the
+ * id of an appeal, `wid` of a work order, `did` of a car.
  */
 export const appealOperations = {
   v1FeedbackSetDataGetFeedbackSetDataGet: op<[], LSFeedbackSetData>(

@@ -1,16 +1,19 @@
-/** What the appeal form offers: directions, their types, and the reasons of a type, which may have none. */
+/**
+ * Options of the appeal form: directions, their types, and the reasons of each type. Some types have no
+ * reasons.
+ */
 export interface LSFeedbackSetData {
   FeedbackDirectionList?: { DirectionId: number; Descr: string }[] | null;
   FeedbackTypeList?: { DirectionId: number; TypeId: number; Descr: string }[] | null;
   FeedbackReasonList?: { DirectionId: number; TypeId: number; ReasonId: number; Descr: string }[] | null;
 }
 
-/** An appeal to a dealer with its opening message. */
+/** An appeal with its first message. */
 export interface LSAppeal {
   FeedbackId: number;
-  /** 1 open, 2 in work, 3 under consideration, 4 completed, 5 cancelled. */
+  /** 1 open, 2 in progress, 3 under consideration, 4 completed, 5 cancelled. */
   StatusId?: number | null;
-  /** The client has reopened it after it was completed. */
+  /** The client reopened it after it was completed. */
   IsReopened?: boolean | null;
   FeedbackDirectionDescr?: string | null;
   FeedbackTypeDescr?: string | null;
@@ -22,7 +25,7 @@ export interface LSAppeal {
   VersionDescr?: string | null;
 }
 
-/** An answer in the thread of an appeal. */
+/** A message in an appeal after the first one. */
 export interface LSAppealMessage {
   RowId: number;
   Descr: string;

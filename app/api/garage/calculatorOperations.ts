@@ -14,8 +14,8 @@ const carVersion = [query('brand'), query('familyId', 'required'), query('versio
 const maintenance = [query('serviceBookId', 'required'), query('serviceBookColumnId', 'required')];
 
 /**
- * What a scheduled maintenance costs, and its booking. `brand` is the dealer system's word for the brand, but
- * the look-up by VIN takes the app's own.
+ * Prices and bookings of scheduled maintenance. `brand` is the brand name of the dealer system, except in the
+ * search by VIN, which takes the app's brand name.
  */
 export const calculatorOperations = {
   v1ServiceMaintenanceCalculatorNewGetCarFamilyAndVersionListGet: op<
@@ -62,7 +62,7 @@ export const calculatorOperations = {
     query('dealerPointId', 'required'),
     ...maintenance,
   ]),
-  /** `additionalWorks` holds ids of works joined by ",". */
+  /** `additionalWorks` contains ids joined by ",". */
   v1ServiceMaintenanceCalculatorNewGetCalculationGet: op<
     [
       familyId: number,
@@ -80,7 +80,10 @@ export const calculatorOperations = {
     ...maintenance,
     query('additionalWorks'),
   ]),
-  /** `carTypeId` is the brand code; `orderDatetime` is the dealer's local time, so pass it as text. */
+  /**
+   * `carTypeId` is the brand code. `orderDatetime` is the local time of the dealer, so pass a string: a
+   * `Date` would be sent in UTC.
+   */
   v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost: op<
     [
       dealerPointId: number,

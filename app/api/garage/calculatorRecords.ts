@@ -8,12 +8,12 @@ export interface LSCalculatorCarFamily {
   Descr: string;
   /** Brand code of the dealer system. */
   BrandId: number;
-  /** An address that begins with "http", or a PNG picture in Base64. */
+  /** A URL that starts with "http", or a PNG picture in Base64. */
   ImageUrl?: string | null;
   CarVersions?: LSCalculatorCarVersion[] | null;
 }
 
-/** A car found by its VIN, or `ErrorMessage`. */
+/** The car that was found by its VIN, or `ErrorMessage`. */
 export interface LSCalculatorCarInfo {
   ErrorMessage?: string | null;
   FamilyId?: number | null;
@@ -21,21 +21,21 @@ export interface LSCalculatorCarInfo {
   Vin?: string | null;
 }
 
-/** A scheduled maintenance: one column of a service book. */
+/** A scheduled maintenance, which is one column of the service book. */
 export interface LSMaintenanceKind {
   ServiceBookColumnId: number;
   ServiceBookId: number;
   Descr: string;
-  /** When it is due, in thousands of km and in months of the car's age. */
+  /** Due at this mileage (in thousands of km) and age (in months). */
   Mileage?: number | null;
   Monthes?: number | null;
-  /** Proposed for the car asked about, whose age and mileage then stand here in the same units. */
+  /** Recommended for the requested car. In that case its age and mileage follow, in the same units. */
   IsSelected?: boolean | null;
   CurrentCarAge?: number | null;
   CurrentCarMileage?: number | null;
 }
 
-/** Prices are in roubles. */
+/** Prices in roubles. */
 export interface LSDealerPointPrice {
   DealerPointId?: number | null;
   Price?: number | null;
@@ -54,8 +54,8 @@ interface CalculationLine {
 
 export interface LSMaintenanceCalculation {
   MainWorks?: CalculationLine[] | null;
-  /** The parts. */
+  /** Spare parts. */
   MainItems?: CalculationLine[] | null;
-  /** The dealer's free times of day, as "HH:mm:ss". */
+  /** Free times of the dealer, as "HH:mm:ss". */
   TimeRecords?: string[] | null;
 }

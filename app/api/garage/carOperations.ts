@@ -3,7 +3,6 @@ import { form, op, query } from '@/api/client/operation';
 
 import type { LSCarInfo, LSClientInfo, LSCommandReply } from './clientRecords';
 
-/** The client, their cars, and the papers of both. */
 export const carOperations = {
   v1CarsGet: op<[], LSCarInfo[]>('GET', '/v1/Cars'),
   v1CarsPut: op<
@@ -28,9 +27,11 @@ export const carOperations = {
   v1CarsSARACardsGet: op('GET', '/v1/Cars/SARACards'),
   v1ClientInfoGet: op<[], LSClientInfo>('GET', '/v1/ClientInfo'),
   v1ClientNotificationsGet: op('GET', '/v1/ClientNotifications'),
-  /** Tells the dealer system that the client has opened the app, which is `mode` 3. */
+  /** Reports that the client has opened the app (`mode` 3). */
   v1TrackClientAccessPut: op<[mode?: number]>('PUT', '/v1/TrackClientAccess', [query('mode')]),
-  /** Asks for a car to be added to the client; the files show both sides of its registration certificate. */
+  /**
+   * Requests to add a car to the client. The files are photos of both sides of the registration certificate.
+   */
   v1AccessRequestPost: op<
     [
       contactPhone: string,
@@ -74,7 +75,7 @@ export const carOperations = {
   v1DocumentsGetOtherDocumentGet: op<[fileId?: string | number]>('GET', '/v1/Documents/GetOtherDocument', [
     query('fileId'),
   ]),
-  /** Car details download the same document as a file; there the key is "carId". */
+  /** The car details use another operation for the same file, with the key "carId". */
   v1DocumentsGetServiceBookGet: op<[carid?: number]>('GET', '/v1/Documents/GetServiceBook', [query('carid')]),
   v1DocumentsGetUserManualGet: op<[fileId?: string | number]>('GET', '/v1/Documents/GetUserManual', [
     query('fileId'),

@@ -1,16 +1,16 @@
 /**
- * What the dealer system answers to a command, always with a success status. A text in `ErrorInfo` is a
- * refusal, a text in `UserInfo` tells the user what was done.
+ * The response to a command. Its HTTP status is always a success: `ErrorInfo` is an error text for the user,
+ * `UserInfo` a success text.
  */
 export interface LSCommandReply {
   UserInfo?: string | null;
   ErrorInfo?: string | null;
 }
 
-/** The signed-in user as a client of the dealers. */
+/** The user's client record at the dealers. */
 export interface LSClientInfo {
   ClientId?: string | number | null;
-  /** Cars whose VIN ends with it belong to the client, whoever owns them. */
+  /** All cars whose VIN ends with this login belong to the client, even if another owner is registered. */
   Login?: string | null;
   PersonalDealerPointId?: number | null;
 }
@@ -22,6 +22,6 @@ export interface LSCarInfo {
   BrandId: number;
   IsOwner: boolean;
   CarDescr: string;
-  /** An address that begins with "http", or a PNG picture in Base64. */
+  /** A URL that starts with "http", or a PNG picture in Base64. */
   CarImage?: string | null;
 }

@@ -1,6 +1,9 @@
 import { op, query } from '@/api/client/operation';
 
-/** The dealer system's own groups and news. The app shows those of the community and content services. */
+/**
+ * Groups and news of the dealer system. The app does not use them, but those of the community and content
+ * services.
+ */
 export const communityOperations = {
   v1CommunityClientCheckInPost: op<[externalId?: string[]]>('POST', '/v1/Community/ClientCheckIn', [
     query('externalId'),

@@ -3,23 +3,22 @@ import { header, op, query } from '@/api/client/operation';
 import type { LSCommandReply } from './clientRecords';
 import type { LSDealerPoint, LSMarketingAction } from './dealerRecords';
 
-/** Dealers with their promotions, and contacts of the client and of dealers. */
 export const dealerOperations = {
-  /** Makes a dealer point the client's personal dealer. */
+  /** Sets the client's personal dealer. */
   v1DealerChangeDealerPut: op<[dealerpointId?: number], LSCommandReply>('PUT', '/v1/Dealer/ChangeDealer', [
     query('dealerpointId'),
   ]),
   /**
-   * `brand` is the dealer system's word for the brand; `mode` 1 gives all its points, 2 those that take
-   * bookings from the maintenance calculator.
+   * `brand` is the brand name of the dealer system. `mode` 1 returns all dealers of the brand, 2 only those
+   * that accept bookings from the maintenance calculator.
    */
   v1DealerGetListGet: op<[brand?: string, mode?: number], LSDealerPoint[]>('GET', '/v1/Dealer/GetList', [
     query('brand'),
     query('mode'),
   ]),
-  /** Promotions of the client's personal dealer. */
+  /** Promotions of the personal dealer. */
   v1DealerGetMarketingActionsGet: op<[], LSMarketingAction[]>('GET', '/v1/Dealer/GetMarketingActions'),
-  /** Promotions of any dealer point; here `brand` is the app's own. */
+  /** Promotions of any dealer. Here `brand` is the app's brand name. */
   v1DealerGetMarketingActionsHMACGet: op<
     [brand?: string, tenantId?: string | number | null, dealerpointId?: number],
     LSMarketingAction[]

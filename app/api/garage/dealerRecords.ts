@@ -1,11 +1,11 @@
 export interface LSDealerContact {
-  /** 1 and 2 phone numbers, of which the app dials 2; 3 an e-mail address, 4 a web address. */
+  /** 1 and 2 are phone numbers (the app calls 2), 3 is an e-mail address, 4 a website. */
   GroupId: number;
   Info?: string | null;
 }
 
 export interface LSDealerPoint {
-  /** The same number as the `code` of the users service's external dealer. */
+  /** The same number as `code` of an external dealer in the users service. */
   DealerPointId: number;
   DealerId?: string | number | null;
   DealerCode?: string | null;
@@ -18,22 +18,21 @@ export interface LSDealerPoint {
   MapCoord1?: number | null;
   /** Longitude. */
   MapCoord2?: number | null;
-  /** Takes the place of the phone numbers among the contacts. */
+  /** Shown in place of the phone numbers in `Contacts`. */
   DirectNumber?: string | null;
-  /** Opening hours as the dealer wrote them. */
+  /** Opening hours as free text. */
   WorktimeNotes?: string | null;
-  /** Service rating; 0 is none. */
+  /** Rating of the service. 0 means no rating. */
   CSI_last_30_days?: number | null;
-  /** Sales rating; 0 is none. */
+  /** Rating of the sales. 0 means no rating. */
   SSI_last_30_days?: number | null;
   DealerContactList?: LSDealerContact[] | null;
 }
 
-/** A dealer's promotion. */
 export interface LSMarketingAction {
   ActionId?: number | null;
   Descr?: string | null;
   Notes?: string | null;
-  /** An address that begins with "http", or a JPEG picture in Base64. */
+  /** A URL that starts with "http", or a JPEG picture in Base64. */
   ActionImage?: string | null;
 }

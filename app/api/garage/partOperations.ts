@@ -1,6 +1,6 @@
 import { form, op, query } from '@/api/client/operation';
 
-/** The dealer system's parts catalogue and basket. The app's shop works on the shop service. */
+/** Spare parts and cart of the dealer system. The app does not use them: its shop uses the shop service. */
 export const partOperations = {
   v1PartInfoAddItemToBasketPost: op<[dealerId?: number, item?: string]>(
     'POST',
@@ -16,7 +16,7 @@ export const partOperations = {
     '/v1/PartInfo/CreateItemOrder',
     [query('dealerId'), query('notes')],
   ),
-  /** An order without an account. */
+  /** For guests. */
   v1PartInfoCreateItemOrderPublicPost: op<
     [
       data?: string,

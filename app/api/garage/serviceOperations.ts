@@ -3,14 +3,14 @@ import { jsonText, op, query } from '@/api/client/operation';
 import type { LSCommandReply } from './clientRecords';
 import type { LSServiceCategory, LSServiceHistoryItem, LSServiceRecord, LSWorkOrder } from './serviceRecords';
 
-/** Requested and closed visits at dealers. */
+/** Booked and completed visits at dealers. */
 export const serviceOperations = {
   v1ServiceRecordGet: op<[eventId?: number], LSServiceRecord[]>('GET', '/v1/ServiceRecord', [
     query('eventId'),
   ]),
   /**
-   * Licence plate, mileage in km, wished date as "dd.MM.yyyy", time as "HH:mm" and category; `body` is the
-   * comment as a JSON string.
+   * Arguments: licence plate, mileage in km, preferred date as "dd.MM.yyyy", time as "HH:mm", and category.
+   * `body` is the comment as a JSON string.
    */
   v1ServiceRecordPost: op<
     [
@@ -36,7 +36,7 @@ export const serviceOperations = {
     query('isReplacementCarRequired'),
     jsonText('body'),
   ]),
-  /** Names no record: the dealer system decides which of the client's visits it cancels. */
+  /** The request has no id: the dealer system decides which visit it cancels. */
   v1ServiceRecordDelete: op<[], LSCommandReply>('DELETE', '/v1/ServiceRecord'),
   v1ServiceRecordCategoryListGet: op<[], LSServiceCategory[]>('GET', '/v1/ServiceRecordCategoryList'),
   v1ServiceHistoryGet: op<[year?: number], LSServiceHistoryItem[]>('GET', '/v1/ServiceHistory', [

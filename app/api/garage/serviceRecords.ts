@@ -1,13 +1,13 @@
-/** A requested visit at a dealer. Its dates are texts to show, not to parse. */
+/** A booked visit. Its dates are for display and cannot be parsed. */
 export interface LSServiceRecord {
   EventId: number;
   CarId: number;
   CreateDate?: string | null;
   WishDate?: string | null;
   WishTime?: string | null;
-  /** Takes the place of the wished date and time. */
+  /** Set by the dealer. Show it in place of the preferred date and time. */
   AgreedDate?: string | null;
-  /** In km. */
+  /** Kilometres. */
   Miliage?: number | null;
   DealerDescr?: string | null;
   CategoryDescr?: string | null;
@@ -22,36 +22,36 @@ export interface LSServiceCategory {
   Descr: string;
 }
 
-/** A closed visit. Its dates are texts to show, not to parse. */
+/** A completed visit. Its dates are for display and cannot be parsed. */
 export interface LSServiceHistoryItem {
   WorkOrderId: number;
   CarId: number;
   /** Only visits of type 1 have a survey. */
   TypeId?: number | null;
-  /** The survey of the visit: 0 cancelled, 1 available, 2 passed. */
+  /** Survey about the visit: 0 cancelled, 1 open, 2 completed. */
   CsiStatusId?: number | null;
   DateOpen?: string | null;
   DateClose?: string | null;
-  /** In roubles. */
+  /** Roubles. */
   TotalSum?: number | null;
-  /** In km. */
+  /** Kilometres. */
   Odometer?: number | null;
   DealerDescr?: string | null;
   WorkorderNumber?: string | null;
   Reason?: string | null;
 }
 
-/** A work or part of a work order. */
+/** A work or a spare part in a work order. */
 export interface LSWorkOrderRow {
   RowId: number;
   Descr?: string | null;
-  /** In roubles. */
+  /** Roubles. */
   TotalSum?: number | null;
 }
 
 export interface LSWorkOrder extends LSServiceHistoryItem {
   Vin?: string | null;
-  /** When the visit was requested. */
+  /** The date of the booking. */
   DateAccess?: string | null;
   DealerPointId?: number | null;
   LicencePlate?: string | null;

@@ -1,12 +1,14 @@
 export interface LSSurveyQuestionRecord {
   QuestionId: string;
-  /** 2 one choice, 3 several choices, 6 a score. */
+  /** 2 single choice, 3 multiple choice, 6 score. */
   AnswerTypeId: number;
   Descr: string;
-  /** Of a follow-up: the question it follows, and the answer there that brings it up. */
+  /** Only in a follow-up question: it is shown if this question got this answer. */
   MasterQuestionId?: string | null;
   MasterQuestionAnswerId?: string | null;
-  /** Of a follow-up to a score: the scores that bring it up. Null and 0 leave a side open. */
+  /**
+   * Only in a follow-up question to a score: it is shown for scores in this range. Null and 0 mean no limit.
+   */
   HappyIndexMin?: number | null;
   HappyIndexMax?: number | null;
 }
@@ -15,25 +17,25 @@ export interface LSSurveyAnswerRecord {
   QuestionId: string;
   AnswerId: string;
   Descr?: string | null;
-  /** Filled in beforehand. */
+  /** Initial text. */
   TextValue?: string | null;
-  /** Chosen beforehand. */
+  /** Selected by default. */
   IsChecked?: boolean | null;
-  /** Takes a free text. */
+  /** The user can enter text. */
   IsTextAnswer?: boolean | null;
 }
 
-/** A dealer's satisfaction survey. The answers go to the forms service. */
+/** A dealer's survey. Send the answers to the forms service. */
 export interface LSSurveyInfo {
   PrimaryQuestionModelList?: LSSurveyQuestionRecord[] | null;
-  /** Follow-ups of the primary questions. */
+  /** Follow-up questions. */
   SecondaryQuestionModelList?: LSSurveyQuestionRecord[] | null;
   PossibleAnswerModelList?: LSSurveyAnswerRecord[] | null;
-  /** Take the place of a question's possible answers. */
+  /** Used in place of a question's own list of answers. */
   PrimaryAnswerModelList?: LSSurveyAnswerRecord[] | null;
-  /** After a service visit. */
+  /** Used after a service visit. */
   SurveyModelHeader?: { HeaderText?: string | null } | null;
-  /** After a car purchase. */
+  /** Used after a car purchase. */
   HeaderText?: string | null;
   CarDescr?: string | null;
 }

@@ -3,7 +3,6 @@ import { json, op } from '@/api/client/operation';
 
 import type { ConfigNotificationDto } from './notificationRecords';
 
-/** Which kinds of push the user wants. */
 export class NotificationConfigsApi extends defineApi('NotificationConfigsApi', '/notifications', {
   configNotificationControllerGetConfig: op<[], ConfigNotificationDto>('GET', '/v1/configs', [], 'secured'),
   configNotificationControllerUpdateValue: op<[configNotificationDto: ConfigNotificationDto]>(

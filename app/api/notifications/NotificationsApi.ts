@@ -41,7 +41,7 @@ export class NotificationsApi extends defineApi('NotificationsApi', '/notificati
     'secured',
   ),
   notificationControllerReadAll: op('POST', '/v1/notifications/read-all', [], 'secured'),
-  /** `title` is the visible title of the pressed push message; an empty one is refused. */
+  /** `title` is the title of the tapped push message. An empty title is rejected. */
   notificationControllerSetOpened: op<[title: string]>(
     'PATCH',
     '/v1/notifications/{title}/set-opened',

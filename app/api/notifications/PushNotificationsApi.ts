@@ -3,7 +3,6 @@ import { json, op } from '@/api/client/operation';
 
 import type { PushNotificationDto } from './notificationRecords';
 
-/** The devices that get the user's push messages. */
 export class PushNotificationsApi extends defineApi('PushNotificationsApi', '/notifications', {
   pushNotificationControllerAddToken: op<[pushNotificationDto: PushNotificationDto]>(
     'POST',
@@ -17,7 +16,7 @@ export class PushNotificationsApi extends defineApi('PushNotificationsApi', '/no
     [json('pushNotificationDto', 'required')],
     'secured',
   ),
-  /** Leaves the device registered, but for nobody. */
+  /** The device stays registered, but without a user. */
   pushNotificationControllerRemoveUser: op<[pushNotificationDto: PushNotificationDto]>(
     'POST',
     '/v1/push-notifications/remove-user',

@@ -1,6 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** Kind of a notification; it decides what a press opens. */
+/** The type of a notification. It determines what a tap opens. */
 export const NotificationResponseTypeEnum = {
   News: 'news',
   ProfileUpdate: 'profile_update',
@@ -28,7 +28,7 @@ export {
   NotificationResponseTypeEnum as NotificationControllerCountTestFilterTypesEnum,
 };
 
-/** What a notification's `entityId` points to. */
+/** The kind of record that `entityId` refers to. */
 export const NotificationResponseEntityEnum = {
   Publication: 'publication',
   CommunityUser: 'community_user',
@@ -37,7 +37,7 @@ export const NotificationResponseEntityEnum = {
   BonusLog: 'bonus_log',
   ShopOrder: 'shop_order',
   VidodCard: 'vidod_card',
-  /** A car of the users service. */
+  /** A car in the users service. */
   UserCar: 'user_car',
 } as const;
 export type NotificationResponseEntityEnum = ValueOf<typeof NotificationResponseEntityEnum>;

@@ -1,6 +1,6 @@
 import type { NotificationResponseEntityEnum, NotificationResponseTypeEnum } from './enumerations';
 
-/** One of the user's notifications. The data of a push message has the same keys. */
+/** The data of a push message has the same keys. */
 export interface NotificationResponse {
   id: string;
   title: string;
@@ -10,9 +10,12 @@ export interface NotificationResponse {
   type: NotificationResponseTypeEnum;
   entity?: NotificationResponseEntityEnum | null;
   entityId?: string | null;
-  /** Link to open, of the kinds "shop" and "advertisement". */
+  /** Link to open. Only for the types "shop" and "advertisement". */
   url?: string | null;
-  /** Of a background job, `type` is the kind of job, which `NotificationPayloadResponseTypeEnum` lacks. */
+  /**
+   * For background jobs. `type` is the type of the job. `NotificationPayloadResponseTypeEnum` does not
+   * contain these values.
+   */
   payload?: { type?: string } | null;
 }
 
@@ -20,10 +23,10 @@ export interface DeleteNotificationsDto {
   notificationIds: string[];
 }
 
-/** By kind of push: whether the user wants it. Always sent whole. */
+/** Whether the user wants this kind of push. Always send all kinds: the service replaces the whole object. */
 export type ConfigNotificationDto = Record<string, boolean>;
 
 export interface PushNotificationDto {
-  /** This device's address at the push service. */
+  /** The device's push token. */
   pushToken: string;
 }

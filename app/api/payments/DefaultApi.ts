@@ -3,7 +3,7 @@ import { json, op, query, secretPlaceholder } from '@/api/client/operation';
 
 import { prepaymentOperations } from './prepaymentOperations';
 
-/** Bookings and payments of the web forms; the app books through `MobileApi`. */
+/** Used by forms on the website. The app uses `MobileApi`. */
 export class DefaultApi extends defineApi('DefaultApi', '/payments', {
   ...prepaymentOperations,
   bookingInfoPayServiceApiV1FormsBookingInfoTokenGet: op<[token: string]>(

@@ -1,24 +1,24 @@
 import { defineApi } from '@/api/client/defineApi';
 import { json, op } from '@/api/client/operation';
 
-/** Prepaid booking of a new car from a dealer's stock. */
+/** Booking of a new car from stock, with a prepayment. */
 export interface BookingRequestForm {
   first_name: string;
   last_name: string;
   patronymic: string;
   email: string;
-  /** Digits after a leading "+". */
+  /** "+" and digits. */
   phone: string;
   /** Name of the city. */
   region: string;
   dealership: string;
   dealership_id: string | number;
   dealership_address: string;
-  /** `name` of one of the benefits that the shop service lists for the model. */
+  /** The `name` of a benefit that the shop service lists for the model. */
   benefit?: string;
-  /** Promo or referral code, or an empty text. */
+  /** Promo or referral code, or an empty string. */
   promo: string;
-  /** The service takes no booking without this consent. */
+  /** The service rejects a booking without this consent. */
   confirm_personal_data_processing_policy: true;
   vehicle_id: string;
 }

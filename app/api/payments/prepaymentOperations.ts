@@ -1,6 +1,6 @@
 import { op, query } from '@/api/client/operation';
 
-/** Two groups of the service offer this operation. */
+/** Shared by two groups of the service. */
 export const prepaymentOperations = {
   prepaymentPayServiceApiV1FormsPrepaymentGet: op<[firstName: string, phone: string]>(
     'GET',

@@ -13,7 +13,7 @@ import { showcaseOperations } from './showcaseOperations';
 
 const brand = query('brand');
 
-/** Requests of buyers to the dealer system. `brand` is the dealer system's word for the brand. */
+/** Requests of buyers to the dealer system. `brand` is the brand name of the dealer system. */
 export class DefaultApi extends defineApi('DefaultApi', '/sales', {
   v1AddRequestCallbackPost: op<[brand?: string, body?: CallbackRequest], RequestAnswer>(
     'POST',

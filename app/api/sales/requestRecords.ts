@@ -11,7 +11,7 @@ export interface TestdriveRequest extends Omit<CallbackRequest, 'DealerPointId'>
   Notes: string;
 }
 
-/** Message to the maker. */
+/** A message to the manufacturer. */
 export interface SupportRequest {
   CarDescription?: string;
   ClientCity: string;
@@ -21,19 +21,19 @@ export interface SupportRequest {
   LicensePlate?: string;
   Notes: string;
   Vin: string;
-  /** Needed where the type asks for a reason. */
+  /** Required if the type has `IsReasonReqired`. */
   ReasonId?: number;
   TypeId: number;
   DealerPointId: number;
-  /** Digits after a leading "+". */
+  /** "+" and digits. */
   ClientPhone: string;
 }
 
-/** Arrives with status 200 even when the dealer system has refused the request. */
+/** Status 200 can be an error: see `ErrorInfo`. */
 export interface RequestAnswer {
-  /** Tells the user of the success. */
+  /** Success text for the user. */
   UserInfo?: string | null;
-  /** Tells the user why the request was refused. */
+  /** Error text for the user. */
   ErrorInfo?: string | null;
 }
 
@@ -50,12 +50,12 @@ export interface FeedbackReason {
 export interface FeedbackType {
   TypeId: number;
   Descr: string;
-  /** Spelt so by the service. */
+  /** The service's spelling. */
   IsReasonReqired?: boolean;
   FeedbackReasonList?: FeedbackReason[] | null;
 }
 
-/** Subject of a message to the maker. */
+/** Subject of a message to the manufacturer. */
 export interface FeedbackDirection {
   DirectionId: number;
   Descr: string;

@@ -4,7 +4,7 @@ type Value = string | number;
 
 const brand = query('brand');
 
-/** Cars in the dealers' stock, as the dealer system shows them. */
+/** Cars in stock, as listed by the dealer system. */
 export const showcaseOperations = {
   v1ShowcaseCarsCarRequestPost: op<[brand?: string, body?: Record<string, unknown>]>(
     'POST',

@@ -4,13 +4,13 @@ import type { PagedListResponse } from '@/api/client/responses';
 
 import type { BookingCarResponseStatusEnum } from './enumerations';
 
-/** A paid booking of a car in dealer stock. */
+/** A paid booking of a car in stock. */
 export interface BookingCarResponse {
   id: string;
   status: BookingCarResponseStatusEnum;
-  /** Id of the booking request in the stock service, which knows the car. */
+  /** Id of the booking request in the stock service, which contains the car. */
   bookingRequestId: string;
-  /** The promo code used; the service spells it so. */
+  /** The promo code that was used. */
   referalCode?: string;
   dealershipId: string | number;
   dealership: string;
@@ -18,7 +18,7 @@ export interface BookingCarResponse {
 }
 
 export interface BookingCarDto extends Partial<Omit<BookingCarResponse, 'id' | 'status'>> {
-  /** Who shared the car with this user. */
+  /** The user who shared the car with this user. */
   userInvitingId?: string;
 }
 

@@ -15,7 +15,6 @@ import type {
 
 const page = [query('page[take]'), query('page[skip]')];
 
-/** The accessory catalogue. */
 export class ShopApi extends defineApi('ShopApi', '/shop', {
   shopControllerGetFilters: op<[shopCatalogFilterDto: ShopCatalogFilterDto], ShopFilterResponse[]>(
     'POST',

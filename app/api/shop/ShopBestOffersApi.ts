@@ -3,13 +3,13 @@ import type { CollectionFilter } from '@/api/client/defineCollectionApi';
 import { op, query } from '@/api/client/operation';
 import type { PagedListResponse } from '@/api/client/responses';
 
-/** New cars of one model in dealer stock. */
+/** New cars of one model in stock. */
 export interface ShopBestOfferResponse {
   id: string;
   name: string;
   /** Id of the model in the stock service. */
   rudeModelId: string;
-  /** Chooses among the model's cars in the stock service. */
+  /** Selects the cars of the model in the stock service. */
   filters?: CollectionFilter;
 }
 

@@ -9,8 +9,8 @@ import type {
 } from './cartRecords';
 
 /**
- * Without a cart's id a signed-in user reaches the own cart; a guest gets a new one, whose id the later calls must
- * name.
+ * Without a cart id, a signed-in user gets their own cart, and a guest a new one. Later requests of a guest
+ * must contain its id.
  */
 export class ShopCartApi extends defineApi('ShopCartApi', '/shop', {
   shopCartControllerGetProduct: op<[id?: string], ShopCartResponse>(
@@ -19,14 +19,14 @@ export class ShopCartApi extends defineApi('ShopCartApi', '/shop', {
     [query('id')],
     'secured',
   ),
-  /** An empty list when the cart can be ordered as it is. */
+  /** Empty if the cart can be ordered. */
   shopCartControllerCheckCart: op<[id?: string], ShopCartCheckResponse[]>(
     'GET',
     '/v1/cart/check-cart',
     [query('id')],
     'secured',
   ),
-  /** Sets the number of pieces; adds the product when it is not there yet. */
+  /** Sets the number of pieces. Adds the product if it is not in the cart. */
   shopCartControllerUpdateCartProduct: op<[updShopCartProductDto: UpdShopCartProductDto, id?: string]>(
     'PATCH',
     '/v1/cart',

@@ -1,7 +1,7 @@
 import { defineApi } from '@/api/client/defineApi';
 import { op } from '@/api/client/operation';
 
-/** Starts imports into the shop; part of the service, never called by the app. */
+/** Not used by the app. */
 export class ShopImportsApi extends defineApi('ShopImportsApi', '/shop', {
   shopImportControllerCreateCategory: op('PUT', '/v1/import/index-category'),
   shopImportControllerCreateIndex: op('PUT', '/v1/import/index'),

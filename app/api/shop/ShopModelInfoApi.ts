@@ -1,9 +1,9 @@
 import { defineApi } from '@/api/client/defineApi';
 import { op, query } from '@/api/client/operation';
 
-/** What the shop says about a new car of one model and year. */
+/** Texts of the shop about a new car, by model and year. */
 export interface ShopModelInfoResponse {
-  /** A note under the reduced price. */
+  /** Shown under the reduced price. */
   description?: string;
   /** Shown above the booking form. */
   checkoutInfo?: string;

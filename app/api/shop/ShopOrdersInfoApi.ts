@@ -10,7 +10,7 @@ import type {
   ShopPromoCodeResponse,
 } from './deliveryRecords';
 
-/** What an order needs to know before it is placed. */
+/** Data for an order form: delivery, payment and promo codes. */
 export class ShopOrdersInfoApi extends defineApi('ShopOrdersInfoApi', '/shop', {
   shopOrderInfoControllerGetDeliveries: op<[filterCity?: string], { deliveries: ShopDeliveryResponse[] }>(
     'GET',
@@ -31,7 +31,7 @@ export class ShopOrdersInfoApi extends defineApi('ShopOrdersInfoApi', '/shop', {
     '/v1/orders/info/pickup-points/cdek',
     [query('filter[city]')],
   ),
-  /** `phone` in digits only. An invalid code makes the call fail. */
+  /** `phone` contains only digits. An invalid code is an HTTP error. */
   shopOrderInfoControllerCheckPromoCode: op<[phone: string, promocode: string], ShopPromoCodeResponse>(
     'GET',
     '/v1/orders/info/check-promo',

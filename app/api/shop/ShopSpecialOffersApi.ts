@@ -9,10 +9,10 @@ import type { ShopCatalogFilterBodyDto } from './catalogRecords';
 export interface ShopSpecialOfferResponse {
   title?: string;
   text?: string;
-  /** "GRAY", "RED", "GREEN" or "MAIN"; anything else counts as "GRAY". */
+  /** "GRAY", "RED", "GREEN" or "MAIN". Use "GRAY" for other values. */
   color?: string;
   image?: ImageResponse;
-  /** Goes before `filters`. */
+  /** If present, `filters` is ignored. */
   shopProductId?: string;
   filters?: ShopCatalogFilterBodyDto;
 }

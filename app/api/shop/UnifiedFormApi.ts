@@ -10,10 +10,10 @@ import type {
 } from './enumerations';
 
 export interface CarStickerOrderPayload {
-  /** 0 when no dealer point was chosen. */
+  /** 0 if the user selected no dealer. */
   dealerPointId: number;
   dealerName: string;
-  /** Moment of the visit. */
+  /** Date and time of the visit. */
   date: string;
 }
 
@@ -31,7 +31,7 @@ export interface UnifiedFormOrder {
   payload: CarStickerOrderPayload;
 }
 
-/** Orders of things that have no place in the cart; so far only car stickers. */
+/** Orders of items that cannot be put into the cart. Currently only car stickers. */
 export class UnifiedFormApi extends defineApi('UnifiedFormApi', '/shop', {
   unifiedFormOrderControllerCreate: op<[createUnifiedFormOrderDto: CreateUnifiedFormOrderDto]>(
     'POST',

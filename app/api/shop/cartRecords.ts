@@ -7,10 +7,10 @@ export interface ShopCartResponse {
 }
 
 export interface ShopCartProductResponse {
-  /** Of the product. */
+  /** Product id. */
   id: string;
   count: number;
-  /** Of one piece. */
+  /** Price of one piece. */
   price: number;
   type: ShopCartProductResponseTypeEnum;
   bonusesPercent: number;
@@ -22,18 +22,18 @@ export type ShopCartProductItemResponse = Pick<
   'name' | 'price' | 'oldPrice' | 'quantity' | 'mainPhoto' | 'bonusesPercent' | 'type' | 'vendorCode'
 >;
 
-/** What keeps the cart from being ordered as it is. */
+/** A reason why the cart cannot be ordered. */
 export interface ShopCartCheckResponse {
-  /** Of the product. */
+  /** Product id. */
   id: string;
   type: ShopCartCheckResponseTypeEnum;
-  /** What the cart holds and what holds now: prices or bonus percentages, as the type says. */
+  /** The old value (in the cart) and the new one. Depending on the type, prices or bonus percentages. */
   value?: { ref: number; new: number };
 }
 
 export interface UpdShopCartProductDto {
   productId: string;
-  /** The new number of pieces; 0 removes the product. */
+  /** The new number of pieces. 0 removes the product. */
   count: number;
 }
 

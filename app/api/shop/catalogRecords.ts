@@ -7,7 +7,7 @@ import type {
   ShopProductResponseTypeEnum,
 } from './enumerations';
 
-// Prices are in roubles throughout the shop.
+// All prices of the shop are in roubles.
 
 export interface ShopCatalogFilterRange {
   from: number | null;
@@ -15,8 +15,8 @@ export interface ShopCatalogFilterRange {
 }
 
 /**
- * Besides the fixed members one for each applied `ShopFilterResponse`, named by its code: a flag, the ids of the
- * chosen options or a range.
+ * The other properties are the selected filters, by the `code` of a `ShopFilterResponse`: a boolean, the ids
+ * of the selected options, or a range.
  */
 export interface ShopCatalogFilterBodyDto {
   [code: string]: boolean | string | string[] | ShopCatalogFilterRange | undefined;
@@ -25,7 +25,7 @@ export interface ShopCatalogFilterBodyDto {
   tabs?: ShopCatalogFilterBodyDtoTabsEnum[];
   /** Search text. */
   name?: string;
-  /** Ids of sub-categories. */
+  /** Ids of subcategories. */
   categoryIds?: string[];
 }
 
@@ -35,40 +35,39 @@ export interface ShopCatalogFilterDto {
 
 export interface ShopProductResponse {
   id: string;
-  /** May hold HTML character references. */
+  /** May contain HTML entities. */
   name: string;
   price: number;
-  /** Before a reduction. */
+  /** The price before the reduction. */
   oldPrice?: number;
   vendorCode?: string;
   /** Pieces in stock. */
   quantity: number;
-  /** Share of the price that bonuses may pay, 0 to 100. */
+  /** The part of the price that can be paid with bonuses, from 0 to 100 per cent. */
   bonusesPercent: number;
   mainPhoto?: ImageResponse;
   photos?: ImageResponse[];
-  /** Either value marks a popular product. */
+  /** Popular products have one of these values. */
   tabs?: ShopProductResponseTabsEnum[];
   type: ShopProductResponseTypeEnum;
   properties?: { name: string; value: string }[];
-  /** HTML text. */
+  /** HTML. */
   description?: string;
 }
 
 export interface ShopFilterResponse {
-  /** Key of the filter's value in `ShopCatalogFilterBodyDto`. */
+  /** The key of the filter in `ShopCatalogFilterBodyDto`. */
   code: string;
-  /** Russian only. */
+  /** Only in Russian. */
   name: string;
   type: ShopFilterResponseTypeEnum;
-  /** The options of a checkbox group or a colour filter. */
+  /** Options of a checkbox or colour filter. */
   value?: ShopFilterOption[];
 }
 
 export interface ShopFilterOption {
   id: string;
   name: string;
-  /** Cannot be chosen at present. */
   disabled?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** A way to deliver to a city: to a pickup point ("pvz") or to the door. */
+/** A delivery method in a city: to a pickup point ("pvz") or by courier. */
 export interface ShopDeliveryResponse {
   id: string | number;
   name: string;
@@ -14,14 +14,14 @@ export interface ShopPaymentResponse {
 export interface ShopPickupPointResponse {
   id: string;
   address: string;
-  /** Numbers or their texts. */
+  /** Numbers, also as strings. */
   coords?: { latitude: string | number | null; longitude: string | number | null } | null;
-  /** May hold several numbers, separated by commas or points. */
+  /** May contain several numbers, separated by commas or points. */
   tel?: string;
   code?: string;
   /** Opening hours. */
   schedule?: string;
-  /** Delivery period. */
+  /** Delivery time. */
   transit?: string;
 }
 
@@ -29,26 +29,26 @@ export interface CalculationDeliveryDto {
   delivery: {
     deliveryId: string | number;
     address: string;
-    /** Of the chosen pickup point. */
+    /** Id of the selected pickup point. */
     id?: string;
   };
   city: string;
-  /** Of a guest. */
+  /** Only for a guest. */
   cartId?: string;
 }
 
 export interface ShopCalculationDeliveryResponse {
-  /** The cost; free when absent. */
+  /** The price. Without it, delivery is free. */
   value?: number;
-  /** Delivery period. */
+  /** Delivery time. */
   transit?: string;
 }
 
 export interface ShopPromoCodeResponse {
-  /** What an order sends as `promoCode`. */
+  /** Send it as `promoCode` in an order. */
   coupon: string;
-  /** In percent. */
+  /** Per cent. */
   discountValue: number;
-  /** Ids of the reduced products, here as numbers; the whole cart when empty or absent. */
+  /** Ids of the reduced products, here as numbers. If missing or empty, the whole cart is reduced. */
   discountProducts?: number[];
 }

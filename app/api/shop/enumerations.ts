@@ -1,6 +1,7 @@
 type ValueOf<Values> = Values[keyof Values];
 
-// The service names one set of values after each field that it types, hence the many names below.
+// The service has a separate enum for each field, although the values are the same. So many names share one
+// object.
 
 const productTypes = { Product: 'product', Certificate: 'certificate' } as const;
 type ProductType = ValueOf<typeof productTypes>;
@@ -18,7 +19,6 @@ export type ShopOrderProductResponseTypeEnum = ProductType;
 export const ShopOrderProductItemResponseTypeEnum = productTypes;
 export type ShopOrderProductItemResponseTypeEnum = ProductType;
 
-/** Lists of popular products. */
 const popularityTabs = { TopMonth: 'top-month', TopWeek: 'top-week' } as const;
 type PopularityTab = ValueOf<typeof popularityTabs>;
 
@@ -34,7 +34,7 @@ export type ShopControllerGetProductsSortFieldEnum = ValueOf<typeof ShopControll
 export const ShopControllerGetProductsSortOrderEnum = { Asc: 'asc', Desc: 'desc' } as const;
 export type ShopControllerGetProductsSortOrderEnum = ValueOf<typeof ShopControllerGetProductsSortOrderEnum>;
 
-/** How a catalogue filter is set, and so the form of its value. */
+/** The type of a filter in the catalogue. The format of its value depends on it. */
 export const ShopFilterResponseTypeEnum = {
   Checkbox: 'checkbox',
   CheckboxGroup: 'checkbox_group',
@@ -44,9 +44,9 @@ export const ShopFilterResponseTypeEnum = {
 export type ShopFilterResponseTypeEnum = ValueOf<typeof ShopFilterResponseTypeEnum>;
 
 export const ShopCartCheckResponseTypeEnum = {
-  /** More pieces in the cart than in stock. */
+  /** The cart contains more pieces than are in stock. */
   Overflow: 'overflow',
-  /** Not available for order. */
+  /** The product cannot be ordered. */
   Disabled: 'disabled',
   PriceWasChanged: 'price_was_changed',
   BonusesWasChanged: 'bonuses_was_changed',
@@ -62,7 +62,7 @@ export const ShopOrderResponseContactWayEnum = contactWays;
 export type ShopOrderResponseContactWayEnum = ContactWay;
 
 export const ShopOrderCreateResponseTypeEnum = {
-  /** The balance does not cover the bonuses to spend. */
+  /** The user has not enough bonuses. */
   BonusError: 'bonus-error',
   CartError: 'cart-error',
   Success: 'success',
@@ -70,7 +70,7 @@ export const ShopOrderCreateResponseTypeEnum = {
 export type ShopOrderCreateResponseTypeEnum = ValueOf<typeof ShopOrderCreateResponseTypeEnum>;
 
 const orderStatuses = {
-  /** Payment awaited. */
+  /** Waiting for payment. */
   N: 'N',
   /** Being collected. */
   P: 'P',
@@ -86,7 +86,7 @@ const orderStatuses = {
   Br: 'BR',
   /** Cancelled. */
   W: 'W',
-  /** A cancellation or return was asked for. */
+  /** Cancellation or return requested. */
   Sr: 'SR',
 } as const;
 type OrderStatus = ValueOf<typeof orderStatuses>;

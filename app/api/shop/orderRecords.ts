@@ -13,12 +13,12 @@ import type {
 } from './enumerations';
 
 export interface ShopOrderCreateDto {
-  /** Of a guest; a signed-in user has one cart. */
+  /** Only for a guest: a signed-in user has only one cart. */
   cartId?: string;
-  /** Points to spend. */
+  /** Bonus points to spend. */
   bonuses: number;
   city: string;
-  /** An order of certificates alone needs none. */
+  /** Not needed if the order contains only certificates. */
   delivery?: ShopDeliveryResponse & { price?: number };
   payment: ShopPaymentResponse;
   contactWay: ShopOrderCreateDtoContactWayEnum;
@@ -27,33 +27,32 @@ export interface ShopOrderCreateDto {
   lastName: string;
   middleName: string;
   phone: string;
-  /** The chosen pickup point, or the courier's address alone. */
+  /** The selected pickup point. For a courier, only the address. */
   deliveryPoint: Partial<ShopPickupPointResponse> & { address: string };
-  /** The `coupon` of a checked promo code. */
+  /** `coupon` of a valid promo code. */
   promoCode?: string;
 }
 
-/** Arrives with status 200 also when the order was refused. */
+/** Status 200 can be an error: see `type`. */
 export interface ShopOrderCreateResponse {
   type: ShopOrderCreateResponseTypeEnum;
   errors?: ShopCartCheckResponse[];
-  /** Address of the payment page. */
+  /** URL of the payment page. */
   value?: string;
-  /** Of the new order. */
+  /** Id of the new order. */
   id?: string;
 }
 
 interface OrderSummary {
   id: string;
-  /** The number that users see. */
+  /** The order number that users see. */
   zivivirId: string;
-  /** The total to pay. */
+  /** The total price to pay. */
   paymentAmount: number;
-  /** The order has a review. */
+  /** Whether the user has reviewed the order. */
   isSendFeedback: boolean;
 }
 
-/** An order in the list of orders. */
 export interface ShopOrdersResponse extends OrderSummary {
   status: ShopOrdersResponseStatusEnum;
   createdAt: string;
@@ -72,20 +71,19 @@ export interface ShopOrderResponse extends OrderSummary {
   deliveryPoint?: { address?: string; transit?: string };
   city?: string;
   payment?: { id: string | number; name: string };
-  /** Of the goods. */
+  /** Price of the products. */
   totalPrice: number;
   promoName?: string;
-  /** Discount in percent. */
+  /** Discount in per cent. */
   promoValue?: number;
-  /** Points spent. */
+  /** Bonus points spent. */
   bonuses?: number;
 }
 
 export interface ShopOrderProductResponse {
-  /** Of the product. */
+  /** Product id. */
   id: string;
   type: ShopOrderProductResponseTypeEnum;
-  /** Pieces ordered. */
   quantity: number;
   price: number;
   product: ShopOrderProductItemResponse;
@@ -115,6 +113,6 @@ export interface OrderRefundDto {
 
 export interface ShopOrderFeedbackCreateDto {
   comment: string;
-  /** Scores go up to 5. */
+  /** Ratings from 1 to 5. */
   items: { productId: string; value: number }[];
 }

@@ -2,13 +2,16 @@ import { type CollectionReference, defineCollectionApi } from '@/api/client/defi
 
 export interface StockBookingRequest {
   status: string;
-  /** The time for paying has run out. */
+  /** The booking was not paid in time. */
   isExpired: boolean;
   vehicle?: CollectionReference;
   brand?: CollectionReference;
 }
 
-/** The only stock collection that knows its reader: the others are public. */
+/**
+ * The only stock collection with personal data: it returns the records of the signed-in user. The others are
+ * public.
+ */
 export class ContentOrdersBookingRequestsApi extends defineCollectionApi<
   'OrdersBookingRequests',
   StockBookingRequest

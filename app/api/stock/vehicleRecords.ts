@@ -1,6 +1,6 @@
 import type { CollectionReference } from '@/api/client/defineCollectionApi';
 
-/** A car in dealer stock. Prices are in roubles. */
+/** A new car in stock. Prices are in roubles. */
 export interface StockVehicle {
   brand: CollectionReference;
   model: CollectionReference;
@@ -9,17 +9,17 @@ export interface StockVehicle {
   gearbox?: CollectionReference;
   drivetrain?: CollectionReference;
   exterior?: CollectionReference;
-  /** The delivery stage; its warehouse decides where the car can be booked. */
+  /** Delivery status. Its warehouse determines where the car can be booked. */
   logisticStatus?: CollectionReference;
   tags?: CollectionReference[];
-  /** In display order. */
+  /** Sorted for display. */
   media?: CollectionReference[];
-  /** Picture addresses, for cars without media. */
+  /** URLs of pictures, for cars without `media`. */
   images?: string[];
   price: number;
-  /** Shown as the "from" price in place of `price`. */
+  /** If present, shown as "from …" in place of `price`. */
   minPrice?: number;
-  /** Begins with the four digits of the model year. */
+  /** The first four characters are the model year. */
   productionDate?: string;
   vin?: string;
   sku?: string;
@@ -29,13 +29,13 @@ export interface StockVehicle {
 }
 
 export interface StockSpecificationGroup {
-  /** Comes as a number or as its text. */
+  /** A number, also as a string. */
   sku: string | number;
   name: string;
   options: { sku: string | number; name: string; value?: string | number }[];
 }
 
-/** A record of which only the name is read: a brand, a drivetrain, a gearbox or a version. */
+/** A record with a name: a brand, drive type, gearbox or version. */
 export interface StockNamedRecord {
   name: string;
 }
@@ -54,7 +54,7 @@ export interface StockEngine extends StockNamedRecord {
   torque?: string | number;
 }
 
-/** An exterior or a logistic status. */
+/** An exterior colour or a delivery status. */
 export interface StockColoredRecord extends StockNamedRecord {
   color?: string;
 }
@@ -65,17 +65,17 @@ export interface StockTag extends StockNamedRecord {
   fontColor?: string;
 }
 
-/** A picture; also what the references operations of other collections give for media references. */
+/** A picture. The references operations return it for references in `media`. */
 export interface StockMedia {
   file?: { url: string };
 }
 
-/** Marketing figures of one or more models. */
+/** Prices for advertising one or more models. */
 export interface StockMarketingInfo {
-  /** The models described. */
+  /** The models. */
   for?: CollectionReference[];
   media?: CollectionReference[];
-  /** The "from" price in roubles. */
+  /** The "from …" price in roubles. */
   priceMin?: number;
   name?: string;
   description?: string;

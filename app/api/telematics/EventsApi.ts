@@ -6,7 +6,7 @@ import type { TelematicsEvent, UnseenEvents } from './historyRecords';
 
 const filter = [query('filter[securityObjectIds]'), query('filter[isAck]'), query('filter[alarm]')];
 
-/** Events of Zavoz units; `filterSecurityObjectIds` is the id of one unit. */
+/** Events of Zavoz units. `filterSecurityObjectIds` is the id of one unit. */
 export class EventsApi extends defineApi('EventsApi', '/telematics', {
   eventControllerFindMany: op<
     [

@@ -26,8 +26,8 @@ const oneRecord = [
 const trips = [query('filter[unitId]', 'required'), query('filter[filters]')];
 
 /**
- * The past of a Zavoz unit: messages and commands by the car's VIN, trips by the unit's id. `filterFrom` and
- * `filterTo` are milliseconds since 1970.
+ * History of a Zavoz unit. Messages and commands are found by VIN, trips by the id of the unit. `filterFrom`
+ * and `filterTo` are milliseconds since 1970.
  */
 export class HistoryApi extends defineApi('HistoryApi', '/telematics', {
   historyControllerGetHistoryCommands: op<
@@ -64,7 +64,7 @@ export class HistoryApi extends defineApi('HistoryApi', '/telematics', {
   historyControllerGetHistoryMessagesRecord: op<
     [filterVin: string, filterRecordId: string, filterRecordDate: string]
   >('GET', '/v1/history/messages/record', oneRecord, 'secured'),
-  /** Points of the trip under way, oldest first; none while the car is not on a trip. */
+  /** Points of the current trip, oldest first. Empty if the car is not on a trip. */
   historyControllerGetHistoryTripCurrent: op<
     [filterUnitId: string, filterFilters?: readonly SendSettingDtoCodeEnum[]],
     HistoryAnswer<TripPoint>

@@ -3,7 +3,6 @@ import { op } from '@/api/client/operation';
 
 import type { TelematicsCommandState } from './unitRecords';
 
-/** Commands sent to Zavoz units. */
 export class HistoryCommandsApi extends defineApi('HistoryCommandsApi', '/telematics', {
   historyCommandControllerGetExecutableCommand: op<[id: string], TelematicsCommandState>(
     'GET',

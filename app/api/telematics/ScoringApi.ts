@@ -7,13 +7,13 @@ export interface ScoringStatistics {
   averageSpeedKmH?: number | null;
   numberOfTrips?: number | null;
   durationMin?: number | null;
-  /** In litres. */
+  /** Litres. */
   fuelConsumptionPer100Km?: number | null;
-  /** 0 to 100. */
+  /** From 0 to 100. */
   score?: number | null;
 }
 
-/** How the car of a Zavoz unit is driven. */
+/** Driving score of a car with a Zavoz unit. */
 export class ScoringApi extends defineApi('ScoringApi', '/telematics', {
   scoringControllerCheckScoring: op<[checkScoringBody: { unitId: string }], { isActive: boolean }>(
     'POST',

@@ -71,7 +71,7 @@ export class SecurityObjectsApi extends defineApi('SecurityObjectsApi', '/telema
     [],
     'secured',
   ),
-  /** A refusal's `message` is a message code. */
+  /** If the request fails, `message` is a message code. */
   securityObjectControllerSendCommand: op<[id: string, sendCommandDto: SendCommandDto], SentCommand>(
     'POST',
     '/v1/security-objects/{id}/send-command',

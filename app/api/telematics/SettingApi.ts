@@ -4,9 +4,9 @@ import { json, op, query } from '@/api/client/operation';
 import type { SendSettingDtoCodeEnum } from './enumerations';
 import type { SendSettingDto, UnitSetting } from './settingRecords';
 
-/** Settings of Zavoz units. A unit takes a while to apply what it was sent. */
+/** Settings of Zavoz units. A unit applies new settings with a delay. */
 export class SettingApi extends defineApi('SettingApi', '/telematics', {
-  /** What the unit is still applying. */
+  /** Settings that the unit has not applied yet. */
   settingControllerGetSettingExecuting: op<
     [unitId: string],
     { data?: { settingCode: SendSettingDtoCodeEnum }[] | null }

@@ -9,7 +9,7 @@ export interface ProblemReason {
 export interface SendProblemDto {
   text: string;
   reasonId: string;
-  /** Pictures and the SDK's log, uploaded beforehand. */
+  /** Ids of uploaded pictures and of the SDK's log. */
   fileIds: string[];
   vin?: string;
   additionalData: {
@@ -21,14 +21,14 @@ export interface SendProblemDto {
     uniqueId?: string;
     version: string;
     buildNumber: string;
-    /** Maker of the phone. */
+    /** Manufacturer of the phone. */
     brand: string;
     isLowRamDevice: boolean;
     platform: string;
   };
 }
 
-/** Reports of problems with the Zelto telematics. */
+/** Problem reports about the Zelto telematics. */
 export class SupportTelematicsApi extends defineApi('SupportTelematicsApi', '/telematics', {
   telematicsSupportControllerFindMany: op<
     [pageTake?: number, pageSkip?: number],

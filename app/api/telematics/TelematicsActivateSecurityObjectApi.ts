@@ -3,7 +3,7 @@ import { json, op } from '@/api/client/operation';
 
 export interface ActivateDto {
   vin: string;
-  /** Printed on the activation card. */
+  /** The code on the activation card. */
   code: string;
 }
 

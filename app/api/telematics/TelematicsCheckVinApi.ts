@@ -1,7 +1,7 @@
 import { defineApi } from '@/api/client/defineApi';
 import { json, op, query } from '@/api/client/operation';
 
-/** For which cars a Zavoz unit can be activated. */
+/** Checks whether a Zavoz unit can be activated for a car. */
 export class TelematicsCheckVinApi extends defineApi('TelematicsCheckVinApi', '/telematics', {
   checkVinControllerCheckVin: op<[vin: string]>(
     'GET',

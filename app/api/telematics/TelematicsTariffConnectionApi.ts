@@ -14,7 +14,6 @@ import type {
 
 const serviceOfCar = [query('vin', 'required'), query('service', 'required')];
 
-/** Tariffs of Zavoz units. */
 export class TelematicsTariffConnectionApi extends defineApi('TelematicsTariffConnectionApi', '/telematics', {
   tariffConnectionControllerBook: op<[bookTariffDto: BookTariffDto], BookTariffResponse>(
     'POST',
@@ -28,7 +27,7 @@ export class TelematicsTariffConnectionApi extends defineApi('TelematicsTariffCo
     [],
     'secured',
   ),
-  /** Without a VIN the bookings of all the user's cars. */
+  /** Without a VIN, returns bookings for all cars of the user. */
   tariffConnectionControllerGetActiveBookings: op<[vin?: string], TariffBookingResponse[]>(
     'GET',
     '/v1/tariffs/active-bookings',

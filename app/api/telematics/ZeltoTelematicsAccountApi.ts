@@ -12,9 +12,9 @@ import type {
   ZeltoUserToken,
 } from './zeltoAccountRecords';
 
-/** The user's account at the car maker's telematics platform. */
+/** The user's account on the manufacturer's telematics platform. */
 export class ZeltoTelematicsAccountApi extends defineApi('ZeltoTelematicsAccountApi', '/telematics', {
-  /** Without a `tUserId` in the answer no account was made. */
+  /** If the response has no `tUserId`, no account was created. */
   zeltoAccountControllerActivate: op<[createAccountDto: CreateAccountDto], ZeltoReply<ZeltoAccount>>(
     'POST',
     '/v1/zelto/account',
@@ -57,7 +57,7 @@ export class ZeltoTelematicsAccountApi extends defineApi('ZeltoTelematicsAccount
     [],
     'secured',
   ),
-  /** Renews `token`, or gives a first one. */
+  /** Renews `token`. Without a token, creates the first one. */
   zeltoAccountControllerGetUserToken: op<[loginDto: { token?: string }], ZeltoReply<ZeltoUserToken>>(
     'POST',
     '/v1/zelto/account/login',

@@ -4,7 +4,7 @@ import { json, op, query } from '@/api/client/operation';
 import type { ZeltoReply } from './zeltoAccountRecords';
 import type { EFdeleteDto, EFinsertDto, EFstateChangeDto, GeofencePage } from './zeltoGeofenceRecords';
 
-/** Geofences of a car. None can be changed: it is deleted and put in anew. */
+/** Geofences of a car. There is no update: delete the geofence and create a new one. */
 export class ZeltoTelematicsElectronicFenceApi extends defineApi(
   'ZeltoTelematicsElectronicFenceApi',
   '/telematics',

@@ -1,7 +1,7 @@
 import { defineApi } from '@/api/client/defineApi';
 import { json, op, query } from '@/api/client/operation';
 
-/** What the platform's own servers call. */
+/** For the servers of the platform. The app does not use it. */
 export class ZeltoTelematicsServerApi extends defineApi('ZeltoTelematicsServerApi', '/telematics', {
   zeltoServerControllerGetInfoUser: op<[extAccountId: string]>('GET', '/v1/zelto/server/user', [
     query('extAccountId', 'required'),

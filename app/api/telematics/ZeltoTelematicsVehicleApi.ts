@@ -21,7 +21,7 @@ import type {
 
 const ofVehicle = [query('vin', 'required')];
 
-/** The account's cars and who may control them. Commands to the car go through the native SDK. */
+/** The cars of the account and access to them. The native SDK sends commands to the cars. */
 export class ZeltoTelematicsVehicleApi extends defineApi('ZeltoTelematicsVehicleApi', '/telematics', {
   zeltoVehicleControllerAddVehicleAuthority: op<[addVehicleUserDto: AddVehicleUserDto], ZeltoReply>(
     'POST',
@@ -97,7 +97,7 @@ export class ZeltoTelematicsVehicleApi extends defineApi('ZeltoTelematicsVehicle
     [],
     'secured',
   ),
-  /** Takes a shared access back. */
+  /** Ends a shared access. */
   zeltoVehicleControllerPermissionsRemove: op<
     [deletePermissionsDto: Pick<ZeltoSharedAccess, 'id'>],
     ZeltoReply | undefined

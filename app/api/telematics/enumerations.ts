@@ -1,6 +1,5 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** Settings of a Zavoz unit. */
 export const SendSettingDtoCodeEnum = {
   LabelPower: 'LABEL_POWER',
   HandsFree: 'HANDS_FREE',
@@ -26,7 +25,7 @@ export {
   SendSettingDtoCodeEnum as HistoryControllerGetHistoryTripCurrentFilterFiltersEnum,
 };
 
-/** What a Zavoz tariff pays for. */
+/** The service that a Zavoz tariff includes. */
 export const TariffConnectionControllerGetTariffsServiceEnum = {
   Subscription: 'SUBSCRIPTION',
   Monitoring: 'MONITORING',
@@ -42,12 +41,11 @@ export const GetPaymentWidgetDtoServiceEnum = {
 } as const;
 export type GetPaymentWidgetDtoServiceEnum = ValueOf<typeof GetPaymentWidgetDtoServiceEnum>;
 
-/** Language of a Zelto account. */
 export const CreateAccountDtoLanguageEnum = { Chinese: 'ZH', Russian: 'RU', English: 'EN' } as const;
 export type CreateAccountDtoLanguageEnum = ValueOf<typeof CreateAccountDtoLanguageEnum>;
 export { CreateAccountDtoLanguageEnum as ChangeLanguageDtoLanguageEnum };
 
-/** What the access code is asked for. */
+/** The action for which the user enters the access code. */
 export const CheckPasswordDtoSceneEnum = {
   RemoteControl: 0,
   SetNonDigitalPass: 1,
@@ -55,7 +53,6 @@ export const CheckPasswordDtoSceneEnum = {
 } as const;
 export type CheckPasswordDtoSceneEnum = ValueOf<typeof CheckPasswordDtoSceneEnum>;
 
-/** Kind of an access code. */
 export const CheckPasswordDtoTypeEnum = { NumericPass: 0, GraphicPass: 1 } as const;
 export type CheckPasswordDtoTypeEnum = ValueOf<typeof CheckPasswordDtoTypeEnum>;
 export { CheckPasswordDtoTypeEnum as VehicleBodyPasswordTypeEnum };
@@ -65,7 +62,7 @@ export const CheckVinZeltoBodyAttributesEnum = { Connected: 1, NonConnected: 0, 
 export type CheckVinZeltoBodyAttributesEnum = ValueOf<typeof CheckVinZeltoBodyAttributesEnum>;
 export { CheckVinZeltoBodyAttributesEnum as CheckVinsZeltoResponseAttributesEnum };
 
-/** Quick actions of the garage, in the order in which their editor lists them. */
+/** Quick actions in the garage, in the order of their editor. */
 export const CustomerConfigDtoQuickAccessEnum = {
   EngineStart: 'engine_start',
   Windows: 'windows',
@@ -77,12 +74,12 @@ export const CustomerConfigDtoQuickAccessEnum = {
 export type CustomerConfigDtoQuickAccessEnum = ValueOf<typeof CustomerConfigDtoQuickAccessEnum>;
 export { CustomerConfigDtoQuickAccessEnum as CustomerConfigResponseQuickAccessEnum };
 
-/** Extra figures of the garage, in the order in which their editor lists them. */
+/** Additional values in the garage, in the order of their editor. */
 export const CustomerConfigDtoAdditionalInfoEnum = { Climate: 'climate', FuelLevel: 'fuel_level' } as const;
 export type CustomerConfigDtoAdditionalInfoEnum = ValueOf<typeof CustomerConfigDtoAdditionalInfoEnum>;
 export { CustomerConfigDtoAdditionalInfoEnum as CustomerConfigResponseAdditionalInfoEnum };
 
-/** When a geofence raises its alarm. */
+/** When a geofence sends an alarm. */
 export const EFbodyListAlarmTypeEnum = { DriveIn: 0, DriveOut: 1 } as const;
 export type EFbodyListAlarmTypeEnum = ValueOf<typeof EFbodyListAlarmTypeEnum>;
 export { EFbodyListAlarmTypeEnum as EFinsertDtoAlarmTypeEnum };
@@ -95,12 +92,12 @@ export const EFbodyListStateEnum = { Disabled: 0, Enabled: 1 } as const;
 export type EFbodyListStateEnum = ValueOf<typeof EFbodyListStateEnum>;
 export { EFbodyListStateEnum as EFstateChangeDtoStateEnum };
 
-/** Whether a shared access includes a remote function. */
+/** Whether a shared access includes this remote function. */
 export const AuthorityListDtoStateEnum = { Off: 0, On: 1 } as const;
 export type AuthorityListDtoStateEnum = ValueOf<typeof AuthorityListDtoStateEnum>;
 export { AuthorityListDtoStateEnum as AuthorityBodyListStateEnum };
 
-/** "On" is part of every shared access, "Off" is the owner's choice. */
+/** "On" is part of every shared access. For "Off" the owner decides. */
 export const ListRemoteItemsBodyChooseTypeEnum = { Off: 0, On: 1 } as const;
 export type ListRemoteItemsBodyChooseTypeEnum = ValueOf<typeof ListRemoteItemsBodyChooseTypeEnum>;
 

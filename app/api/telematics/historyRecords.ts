@@ -1,10 +1,9 @@
-/** Something that a Zavoz unit reported. */
+/** An event of a Zavoz unit. */
 export interface TelematicsEvent {
   id: string;
-  /** Message code. */
   code: string;
   createdAt: string;
-  /** The user has seen it. */
+  /** Whether the user has seen it. */
   isAck: boolean;
   alarm: boolean;
 }
@@ -18,10 +17,10 @@ export interface HistoryAnswer<Item> {
   data?: { content?: Item[] | null } | null;
 }
 
-/** Times of the history are ISO texts or milliseconds since 1970. */
+/** ISO texts or milliseconds since 1970. The service sends both. */
 type Time = string | number;
 
-/** Records are told apart by `recordId` in here, or by `id` where there is none. */
+/** Use `recordId` inside this object as the key of a record, or `id` if there is none. */
 interface HistoryRecordId {
   recordId?: string | number;
   id?: string | number;
@@ -29,17 +28,16 @@ interface HistoryRecordId {
 
 export interface HistoryMessage {
   recordId: HistoryRecordId;
-  /** Message code. */
   code: string;
-  /** Time to show. */
+  /** The time to show. */
   messageDate: Time;
-  /** Time that decides the day. */
+  /** The time for grouping by day. */
   date: Time;
 }
 
 export interface HistoryCommand {
   recordId: HistoryRecordId;
-  /** Code of a command or of a setting. */
+  /** Code of a command or a setting. */
   code: string;
   date: Time;
 }
@@ -48,7 +46,7 @@ export interface TripPoint {
   latitude?: number | null;
   longitude?: number | null;
   date?: Time | null;
-  /** In km/h. */
+  /** Kilometres per hour. */
   speedKm?: number | null;
 }
 
@@ -57,6 +55,6 @@ export interface HistoryTrip {
   distanceKm?: number | null;
   startDate?: Time | null;
   endDate?: Time | null;
-  /** From the start of the trip to its end. */
+  /** Sorted from start to end. */
   tripPoints?: TripPoint[] | null;
 }

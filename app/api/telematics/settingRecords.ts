@@ -1,21 +1,21 @@
 import type { SendSettingDtoCodeEnum } from './enumerations';
 
 export interface UnitSettingItem<Value> {
-  /** Unique within its setting. */
+  /** Unique within the setting. */
   name: string;
   value?: Value | null;
-  /** Only such items can be changed. */
+  /** Only items with true can be changed. */
   supportedInConfiguration?: boolean;
   min?: number | null;
   max?: number | null;
   supportedValues?: number[] | null;
 }
 
-/** One setting of a Zavoz unit, its items sorted by the kind of their values. */
+/** One setting of a Zavoz unit. Its items are grouped by the type of their values. */
 export interface UnitSetting {
   code: SendSettingDtoCodeEnum;
   booleans?: UnitSettingItem<boolean>[] | null;
-  /** Whole numbers. */
+  /** Integers. */
   longs?: UnitSettingItem<number>[] | null;
   doubles?: UnitSettingItem<number>[] | null;
   strings?: UnitSettingItem<string>[] | null;

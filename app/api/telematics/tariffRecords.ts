@@ -3,23 +3,23 @@ import type {
   TariffConnectionControllerGetTariffsServiceEnum,
 } from './enumerations';
 
-/** Length of one period. */
+/** Duration of one period. */
 export type TariffDuration = 'MONTH' | 'YEAR';
 
 export interface TariffResponse {
   code: string;
   service: TariffConnectionControllerGetTariffsServiceEnum;
   duration?: TariffDuration | null;
-  /** Of one period, in roubles. */
+  /** Price of one period in roubles. */
   price: number;
-  /** Numbers of periods that one booking may take. */
+  /** Minimum and maximum number of periods in one booking. */
   min?: number | null;
   max?: number | null;
 }
 
-/** A tariff that the car has, or that is booked for it. */
+/** An active tariff of the car, or a booked one. */
 export interface CurrentTariffResponse {
-  /** "ACTIVE", "BOOKED" while it awaits payment, or another one. */
+  /** "ACTIVE", "BOOKED" (not paid yet), or other values. */
   status: string;
   /** End of the paid period. */
   to?: string | null;
@@ -41,31 +41,31 @@ export interface BookTariffDto {
   vin: string;
   autoPaymentInterval: TariffDuration;
   autoPayment: boolean;
-  /** Empty when there is none. */
+  /** Empty string if there is none. */
   promoCode: string;
   /** Number of periods. */
   count: number;
 }
 
-/** A refusal arrives with a success status too: without `succeed` and `requestId` nothing was booked. */
+/** A success status can be an error: without `succeed` and `requestId` nothing was booked. */
 export interface BookTariffResponse {
   succeed?: boolean;
   requestId?: string | null;
   bookingId?: string | null;
-  /** Tells the user why booking failed. */
+  /** Error text for the user. */
   clientMessage?: string | null;
 }
 
 export interface GetPaymentWidgetDto {
   vin: string;
-  /** The booking's `requestId`. */
+  /** `requestId` of the booking. */
   bookingRequestId?: string;
   service: GetPaymentWidgetDtoServiceEnum;
 }
 
 export interface PaymentWidgetResponse {
-  /** Address of the payment page. */
+  /** URL of the payment page. */
   url?: string | null;
-  /** Why there is no such page. */
+  /** Why there is no payment page. */
   error?: string | null;
 }

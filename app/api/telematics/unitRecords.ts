@@ -1,13 +1,12 @@
-/** A Zavoz unit of the user. */
 export interface TelematicsProfile {
-  /** The `id` or `unitId` of every other operation. */
+  /** Other operations call it `id` or `unitId`. */
   id: string;
-  /** Names the unit's realtime event. */
+  /** Part of the name of the unit's realtime event. */
   zavozUnitId: string;
   vin?: string | null;
 }
 
-/** One figure of a unit's state. The realtime event "status" carries the same list. */
+/** One value of a unit's state. The realtime event "status" contains the same list. */
 export interface TelematicsStatus {
   code: string;
   value?: string | number | null;
@@ -16,31 +15,31 @@ export interface TelematicsStatus {
 export interface TelematicsLocation {
   latitude: number;
   longitude: number;
-  /** Heading in degrees. */
+  /** Direction in degrees. */
   course?: number | null;
-  /** In km/h. */
+  /** Kilometres per hour. */
   speedKm?: number | null;
-  /** Time of the fix. */
+  /** Time of the GPS position. */
   date?: string | null;
 }
 
 export interface SendCommandDto {
-  /** Code of a command that the unit accepts. */
+  /** Code of a command that the unit supports. */
   mobileCode: string;
 }
 
-/** A sent command; the realtime event named after its id carries the same record. */
+/** A sent command. The realtime event with the name of its id contains the same record. */
 export interface TelematicsCommandState {
   id: string;
   command: string;
-  /** "SENT" while it runs. */
+  /** "SENT" means that it is still running. */
   result: 'SENT' | 'SUCCESS' | 'FAILED' | 'TIMEOUT';
-  /** Message code that tells why it failed. */
+  /** Message code of the error. */
   status?: string | null;
 }
 
 export interface SentCommand extends Pick<TelematicsCommandState, 'id' | 'command'> {
-  /** With "SERVICE_DISABLED" nothing was sent: the unit's service is switched off. */
+  /** "SERVICE_DISABLED": the unit's service is switched off, and nothing was sent. */
   result: TelematicsCommandState['result'] | 'SERVICE_DISABLED';
 }
 

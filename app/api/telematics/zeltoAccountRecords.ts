@@ -4,7 +4,10 @@ import type {
   CustomerConfigDtoQuickAccessEnum,
 } from './enumerations';
 
-/** The platform's envelope. Refusals arrive with a success status too: `code` is "000000" on success only. */
+/**
+ * All responses of the platform have this format. A success status can be an error: only `code` "000000" is a
+ * success.
+ */
 export interface ZeltoReply<Body = unknown> {
   code: string;
   body?: Body | null;
@@ -13,9 +16,9 @@ export interface ZeltoReply<Body = unknown> {
 export interface CreateAccountDto {
   vin: string;
   phone: string;
-  /** Makes the car the user's main one. */
+  /** Makes the car the user's primary one. */
   isPrimary: boolean;
-  /** The access code that the owner sets. */
+  /** The access code, chosen by the owner. */
   password: string;
   language: CreateAccountDtoLanguageEnum;
 }
@@ -24,31 +27,30 @@ export interface ChangeLanguageDto {
   language: CreateAccountDtoLanguageEnum;
 }
 
-/** A car and the access code: the present one to unbind the car, a new one to change it. */
+/** The access code: the current one for unbinding the car, a new one for changing it. */
 export interface UnbindVehicleDto {
   vin: string;
   password: string;
 }
 
 export interface ZeltoAccount {
-  /** Absent while the user has no telematics account. */
+  /** Undefined if the user has no telematics account. */
   tUserId?: string | number | null;
 }
 
 export interface ZeltoUserToken {
-  /** For the native SDK. */
+  /** Access token for the native SDK. */
   userToken?: string | null;
-  /** A date text. */
   expireDate?: string | null;
 }
 
-/** What the garage shows of a car. */
+/** The user's settings for a car in the garage. */
 export interface CustomerConfigDto {
   quickAccess: CustomerConfigDtoQuickAccessEnum[];
   additionalInfo: CustomerConfigDtoAdditionalInfoEnum[];
-  /** How long a remote start runs the engine, in minutes. */
+  /** Minutes that the engine runs after a remote start. */
   autorunDuration?: number;
 }
 
-/** A user who has saved nothing yet has nothing here. */
+/** Empty until the user has saved settings. */
 export type CustomerConfigResponse = Partial<CustomerConfigDto>;

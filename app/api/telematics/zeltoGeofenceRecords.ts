@@ -4,12 +4,12 @@ interface Geofence {
   name: string;
   fenceType: EFbodyListFenceTypeEnum;
   alarmType: EFbodyListAlarmTypeEnum;
-  /** In metres, of a round one. */
+  /** Metres. Only for a circle. */
   radius: number;
-  /** The centre of a round one, the north-west corner of a square one. */
+  /** The centre of a circle, or the north-west corner of a rectangle. */
   leftLat: number;
   leftLon: number;
-  /** The south-east corner of a square one. */
+  /** The south-east corner of a rectangle. */
   rightLat?: number;
   rightLon?: number;
 }
@@ -21,7 +21,7 @@ export interface EFbodyList extends Geofence {
 
 export interface GeofencePage {
   fenceList?: EFbodyList[] | null;
-  /** Pages count from 1; `total` is the number of geofences. */
+  /** The first page is 1. `total` is the number of geofences. */
   pageInfo?: { pageNum: number; pageSize: number; total: number } | null;
 }
 

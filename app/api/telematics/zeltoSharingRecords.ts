@@ -1,6 +1,6 @@
 import type { AuthorityListDtoStateEnum, ListRemoteItemsBodyChooseTypeEnum } from './enumerations';
 
-/** A remote function of the car that can be shared. */
+/** A remote function that can be shared. */
 export interface ZeltoShareableFeature {
   id: number;
   name: string;
@@ -13,7 +13,7 @@ export interface AuthorityListDto {
   state: AuthorityListDtoStateEnum;
 }
 
-/** An access to the car that another user has. */
+/** Another user's access to the car. */
 export interface ZeltoSharedAccess {
   id: string | number;
   phone: string;
@@ -25,7 +25,7 @@ export interface ZeltoSharedAccess {
 
 export interface UpdatePermissionsDto {
   id: ZeltoSharedAccess['id'];
-  /** One entry for every function that can be shared. */
+  /** Contains all functions that can be shared. */
   authorityList: AuthorityListDto[];
   startTime: number;
   endTime: number;
@@ -33,7 +33,7 @@ export interface UpdatePermissionsDto {
 
 export interface AddVehicleUserDto extends Omit<UpdatePermissionsDto, 'id'> {
   phone: string;
-  /** The identity service's id of the user with that phone. */
+  /** The id of the invited user in the identity service. */
   userId: string;
   /** The owner's access code. */
   password: string;

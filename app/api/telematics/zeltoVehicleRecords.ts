@@ -11,7 +11,7 @@ import type {
   VehicleBodyVehicleTypeEnum,
 } from './enumerations';
 
-/** A car bound to the account, or shared with it. */
+/** A car of the account, or one that another user shares. */
 export interface VehicleBody {
   vin: string;
   fullName?: string;
@@ -22,21 +22,21 @@ export interface VehicleBody {
   airConditionerType?: VehicleBodyAirConditionerTypeEnum;
   passwordType?: VehicleBodyPasswordTypeEnum;
   vehicleType?: VehicleBodyVehicleTypeEnum;
-  /** Whether the climate control has the settings LO and HI, for which `loValue` and `hiValue` stand. */
+  /** Whether the climate control has the settings LO and HI. Send `loValue` and `hiValue` for them. */
   isHaveLoAndHi?: VehicleBodyIsHaveLoAndHiEnum;
   loValue?: number;
   hiValue?: number;
-  /** Temperatures are in degrees Celsius, with fractions. */
+  /** Temperatures are in degrees Celsius and may have decimals. */
   minTemperature?: number;
   maxTemperature?: number;
   temperatureStepLength?: number;
-  /** The minutes that the climate control may run: one number, or several as a text like "5,10,15". */
+  /** Minutes that the climate control can run: a number, or several as text ("5,10,15"). */
   maxAirDuration?: number | string;
-  /** Longest run of the engine, in minutes. */
+  /** Maximum number of minutes that the engine can run. */
   maxEngineDuration?: number;
 }
 
-/** A VIN and whether its car can be activated. */
+/** Whether the car with this VIN can be activated. */
 export interface CheckVinsZeltoResponse {
   vin: string;
   attributes: CheckVinZeltoBodyAttributesEnum;
@@ -51,18 +51,18 @@ export interface CheckPasswordDto {
 }
 
 export interface ZeltoTask {
-  /** Proves a recent entry of the access code; absent when there was none. */
+  /** Issued when the user enters the access code. Undefined if there is no valid task. */
   taskId?: string | null;
 }
 
 export interface ZeltoPermission {
   id: number;
   parentId?: string | number | null;
-  /** Truthy when the permission is granted. */
+  /** Any truthy value means that the permission is granted. */
   state?: boolean | number | null;
 }
 
-/** A place for the car's navigation. */
+/** A destination for the car's navigation. */
 export interface SendDestinationDto {
   name: string;
   address: string;
@@ -71,7 +71,7 @@ export interface SendDestinationDto {
   lon: number;
 }
 
-/** A remote function that the user asked for. */
+/** A remote function that the user has started. */
 export interface ZAVEventRecord {
   func: string;
   /** Milliseconds since 1970. */

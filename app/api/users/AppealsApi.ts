@@ -3,9 +3,9 @@ import { json, op } from '@/api/client/operation';
 
 import type { AppealHistoryResponse, CreateHistoryPointDto } from './appealRecords';
 
-/** What the user thinks of the answers to an appeal. The appeals themselves live in the dealer system. */
+/** The user's ratings of appeals. The appeals themselves are in the dealer system. */
 export class AppealsApi extends defineApi('AppealsApi', '/users', {
-  /** The newest first. */
+  /** Newest first. */
   appealControllerGetAppealHistoryPoint: op<[id: string], AppealHistoryResponse[]>(
     'GET',
     '/v1/appeals/{id}/history',

@@ -17,7 +17,7 @@ export class ContestsApi extends defineApi('ContestsApi', '/users', {
     ],
     PagedListResponse<ContestResponse>
   >('GET', '/v1/contest', list, 'secured'),
-  /** The prizes that the user has won. */
+  /** Prizes that the user has won. */
   contestControllerFindManyVictories: op<
     [
       pageTake?: number,

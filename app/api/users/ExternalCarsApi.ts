@@ -12,8 +12,8 @@ import type {
 } from './externalCarRecords';
 
 /**
- * The user's cars in the dealer system. `carId` is the dealer system's id in `externalCarsControllerGetById`
- * alone; both maintenance operations take this service's own id of the car.
+ * The user's cars in the dealer system. Only in `externalCarsControllerGetById`, `carId` is the id of the
+ * dealer system. Both maintenance operations take the car's id in the users service.
  */
 export class ExternalCarsApi extends defineApi('ExternalCarsApi', '/users', {
   externalCarsControllerFindManyFromLs: op<

@@ -4,13 +4,13 @@ import { op, query } from '@/api/client/operation';
 export interface ExternalDealerWorkDay {
   begin?: string | null;
   end?: string | null;
-  /** "1" on a day off, whatever the times say. */
+  /** "1" on a day off. The times are then meaningless. */
   is_day_off?: string | null;
 }
 
 export interface ExternalDealerResponse {
   id: string;
-  /** The dealer system's id of the dealer point, as digits. */
+  /** Id of the dealer in the dealer system, as text. */
   code: string;
   name?: string | null;
   marketingName?: string | null;
@@ -18,12 +18,12 @@ export interface ExternalDealerResponse {
   address?: string | null;
   lat?: number | null;
   lng?: number | null;
-  /** `name` is the brand code as digits. */
+  /** `name` is the brand code as text. */
   brands?: { name?: string | null }[] | null;
   phone?: string | null;
   email?: string | null;
   website?: string | null;
-  /** From Monday on. */
+  /** The first day is Monday. */
   workTime?: ExternalDealerWorkDay[] | null;
 }
 

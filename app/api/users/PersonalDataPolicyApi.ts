@@ -4,15 +4,15 @@ import { op, query } from '@/api/client/operation';
 import type { DataPolicyTypeEnum } from './enumerations';
 
 export interface UserDataPolicyResponse {
-  /** The `id` that the other operations take. */
+  /** Other operations call it `id`. */
   policyId: string;
   type: DataPolicyTypeEnum;
-  /** When the user accepted the policy; empty before that. */
+  /** When the user accepted the policy. Empty if not accepted. */
   dateReading?: string | null;
 }
 
 export interface DataPolicyResponse {
-  /** HTML text. */
+  /** HTML. */
   data: string;
 }
 

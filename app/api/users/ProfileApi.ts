@@ -16,7 +16,7 @@ export interface ProfileResponse {
 export interface ProfileUpdateDto {
   gender?: ProfileUpdateDtoGenderEnum;
   birthDate?: Date | string;
-  /** Id of an uploaded picture; null removes the photo. */
+  /** Id of an uploaded picture. Null removes the photo. */
   photoId?: string | null;
   aboutMe?: string;
 }
@@ -25,7 +25,7 @@ export interface ReferralCodeResponse {
   code: string;
 }
 
-/** Names, phone and e-mail are changed at the identity service. */
+/** Names, phone and e-mail can only be changed in the identity service. */
 export class ProfileApi extends defineApi('ProfileApi', '/users', {
   profileControllerFind: op<[], ProfileResponse>('GET', '/v1/profile', [], 'secured'),
   profileControllerUpdate: op<[profileUpdateDto: ProfileUpdateDto]>(

@@ -5,9 +5,9 @@ import type { TelematicsPayloadDtoLanguageEnum } from './enumerations';
 import type { UserJobResponse } from './jobRecords';
 
 interface BulkForm<Payload> {
-  /** Whether the user chose all cars. */
+  /** Whether the user selected all cars. */
   isAll: boolean;
-  /** VINs of the chosen cars. */
+  /** VINs of the selected cars. */
   items: string[];
   payload: Payload;
 }
@@ -22,13 +22,13 @@ export type BulkActivateVidodDto = BulkForm<{
 export interface TelematicsPayloadDto {
   language: TelematicsPayloadDtoLanguageEnum;
   phone: string;
-  /** The access code for remote control that the user has just chosen. */
+  /** The new access code for remote control. */
   password: string;
 }
 
 export type BulkActivateTelematicsDto = BulkForm<TelematicsPayloadDto>;
 
-/** Each operation starts a background job over several cars and answers with it. */
+/** Each operation starts a background job for several cars and returns it. */
 export class UserBulkFormsApi extends defineApi('UserBulkFormsApi', '/users', {
   bulkFormsControllerActivateVidod: op<[bulkActivateVidodDto: BulkActivateVidodDto], UserJobResponse>(
     'POST',

@@ -12,7 +12,7 @@ import type {
 } from './userCarRecords';
 
 export class UserCarsApi extends defineApi('UserCarsApi', '/users', {
-  /** Succeeds when the concierge service is open to the user, and fails when it is not. */
+  /** HTTP error if the user cannot use the concierge service. */
   userCarControllerCheckCardForConcierge: op('GET', '/v1/cars/check/concierge', [], 'secured'),
   userCarControllerCreate: op<[createUserCarDto: CreateUserCarDto]>(
     'POST',
@@ -43,7 +43,7 @@ export class UserCarsApi extends defineApi('UserCarsApi', '/users', {
     [],
     'secured',
   ),
-  /** Orders the first card or the renewal. */
+  /** Requests a first card or a renewal. */
   userCarControllerGenerateRoadAssistanceCard: op<
     [id: string, createRoadAssistanceCardDto: CreateRoadAssistanceCardDto]
   >('POST', '/v1/cars/{id}/road-assistance', [json('createRoadAssistanceCardDto', 'required')], 'secured'),

@@ -12,7 +12,7 @@ import type {
 } from './jobRecords';
 
 export class UserJobsApi extends defineApi('UserJobsApi', '/users', {
-  /** The jobs that the given cars are part of. */
+  /** Jobs that contain at least one of these cars. */
   userJobControllerCheckItems: op<[userJobCheckItemsDto: UserJobCheckItemsDto], UserJobCheckItemResponse[]>(
     'PATCH',
     '/v1/jobs/check-items',

@@ -7,11 +7,11 @@ import type { UserPrivilegeCodesResponseVendorEnum } from './enumerations';
 
 export interface UserPrivilegeCodeResponse {
   code: string;
-  /** Absent until the partner has taken the code. */
+  /** Undefined until the partner has accepted the code. */
   usedAt?: string | null;
 }
 
-/** A partner's privilege with the codes that the user has got for it. */
+/** A privilege of a partner, with the codes issued to the user. */
 export interface UserPrivilegeCodesResponse {
   id: string;
   vendor: UserPrivilegeCodesResponseVendorEnum;
@@ -27,7 +27,7 @@ export class UserPrivilegesApi extends defineApi('UserPrivilegesApi', '/users', 
     '/v1/privilege/coffee-stars/change-status',
     [json('userPrivilegeCodeUpdDto', 'required')],
   ),
-  /** Issues the code of a privilege, or gives the one issued before. `typeId` is the privilege's `id`. */
+  /** Issues the code of a privilege, or returns the existing one. `typeId` is the `id` of the privilege. */
   userPrivilegeControllerFind: op<[typeId: string], UserPrivilegeCodeResponse>(
     'GET',
     '/v1/privilege/{typeId}',

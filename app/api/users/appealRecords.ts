@@ -1,11 +1,11 @@
 import type { AppealHistoryResponseAnswerEnum } from './enumerations';
 
-/** One request for the user's opinion on an appeal, with the answer once there is one. */
+/** A request to rate an appeal, with the user's answer if there is one. */
 export interface AppealHistoryResponse {
   id: string;
-  /** The dealer system's id of the appeal. */
+  /** Id of the appeal in the dealer system. */
   appealId: string | number;
-  /** Number within the appeal, from 1. */
+  /** Number within the appeal, starting from 1. */
   messageId: number;
   answer?: AppealHistoryResponseAnswerEnum | null;
   rating?: number | null;
@@ -14,7 +14,7 @@ export interface AppealHistoryResponse {
 }
 
 export interface CreateHistoryPointDto {
-  /** Number within the appeal, from 1. */
+  /** Number within the appeal, starting from 1. */
   messageId: number;
   rating?: number;
   answer?: AppealHistoryResponseAnswerEnum;

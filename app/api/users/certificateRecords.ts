@@ -1,17 +1,17 @@
 import type { UserCertificateEntityEnum, UserCertificateStatusEnum } from './enumerations';
 
-/** Certificate for a dealer's service. */
+/** A certificate for service at a dealer. */
 export interface UserCertificateResponse {
   id: string;
   status: UserCertificateStatusEnum;
-  /** Absent until the certificate is activated for a car. */
+  /** Undefined until the certificate is activated for a car. */
   code?: string | null;
-  /** In roubles. */
+  /** Roubles. */
   amount?: number | null;
   validTo?: string | null;
   article?: string | null;
   entity?: UserCertificateEntityEnum | null;
-  /** The car: the dealer system's id and description. */
+  /** The car, with its id and description in the dealer system. */
   entityData?: { lsId?: string | number | null; lsDescr?: string | null } | null;
 }
 

@@ -29,18 +29,18 @@ export interface ContestResponse {
   status: ContestStatusEnum;
   dateStart: string;
   dateEnd: string;
-  /** Of the contest's card. */
+  /** For the contest's card. */
   previewImage?: ImageResponse | null;
   detailImage?: ImageResponse | null;
-  /** Whether the card's texts must be light. */
+  /** Whether the text on the card must be light. */
   isDarkPreview?: boolean;
-  /** Name of a themed background style of the card. */
+  /** Name of a background style for the card. */
   colorVariant?: string | null;
   tags?: string[] | null;
-  /** The main prize first. */
+  /** The first one is the main prize. */
   prizes?: ContestPrizeResponse[] | null;
   winners?: ContestWinnerResponse[] | null;
-  /** The user's own; empty before the first one. */
+  /** The user's own applications. */
   applications?: unknown[] | null;
   /** For the winners. */
   contactPhone?: string | null;
@@ -57,9 +57,9 @@ export interface ContestApplicationBody {
     lastName: string;
     phoneNumber: string;
     linkToPost: string;
-    /** The dealer's `code`. */
+    /** `code` of the dealer. */
     dealerPointId: string;
-    /** The dealer's `id`. */
+    /** `id` of the dealer. */
     dealerId: string;
     carModel: { id: string | number; name: string };
   };

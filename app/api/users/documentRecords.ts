@@ -10,11 +10,11 @@ export interface UserDocumentResponse {
 
 export interface UserDocumentCreateDto {
   type: UserDocumentTypeEnum;
-  /** The document's number. */
+  /** The number of the document. */
   value: string;
   name: string;
-  /** This service's id of the car. */
+  /** Id of the car in the users service. */
   carId?: string;
-  /** Ids of uploaded pictures, at least one. */
+  /** Ids of uploaded pictures. At least one is required. */
   files: string[];
 }

@@ -1,6 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** The user's answer to a support message. */
+/** The user's reaction to a support message. */
 export const AppealHistoryResponseAnswerEnum = {
   ContactedOk: 'contacted_ok',
   NotContacted: 'not_contacted',
@@ -33,11 +33,11 @@ export type DataPolicyTypeEnum = ValueOf<typeof DataPolicyTypeEnum>;
 export const ProfileUpdateDtoGenderEnum = { Male: 'male', Female: 'female' } as const;
 export type ProfileUpdateDtoGenderEnum = ValueOf<typeof ProfileUpdateDtoGenderEnum>;
 
-/** Language in which the telematics system writes to the user. */
+/** The language of messages from the telematics platform. */
 export const TelematicsPayloadDtoLanguageEnum = { Chinese: 'ZH', Russian: 'RU', English: 'EN' } as const;
 export type TelematicsPayloadDtoLanguageEnum = ValueOf<typeof TelematicsPayloadDtoLanguageEnum>;
 
-/** Who issues a road-assistance card. */
+/** The company that issues a road-assistance card. */
 export const AssistantCardProviderEnum = { Vidod: 'vidod', Zirir: 'zirir' } as const;
 export type AssistantCardProviderEnum = ValueOf<typeof AssistantCardProviderEnum>;
 
@@ -52,7 +52,6 @@ export const UserCertificateStatusEnum = {
 } as const;
 export type UserCertificateStatusEnum = ValueOf<typeof UserCertificateStatusEnum>;
 
-/** What a certificate is bound to. */
 export const UserCertificateEntityEnum = { UserCar: 'user_car' } as const;
 export type UserCertificateEntityEnum = ValueOf<typeof UserCertificateEntityEnum>;
 
@@ -69,7 +68,7 @@ export const UserJobStatusEnum = {
   InQueue: 'in_queue',
   InProgress: 'in_progress',
   Completed: 'completed',
-  /** The service spells it so. */
+  /** The service's spelling. */
   Stoped: 'stoped',
 } as const;
 export type UserJobStatusEnum = ValueOf<typeof UserJobStatusEnum>;
@@ -80,12 +79,10 @@ export const UserJobTypeEnum = {
 } as const;
 export type UserJobTypeEnum = ValueOf<typeof UserJobTypeEnum>;
 
-/** Outcome of one item of a background job. */
 export const UserJobLogStatusEnum = { Error: 'error', Skip: 'skip', Success: 'success' } as const;
 export type UserJobLogStatusEnum = ValueOf<typeof UserJobLogStatusEnum>;
 export { UserJobLogStatusEnum as UserJobControllerFindManyLogsFilterStatusesEnum };
 
-/** Partner that grants a privilege. */
 export const UserPrivilegeCodesResponseVendorEnum = {
   CoffeeStars: 'coffee_stars',
   Pinskiy: 'pinskiy',

@@ -1,13 +1,12 @@
-/** A car of the user as the dealer system lists it. */
+/** A car of the user in the dealer system. */
 export interface ExternalCarResponse {
   vin: string;
-  /** The dealer system's id of the car. */
+  /** Id of the car in the dealer system. */
   carId: number;
   carDescr: string;
   isOwner: boolean;
-  /** 301, 302 or 340. */
+  /** Brand code: 301, 302 or 340. */
   brandId: number;
-  /** Id of the model family. */
   familyId: number;
   versionId?: number | null;
   colorId?: number | null;
@@ -17,9 +16,9 @@ export interface ExternalCarResponse {
   productionYear?: number | null;
   /** "dd.MM.yyyy" */
   warrantyBeginDate?: string | null;
-  /** Whether the maker calls the car back for a repair. */
+  /** Whether the manufacturer has recalled the car for a repair. */
   hasServiceEvent?: boolean;
-  /** Whether the survey of the purchase is open. */
+  /** Whether the survey about the purchase is open. */
   hasSurveySSI?: boolean;
 }
 
@@ -31,13 +30,13 @@ export interface ExternalCarDetailResponse {
   modelName?: string | null;
   dealerPointId?: number | null;
   dealerPointName?: string | null;
-  /** In roubles. */
+  /** Roubles. */
   price?: number | null;
   transmissionName?: string | null;
   engineVolumeName?: string | null;
-  /** In kilowatts. */
+  /** Kilowatts. */
   enginePower?: number | null;
-  /** The kind of drive. */
+  /** Drive type. */
   gearTypeName?: string | null;
   bodyTypeName?: string | null;
   yearProd?: string | number | null;
@@ -52,18 +51,18 @@ export interface ExternalCarsCountResponse {
   count: number;
 }
 
-/** A scheduled maintenance of a car, done or not. */
+/** A scheduled maintenance of a car, completed or not. */
 export interface MaintenanceInfoResponse {
-  /** Number of the scheduled maintenance in the service book. */
+  /** Number of the maintenance in the service book. */
   columnNumber: number;
-  /** Absent while it is not done. */
+  /** Undefined until the maintenance is completed. */
   dateClose?: string | null;
   isPassed: boolean;
   isNext: boolean;
   isMissed: boolean;
-  /** Kilometres at the visit. */
+  /** Mileage in km at the visit. */
   mileage?: number | null;
-  /** Months after which it was due. */
+  /** Due at this age of the car in months. */
   monthCondition?: number | null;
   workorderId?: string | number | null;
 }
@@ -73,16 +72,16 @@ export interface MaintenanceInfoDetailResponse {
   modelName?: string | null;
   licencePlate?: string | null;
   dealerAddress?: string | null;
-  /** Sums are in roubles. */
+  /** `sum` is in roubles. */
   works?: { name: string; type?: string | null; sum: number }[] | null;
   spareParts?: { name: string; sum: number }[] | null;
 }
 
-/** Something that the maker or the dealer wants done on the car. */
+/** A recall or a recommendation of the manufacturer or the dealer. */
 export interface ServiceEventResponse {
   serviceEventId: string | number;
   header?: string | null;
-  /** Present when the event is a document. */
+  /** Only if the event is a document. */
   docNumber?: string | null;
   notes?: string | null;
 }

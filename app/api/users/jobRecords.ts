@@ -1,13 +1,13 @@
 import type { UserJobLogStatusEnum, UserJobStatusEnum, UserJobTypeEnum } from './enumerations';
 
-/** Background job over several cars. */
+/** A background job for several cars. */
 export interface UserJobResponse {
   id: string;
   type: UserJobTypeEnum;
   status: UserJobStatusEnum;
   countItems: number;
   countCompleted: number;
-  /** Absent while the job waits. */
+  /** Undefined while the job is in the queue. */
   startAt?: string | null;
 }
 

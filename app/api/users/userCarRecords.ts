@@ -1,17 +1,17 @@
 import type { AssistantCardProviderEnum, VidodCardResponseTypeCardEnum } from './enumerations';
 
-/** A car of the user as this service keeps it, beside the dealer system's record. */
+/** A car in the users service. The dealer system has its own record of the same car. */
 export interface UserCarResponse {
   id: string;
   name: string;
   vin: string;
-  /** Brand code of a car that is tied to the dealer system; absent for every other car. */
+  /** Brand code. Undefined if the car is not in the dealer system. */
   lsCarTypeId?: number | null;
   isTelematics?: boolean;
   isPrimary?: boolean;
 }
 
-/** The "ls" fields repeat the dealer system's record of the car. */
+/** The fields with "ls" are copied from the dealer system. */
 export interface CreateUserCarDto {
   vin: string;
   name: string;
@@ -23,7 +23,7 @@ export interface CreateUserCarDto {
   lsColorValue?: string;
   licencePlate?: string;
   productionYear?: string;
-  /** Midnight UTC of the calendar day, in ISO 8601. */
+  /** Midnight UTC of that day, in ISO 8601. */
   warrantyBeginDate?: string;
 }
 
@@ -31,17 +31,17 @@ export interface UpdateUserCarDto {
   name: string;
 }
 
-/** Road-assistance card. An empty answer stands for a car without one. */
+/** A road-assistance card. If the car has none, the response is empty. */
 export interface VidodCardResponse {
   provider: AssistantCardProviderEnum;
   cardNumber: string;
   validUntil: string;
   typeCard?: VidodCardResponseTypeCardEnum | null;
-  /** Number of the maintenance that earned the card. */
+  /** Number of the maintenance after which the card was issued. */
   maintenanceNumber?: number | null;
 }
 
-/** Issue of a road-assistance card that lies ahead or has failed. */
+/** A pending or failed request for a road-assistance card. */
 export interface RoadAssistanceTaskResponse {
   startDate: string;
 }

@@ -7,7 +7,7 @@ export interface VideoPreviewDto {
 }
 
 export class VideoApi extends defineApi('VideoApi', '/videos', {
-  /** Sets the still picture of a video; `id` is the video's file id. */
+  /** Sets the preview picture of a video. `id` is the file id of the video. */
   videoControllerSetPreview: op<[id: string, videoPreviewDto: VideoPreviewDto]>(
     'PATCH',
     '/v1/videos/{id}/preview',
