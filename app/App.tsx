@@ -20,12 +20,13 @@ import { fontFiles } from '@/ui/theme/fontFiles';
 import { AppProviders } from './AppProviders';
 
 const Shell = memo(function Shell() {
-  // In this order. The start-up below has closed its gates by the time these run, so what they open waits there.
+  // Keep this order. Effects of child components run first, so Bootstrap has closed its gates by now:
+  // whatever these hooks open waits for the start-up.
   useMindboxDeepLinks();
   useTracking({ queryClient });
   useNotificationListener(queryClient);
   useRefetchOnAppFocus();
-  // Every request waits for this, so it begins with the first render.
+  // All requests wait for Mindbox, so it is initialized during the first render and not in an effect.
   useState(() => void initializeMindbox());
 
   return (
@@ -46,12 +47,13 @@ const Shell = memo(function Shell() {
 
 function App() {
   const [areFontsLoaded, failure] = useFonts(fontFiles);
-  // A browser draws texts anew when their font arrives. The phone does not: it waits, under the splash screen.
+  // Browsers re-render texts when their font arrives. The phone does not, so it waits under the splash
+  // screen.
   const areTextsReady = areFontsLoaded || !!failure || Platform.OS === 'web';
   return areTextsReady ? <Shell /> : null;
 }
 
-/** A shell that runs the app's code in the background, without a window, says so: nothing is begun there. */
+/** Headless: Android may run the JavaScript in the background without a window. Nothing is started then. */
 export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
   return isHeadless ? null : <App />;
 }

@@ -30,15 +30,15 @@ import { AppThemeProvider } from '@/ui/theme/AppThemeProvider';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** Until the window is measured; without any metrics nothing would be drawn before that. */
+/** SafeAreaProvider renders nothing without metrics, so these serve until the window is measured. */
 const noInsets = {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
 /**
- * Everything that screens rely on. Each provider reads those around it, so their order binds. The portal's
- * is the innermost, since what is sent through it sees only the providers around its host.
+ * The order matters: each provider reads those around it. The portal's provider is the innermost, because
+ * content sent through a portal sees only the providers around its host.
  */
 export function AppProviders({ children }: PropsWithChildren) {
   return (
@@ -90,7 +90,10 @@ export function AppProviders({ children }: PropsWithChildren) {
   );
 }
 
-/** The ground of all screens, which also recognises their gestures. A wide browser window shows it as a phone. */
+/**
+ * The background of all screens and the root of gesture handling. Wide browser windows get a phone-wide
+ * column.
+ */
 function ThemedRoot({ children }: PropsWithChildren) {
   const { commonBackground, altBackground } = useThemedStyles();
   const { isLight } = useAppTheme();

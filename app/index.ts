@@ -1,6 +1,7 @@
-// Comes first, so that failures in all that follows are reported.
+// Must be the first import, so that errors in all following modules are reported.
 import './startCrashReports';
-// These note how the app was found (its address, an earlier launch) before the start changes it.
+// Imported for their effects: they read the initial URL and the previous launch before the start-up changes
+// them.
 import '@/platform/links';
 import '@/services/analytics/analyticsTracking';
 
@@ -24,10 +25,11 @@ startOutsideServices();
 LogBox.ignoreAllLogs();
 createDefaultChannel().catch((failure) => aLogger.warn(failure));
 
-// Dates are Russian wherever no language is asked for.
+// The default of date-fns, for calls that pass no locale.
 setDefaultOptions({ locale: ru });
 
 const Root = withCrashReports(HeadlessCheck);
 registerRootComponent(Root);
-// The generated shell starts "main", which is registered above; any other knows the app by its own name.
+// The generated native project starts the component "main", which is registered above. Other native projects
+// start it by this name.
 AppRegistry.registerComponent('myArvel', () => Root);

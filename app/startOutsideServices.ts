@@ -5,9 +5,9 @@ import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
 import { subscribeOnNetworkRestoration } from '@/services/query/queryClient';
 
-/** What runs once per process, with or without a screen. */
+/** Runs once per process, also without a screen. */
 export function startOutsideServices(): void {
-  // Maps are large: a build without a key never loads their code here.
+  // The map SDK is large, so it is not loaded in builds without a key.
   if (buildConfig.REACT_YMAP_KEY) {
     import('@/platform/maps').then(
       ({ startMaps }) => startMaps(buildConfig.REACT_YMAP_KEY),

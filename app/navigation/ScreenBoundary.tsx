@@ -4,7 +4,7 @@ import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 
 import { ScreenLoadFailure } from './ScreenLoadFailure';
 
-/** Leaves a way back, and all other screens, when one cannot be drawn. */
+/** A screen that fails to render shows an error with a back button; all other screens keep working. */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
   <DrawingBoundary renderFailure={(trouble) => <ScreenLoadFailure {...trouble} />}>
     {children}

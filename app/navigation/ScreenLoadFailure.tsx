@@ -1,7 +1,7 @@
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
-/** Of a drawing; without one, the screen's code could not be had. */
+/** `failure` is a render error. It is undefined when the screen's code could not be loaded. */
 type ScreenLoadFailureProps = { failure?: unknown; onRetry: () => void };
 
 export function ScreenLoadFailure(trouble: ScreenLoadFailureProps) {

@@ -2,7 +2,7 @@ export type Gate = {
   isOpen: () => boolean;
   open: () => void;
   close: () => void;
-  /** Completes at once while the gate is open, else when it next opens. */
+  /** Resolves at once while the gate is open, otherwise when it opens next. */
   wait: () => Promise<void>;
 };
 

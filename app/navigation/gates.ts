@@ -7,18 +7,18 @@ const firstAnswers = createGate(false);
 const statusBarInit = createGate(false);
 const startupPromptCheck = createGate(false);
 
-// Code that runs before the start-up sequence has begun must not wait for it.
+// Initially open, so that code which runs before the start-up sequence does not wait for it.
 const bootstrap = createGate(true);
 
-/** Opened by the navigation container once it has drawn its first state. */
+/** Opened when the navigation container has rendered its first state. */
 export const finishNavigationReadyPromise = navigationReady.open;
 export const waitForNavigationReady = navigationReady.wait;
 
-/** Opened by the start-up once it waits for no more answers; the cover stays a moment longer. */
+/** Opened when the start-up no longer waits for responses. The cover stays visible a little longer. */
 export const finishFirstAnswers = firstAnswers.open;
 export const waitForFirstAnswers = firstAnswers.wait;
 
-/** Opened by the start-up cover just before it gives way to the first screens. */
+/** Opened just before the start-up cover is replaced by the first screens. */
 export const setStatusBarInitFinished = statusBarInit.open;
 export const waitForStatusBarInit = statusBarInit.wait;
 
@@ -30,5 +30,5 @@ export const beginBootstrap = bootstrap.close;
 export const finishBootstrap = bootstrap.open;
 export const waitForBootstrap = bootstrap.wait;
 
-/** For what opens nothing yet, like the report of a pressed push: it need not wait for the policies. */
+/** Does not wait for the policies. For work that opens no screen, like reporting that a push was tapped. */
 export const waitForAutoNavigationAllowed = () => whenUnblocked('start', 'sign-in', 'lock', 'sign-out');

@@ -11,9 +11,8 @@ interface States {
 }
 
 /**
- * A component whose code is fetched when it is first shown. Until then the loading state stands in
- * its place; when the code cannot be had (in the browser it comes over the network) a retry does.
- * From then on it shows at once.
+ * Like `React.lazy`, with a retry: the code is loaded when the component is first rendered. Until then
+ * `Loading` is shown, and `Failure` when loading fails (in the browser the code comes over the network).
  */
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -29,7 +29,7 @@ it.each([
     'WebViewModal',
     { url: 'https://a.example/b', title: 'Terms' },
   ],
-  // Where the picked dealer goes and what a screen leads on to is no matter of a link.
+  // A link must not set which screen receives the picked dealer, nor what a screen opens next.
   ['arvel://dealerLocator?backPickerToScreen=Logout&dealerPointId=5', 'DealersMap', { dealerPointId: '5' }],
   ['arvel://profile/change-password?isLogin=true', 'ChangePassword', {}],
   ['arvel://onboarding?isStartup=true', 'Onboarding', {}],
@@ -44,11 +44,11 @@ it.each([
   ['modal', 'https://ours.example.stranger.example', false],
   ['modal', 'https://ours.example@stranger.example', false],
   ['modal', 'https://stranger.example\\@ours.example', false],
-  // Anybody in the same network can answer for it.
+  // Without HTTPS, anybody in the same network can fake the response.
   ['modal', 'http://ours.example/terms', false],
   ['modal', 'https://viewer.example/gview?url=https://stranger.example/terms.pdf', false],
   ['modal', 'javascript:alert(1)', false],
-])('a link to the %s page %s shows a page of ours: %s', (view, address, isOurs) => {
+])('a link to the %s page %s opens it inside the app: %s', (view, address, isOurs) => {
   const link = getLinkTarget(`arvel://web-view/${view}/${encodeURIComponent(address)}/x`);
   expect(getForeignPage(link!)).toBe(isOurs ? undefined : address);
 });
@@ -66,12 +66,12 @@ it('opens tabs', () => {
   expect(target('arvel://')).toEqual(['Tabs', expect.objectContaining({ screen: 'News' })]);
 });
 
-it('ignores links that the table lacks', () => {
+it('ignores links that are not in the table', () => {
   expect(getLinkTarget('arvel://af-internal?deep_link_value=posts')).toBeUndefined();
   expect(getLinkTarget('https://a.example/garage')).toBeUndefined();
 });
 
-it('keeps what a screen was given out of the address bar, but for the path', () => {
+it('shows only path parameters in the address bar', () => {
   const addressOf = (name: string, params: object) =>
     linking.getPathFromState?.({ routes: [{ name, params }] }, linking.config);
   expect(addressOf('PhoneVerification', { phone: '+79990000000' })).toBe('/PhoneVerification');

@@ -12,7 +12,7 @@ import { APP_LINK_PREFIX, getLinkedRoute, linkingTable } from './linkingTable';
 import { isOwnPage } from './ownPages';
 import type { RootRouteParams } from './routeParams';
 
-/** Reads a path and, of its query, what the table lets a link set. */
+/** Parses a path. Of its query, only the parameters that `linkingTable` allows are kept. */
 function readPath(address: string): ReturnType<typeof getStateFromPath> {
   const [, path = '', query] = address.match(/^([^?]*)\??(.*)$/s) ?? [];
   const state = getStateFromPath(path, linkingTable);
@@ -30,7 +30,7 @@ export interface LinkTarget {
   params?: object;
 }
 
-/** The route that a link of the app's scheme opens; nothing for a link that the table lacks. */
+/** The route that a link of the app's scheme opens; undefined when `linkingTable` has none for it. */
 export function getLinkTarget(url: string): LinkTarget | undefined {
   if (!url.startsWith(APP_LINK_PREFIX)) return undefined;
   const state = readPath(`/${url.slice(APP_LINK_PREFIX.length)}`);
@@ -38,7 +38,7 @@ export function getLinkTarget(url: string): LinkTarget | undefined {
   return action?.type === 'NAVIGATE' ? action.payload : undefined;
 }
 
-/** The address of the web page that the route is to show, when that page is not ours. */
+/** The URL of the web page that the route would show, when that page is not one of the app's own. */
 export function getForeignPage({ name, params }: LinkTarget): string | undefined {
   const parameter = getLinkedRoute(name)?.page;
   const address = parameter && new Map<string, string>(Object.entries(params ?? {})).get(parameter);
@@ -46,9 +46,9 @@ export function getForeignPage({ name, params }: LinkTarget): string | undefined
 }
 
 /**
- * The container resolves no links by itself: one that starts the app would become its first state
- * and skip the start-up, and one that comes while the app is locked would open above the lock.
- * `useIncomingLinks` does it. What is left to the container is the browser's address bar.
+ * React Navigation must not open links by itself: a link that starts the app would become the initial state
+ * and skip the start-up, and one that arrives while the app is locked would open above the lock.
+ * `useIncomingLinks` opens them instead. The container only handles the browser's address bar.
  */
 export const linking: LinkingOptions<RootRouteParams> = {
   prefixes: [APP_LINK_PREFIX],
@@ -56,7 +56,7 @@ export const linking: LinkingOptions<RootRouteParams> = {
   getInitialURL: () => null,
   subscribe: () => () => undefined,
   getStateFromPath: (path) => (isBlocked() ? undefined : readPath(path)),
-  // Without the other parameters: some must not stand in an address, such as a phone number, and all
-  // would come back as texts.
+  // Query parameters are removed: some are private, such as a phone number, and all would come back as
+  // strings.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/s, ''),
 };

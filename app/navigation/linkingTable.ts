@@ -11,11 +11,14 @@ interface LinkedRoute<Params> {
   /** Each ":name" is a parameter of the route. */
   path: string;
   /**
-   * What else a link may set; the rest of its query is dropped. Anybody can send a link, so these only name a thing
-   * that the screen is about. What steers a screen, such as where it leads on to, is for the app alone.
+   * Query parameters that a link may set; all others are dropped. Anybody can send a link, so list only ids
+   * of what the screen shows, never parameters that control the screen, such as what it opens next.
    */
   query?: readonly (keyof NonNullable<Params>)[];
-  /** Holds the address of a web page: a link opens it inside the app only when it is one of ours. */
+  /**
+   * The parameter with the URL of a web page. A link opens that page inside the app only when it is one of
+   * ours.
+   */
   page?: keyof NonNullable<Params>;
   parse?: Record<string, (value: string) => unknown>;
 }
@@ -34,7 +37,9 @@ const tabs: LinkedRoutes<TabRouteParams> = {
   Profile: 'profile',
 };
 
-/** The addresses by which links, pushes and content open screens; printed and sent out, so they never change. */
+/**
+ * Paths by which links, pushes and content open screens. They are printed and sent out, so never change them.
+ */
 const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
   Privacy: 'privacy',
   UserProfileEdit: 'profile/edit',
@@ -58,7 +63,7 @@ const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
   CommunitySearch: 'community/search',
   CommunityMyProfile: 'community/profile/my',
   CommunityProfile: 'community/profile/:id',
-  // The tab of the list is a number wherever else the route is opened.
+  // Elsewhere the app passes the tab as a number.
   CommunityPeopleList: { path: 'community/profile/people-list/:type', parse: { type: Number } },
   PostComments: 'community/post/comments/:postId',
   PostLikedUsers: 'community/post/liked-users/:id',
@@ -126,7 +131,6 @@ const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
 
 const routes: LinkedRoutes<AppRouteParams> = { ...tabs, ...screens };
 
-/** How links reach a route, if they do. */
 export function getLinkedRoute(name?: string): LinkedRoute<Record<string, unknown>> | undefined {
   const route = lookUp(routes, name) as string | LinkedRoute<Record<string, unknown>> | undefined;
   return typeof route === 'string' ? { path: route } : route;
@@ -140,14 +144,14 @@ const toPaths = (linkedRoutes: object) =>
     }),
   );
 
-/** The same for the navigation library. */
+/** In the format of React Navigation. */
 export const linkingTable: LinkingOptions<RootRouteParams>['config'] = {
-  // Whatever a link opens lies above the tabs, so that going back ends there.
+  // Screens opened by a link lie above the tabs, so that going back ends there.
   initialRouteName: 'Tabs',
   screens: {
     Tabs: { path: '', initialRouteName: 'News', screens: toPaths(tabs) },
     ...toPaths(screens),
-    // For developers and for what tests and measures the UI kit; no release has the route.
+    // For developers and for tests of the UI kit. Release builds do not have this route.
     ...(!isProdMode && {
       Test: {
         path: 'developer',

@@ -5,7 +5,7 @@ import { navigateFromOutside } from './navigateFromOutside';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-it('navigates only once the container is ready and nothing covers the screens', async () => {
+it('navigates only when the container is ready and nothing blocks the screens', async () => {
   const navigate = jest.fn();
   block('lock');
   void navigateFromOutside(navigate);
@@ -18,11 +18,11 @@ it('navigates only once the container is ready and nothing covers the screens', 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-it('waits again when the lock comes between the gate and the navigation', async () => {
+it('waits again when the app is locked between the gate and the navigation', async () => {
   const navigate = jest.fn();
   finishNavigationReadyPromise();
   void navigateFromOutside(navigate);
-  // The waits pass in this turn of the event loop; the lock closes the gate before the next.
+  // Both waits end in this task of the event loop; the lock closes the gate before the next task.
   await Promise.resolve().then(() => block('lock'));
   await settle();
   expect(navigate).not.toHaveBeenCalled();

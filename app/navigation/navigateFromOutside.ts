@@ -4,10 +4,9 @@ import { wait } from '@/services/utils/wait';
 import { waitForNavigationReady } from './gates';
 
 /**
- * Runs a navigation that no screen asked for (a pressed push, a link, a start-up prompt)
- * once the app may navigate by itself. The turn of the event loop lets work that is already
- * queued go first, such as the start-up cover's reset of the stack; the lock may have come
- * in the meantime, hence the second look at the gate.
+ * Navigates for a tapped push, a link or a start-up prompt: waits until nothing blocks the screens. `wait(0)`
+ * lets queued work run first, such as the reset of the stack after the start-up. The app may be locked
+ * meanwhile, so the loop checks again.
  */
 export async function navigateFromOutside(navigate: () => void): Promise<void> {
   await waitForNavigationReady();

@@ -2,7 +2,7 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 
 import type { RootRouteName, RootRouteParams, TabRouteName } from './routeParams';
 
-/** The app's one navigation container, for code that runs outside screens. */
+/** The app's only navigation container, for code outside of screens. */
 export const navigationRef = createNavigationContainerRef<RootRouteParams>();
 
 export type NavigateArguments<Name extends RootRouteName> = undefined extends RootRouteParams[Name]
@@ -10,8 +10,8 @@ export type NavigateArguments<Name extends RootRouteName> = undefined extends Ro
   : [name: Name, params: RootRouteParams[Name]];
 
 /**
- * Opens a route from outside screens; does nothing before the container stands.
- * Going to "Tabs" returns to the tabs that lie below, never opens a second set.
+ * Opens a route from code outside of screens; does nothing before the container is ready. "Tabs" returns to
+ * the existing tabs and never opens a second copy.
  */
 export function navigateTo<Name extends RootRouteName>(...[name, params]: NavigateArguments<Name>): void {
   if (!navigationRef.isReady()) return;
@@ -23,7 +23,7 @@ export function getCurrentRoute() {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 }
 
-/** The tabs in the order in which they are drawn. */
+/** In the order of the tab bar. */
 export const tabScreens: readonly TabRouteName[] = ['News', 'Community', 'Garage', 'Shop', 'Profile'];
 
 export function isTabScreen(name: string): name is TabRouteName {

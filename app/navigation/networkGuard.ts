@@ -3,7 +3,9 @@ import { onlineManager, type QueryKey, useQueryClient } from '@tanstack/react-qu
 import { navigateTo } from './navigationRef';
 import type { RootRouteName, RootRouteParams } from './routeParams';
 
-/** Runs the action; without a network the user is told so in its place, and led on once there is one. */
+/**
+ * Runs the action. Offline, it opens "NoInternet" instead, which runs the action once the device is online.
+ */
 export function networkGuard<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
   ...args: Arguments
@@ -15,12 +17,12 @@ export function networkGuard<Arguments extends unknown[], Result>(
 
 interface GuardedPage<Name extends RootRouteName> {
   name: Name;
-  /** Key of what the page shows. */
+  /** The query whose data the page shows. */
   queryKeys: QueryKey;
   pageOptions: RootRouteParams[Name];
 }
 
-/** Opens a page unless it would have nothing to show: without a network it needs its data in the cache. */
+/** Opens a page, also offline when its data is cached. Otherwise it opens "NoInternet" first. */
 export function useNavigateWithNetworkGuard() {
   const client = useQueryClient();
 

@@ -4,27 +4,32 @@ import { toDialString } from '@/services/utils/phones';
 
 import { APP_LINK_PREFIX } from './linkingTable';
 
-/** Schemes that would run code or read files in whatever opens them. */
+/** These URL schemes can run code or read files. */
 const refusedSchemes = new Set(['javascript', 'data', 'file', 'vbscript', 'blob', 'content', 'intent']);
 
 const schemeOf = (url: string) => url.match(/^([a-z][a-z\d+.-]*):/i)?.[1]?.toLowerCase();
 
-/** The address as it is opened. Browsers skip control characters inside a scheme, so "java\nscript:" would slip through. */
+/**
+ * Removes control characters, which browsers ignore inside a scheme: "java\nscript:" would pass the check.
+ */
 export const cleanAddress = (address: string): string =>
   address.replace(/[\u0000-\u0020\u007f]+/g, (blank) => (blank === ' ' ? ' ' : '')).trim();
 
-/** What the app itself shows may open any page inside it; a link or a push from outside only our own. */
+/**
+ * Links in the app's own content may show any web page inside the app; links and pushes from outside only our
+ * own.
+ */
 export type LinkSource = 'content' | 'outside';
 
-/** The system hands a link into the app back like a stranger's. */
+/** The system returns a link into the app without its source, so links from content are remembered here. */
 const contentLinks = new Set<string>();
 
-/** Whether the app's content has opened this link, which has now come back. */
+/** Whether the returned link was opened from the app's content. Forgets the link. */
 export const takeContentLink = (url: string): boolean => contentLinks.delete(url);
 
 /**
- * The one way to open an address that comes from content, a push or a link.
- * Rejects when the address is none, when its scheme is refused or when nothing can open it.
+ * Opens a URL that comes from content, a push or a link; use nothing else for these. Rejects when it is no
+ * URL, when its scheme is refused or when no app can open it.
  */
 export async function openLink(address: string, source: LinkSource = 'outside'): Promise<void> {
   const url = cleanAddress(address);
@@ -34,19 +39,19 @@ export async function openLink(address: string, source: LinkSource = 'outside'):
   await openSystemLink(url);
 }
 
-/** For callers that have nobody to tell when the link cannot be opened. */
+/** Logs a failure, for callers that cannot show it. */
 export const tryToOpenLink = (address: string, source?: LinkSource): Promise<void> =>
   openLink(address, source).catch(
     (failure) => void aLogger.warn(failure, 'Warning: a link could not be opened'),
   );
 
-/** Only "+" and digits get through: a number from outside can carry no command for the phone. */
+/** Keeps only "+" and digits: other characters in an external number could be a command for the phone. */
 export const toPhoneLink = (phone: string): string => `tel:${toDialString(phone)}`;
 
-/** Hands a number, however it is written, to the phone's dialler. */
+/** Opens the phone's dialler with the number, in whatever format it is written. */
 export const dial = (phone: string): void => void tryToOpenLink(toPhoneLink(phone));
 
-/** Pages shown inside the app come from the web only. */
+/** Only web pages may be shown inside the app. */
 export function isWebAddress(address: string): boolean {
   const scheme = schemeOf(address.trim());
   return scheme === 'http' || scheme === 'https';

@@ -10,11 +10,11 @@ function getOrigin(address: string): string | undefined {
   }
 }
 
-// The viewer shows anybody's documents.
+// Excluded, because the document viewer shows documents from any website.
 const { REACT_DOCUMENT_VIEWER_URL: _, ...addresses } = buildConfig;
 const ownOrigins = new Set(Object.values(addresses).map(getOrigin));
 
-/** Whether a web page lies where the settings of this build place one of the app's own. */
+/** Whether the URL has the origin of one of the app's own pages, according to the build settings. */
 export function isOwnPage(address: string): boolean {
   const origin = getOrigin(address);
   return origin !== undefined && ownOrigins.has(origin);

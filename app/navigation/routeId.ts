@@ -1,2 +1,2 @@
-/** Screens pass ids as the backend gives them; a link carries them as text. */
+/** Screens pass ids in the backend's type; links pass strings. */
 export type RouteId = string | number;

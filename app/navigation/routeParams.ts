@@ -20,7 +20,7 @@ import type { RouteId } from './routeId';
 export type TabRouteParams = {
   News: undefined;
   Community: CommunityTabParams;
-  /** `dealerPointId` is what the dealer picker brings back. */
+  /** `dealerPointId` is the result of the dealer picker. */
   Garage: { dealerPointId?: RouteId } | undefined;
   Shop: undefined;
   Profile: undefined;
@@ -28,7 +28,7 @@ export type TabRouteParams = {
 
 export type TabRouteName = keyof TabRouteParams;
 
-/** The screens behind the route "Test". */
+/** The screens inside the route "Test". */
 export type DeveloperRouteParams = {
   TestMenu: undefined;
   Gallery: undefined;
@@ -40,7 +40,7 @@ export type ShellRouteParams = {
   Test: NavigatorScreenParams<DeveloperRouteParams> | undefined;
 };
 
-/** Every screen of the app's one stack with what it is given. */
+/** Every screen of the app's single stack with its parameters. */
 export type RootRouteParams = ShellRouteParams &
   UiRouteParams &
   AuthRouteParams &
@@ -59,12 +59,12 @@ export type RootRouteParams = ShellRouteParams &
 
 export type RootRouteName = keyof RootRouteParams;
 
-/** The stack's routes and the tabs, by name alike. */
+/** The routes of the stack and the tabs. */
 export type AppRouteParams = RootRouteParams & TabRouteParams;
 export type AppRouteName = keyof AppRouteParams;
 
 declare global {
-  // The navigation library reads the app's routes from this name.
+  // React Navigation reads the types of the app's routes from this namespace.
 
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type

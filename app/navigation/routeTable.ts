@@ -2,16 +2,16 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 export type RouteEntry = {
-  /** Reads what it needs of the route by `useRoute`. */
+  /** Reads its parameters with `useRoute`. */
   screen: ComponentType;
-  /** Shown over the screen below, as a sheet of its own. */
+  /** Opened as a modal over the previous screen. */
   isModal?: boolean;
-  /** Closed with a notice while the backend announces works on the car stock. */
+  /** Replaced with a notice while the backend reports maintenance work on the car stock. */
   isClosedWithStock?: boolean;
-  /** A guest, whom a link may lead here, is offered the sign-in in its place. */
+  /** Guests get an offer to sign in instead; a link may open any screen for them. */
   needsAccount?: boolean;
   options?: NativeStackNavigationOptions;
 };
 
-/** A feature's routes; the compiler holds it to the feature's route parameters, name by name. */
+/** A feature's routes. The compiler checks that each of its route names has an entry. */
 export type RouteTable<Params> = { [Name in keyof Params]: RouteEntry };

@@ -16,7 +16,7 @@ const firstTab: InitialState = {
 const toRootRoute = ({ name, params }: MixingRoute) =>
   isTabScreen(name) ? { name: 'Tabs', params: { screen: name, params } } : { name, params };
 
-/** A link may have opened its screen above the introduction, which is for guests. */
+/** Removes the introduction, which is for guests. A link may have opened the saved screens above it. */
 function withoutIntroduction(state: InitialState): InitialState {
   const routes = state.routes.filter(({ name }) => name !== 'Onboarding') as typeof state.routes;
   return { ...state, routes, index: routes.length - 1 };
@@ -25,8 +25,8 @@ function withoutIntroduction(state: InitialState): InitialState {
 const currentUserId = () => getTokenClaims()?.sub;
 
 /**
- * One slot for the screens to come back to after the lock or a sign-in. It is held in memory only,
- * and serves only the user who left it: screens that a guest left serve whoever signs in next.
+ * Stores the open screens, in memory only, to restore them after the lock or a sign-in. Only the same user
+ * gets them back; those of a guest are restored for the user who signs in next.
  */
 export function createSavedNavigationState(): PersistNavigation {
   let slot: Saved | undefined;

@@ -2,13 +2,16 @@ import { buildConfig } from '@/services/config/buildConfig';
 
 const { REACT_ONELINK_SUBDOMAIN, REACT_ONELINK_HOST, REACT_ONELINK_TEMPLATE } = buildConfig;
 
-/** What every share link begins with. */
+/** The start of every share link. */
 export const SHARE_LINK_TEMPLATE = `https://${REACT_ONELINK_SUBDOMAIN}.${REACT_ONELINK_HOST}/${REACT_ONELINK_TEMPLATE}`;
 
-/** A link of the app's own scheme with the parameters of a share link. */
+/** A link of the app's own scheme that carries the parameters of a share link. */
 export const SHARE_AF_INTERNAL_LINK = 'arvel://af-internal';
 
-/** What a share link is about: its parameter `deep_link_value`. Links live on, so the values never change. */
+/**
+ * The type of what is shared: the parameter `deep_link_value`. Old links stay in use, so never change these
+ * values.
+ */
 export enum ShareCampaignsEnum {
   Publications = 'publications',
   Posts = 'posts',
@@ -19,7 +22,6 @@ export enum ShareCampaignsEnum {
   Contest = 'contest',
 }
 
-/** The slug that stands for each kind of shared thing. */
 export const ShareLinks = {
   Shop: buildConfig.REACT_ONELINK_SHOP_SLUG,
   Posts: buildConfig.REACT_ONELINK_POSTS_SLUG,
@@ -33,11 +35,11 @@ type LinkParameters = Record<string, string | number | null | undefined>;
 
 export interface ShareLink {
   campaign: ShareCampaignsEnum;
-  /** One of `ShareLinks`. */
+  /** A value of `ShareLinks`. */
   template: string;
-  /** The ids that lead back to the shared thing. */
+  /** The ids of what is shared. */
   additionalParams?: LinkParameters;
-  /** Picture, title and text of the link's preview, percent-encoded by the caller. */
+  /** Picture, title and text of the link's preview. The caller encodes them for the URL. */
   ogConfig?: LinkParameters;
 }
 

@@ -3,24 +3,24 @@ import { AppState } from 'react-native';
 
 import { useAppRestoredFromBackground } from './useAppRestoredFromBackground';
 
-it('tells of real comings and goings, by the handlers of the last draw', () => {
+it('reports changes between foreground and background to the handlers of the last render', () => {
   const subscribe = jest.spyOn(AppState, 'addEventListener');
   const calls: string[] = [];
   const { rerender } = renderHook(
-    ({ draw }: { draw: number }) =>
+    ({ render }: { render: number }) =>
       useAppRestoredFromBackground(
-        () => calls.push(`front ${draw}`),
-        () => calls.push(`away ${draw}`),
+        () => calls.push(`front ${render}`),
+        () => calls.push(`away ${render}`),
       ),
-    { initialProps: { draw: 1 } },
+    { initialProps: { render: 1 } },
   );
   const change = subscribe.mock.lastCall![1];
 
-  // A start in the background is no return.
+  // The app was started in the background, so this is no return.
   change('active');
   change('inactive');
   change('background');
-  rerender({ draw: 2 });
+  rerender({ render: 2 });
   change('active');
   expect(calls).toEqual(['away 1', 'front 2']);
   expect(subscribe).toHaveBeenCalledTimes(1);

@@ -6,8 +6,8 @@ import { aLogger } from '@/services/logger/aLogger';
 export const isStateActive = (state: AppStateStatus): boolean => state === 'active';
 
 /**
- * Tells a component that the app has come to the front or has left it. The app counts as being in front when
- * the component first draws, so a start in the background is no return.
+ * Reports when the app comes to the foreground or leaves it. The app counts as being in the foreground at the
+ * first render, so coming to the foreground after a start in the background is not reported.
  */
 export function useAppRestoredFromBackground(
   onForeground?: () => void,

@@ -6,6 +6,6 @@ import type { RootRouteName } from './routeParams';
 
 const watchNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
-/** Follows whether `openTarget` would lead to the screen that is in front already. */
+/** Whether the focused screen already shows what `openTarget` would open; re-renders when that changes. */
 export const useIsTargetShown = (name: RootRouteName | undefined, params?: object): boolean =>
   useSyncExternalStore(watchNavigation, () => !!name && isTargetShown(name, params));

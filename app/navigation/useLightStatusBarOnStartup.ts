@@ -6,7 +6,10 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { waitForStatusBarInit } from './gates';
 
-/** For full screens in the brand's colour: a light status bar while they are in front, and not before the cover is gone. */
+/**
+ * A light status bar for full screens in the brand's colour, while focused and only after the start-up cover
+ * is gone.
+ */
 export function useLightStatusBarOnStartup(): void {
   const { commonStatusBar } = useAppTheme();
 

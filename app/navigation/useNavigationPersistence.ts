@@ -2,18 +2,18 @@ import { createContext, useContext } from 'react';
 
 import type { AppRouteName, AppRouteParams } from './routeParams';
 
-/** A screen to come back to: a route of the stack or a tab. */
+/** A route of the stack or a tab. */
 export type MixingRoute = {
   name: AppRouteName;
   params?: AppRouteParams[AppRouteName];
 };
 
 export interface PersistNavigation {
-  /** Remembers the open screens, or the given ones in their place. Never fails. */
+  /** Saves the open screens, or the given ones instead. Never rejects. */
   saveNavigationState: (options?: { mixingRoutes?: MixingRoute[] }) => Promise<void>;
-  /** Returns to the remembered screens, else to the first tab. */
+  /** Restores the saved screens, or opens the first tab. */
   restoreState: () => void;
-  /** Returns to the remembered screens; tells whether there were any. */
+  /** Restores the saved screens. Returns false when there are none. */
   restoreStateIfExists: () => boolean;
 }
 

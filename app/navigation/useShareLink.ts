@@ -9,8 +9,8 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { getShareLink, type ShareLink } from './shareLinks';
 
 /**
- * Gives the function that offers an address in the system's share sheet. Nobody waits for what the user does there;
- * where there is no sheet, they are told that the address was copied.
+ * Returns a function that opens the system's share sheet for a URL. It does not wait for the user's choice.
+ * Where there is no share sheet, the URL is copied and a toast says so.
  */
 export function useShareAddress(): (content: ShareContent) => void {
   const showSuccess = useSuccessToast();
@@ -27,7 +27,7 @@ export function useShareAddress(): (content: ShareContent) => void {
   );
 }
 
-/** The same for a link that leads back into the app. */
+/** Like `useShareAddress`, for a link that opens something in the app. */
 export function useShareLink() {
   const shareAddress = useShareAddress();
   return ({ title, ...link }: ShareLink & { title?: string }) =>

@@ -12,7 +12,7 @@ const Tab = createBottomTabNavigator();
 const onResult = jest.fn();
 const waysBack = new Map<string, ReturnType<typeof useWayBack>>();
 
-/** Routes of the app lend their names; every one is this screen. */
+/** The test uses real route names, each with this screen. */
 function Screen() {
   const { name } = useRoute();
   const wayBack = useWayBack();
@@ -46,7 +46,7 @@ beforeEach(() => {
   );
 });
 
-test('a result reaches the screen below once for each pick, which keeps its own parameters', () => {
+test('each result is reported once to the screen below, which keeps its own parameters', () => {
   open('Onboarding', { own: 1 });
   const key = container.getCurrentRoute()?.key;
   for (const picks of [1, 2]) {
@@ -59,7 +59,7 @@ test('a result reaches the screen below once for each pick, which keeps its own 
   expect(container.getCurrentRoute()).toMatchObject({ key, params: { own: 1 } });
 });
 
-test('a result reaches a tab, and the same one again', () => {
+test('a tab receives a result, also the same one again', () => {
   for (const picks of [1, 2]) {
     open('Privacy');
     act(() => from('Privacy').returnTo('Garage', { isStartup: true } as never));
@@ -69,7 +69,7 @@ test('a result reaches a tab, and the same one again', () => {
   expect(container.getCurrentRoute()?.name).toBe('Garage');
 });
 
-test('two presses close one screen', () => {
+test('two taps close one screen', () => {
   open('Privacy');
   open('Conditions');
   const { close } = from('Conditions');
@@ -77,7 +77,7 @@ test('two presses close one screen', () => {
   expect(getStack()).toEqual(['Tabs', 'Privacy']);
 });
 
-test('a screen under the lock leaves only after it', () => {
+test('a screen under the lock closes only after the unlock', () => {
   open('Privacy');
   open('Lock');
   act(() => from('Privacy').returnTo('Garage'));

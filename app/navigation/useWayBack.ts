@@ -7,12 +7,12 @@ import { useAppNavigation } from './useAppNavigation';
 
 type Params<Name extends AppRouteName> = NonNullable<AppRouteParams[Name]>;
 
-/** A screen that is returned to keeps its parameters, but one that is not below is opened with these alone. */
+/** An existing screen keeps its other parameters. A new one gets only these. */
 type ReturnArguments<Name extends AppRouteName> = [name: Name, result?: Partial<Params<Name>>];
 
 /**
- * The ways to leave a screen, safe after a wait and for two presses. They move the stack only while the screen is
- * on top: under the lock or another screen they wait until it is, and once it has been closed they do nothing.
+ * Leaves the screen safely after an `await` or on a double tap: navigates only while the screen is focused.
+ * Under the lock or another screen it waits for the focus; after the screen was closed it does nothing.
  */
 export function useWayBack() {
   const navigation = useAppNavigation();
@@ -44,21 +44,21 @@ export function useWayBack() {
     return {
       close: () => whenOnTop(() => navigation.goBack()),
       /**
-       * Goes back to the nearest screen or the tab of that name and lays the result over its parameters. Where
-       * none lies below, it takes this screen's place: there is never a second copy.
+       * Goes back to the nearest screen (or the tab) of that name and merges the result into its parameters.
+       * If there is none, it replaces the current screen, so there is never a second copy.
        */
       returnTo: <Name extends AppRouteName>(...[name, result]: ReturnArguments<Name>) =>
         whenOnTop(() => popTo(name, result)),
-      /** For any other move after a wait, like a `replace`. */
+      /** For other navigation after an `await`, like `replace`. */
       whenOnTop,
     };
   }, [navigation]);
 }
 
 /**
- * Takes a result of `returnTo` out of the screen's parameters and hands it over once, so that the same pick can
- * come again. `name` is the screen's own route and serves the types. The result waits in the parameters until the
- * screen `canTake` it.
+ * Reports a result of `returnTo` once and removes it from the screen's parameters, so that the same choice
+ * can be reported again. `name` must be the screen's own route; it only provides the type. While `canTake` is
+ * false the result stays in the parameters.
  */
 export function useRouteResult<Name extends AppRouteName, Key extends keyof Params<Name>>(
   _name: Name,

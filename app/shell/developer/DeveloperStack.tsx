@@ -8,7 +8,7 @@ import { TestScreen } from './TestScreen';
 
 const Stack = createNativeStackNavigator<DeveloperRouteParams>();
 
-/** What only developers see: no release has the route that leads here. */
+/** Only for developers: release builds do not have this route. */
 export function DeveloperStack() {
   if (isProdMode) return null;
   return (

@@ -17,7 +17,7 @@ const { Primary, Black, White, WhiteBlack, WhitePrimary, Red, Secondary, ...outl
   ButtonStyleVariantEnum;
 const { SecondaryBlack, SecondaryWhiteBlack, SecondaryWhite, SecondaryRed } = outlined;
 
-/** For developers; no release has it, which is why its captions are plain English and not in the text tables. */
+/** Only for developers, so its texts are plain English and not in the text tables. */
 export function TestScreen() {
   const navigation = useNavigation();
   const { secondary700, primary400 } = useAppTheme();

@@ -4,7 +4,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { toastDemos } from './toastDemos';
 
-// Counts on over all visits to the screen.
+// Outside the component, to keep counting when the screen is opened again.
 let counter = 0;
 
 export function ToastDemoButtons() {

@@ -11,7 +11,7 @@ import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** Tells how a check ended; the tokens themselves are shown nowhere. */
+/** Shows only whether a check succeeded, never the token. */
 function useOutcomeToast(id: string) {
   const dispatch = useToastsDispatch();
   return (isGood: boolean, message: string) =>
@@ -26,7 +26,7 @@ function useOutcomeToast(id: string) {
 
 export function AccessTokenCheck() {
   const { isAuth } = useAuth();
-  const tell = useOutcomeToast('test-get-token');
+  const showOutcome = useOutcomeToast('test-get-token');
   const [isBusy, setIsBusy] = useState(false);
   if (!isAuth) return null;
 
@@ -34,7 +34,7 @@ export function AccessTokenCheck() {
     setIsBusy(true);
     try {
       const token = await refreshAccessToken();
-      tell(!!token, token ? 'The access token was refreshed' : 'Cannot get token');
+      showOutcome(!!token, token ? 'The access token was refreshed' : 'Cannot get token');
     } catch (failure) {
       aLogger.debugError(failure);
     } finally {
@@ -53,16 +53,16 @@ export function AccessTokenCheck() {
 }
 
 export function PushTokenCheck() {
-  const tell = useOutcomeToast('test-get-fcm-token');
+  const showOutcome = useOutcomeToast('test-get-fcm-token');
 
   const check = async () => {
     if (!(await requestUserNotificationPermission())) {
-      tell(false, 'No notification permission has been got');
+      showOutcome(false, 'No notification permission has been got');
       return;
     }
     try {
       const token = await getFcmToken();
-      tell(!!token, token ? 'The device has a push token' : 'Cannot get FCM token');
+      showOutcome(!!token, token ? 'The device has a push token' : 'Cannot get FCM token');
     } catch (cause) {
       aLogger.debugError(new Error('Warning: error when trying to get FCM token', { cause }));
     }

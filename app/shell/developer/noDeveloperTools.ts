@@ -2,7 +2,8 @@ import type * as stack from './DeveloperStack';
 import type * as log from './logTap';
 import type * as routes from './routesByName';
 
-// Production builds get this file in place of those above (`metro.config.js`), and so none of their code.
+// Production builds use this file instead of the modules above (see `metro.config.js`), so they contain no
+// developer tools.
 
 export const DeveloperStack: typeof stack.DeveloperStack = () => null;
 

@@ -16,7 +16,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('is not offered by a release', () => {
+it('is missing in release builds', () => {
   jest.replaceProperty(flags, 'isProdMode', true);
   offerRoutesByName();
   expect(page.appRoutes).toBeUndefined();

@@ -5,10 +5,12 @@ import { queryClient } from '@/services/query/queryClient';
 import { forgetUnusedAnswers } from '@/services/query/renewAnswers';
 
 export interface RoutesByName {
-  /** Opens a route or a tab once the screens are free, as a link would. */
+  /** Opens a route or a tab when nothing blocks the screens, like a link. */
   open: (name: string, params?: object) => Promise<void>;
   getCurrentName: () => string | undefined;
-  /** Has the screens ask the backend anew: those that open next, or also those that are there. */
+  /**
+   * Resets the query cache: "inactive" for screens that open later, "all" also refetches for the open ones.
+   */
   forgetAnswers: (type: 'inactive' | 'all') => void;
 }
 
@@ -27,8 +29,8 @@ const routesByName: RoutesByName = {
 };
 
 /**
- * Gives tests and a developer's console `appRoutes`; no release has it. It is no link, as any other app on the
- * phone could send one.
+ * Sets the global `appRoutes` for tests and the developer console, except in a release. It is no link,
+ * because any other app on the phone could send one.
  */
 export function offerRoutesByName(): void {
   if (!isProdMode) Object.assign(globalThis, { appRoutes: routesByName });

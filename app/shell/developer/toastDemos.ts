@@ -3,7 +3,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 interface ToastDemo {
   title: string;
-  /** The counter goes up with each press of a demo that shows it, so that equal toasts can be told apart. */
+  /** The counter increases with each tap, so that equal toasts can be told apart. */
   getAction: (counter: number) => ToastDispatchAction;
   isCounted?: boolean;
 }
@@ -13,7 +13,7 @@ const { Success, Error, Warning, Info } = ToastType;
 const getLongText = (id: number, action: string, counter: number) =>
   `Some long warning text about toast with id ${id} and action ${action}. Lorem ipsum etc. (counter: ${counter})`;
 
-/** One button for everything that the toast queue can do. */
+/** One button for each feature of the toast queue. */
 export const toastDemos: readonly ToastDemo[] = [
   {
     title: '[W] Toast id: 1',

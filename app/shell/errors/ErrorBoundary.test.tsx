@@ -38,13 +38,13 @@ beforeEach(() => {
   mockSend.mockClear();
   mockIsPinAuth = true;
   setPinExpiration();
-  // React itself tells of every caught failure.
+  // React logs every caught error.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.spyOn(aLogger, 'error').mockReturnValue('report-1');
 });
 afterEach(() => jest.useRealTimers());
 
-it('takes feedback for the crash report once, and leads out by a restart', async () => {
+it('accepts feedback on the crash report once, then restarts the app', async () => {
   fail(new Error('The screen broke'));
   expect(screen.getByText('The screen broke')).toBeTruthy();
   await press(errorBoundary.feedbackButton);
@@ -69,7 +69,7 @@ it('takes feedback for the crash report once, and leads out by a restart', async
 it.each([
   ['the PIN was not entered', () => (mockIsPinAuth = false)],
   ['the unlock has run out', () => setPinExpiration(-1)],
-])('shows and sends nothing of the owner while %s', async (_, lock) => {
+])('shows and sends no personal data while %s', async (_, lock) => {
   lock();
   fail(new Error('No car for vera@example.com'));
   await press(errorBoundary.feedbackButton);

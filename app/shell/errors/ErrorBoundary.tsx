@@ -10,11 +10,13 @@ interface ErrorBoundaryState {
   errorMessage?: string;
 }
 
-/** Shows the error screen for good when anything below fails while it is drawn; only a restart leads out. */
+/** Shows the error screen when anything below fails to render. Only a restart closes it. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasError: false };
 
-  /** Of the crash report. Filed once the error screen stands, hence no part of the state. */
+  /**
+   * The id of the crash report. Not part of the state, because it is set after the error screen was rendered.
+   */
   private eventId?: string;
 
   static getDerivedStateFromError(failure: unknown): ErrorBoundaryState {
@@ -23,7 +25,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
   }
 
   override componentDidCatch(failure: unknown, info: ErrorInfo): void {
-    // A failure of the very first screen leaves nobody else to do it.
+    // When the first screen fails, nothing else hides the splash screen.
     hideSplashScreen();
     this.eventId = aLogger.error(failure, 'Error occurred during the rendering', info);
   }

@@ -17,10 +17,10 @@ import { getFullName } from '@/ui/text/personNames';
 
 import { useIsLocked } from './useIsLocked';
 
-const SENDING_TIME = 500;
+const SENDING_TIME_MS = 500;
 
 interface ErrorBoundaryFormProps {
-  /** Of the crash report that the feedback is about. */
+  /** The crash report that the feedback belongs to. */
   eventId?: string;
   markSent: () => void;
 }
@@ -38,8 +38,8 @@ export function ErrorBoundaryForm({ eventId = '', markSent }: ErrorBoundaryFormP
 
   const send = handleSubmit(async ({ name, email, comment }) => {
     sendCrashFeedback({ reportId: eventId, name, email, message: comment });
-    // The service reports no outcome; a moment for it to leave before the app may restart.
-    await wait(SENDING_TIME);
+    // The crash service does not report when the feedback was sent, so wait before the app can restart.
+    await wait(SENDING_TIME_MS);
     markSent();
     void showActionModal({
       title: errorBoundary.modalTitle,

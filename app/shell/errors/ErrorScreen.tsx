@@ -22,17 +22,16 @@ interface ErrorScreenProps {
 
 type Feedback = 'offered' | 'open' | 'sent';
 
-/** Apologises for a crash, takes the user's words about it and restarts the app. */
 export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
   const [feedback, setFeedback] = useState<Feedback>('offered');
   const { errorBoundary } = localizedStrings;
   const isLocked = useIsLocked();
-  // A failure's message may quote the owner's data.
+  // Hidden while locked: an error message may contain personal data.
   const title = (!isLocked && message) || errorBoundary.title;
 
   return (
     <FullScreenBackLayout
-      // There is no screen to go back to.
+      // An empty top bar, as there is no screen to go back to.
       renderTopBar={<></>}
       useKeyboardAwareScrollView
       testID="ERROR_SCREEN"
@@ -70,7 +69,7 @@ export function ErrorScreen({ message, getEventId }: ErrorScreenProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 10, padding: layoutPadding, paddingBottom: 0 },
-  // Messages hold long words, such as addresses.
+  // A fixed width, because messages contain long words, such as URLs.
   title: { maxWidth: layoutWidth },
   button: { width: layoutWidth },
 });

@@ -1,7 +1,10 @@
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { useAuth } from '@/services/auth/useAuth';
 
-/** Looks at the unlock itself too: the error screen has replaced the navigator, which would notice its end. */
+/**
+ * Also checks whether the unlock has expired: the error screen has replaced the navigator, which usually does
+ * this.
+ */
 export function useIsLocked(): boolean {
   const { isAuth, isPinAuth } = useAuth();
   return !!isAuth && !(isPinAuth && checkIsPinAuthValid());

@@ -35,8 +35,8 @@ beforeEach(() => {
   jest.mocked(CommunityUsersApi.communityUserControllerFind).mockResolvedValue({ data: {} } as never);
 });
 
-/** What opens for a link with these values. */
-async function press(value: string, ...ids: string[]) {
+/** Returns the calls of `navigateTo` for a link with these values. */
+async function openLinkWith(value: string, ...ids: string[]) {
   const parameters = Object.fromEntries(ids.map((id, index) => [`deep_link_sub${index + 1}`, id]));
   await handleAFDeepLinkPress({ deep_link_value: value, ...parameters }, 'link', client);
   return jest.mocked(navigateTo).mock.calls;
@@ -50,22 +50,22 @@ it.each([
   ['contest', '7', ['ContestDetail', { id: '7' }]],
   ['publications', '7', ['PublicationDetails', { id: '7' }]],
   ['car-share', '7', ['StockListModels']],
-])('a link to %s %s', async (value, id, target) => expect(await press(value, id)).toEqual([target]));
+])('a link to %s %s', async (value, id, target) => expect(await openLinkWith(value, id)).toEqual([target]));
 
-it('opens nothing for links that lack their id or that nobody knows', async () => {
+it('opens nothing for links without an id or of an unknown type', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  await press('store');
+  await openLinkWith('store');
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('no product id'), expect.anything());
-  await press('car-share');
-  await press('constructor', '7');
+  await openLinkWith('car-share');
+  await openLinkWith('constructor', '7');
   expect(warn).toHaveBeenCalledTimes(1);
   expect(navigateTo).not.toHaveBeenCalled();
 });
 
 it('remembers who shared a car, unless it is the user', async () => {
-  await press('car-share', '7', 'me');
+  await openLinkWith('car-share', '7', 'me');
   expect(general.getString(GeneralStorageKeysEnum.CAR_REFERRER)).toBeUndefined();
-  await press('car-share', '7', 'friend');
+  await openLinkWith('car-share', '7', 'friend');
   expect(general.getString(GeneralStorageKeysEnum.CAR_REFERRER)).toBe('friend');
 });
 
@@ -75,34 +75,36 @@ describe('an invitation', () => {
     general.getString(GeneralStorageKeysEnum.REFERRER_ID),
   ];
 
-  it('leads a guest to the sign-up; a later one without an inviter forgets the former', async () => {
+  it('opens the sign-up for a guest; a later one without an inviter removes the previous inviter', async () => {
     storage.clearTokens();
-    expect(await press('referral', 'CODE1', 'friend', 'profile')).toEqual([['SignUp']]);
+    expect(await openLinkWith('referral', 'CODE1', 'friend', 'profile')).toEqual([['SignUp']]);
     expect(stored()).toEqual(['CODE1', 'friend']);
-    await press('referral', 'CODE2');
+    await openLinkWith('referral', 'CODE2');
     expect(stored()).toEqual(['CODE2', undefined]);
   });
 
   it.each([
     ['their-profile', ['CommunityProfile', { id: 'their-profile' }]],
     ['my-profile', ['CommunityMyProfile']],
-  ])('leads a member to %s', async (profile, target) =>
-    expect(await press('referral', 'CODE', 'friend', profile)).toEqual([target]),
+  ])('opens %s for a member', async (profile, target) =>
+    expect(await openLinkWith('referral', 'CODE', 'friend', profile)).toEqual([target]),
   );
 
-  it('leads a user outside the community there', async () => {
+  it('opens the community for a user who has not joined it', async () => {
     jest.mocked(CommunityProfileV3Api.communityProfileV3ControllerFind).mockRejectedValue(new Error());
-    expect(await press('referral', 'CODE', 'friend', 'p')).toEqual([['Tabs', { screen: 'Community' }]]);
+    expect(await openLinkWith('referral', 'CODE', 'friend', 'p')).toEqual([
+      ['Tabs', { screen: 'Community' }],
+    ]);
   });
 
-  it('tells that the inviter is not in the community', async () => {
+  it('says that the inviter is not in the community', async () => {
     jest.mocked(CommunityUsersApi.communityUserControllerFind).mockRejectedValue(new Error());
-    expect(await press('referral', 'CODE', 'friend', 'gone')).toEqual([]);
+    expect(await openLinkWith('referral', 'CODE', 'friend', 'gone')).toEqual([]);
     expect(showActionModalGlobal).toHaveBeenCalledWith(expect.objectContaining({ variant: 'error' }));
   });
 });
 
-it('a share link carries only what has a value, the preview last', () => {
+it('a share link contains only parameters with a value, the preview last', () => {
   const link = getShareLink({
     campaign: ShareCampaignsEnum.Posts,
     template: 'p',

@@ -18,14 +18,15 @@ const OWN_PROFILE_LIMIT = 10_000;
 export type LinkParameters = Record<string, string | undefined>;
 
 interface Campaign {
-  /** What `deep_link_sub1` holds. Links that must have it are logged when they lack it. */
+  /** What the id in `deep_link_sub1` refers to. Links without this id are logged. */
   target?: string;
   open: (id: string, parameters: LinkParameters, client: QueryClient) => Promise<void>;
 }
 
 async function openCommunityProfile(id: string, _: LinkParameters, client: QueryClient): Promise<void> {
   const query = client.ensureQueryData(myCommunityProfileQuery);
-  // Guests and users outside the community have none; without a network the cache would wait for one.
+  // Guests and users outside the community have no profile. Offline, the query would never end without the
+  // timeout.
   const own = await withTimeout(query, OWN_PROFILE_LIMIT, 'Own community profile').catch(() => undefined);
   await navigateFromOutside(() => {
     if (own?.id === id) openTarget('CommunityMyProfile');
@@ -66,7 +67,7 @@ const campaigns: Record<ShareCampaignsEnum, Campaign> = {
   [ShareCampaignsEnum.CarShare]: { open: openSharedCar },
 };
 
-/** Opens what a share link is about. `payload` is the link as it arrived, for the log. */
+/** Opens what a share link refers to. `payload` is the link as received, for the log. */
 export async function handleAFDeepLinkPress(
   parameters: LinkParameters,
   payload: unknown,

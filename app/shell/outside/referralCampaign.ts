@@ -14,12 +14,12 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** For the sign-up screen. */
+/** Stored for the sign-up screen. */
 function rememberInviter(code: string, userId?: string): void {
   const { general } = storage;
   general.set(GeneralStorageKeysEnum.REFERRER_CODE, code);
   if (userId) general.set(GeneralStorageKeysEnum.REFERRER_ID, userId);
-  // Else the code would go with the inviter of an earlier link.
+  // Otherwise the code would be sent with the inviter of an earlier link.
   else general.delete(GeneralStorageKeysEnum.REFERRER_ID);
 }
 
@@ -43,7 +43,7 @@ function tellInviterIsMissing(failure?: unknown): void {
   });
 }
 
-/** An invitation leads a guest to the sign-up, a member to the one who invited them. */
+/** An invitation opens the sign-up for a guest, and the inviter's profile for a member. */
 export async function handleReferralCampaign(
   code: string,
   inviterUserId: string | undefined,

@@ -7,7 +7,7 @@ import { openTarget } from '@/navigation/openTarget';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { aLogger } from '@/services/logger/aLogger';
 
-// The table of links has paired the route with its parameters.
+// `linkingTable` guarantees that the parameters belong to the route.
 const openRoute = openTarget as (name: string, params?: object) => void;
 
 function openAppLink(url: string | null): void {
@@ -15,13 +15,13 @@ function openAppLink(url: string | null): void {
   if (!target) return;
   const page = takeContentLink(url) ? undefined : getForeignPage(target);
   void navigateFromOutside(() => {
-    // Inside the app it would look like ours, without an address to tell.
+    // Foreign pages open in the browser: inside the app, without a visible URL, they would look like ours.
     if (page === undefined) openRoute(target.name, target.params);
     else void tryToOpenLink(page);
   });
 }
 
-/** Opens the link that started the app and those that arrive while it runs, once the screens are free. */
+/** Opens the link that started the app and later ones, when nothing blocks the screens. */
 export function useIncomingLinks(): void {
   useEffect(() => {
     getInitialLink().then(openAppLink, (failure) => aLogger.warn(failure));

@@ -7,10 +7,11 @@ import type { NotificationPress } from '@/platform/localNotifications/types';
 import { readMarketingPress } from '@/platform/marketing';
 import { aLogger } from '@/services/logger/aLogger';
 
-async function openMarketingLink(press?: NotificationPress): Promise<void> {
-  const { url, payload } = readMarketingPress(press?.data) ?? {};
+async function openMarketingLink(tappedPush?: NotificationPress): Promise<void> {
+  const { url, payload } = readMarketingPress(tappedPush?.data) ?? {};
   if (!url) return;
-  // Links into the app come back through the system and wait there until the screens are free.
+  // Links into the app return through the system and wait in `useIncomingLinks` until nothing blocks the
+  // screens.
   await waitForNavigationReady();
   try {
     await openLink(url);
@@ -20,10 +21,10 @@ async function openMarketingLink(press?: NotificationPress): Promise<void> {
   }
 }
 
-/** Opens the links of pressed pushes that the marketing platform has sent. */
+/** Opens the links of tapped marketing pushes. */
 export function useMindboxDeepLinks(): void {
   useEffect(() => {
     void openMarketingLink(getLaunchPress());
-    return subscribeToNotificationPresses((press) => void openMarketingLink(press));
+    return subscribeToNotificationPresses((tappedPush) => void openMarketingLink(tappedPush));
   }, []);
 }

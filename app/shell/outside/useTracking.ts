@@ -28,7 +28,7 @@ async function reportGuestDevice(): Promise<void> {
   if (deviceId) setAnalyticsUserId(deviceId);
 }
 
-/** Opens arriving share links, then starts attribution and analytics. */
+/** Opens incoming share links, then starts attribution and analytics. */
 export function useTracking({ queryClient }: { queryClient: QueryClient }): void {
   useEffect(() => {
     const open = (parameters: LinkParameters | undefined, payload: unknown) => {
@@ -42,14 +42,14 @@ export function useTracking({ queryClient }: { queryClient: QueryClient }): void
     setInviteTemplate(buildConfig.REACT_ONELINK_TEMPLATE, () =>
       aLogger.info('AppsFlyer: Invite oneLink id successfully set'),
     );
-    // Before the start, with which the service tells of the link behind a fresh install.
+    // Subscribe before the start: the service then reports the link that led to a new installation.
     const unsubscribeFromAttribution = subscribeToAttributionLinks((event) => {
       const { isFound, parameters } = event;
       if (isFound && !parameters.link?.startsWith(SHARE_AF_INTERNAL_LINK)) open(parameters, event);
     });
 
     const start = async () => {
-      // Whatever the answer: analytics starts all the same.
+      // Analytics starts whether or not the user allows tracking.
       await requestTrackingPermission();
       const link = await getInitialLink();
       if (link) open(readParameters(link), link);

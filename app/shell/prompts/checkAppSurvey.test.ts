@@ -51,12 +51,12 @@ it.each([
   expect(await start(afterContest)).toEqual(isDue ? ['AppSurveyOnboarding'] : []);
 });
 
-it('takes a timestamp that cannot be read for no due date', async () => {
+it('offers no survey when the stored date is invalid', async () => {
   general.set(Keys.SURVEY_SHOWN_TIMESTAMP, 'yesterday');
   expect(await start(afterContest)).toEqual([]);
 });
 
-it('promotes the contest at every third start until it ends', async () => {
+it('shows the contest at every third start until it ends', async () => {
   const beforeEnd = new Date(2026, 9, 31, 23, 59);
   const opened = [];
   for (let count = 1; count <= 6; count += 1) opened.push(await start(beforeEnd));

@@ -7,7 +7,7 @@ import { navigateTo } from '@/navigation/navigationRef';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** The contest whose promotion this is closes then, local time. */
+/** The end of the promoted contest, in local time. */
 const CONTEST_END = new Date(2026, 9, 31, 23, 59, 59);
 const CONTEST_EVERY_STARTS = 3;
 
@@ -18,9 +18,9 @@ async function offerAppSurvey(now: Date): Promise<void> {
   const startCount = (general.getNumber(GeneralStorageKeysEnum.LAUNCH_COUNTER) ?? 0) + 1;
 
   const isDue = isAppSurveyDue({ completedAt, shownAt, startCount }, now);
-  // The dealer's confirmation goes first; with nothing stored, the next start decides anew.
+  // The dealer's confirmation has priority. Nothing is stored here, so the next start checks again.
   if (isDue && isDealerConfirmRequired()) return;
-  // Once a survey was shown its date decides, and starts are no longer counted.
+  // After the first survey its date decides, and starts are no longer counted.
   if (!completedAt && !shownAt) general.set(GeneralStorageKeysEnum.LAUNCH_COUNTER, isDue ? 0 : startCount);
   if (!isDue) return;
 
@@ -37,7 +37,7 @@ async function offerContest(now: Date): Promise<void> {
   if (count % CONTEST_EVERY_STARTS === 0) await navigateFromOutside(() => navigateTo('ContestModal'));
 }
 
-/** Once per start: the introduction of the app survey, and above it the promotion of the contest. */
+/** Once per start: shows the app survey and above it the contest, if they are due. */
 export async function checkAppSurvey(now = new Date()): Promise<void> {
   await offerAppSurvey(now);
   await offerContest(now);

@@ -9,7 +9,7 @@ export function useAppSurveyOnboarding(): void {
   useEffect(() => {
     checkAppSurvey()
       .catch((failure) => aLogger.warn(failure, 'Warning: app survey not checked'))
-      // The other prompts wait for this check, whatever came of it.
+      // Also after a failure, because the other prompts wait for this check.
       .finally(finishStartupPromptCheck);
   }, []);
 }

@@ -7,7 +7,10 @@ import { useAuth } from '@/services/auth/useAuth';
 
 import { whenTabsAreOnTop } from './whenTabsAreOnTop';
 
-/** Asks a client of the dealer system to confirm their personal dealer, after a start and after a sign-in. */
+/**
+ * Asks users who are linked to the dealer system to confirm their personal dealer, after a start and after a
+ * sign-in.
+ */
 export function useDealerConfirmOnboarding(): void {
   const { userData } = useAuth();
   const userId = userData?.sub;

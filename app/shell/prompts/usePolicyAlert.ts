@@ -7,19 +7,22 @@ import { showAlert } from '@/platform/alert';
 import { useAuth } from '@/services/auth/useAuth';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-/** Asks until the user agrees to look; `isWanted` tells whether there still is anything to accept. */
+/**
+ * Repeats the alert until the user taps its button. `isWanted` returns false when there is nothing left to
+ * accept.
+ */
 async function askToReadPolicies(isWanted: () => boolean): Promise<void> {
   const { common, policy } = localizedStrings;
   const alert = { title: policy.title, message: policy.description, buttons: [{ text: common.watch }] };
   let isAccepted = false;
-  // A browser may close it without its button.
+  // In a browser the alert can be closed without its button.
   while (!isAccepted && isWanted()) isAccepted = (await showAlert(alert)) === 0;
   void navigateFromOutside(() => {
     if (isWanted()) navigateTo('PolicyConfirmation');
   });
 }
 
-/** Tells a signed-in user of policies that still have to be accepted, once the cover and the lock are gone. */
+/** Asks a signed-in user to accept new policies, after the start-up and the unlock. */
 export function usePolicyAlert(isStartupOver: boolean): void {
   const isSignedIn = useAuth().isAuth === true;
   const { data: policies } = useDataPolicyQuery(policyRequiredTypes, { enabled: isSignedIn });

@@ -8,7 +8,7 @@ import { whenTabsAreOnTop } from './whenTabsAreOnTop';
 
 const isGuest = () => !storage.getAccessToken();
 
-/** Tells a guest at every start how to get back into their account, once they see the tabs. */
+/** Tells guests once per start how to sign in again, when the tabs are focused. */
 export function useProfileAuthModalOnboarding(): void {
   const showSignInNotice = useProfileAuthModal();
 
@@ -25,7 +25,7 @@ export function useProfileAuthModalOnboarding(): void {
       isOver = true;
       stop?.();
     };
-    // Belongs to the start: the notice does not come up again while the app runs.
+    // Runs once per start: the notice must not appear again while the app is running.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 }

@@ -3,7 +3,7 @@ import { useCSIFeedbackOnboarding } from './useCSIFeedbackOnboarding';
 import { useDealerConfirmOnboarding } from './useDealerConfirmOnboarding';
 import { useProfileAuthModalOnboarding } from './useProfileAuthModalOnboarding';
 
-/** What the app may put before the tabs after a start, in the order in which it comes up. */
+/** Prompts that may open above the tabs after a start, in this order. */
 export function useStartupPrompts(): void {
   useAppSurveyOnboarding();
   useCSIFeedbackOnboarding();

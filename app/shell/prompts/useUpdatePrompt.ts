@@ -9,7 +9,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 const openAppStore = () => void tryToOpenLink(appStoreLink);
 
-/** Leads the user of an outdated version to the app store. */
+/** Asks users of an outdated version to open the app store. */
 export function useUpdatePrompt(): void {
   const { data: isOutdated } = useIsAppNeedsUpdateQuery();
 

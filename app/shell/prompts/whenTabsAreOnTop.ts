@@ -6,10 +6,7 @@ export function areTabsOnTop(): boolean {
   return state?.routes[state.index]?.name === 'Tabs';
 }
 
-/**
- * Runs the action once no screen lies over the tabs: now, or after the user has come back to them.
- * Gives the function that calls it off.
- */
+/** Runs the action when the tabs are the top screen. Returns a cancel function. */
 export function whenTabsAreOnTop(action: () => void): () => void {
   let isOver = false;
   const attempt = () =>

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
 
-// The gateway's address is read while the app loads, so that happens once the sandbox stands.
+// The gateway's URL is read when the app's modules load, so import them after the sandbox has started.
 let mockSettings: Record<string, string> = {};
 jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => undefined }));
 jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
@@ -18,7 +18,7 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => sandbox.close());
 
-test('a held room survives a broken connection; without rooms a guest has none', async () => {
+test('a reconnect enters the held rooms again; a guest without rooms has no connection', async () => {
   const { WebSocketsProvider } = await import('./WebSocketsProvider');
   const { useWebSockets } = await import('@/services/realtime/useWebSockets');
   const { socket } = await import('@/services/realtime/socket');

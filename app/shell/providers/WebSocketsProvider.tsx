@@ -9,7 +9,7 @@ import { useConnectionReports } from '@/services/realtime/useConnectionReports';
 import { WebSocketsContext } from '@/services/realtime/useWebSockets';
 
 /**
- * Keeps the realtime connection open while the app is in front and something needs it: the user's
+ * Keeps the realtime connection open while the app is in the foreground and needs it: for the user's
  * telematics units or a held room.
  */
 export function WebSocketsProvider({ children }: { children: ReactNode }) {
@@ -20,7 +20,8 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
 
   useConnectionReports(rooms.enterHeldRooms);
 
-  // Whoever has opened it: the gateway knows a connection by the token that it began with.
+  // Disconnects whoever opened the connection: the gateway identifies it by the token that it was opened
+  // with.
   useEffect(() => userLeftListeners.add(() => socket.disconnect()), []);
 
   useEffect(() => {
@@ -32,7 +33,8 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
       appState.current = next;
     });
     const isOpenedHere = rooms.isConnectionNeeded();
-    // An activation has begun to connect by now, and the gateway drops a client that asks twice.
+    // Activating a unit may have started to connect already, and the gateway drops a client that connects
+    // twice.
     if (isOpenedHere && !socket.active) socket.connect();
     return () => {
       subscription.remove();

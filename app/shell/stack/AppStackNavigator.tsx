@@ -29,7 +29,7 @@ const DeveloperStack = lazyScreen(() => import('../developer/DeveloperStack'), '
 const modalRoutes = featureRouteEntries.filter(([, { isModal }]) => isModal);
 const pushedRoutes = featureRouteEntries.filter(([, { isModal }]) => !isModal);
 
-/** The notice in place of a screen, with that screen's way back. */
+/** The maintenance notice that replaces a screen, with a back button. */
 const ClosedScreen = () => (
   <FullScreenBackLayout>
     <TechWorksStub />
@@ -46,10 +46,11 @@ function registerRoutes(isStockClosed: boolean) {
         <AppStack.Screen
           key={name}
           name={name}
-          // A new key takes the open screens of the other state off the stack.
+          // The new key removes open screens of the other state from the stack.
           navigationKey={isClosed ? `${name}_disabled` : name}
           component={isClosed ? ClosedScreen : screen}
-          // These must not be left by a way back, so their failure is the whole app's.
+          // Covers have no boundary: its back button would leave them. If one fails, the error screen of the
+          // whole app is shown.
           layout={isCover(name) ? undefined : layoutWithBoundary}
           options={options}
         />
@@ -71,7 +72,7 @@ function registerRoutes(isStockClosed: boolean) {
   );
 }
 
-/** The app's one stack: every screen but the tabs' own. */
+/** The app's only stack: all screens except the tabs. */
 export const AppStackNavigator = memo(function AppStackNavigator() {
   const { initialRoute } = useBootstrapState();
   const { commonBackground } = useThemedStyles();
@@ -85,7 +86,7 @@ export const AppStackNavigator = memo(function AppStackNavigator() {
     void waitForNavigationReady().then(hideSplashScreen);
   }, []);
 
-  // The navigator reads and checks all its routes again whenever it is given new ones.
+  // Memoized, because the navigator processes all routes again when it gets new elements.
   const routes = useMemo(() => registerRoutes(isStockClosed), [isStockClosed]);
 
   return (

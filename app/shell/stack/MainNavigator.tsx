@@ -19,9 +19,6 @@ import { offerRoutesByName } from '../developer/routesByName';
 import { useIncomingLinks } from '../outside/useIncomingLinks';
 import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
 
-/**
- * The app's one navigation container. The filters of the new-car stock come around it with their feature.
- */
 export function MainNavigator() {
   const [isReady, setIsReady] = useState(false);
   const lastRouteName = useRef<string>(undefined);

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 
-/** The app's frame and the ways in, on which the next user may be by now. */
+/** The start-up, the tabs and the sign-in screens. The next user may already be on them. */
 const NOBODYS_ROUTES: ReadonlySet<string> = new Set<RootRouteName>([
   'Bootstrap',
   'Tabs',
@@ -17,10 +17,13 @@ const NOBODYS_ROUTES: ReadonlySet<string> = new Set<RootRouteName>([
   'PhoneVerification',
 ]);
 
-/** For a user who has left. Their screens hold what they have typed, and would go on asking about their cars. */
+/**
+ * Closes the screens of a user who has signed out: they contain what the user typed and would go on
+ * requesting data about their cars.
+ */
 export function closeUsersScreens(): void {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  // That screen ends on the tabs by itself.
+  // "Logout" opens the tabs itself when it ends.
   if (!state || getCurrentRoute()?.name === 'Logout') return;
   const routes = state.routes.filter(({ name }) => NOBODYS_ROUTES.has(name));
   if (routes.length === state.routes.length) return;

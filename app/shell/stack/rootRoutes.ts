@@ -19,7 +19,7 @@ import { withSignIn } from './withSignIn';
 
 type FeatureRoutes = RouteTable<Omit<RootRouteParams, 'Bootstrap' | 'Tabs' | 'Test'>>;
 
-/** Every route of the features; the shell adds its own three. */
+/** The routes of all features; the shell adds three of its own. */
 const featureRoutes: FeatureRoutes = {
   ...uiRoutes,
   ...authRoutes,

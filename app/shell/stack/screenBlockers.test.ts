@@ -10,10 +10,10 @@ it.each<[string, string, Blocker[]]>([
   ['Bootstrap', 'Tabs Lock', ['lock']],
   ['Tabs Lock', 'Tabs Welcome', ['lock']],
   ['Tabs Welcome', 'Tabs Settings', []],
-  // The unlock has ended under the welcome screen.
+  // The unlock has ended below the welcome screen.
   ['Tabs Welcome Lock', 'Tabs', []],
   ['Tabs Lock Logout', 'Tabs', []],
-  // Somebody else has signed in over the user who was being welcomed.
+  // Another user has signed in while the welcome screen was shown.
   ['Tabs Welcome', 'Tabs SuccessfulSignUp', []],
   ['Tabs PolicyConfirmation Lock', 'Tabs PolicyConfirmation', ['policies']],
   ['Tabs PolicyConfirmation', 'Tabs', []],

@@ -3,7 +3,7 @@ import { block, type Blocker, unblock } from '@/platform/uiBlockers';
 
 export type StackRoute = { name: string; params?: object };
 
-/** Screens that cover the app. Only another one of them may open on top. */
+/** Screens that cover the app. Only another cover may open above them. */
 const COVERS = new Map<string, Blocker>([
   ['Bootstrap', 'start'],
   ['Lock', 'lock'],
@@ -19,8 +19,8 @@ export const getBlocker = ({ name, params }: StackRoute): Blocker | undefined =>
 let present = new Set<Blocker>();
 
 /**
- * Blocks for as long as such a screen is on the stack, however it gets there and leaves. A reason that was added before
- * its screen has opened stays.
+ * Blocks the app while such a screen is on the stack, however it was opened or closed. A blocker that was
+ * added before its screen opened stays.
  */
 export function updateScreenBlockers(routes: readonly StackRoute[] = []): void {
   const previous = present;

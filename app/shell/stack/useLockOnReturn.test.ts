@@ -26,10 +26,10 @@ jest.mock('@/navigation/useNavigationPersistence', () => ({
 
 it.each([
   [undefined, ['dismiss', 'save', 'Lock']],
-  // Another screen follows these anyway, and a lock without its screen would never end.
+  // Another screen follows these anyway, and a lock without its screen could never be unlocked.
   ['start', []],
   ['sign-out', []],
-] as const)('a late return during %s leads to %j', async (covering, steps) => {
+] as const)('returning after the unlock has expired, during %s: %j', async (covering, steps) => {
   mockSteps = [];
   if (covering) block(covering);
   void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));

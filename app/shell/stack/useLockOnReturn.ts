@@ -10,14 +10,14 @@ import { useAuth } from '@/services/auth/useAuth';
 import { wait } from '@/services/utils/wait';
 
 /**
- * The unlock lasts while the app is in front and lapses some hours after it was left; whoever
- * comes back later meets the lock, and behind it the screen that was open.
+ * Locks the app when the user returns after the unlock has expired, some hours after leaving. The open
+ * screens are saved and restored after the unlock.
  */
 export function useLockOnReturn(isNavigationReady: boolean): void {
   const { isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
   const { readPermission } = useNotificationSettings();
   const { saveNavigationState } = useNavigationPersistence();
-  // Survives the renewals of the subscription, which come with every change of the sign-in state.
+  // A ref, because the effect subscribes again whenever the sign-in state changes.
   const lastState = useRef(AppState.currentState);
 
   useEffect(() => {
@@ -25,13 +25,13 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
 
     const lock = async () => {
       setIsPinAuth(false);
-      // It would stay over the lock, with its suggestions, and write into the field below.
+      // The keyboard would stay above the lock, with its suggestions, and type into the field below.
       Keyboard.dismiss();
-      // The start looks at the unlock when it ends, and a sign-out leaves nobody to unlock for.
+      // The start-up checks the unlock when it ends; after a sign-out there is no user to unlock for.
       if (isBlocked('start', 'sign-out')) return;
       const wasLocked = isBlocked('lock');
       block('lock');
-      // Whoever asked for an overlay hears its answer first, so that what the answer opens ends up under the lock.
+      // Overlays are closed and their callers notified first, so that whatever those open is below the lock.
       await wait(0);
       if (!wasLocked) await saveNavigationState();
       navigateTo('Lock');
@@ -40,9 +40,10 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
     const handleChange = (state: AppStateStatus) => {
       const previous = lastState.current;
       lastState.current = state;
-      // The owner may have changed the permission in the system's settings.
+      // The user may have changed the permission in the system's settings.
       readPermission();
-      // Only an unlocked app can lock: a new user chooses the PIN after the set-up, and picks photos before.
+      // Lock only an unlocked app: during the sign-up, users leave the app to pick a photo before they choose
+      // a PIN.
       if (!isPinAuth) return;
 
       const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';

@@ -16,7 +16,7 @@ jest.mock('@/platform/network', () => ({
 const report = (isInternetReachable: boolean) =>
   act(() => mockReport({ isConnected: true, isInternetReachable }));
 
-test('the toast lasts as long as the internet is out of reach, also through a sign-out', async () => {
+test('the toast is shown while the internet is unreachable, also during a sign-out', async () => {
   const { result } = renderHook(
     () => {
       useNetReachable();

@@ -7,7 +7,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 const TOAST_ID = 'internet-connection';
 
-/** Keeps a notice up for as long as the internet cannot be reached. */
+/** Shows a toast while the internet cannot be reached. */
 export function useNetReachable(): void {
   const dispatch = useToastsDispatch();
 

@@ -5,7 +5,10 @@ import { useAuth } from '@/services/auth/useAuth';
 
 const SignInOffer = lazyScreen(() => import('@/features/auth/SignInOffer'), 'SignInOffer');
 
-/** A link may lead a guest to any screen. One that needs an account is not mounted for them, so it asks nothing. */
+/**
+ * Guests get an offer to sign in instead of the screen, as a link may open any screen. The screen is not
+ * mounted, so it sends no requests.
+ */
 export function withSignIn(Screen: ComponentType): ComponentType {
   return function ScreenOrSignInOffer() {
     return useAuth().isAuth ? <Screen /> : <SignInOffer />;

@@ -37,7 +37,7 @@ const reportAppOpening = (userData?: UserData) => {
   return executeMindboxOperation(MindboxOperationsEnum.OpenApp, { customerAction: { customFields } });
 };
 
-/** Runs the start-up once: first answers, sign-in check, first screen. */
+/** Runs the start-up once: loads the first data, checks the sign-in and chooses the first screen. */
 export function Bootstrap({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const session = useAuth();
@@ -73,7 +73,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       finishFirstAnswers();
     };
     start().catch((failure) => aLogger.error(failure));
-    // The start-up belongs to the process: nothing that changes later runs it again.
+    // Runs once per process; later changes of the dependencies must not repeat it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -81,7 +81,8 @@ export function Bootstrap({ children }: { children: ReactNode }) {
     () => ({ initialRoute, loadingProgressSharedValue }),
     [initialRoute, loadingProgressSharedValue],
   );
-  // A request leaves only when the drawing under way has ended. So the rest is drawn in a second step: while the
-  // first answers are on their way, with the gates closed, and once only, as the sign-in is known by then.
+  // Children are rendered in a second step, because requests are only sent after the current render. By then
+  // the first requests are running, the gates are closed and the sign-in state is known, so the children
+  // render only once.
   return <BootstrapContext.Provider value={value}>{isBegun && children}</BootstrapContext.Provider>;
 }

@@ -4,10 +4,14 @@ import { storage } from '@/services/storage/storage';
 import { getFirstScreens } from './BootstrapCover';
 
 it.each([
-  ['an unlock that holds', { unlockLeft: 60_000, isRefused: false }, ['Tabs']],
-  ['an unlock that lapsed under the cover', { unlockLeft: -1, isRefused: false }, ['Tabs', 'Lock']],
-  ['a sign-in that was refused under the cover', { unlockLeft: -1, isRefused: true }, ['Tabs', 'Logout']],
-])('gives way to the right screens after %s', (_, { unlockLeft, isRefused }, names) => {
+  ['a valid unlock', { unlockLeft: 60_000, isRefused: false }, ['Tabs']],
+  ['an unlock that expired during the start-up', { unlockLeft: -1, isRefused: false }, ['Tabs', 'Lock']],
+  [
+    'a sign-in that was rejected during the start-up',
+    { unlockLeft: -1, isRefused: true },
+    ['Tabs', 'Logout'],
+  ],
+])('opens the right screens after %s', (_, { unlockLeft, isRefused }, names) => {
   storage.setTokens('access', 'refresh');
   if (isRefused) storage.clearTokens();
   setPinExpiration(unlockLeft);

@@ -33,16 +33,16 @@ import { type InitialRoute, useBootstrapState } from './bootstrapState';
 const TRACK_WIDTH = 192;
 const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
-/** The screens that follow the block, the last one on top. */
+/** The screens that replace the start-up cover, the last one on top. */
 export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | null) {
-  // The app was closed in the middle of it.
+  // The app was closed during a sign-out, which is finished now.
   if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_SIGNING_OUT))
     return [{ name: 'Tabs' }, { name: 'Logout' }];
-  // The sign-in was refused while the app started: there is nobody left to unlock it for.
+  // The session was rejected during the start-up, so there is no user to unlock for.
   if ((isAuth || initialRoute === 'Lock') && !storage.getRefreshToken()) {
     return [{ name: 'Tabs' }, { name: 'Logout', params: endedSessionParams }];
   }
-  // The app may have been left under the cover for longer than the unlock lasts.
+  // The unlock may have expired while the app was in the background during the start-up.
   if (isAuth && initialRoute === 'Tabs' && !checkIsPinAuthValid())
     return [{ name: 'Tabs' }, { name: 'Lock' }];
   const isOnboarded = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED);
@@ -52,20 +52,21 @@ export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | nu
   return [{ name: 'Tabs' }, { name: target, params }];
 }
 
-/** Covers the screens while the app starts, then gives way to the first ones. */
+/** Covers the screens during the start-up, then opens the first ones. */
 export function BootstrapCover() {
   const { initialRoute, loadingProgressSharedValue } = useBootstrapState();
   const { effectsTheme } = useAppTheme();
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
 
-  // The tabs are drawn out of sight while the full bar is shown. Not earlier: the answers choose the first tab.
+  // The tabs are rendered in the background while the full progress bar is shown. Not earlier: the first
+  // responses decide which tab is the first.
   const prepareTabs = useEffectEvent(() => navigation.preload('Tabs'));
   useEffect(() => void waitForFirstAnswers().then(() => prepareTabs()), []);
 
   const giveWay = useEffectEvent((route: InitialRoute) => {
     const { preloadedRoutes } = navigation.getState();
-    // By its key the prepared screen is kept.
+    // Reusing the key keeps the preloaded screen.
     const routes = getFirstScreens(route, isAuth).map((screen) => ({
       ...screen,
       key: preloadedRoutes.find(({ name }) => name === screen.name)?.key,

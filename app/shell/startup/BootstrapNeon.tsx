@@ -9,7 +9,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { NeonScene } from '@/ui/media/artwork/NeonScene';
 
-/** The cover of the neon theme greets the user in place of the logo. */
+/** The neon theme greets the user instead of showing the logo. */
 export function BootstrapNeon() {
   const { userData } = useAuth();
   const { topPosition, paddingTop } = useSafeAreaStyles();

@@ -4,9 +4,9 @@ import { makeMutable, type SharedValue } from 'react-native-reanimated';
 export type InitialRoute = 'Onboarding' | 'Lock' | 'Tabs';
 
 export interface BootstrapState {
-  /** The first screen; null until the start-up has chosen it. */
+  /** Null until the start-up has chosen the first screen. */
   initialRoute: InitialRoute | null;
-  /** From 0 to 1; an animation value, so that progress redraws nothing. */
+  /** From 0 to 1. A shared value, so that progress does not re-render anything. */
   loadingProgressSharedValue: SharedValue<number>;
 }
 

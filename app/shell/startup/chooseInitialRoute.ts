@@ -8,11 +8,14 @@ import type { InitialRoute } from './bootstrapState';
 
 type Session = Pick<AuthContextValue, 'handleChangeAuth' | 'loadUserData' | 'setIsPinAuth'>;
 
-/** Looks at the stored sign-in and chooses the first screen. A signed-in user is locked out until the unlock is proven valid. */
+/**
+ * Chooses the first screen from the stored tokens. A signed-in user starts locked until a valid unlock is
+ * found.
+ */
 export function chooseInitialRoute(session: Session): { route: InitialRoute; userData?: UserData } {
   const { accessToken, refreshToken } = storage.getTokens();
   if (!accessToken || !refreshToken) {
-    // A guest meets no lock, so nothing that is left of a sign-in may go with their requests.
+    // Guests get no lock, so a token left over from a sign-in must not be sent with their requests.
     storage.sessionToken.clear();
     session.handleChangeAuth(false);
     const isOnboardingUnwanted = storage.general.getBoolean(GeneralStorageKeysEnum.IS_ONBOARDED_IGNORED);

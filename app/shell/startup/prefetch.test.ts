@@ -18,7 +18,7 @@ jest.mock('@/services/appConfig/queries', () => ({ appConfigQuery: mockQuery('co
 let client: QueryClient;
 let onStep: jest.Mock;
 
-/** Whether the start still waits for the answers once this has happened. */
+/** Whether the start-up still waits for the responses after this event. */
 async function isWaitingAfter(event: () => unknown): Promise<boolean> {
   let isWaiting = true;
   void prefetchFirstAnswers(client, onStep).then(() => {
@@ -38,19 +38,19 @@ beforeEach(() => {
   onlineManager.setOnline(true);
 });
 
-it('lets a slow backend hold the start up for ten seconds', async () => {
+it('waits ten seconds at most for a slow backend', async () => {
   mockFetch.mockReturnValue(new Promise(() => undefined));
   expect(await isWaitingAfter(() => jest.advanceTimersByTimeAsync(9_900))).toBe(true);
   expect(await isWaitingAfter(() => jest.advanceTimersByTimeAsync(10_000))).toBe(false);
 });
 
-it('waits for nothing more once the network is gone', async () => {
+it('stops waiting when the device goes offline', async () => {
   mockFetch.mockReturnValue(new Promise(() => undefined));
   expect(await isWaitingAfter(() => onlineManager.setOnline(false))).toBe(false);
   expect(onStep).not.toHaveBeenCalled();
 });
 
-it('forgets failures, so that the screens ask again', async () => {
+it('removes errors, so that the screens fetch again', async () => {
   mockFetch.mockImplementation(async (name) => {
     if (name === 'news') throw new Error('Out of order');
     return name;
@@ -61,7 +61,7 @@ it('forgets failures, so that the screens ask again', async () => {
   expect(client.getQueryState(['news'])).toMatchObject({ status: 'pending', error: null });
 });
 
-it('brings a later answer to whoever was reading the failed entry', async () => {
+it('updates existing observers of a failed query when it is fetched later', async () => {
   mockFetch.mockImplementation(async (name) => name).mockRejectedValueOnce(new Error('Out of order'));
   const answers = prefetchFirstAnswers(client, onStep);
   const reader = new QueryObserver(client, mockQuery('works'));

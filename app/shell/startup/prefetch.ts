@@ -7,26 +7,26 @@ import { appConfigQuery } from '@/services/appConfig/queries';
 import { fetchTechWorks, techWorksQueryKeys } from '@/services/appConfig/techWorks';
 import { whileOnline } from '@/services/query/whileOnline';
 
-/** The start never waits longer for answers than this; the screens ask again for what is missing. */
+/** The start-up waits no longer than this; the screens fetch whatever is missing. */
 const LONGEST_WAIT = 10_000;
 
 const firstAnswers = [
   { queryKey: techWorksQueryKeys, queryFn: fetchTechWorks, staleTime: 15 * 60_000 },
   getPublicationQueryOptions(newsFilter),
-  // Refused to guests, whom a second attempt would only keep waiting.
+  // Guests get an error here; a retry would only delay their start.
   { ...myCommunityProfileQuery, retry: false },
   appConfigQuery,
 ];
 
 /**
- * Fetches what the first screens need. Each answer, good or bad, is reported as one step.
- * Without a network the cache holds its fetches back, so there is nothing to wait for.
+ * Fetches what the first screens need. Each response or error is reported as one step. Offline, React Query
+ * pauses the fetches, so the start-up does not wait for them.
  */
 export async function prefetchFirstAnswers(client: QueryClient, onStep: () => void): Promise<void> {
   const prefetches = firstAnswers.map(async (query) => {
     await client.prefetchQuery(query as Parameters<QueryClient['prefetchQuery']>[0]);
-    // A failed entry would stay failed: the cache does not ask again when a screen opens. It is emptied, not
-    // removed: whoever reads it already would stay with the removed one and miss every later answer.
+    // A failed query is not fetched again when a screen opens, so its error is cleared. Reset, not removed:
+    // observers of a removed query would miss all later responses.
     const { queryKey } = query;
     if (client.getQueryState(queryKey)?.status === 'error')
       void client.resetQueries({ queryKey, exact: true });

@@ -63,7 +63,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // The rounded top overlaps the scene, whose content ends above it.
+  // Negative, because the rounded top overlaps the tab's content.
   bar: {
     marginTop: -20,
     paddingTop: 12,

@@ -10,7 +10,9 @@ import { TextColorEnum } from '@/ui/theme/textColors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const CIRCLE_SIZE = 42;
-/** What the pill adds to its label: the icon's room at one side, the corner at the other. */
+/**
+ * The width that an active button adds to its label: the icon on one side, the rounded corner on the other.
+ */
 const LABEL_MARGINS = 30;
 
 type TabBarButtonProps = {
@@ -22,7 +24,7 @@ type TabBarButtonProps = {
   'onPress' | 'onLongPress' | 'accessibilityLabel' | 'testID'
 >;
 
-/** A circle with an icon that opens into a pill with the label while its tab is active. */
+/** A round button with an icon; the active one also shows its label. */
 export function TabBarButton({ label, icon, isActive, ...pressableProps }: TabBarButtonProps) {
   const { secondary300, secondary700 } = useAppTheme();
   const progress = useSharedValue(isActive ? 1 : 0);

@@ -6,14 +6,16 @@ import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { useAuth } from '@/services/auth/useAuth';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
-// The phone takes the other tabs off the screen. A browser only lays them below, within reach of the keyboard.
+// The phone removes inactive tabs from the screen. In a browser they stay and would get the keyboard focus.
 const outOfReach = Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle);
 
-/** The tabs stay through a sign-out, but what a user has typed or chosen in them goes with that user. */
+/**
+ * Remounts the tab after a sign-out, so that the next user does not see what the previous one typed or chose.
+ */
 export function TabScene({ children }: { children: ReactNode }) {
   const userId = useAuth().userData?.sub;
   const [stay, setStay] = useState({ userId, count: 0 });
-  // What a guest has chosen stays theirs when they sign in.
+  // A guest who signs in keeps what they have chosen.
   if (stay.userId !== userId) setStay({ userId, count: stay.count + (stay.userId ? 1 : 0) });
 
   return (

@@ -20,7 +20,7 @@ import { useProfileTabGate } from './useProfileTabGate';
 
 const Tab = createBottomTabNavigator<TabRouteParams>();
 
-/** Made once, so that a screen is not drawn anew as a whole when the navigator renews its props. */
+/** Constant elements, so that the screens do not re-render when the navigator renders. */
 const screens: Record<TabRouteName, ReactElement> = {
   News: <NewsTab />,
   Community: <CommunityTab />,
@@ -31,17 +31,17 @@ const screens: Record<TabRouteName, ReactElement> = {
 
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];
 
-/** The first tab that no notice closes; the very first when all are closed. */
+/** The first tab without a maintenance notice; "News" when all have one. */
 export const getFirstTab = (notices?: TechWorks): TabRouteName =>
   tabScreens.find((name) => !getNotice(notices, name)) ?? 'News';
 
-/** The five tabs, the home of the app. An area under technical works shows its notice in place of its screen. */
+/** The five main tabs. A tab under maintenance shows a notice instead of its screen. */
 export function Tabs() {
   const { translations } = useLocale();
   const { commonBackground } = useThemedStyles();
   const client = useQueryClient();
   const { data: notices } = useTechWorksQuery();
-  // Chosen once: later notices must not move the user to another tab.
+  // A state without updates: later notices must not move the user to another tab.
   const [firstTab] = useState(() => getFirstTab(client.getQueryData(techWorksQueryKeys)));
   const holdGuest = useProfileTabGate();
 
@@ -66,7 +66,7 @@ export function Tabs() {
           <Tab.Screen
             key={name}
             name={name}
-            // A new key discards the screen of the other state.
+            // The new key removes the screen of the other state.
             navigationKey={`${name.toLowerCase()}${isClosed ? '_disabled' : ''}`}
             options={{ tabBarLabel: labels[name] }}
             listeners={name === 'Profile' ? { tabPress: holdGuest } : undefined}

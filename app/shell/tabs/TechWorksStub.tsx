@@ -9,14 +9,14 @@ import { Title } from '@/ui/text/Title';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
-/** The notice that speaks for a route: its own area's, else that of the car stock for the stock screens. */
+/** The notice for the route itself, or that of the car stock for its screens. */
 function getNoticeForRoute(notices: TechWorks | undefined, routeName: string) {
   const own = notices?.[routeName.toLowerCase()];
   if (routeName === 'Checkout') return notices?.cars_stock;
   return routeName.startsWith('Stock') ? (own ?? notices?.cars_stock) : own;
 }
 
-/** Stands in for an area of the app that the backend has closed for technical works. */
+/** Replaces a part of the app while the backend reports maintenance work on it. */
 export function TechWorksStub() {
   const { name } = useRoute();
   const { data } = useTechWorksQuery();

@@ -4,7 +4,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-/** Sends a guest who presses the Profile tab to sign in; the tab opens when they come back. */
+/** Guests who tap the Profile tab have to sign in first; then the tab opens. */
 export function useProfileTabGate() {
   const { isAuth, checkAuthOrNavigateToLogin } = useAuth();
   const { showActionModal } = useActionCallback();
