@@ -1,4 +1,4 @@
-/** This device, browser or build cannot do what was asked, now or later: offer another way instead of a retry. */
+/** Thrown if this device, browser or build does not support a function at all. Do not offer a retry. */
 export class UnavailableError extends Error {
   override readonly name = 'UnavailableError';
 

@@ -1,20 +1,20 @@
 import { isBlocked, watchBlockers } from './uiBlockers';
 
 /**
- * The one door for whatever is drawn over the screens: dialogs, sheets, menus, lists, alerts. All of them would
- * lie over the lock as well, so the lock shuts the door: what is open closes unconfirmed, and what comes
- * meanwhile waits until the app is unlocked.
+ * Registers everything that is shown over the screens: dialogs, sheets, menus, lists, alerts. They would also
+ * cover the lock screen. So when the app locks, open overlays are dismissed, and new ones wait until it is
+ * unlocked.
  */
 export interface Overlay {
-  /** Called at once, or when the door opens. */
+  /** Called immediately, or after the unlock. */
   show?: () => void;
-  /** Ends it without a choice, whether it was shown or still waits. */
+  /** Closes the overlay without a choice. Also called for overlays that are still waiting. */
   dismiss: () => void;
-  /** A window beside that of the app. It covers the toasts, too, which therefore last until it has closed. */
+  /** A native window, like `Modal`. It also covers toasts, so they stay until it is closed. */
   isWindow?: boolean;
 }
 
-/** Those inside while the door is open, those waiting while it is shut. */
+/** Visible ones. While the app is locked, waiting ones. */
 const overlays = new Set<Overlay>();
 const listeners = new Set<() => void>();
 
@@ -33,7 +33,7 @@ function leaveOverlayDoor(overlay: Overlay): void {
   tellListeners();
 }
 
-/** Gives the function by which the overlay tells that it has closed by itself. */
+/** Returns a function to call when the overlay has closed by itself. */
 export function enterOverlayDoor(overlay: Overlay): () => void {
   overlays.add(overlay);
   if (!isBlocked('lock')) overlay.show?.();
@@ -42,8 +42,8 @@ export function enterOverlayDoor(overlay: Overlay): () => void {
 }
 
 /**
- * For a window that is asked for and answers. `show` draws it and gives the function that takes it away
- * again; the answer is `unconfirmed` then.
+ * For an overlay with a result. `show` renders it and returns a function that closes it. If it is dismissed,
+ * the promise resolves to `unconfirmed`.
  */
 export function askThroughOverlayDoor<Answer>(
   unconfirmed: Answer,
@@ -68,7 +68,10 @@ export function askThroughOverlayDoor<Answer>(
   });
 }
 
-/** Also those that wait: after a sign-out they would tell the next user about the last. */
+/**
+ * Also dismisses waiting overlays: after a sign-out they would show data of the previous user to the next
+ * one.
+ */
 export function dismissOverlays(): void {
   const dismissed = [...overlays];
   overlays.clear();

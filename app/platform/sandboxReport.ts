@@ -3,8 +3,8 @@ import { readBuildSetting } from './buildConfig';
 export type SandboxReportKind = 'analytics' | 'attribution' | 'marketing' | 'crash';
 
 /**
- * In the browser the local sandbox listens where the phone's SDKs would talk to an outside service.
- * Never fails: what is lost here is a development aid.
+ * In the browser, reports that a phone sends to third-party services go to the local sandbox. Never rejects,
+ * because they are only for development.
  */
 export async function reportToSandbox(kind: SandboxReportKind, report: object): Promise<void> {
   const address = readBuildSetting('SANDBOX_URL');

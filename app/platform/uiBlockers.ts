@@ -1,16 +1,16 @@
 import { useSyncExternalStore } from 'react';
 
 /**
- * Why the screens cannot be used right now. Several reasons can hold at once: the app may lock during a sign-in or over
- * policies that are not accepted yet. Links and pushes wait for all of them, overlays for the lock, toasts for the start
- * and the lock.
+ * Reasons why the screens cannot be used now. There can be several: the app may lock during a sign-in, or
+ * while policies are not accepted. Links and pushes wait for all of them, overlays for the lock, toasts for
+ * the start and the lock.
  */
 export type Blocker = 'start' | 'sign-in' | 'lock' | 'sign-out' | 'policies';
 
 const blockers = new Set<Blocker>();
 const listeners = new Set<() => void>();
 
-/** By any of these; without arguments, by anything. */
+/** Whether one of these blocks the screens. Without arguments, whether anything does. */
 export const isBlocked = (...by: Blocker[]): boolean =>
   by.length > 0 ? by.some((blocker) => blockers.has(blocker)) : blockers.size > 0;
 
@@ -32,7 +32,7 @@ export function unblock(by: Blocker): void {
   listeners.forEach((listener) => listener());
 }
 
-/** Resolves once none of these blocks the screens; without arguments, once nothing does. */
+/** Resolves when none of these blocks the screens. Without arguments, when nothing does. */
 export const whenUnblocked = (...by: Blocker[]): Promise<void> =>
   new Promise((resolve) => {
     const check = () => {

@@ -68,8 +68,8 @@ describe('password sign-in', () => {
 
 describe('authorization server', () => {
   it.each([
-    ['another client', { client_id: 'somebody' }],
-    ['a foreign redirect address', { redirect_uri: 'https://elsewhere.example/auth/callback' }],
+    ['an unknown client', { client_id: 'somebody' }],
+    ['an unknown redirect URI', { redirect_uri: 'https://elsewhere.example/auth/callback' }],
   ])('never redirects for %s', async (_, changes) => {
     expect((await client.authorize({}, changes)).status).toBe(400);
   });

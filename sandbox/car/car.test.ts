@@ -100,7 +100,7 @@ it.each([
   [0, false, true],
   [1, true, true],
   [2, true, false],
-] as const)('tells the energy of power type %i', async (powerType, hasFuel, hasBattery) => {
+] as const)('returns fuel and battery fields for power type %i', async (powerType, hasFuel, hasBattery) => {
   const { state } = await steer({ vehicle: { powerType } });
   expect(['remainingFuel' in state, 'remainingBattery' in state]).toEqual([hasFuel, hasBattery]);
 });

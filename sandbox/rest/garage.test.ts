@@ -75,7 +75,7 @@ describe('a service booking', () => {
     { wd: toDealerDate(dayFromNow(-1)) },
     { wd: '31.02.2099' },
     { catid: '99' },
-  ])('is refused with %o', async (changes) => {
+  ])('is rejected with %o', async (changes) => {
     expect(await book(changes)).toEqual({ ErrorInfo: expect.any(String) });
     expect(await list()).toHaveLength(1);
   });

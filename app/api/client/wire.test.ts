@@ -198,13 +198,13 @@ test('does not upload an error page when a local file cannot be read', async () 
 
 test.each<[title: string, call: () => Promise<unknown>, field: string]>([
   ['a missing body', () => cars.update(null as never), 'dto'],
-  ['a missing query value that goes last', () => cars.findMany(undefined as never), 'filterUserId'],
-  ['the first of two', () => cars.find(undefined as never, null as never), 'id'],
-  ['a form field in capitals', () => cars.access(new Blob(), false, undefined as never), 'vIN'],
+  ['a missing required argument that is sent last', () => cars.findMany(undefined as never), 'filterUserId'],
+  ['the first of two missing arguments', () => cars.find(undefined as never, null as never), 'id'],
+  ['a missing form field in upper case', () => cars.access(new Blob(), false, undefined as never), 'vIN'],
   ['an empty path value', () => cars.find('1', ''), 'partId'],
-  ['a path value that climbs up', () => cars.find('..', '1'), 'id'],
-  ['a record for an id', () => cars.like({} as string), 'id'],
-  ['a path value that vanishes', () => cars.like('.'), 'id'],
+  ['".." in the path', () => cars.find('..', '1'), 'id'],
+  ['an object as id', () => cars.like({} as string), 'id'],
+  ['"." in the path', () => cars.like('.'), 'id'],
 ])('rejects %s and sends nothing', async (_, call, field) => {
   const result = call();
   await expect(result).rejects.toBeInstanceOf(RequiredError);

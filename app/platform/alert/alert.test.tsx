@@ -19,17 +19,17 @@ beforeEach(() => {
 });
 
 it.each([
-  ['a button gives its place', [ask, pressYes], 1],
-  ['the lock closes it unconfirmed', [ask, lock], NO_BUTTON],
-  ['asked behind the lock, it comes after the unlock', [lock, ask, unlock, pressYes], 1],
-  ['a sign-out drops one that waits', [lock, ask, dismissOverlays, unlock], NO_BUTTON],
+  ['resolves to the index of the tapped button', [ask, pressYes], 1],
+  ['closes without a choice when the app locks', [ask, lock], NO_BUTTON],
+  ['waits for the unlock while the app is locked', [lock, ask, unlock, pressYes], 1],
+  ['drops a waiting alert at sign-out', [lock, ask, dismissOverlays, unlock], NO_BUTTON],
 ])('%s', async (_, steps, answer) => {
   for (const step of steps) await act(async () => step());
   expect(answered.mock.calls).toEqual([[answer]]);
   expect(screen.queryByText('Delete?')).toBeNull();
 });
 
-it('is not drawn above the lock', () => {
+it('is not rendered over the lock screen', () => {
   lock();
   ask();
   expect(screen.queryByText('Delete?')).toBeNull();

@@ -6,7 +6,7 @@ import { type AlertOptions, NO_BUTTON, type ShowAlert } from './types';
 
 type OpenAlert = AlertOptions & { answer: (index: number) => void };
 
-/** The last one is seen. */
+/** The last one is visible. */
 let alerts: readonly OpenAlert[] = [];
 const listeners = new Set<() => void>();
 
@@ -34,7 +34,10 @@ export const showAlert: ShowAlert = (options) =>
     return hide;
   });
 
-/** Draws the alerts in the system's manner. The system's own cannot be closed by the app, and would outlast a lock. */
+/**
+ * Renders the alerts in React Native. A native `Alert` cannot be closed by the app, so it would stay over the
+ * lock screen.
+ */
 export function AlertHost() {
   const alert = useSyncExternalStore(watchAlerts, () => alerts.at(-1));
   const { color, backgroundColor } = useColorScheme() === 'dark' ? darkColors : lightColors;

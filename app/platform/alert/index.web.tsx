@@ -1,7 +1,7 @@
 import { askThroughOverlayDoor } from '../overlayDoor';
 import { type AlertButton, NO_BUTTON, type ShowAlert } from './types';
 
-/** The colours follow the page's colour scheme, which is the app's theme. */
+/** `light-dark()` follows the page's colour scheme, which is set to the app's theme. */
 const looks = {
   dialog:
     'box-sizing: border-box; width: min(320px, calc(100vw - 32px)); padding: 24px; border: 0; border-radius: 20px; background: light-dark(#fff, #2b2f3a); font: 16px/1.4 system-ui, sans-serif; box-shadow: 0 8px 32px #0005',
@@ -29,7 +29,7 @@ function addButton(form: HTMLElement, { text, style }: AlertButton, index: numbe
   add(form, 'button', look, text).value = String(index);
 }
 
-/** The browser has no such dialog with buttons to choose. */
+/** `window.confirm` has no custom buttons, so this is a `dialog` element. */
 export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = false }) =>
   askThroughOverlayDoor(NO_BUTTON, (resolve) => {
     const dialog = add(document.body, 'dialog', looks.dialog);
@@ -39,7 +39,7 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = 
     add(dialog, 'h2', looks.title, title);
     if (message) add(dialog, 'p', looks.message, message);
     const form = add(dialog, 'form', looks.buttons);
-    // Each button closes the dialog and leaves its value behind.
+    // With "dialog" a button closes the dialog, and its value becomes `returnValue`.
     form.method = 'dialog';
     buttons.forEach((button, index) => addButton(form, button, index));
 
@@ -51,5 +51,5 @@ export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = 
     return () => dialog.close();
   });
 
-/** Here each alert puts itself into the page. */
+/** Not needed: alerts add themselves to the page. */
 export const AlertHost = () => null;

@@ -6,13 +6,13 @@ export interface AlertButton {
 export interface AlertOptions {
   title: string;
   message?: string;
-  /** Three at most. */
+  /** At most three. */
   buttons: readonly AlertButton[];
-  /** A tap outside or the system's back button closes it too. */
+  /** Can also be closed by a tap outside or with the system's back button. */
   isDismissible?: boolean;
 }
 
 export const NO_BUTTON: number = -1;
 
-/** A plain dialog in the system's manner. Gives the place of the pressed button in the list, or `NO_BUTTON`. */
+/** A native-looking dialog. Resolves to the index of the tapped button, or to `NO_BUTTON`. */
 export type ShowAlert = (options: AlertOptions) => Promise<number>;

@@ -12,7 +12,7 @@ import type {
 
 type Sdk = typeof SdkModule;
 
-// Loaded by the start: builds without a key, and the tests, never touch the SDK.
+// Loaded by `startAnalytics`, so that builds without a key and tests never import the SDK.
 let sdk: Sdk | undefined;
 let earlyUserId: string | undefined;
 let earlyProfile: AnalyticsProfile | undefined;

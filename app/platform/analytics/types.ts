@@ -1,11 +1,14 @@
 export interface AnalyticsConfig {
-  /** Empty: the service stays off, and every later call does nothing. The browser reports to the sandbox without a key. */
+  /**
+   * If empty, the service stays off and all calls do nothing. The browser version sends its reports to the
+   * sandbox and needs no key.
+   */
   apiKey: string;
   appVersion: string;
-  /** The signed-in user's id; absent for a guest. */
+  /** Undefined for a guest. */
   userId?: string;
   sessionTimeoutSeconds: number;
-  /** False only when the app starts for the first time on this device. */
+  /** False only at the first start on this device. */
   isKnownInstall: boolean;
   isSendingAllowed: boolean;
 }
@@ -13,9 +16,9 @@ export interface AnalyticsConfig {
 export interface AnalyticsProfile {
   userName?: string;
   areNotificationsEnabled?: boolean;
-  /** Attributes of our own. */
+  /** Custom attributes. */
   custom?: Record<string, string | boolean>;
-  /** Attributes that only take effect while the profile has none of that name. */
+  /** Custom attributes that are set only if the profile does not have them yet. */
   customUnlessSet?: Record<string, string>;
 }
 
@@ -62,12 +65,12 @@ export type EcommerceEvent =
 
 export type StartAnalytics = (config: AnalyticsConfig) => void;
 
-/** Events sent before the start are lost. */
+/** Events before the start are lost. */
 export type ReportAnalyticsEvent = (name: string, parameters?: Record<string, unknown>) => void;
 
 export type ReportEcommerceEvent = (event: EcommerceEvent) => void;
 
-/** An id or a profile given before the start reaches the service at the start. */
+/** Can be called before the start: id and profile are then sent at the start. */
 export type SetAnalyticsUser = (userId: string) => void;
 
 export type ReportAnalyticsProfile = (profile: AnalyticsProfile) => void;

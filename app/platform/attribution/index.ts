@@ -16,9 +16,9 @@ import type {
 type Sdk = typeof SdkModule.default;
 
 const SERVICE = 'The attribution service';
-const ANSWER_LIMIT = 15_000;
+const RESPONSE_TIMEOUT_MS = 15_000;
 
-// Loaded by the start: builds without a key, and the tests, never touch the SDK.
+// Loaded by `startAttribution`, so that builds without a key and tests never import the SDK.
 let sdk: Sdk | undefined;
 let isStarted = false;
 let currentUserId = '';
@@ -26,8 +26,8 @@ let inviteTemplate: Parameters<SetInviteTemplate> | undefined;
 let uninstallToken = '';
 const listeners = new Set<(link: AttributionLink) => void>();
 
-// The SDK writes to the console where it gets no callback.
-const ignoreAnswer = () => {};
+// Without a callback the SDK writes to the console.
+const ignoreResponse = () => {};
 
 function loadSdk(): Sdk {
   const loaded = (require('react-native-appsflyer') as typeof SdkModule).default;
@@ -36,8 +36,8 @@ function loadSdk(): Sdk {
     listeners.forEach((listener) => listener(link));
   });
   if (inviteTemplate) loaded.setAppInviteOneLinkID(...inviteTemplate);
-  if (currentUserId) loaded.setCustomerUserId(currentUserId, ignoreAnswer);
-  if (uninstallToken) loaded.updateServerUninstallToken(uninstallToken, ignoreAnswer);
+  if (currentUserId) loaded.setCustomerUserId(currentUserId, ignoreResponse);
+  if (uninstallToken) loaded.updateServerUninstallToken(uninstallToken, ignoreResponse);
   return loaded;
 }
 
@@ -51,22 +51,22 @@ export const startAttribution: StartAttribution = async (developerKey) => {
     onDeepLinkListener: true,
     timeToWaitForATTUserAuthorization: 10,
   });
-  await withTimeout(started, ANSWER_LIMIT, SERVICE);
+  await withTimeout(started, RESPONSE_TIMEOUT_MS, SERVICE);
   isStarted = true;
 };
 
 export const reportAttributionEvent: ReportAttributionEvent = async (name, parameters) => {
-  if (sdk && isStarted) await withTimeout(sdk.logEvent(name, parameters), ANSWER_LIMIT, SERVICE);
+  if (sdk && isStarted) await withTimeout(sdk.logEvent(name, parameters), RESPONSE_TIMEOUT_MS, SERVICE);
 };
 
 export const setAttributionUser: SetAttributionUser = (userId) => {
   currentUserId = userId;
-  sdk?.setCustomerUserId(userId, ignoreAnswer);
+  sdk?.setCustomerUserId(userId, ignoreResponse);
 };
 
 export const setUninstallToken: SetUninstallToken = (pushToken) => {
   uninstallToken = pushToken;
-  sdk?.updateServerUninstallToken(pushToken, ignoreAnswer);
+  sdk?.updateServerUninstallToken(pushToken, ignoreResponse);
 };
 
 export const setInviteTemplate: SetInviteTemplate = (templateId, onSet) => {
@@ -82,10 +82,10 @@ export const createInviteLink: CreateInviteLink = async ({ channel, campaign, pa
     generateInviteLink(
       { channel, campaign, userParams: parameters },
       (result) => resolve(String(result)),
-      (error) => reject(new Error(`${SERVICE} made no link`, { cause: error })),
+      (error) => reject(new Error(`${SERVICE} could not create a link`, { cause: error })),
     ),
   );
-  return withTimeout(link, ANSWER_LIMIT, SERVICE);
+  return withTimeout(link, RESPONSE_TIMEOUT_MS, SERVICE);
 };
 
 export const subscribeToAttributionLinks: SubscribeToAttributionLinks = (listener) => {

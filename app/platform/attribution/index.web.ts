@@ -36,7 +36,10 @@ export const setUninstallToken: SetUninstallToken = () => void report({ type: 'u
 
 export const setInviteTemplate: SetInviteTemplate = () => {};
 
-/** A link of the app's own scheme with the same parameters: it opens the app without the outside service. */
+/**
+ * Returns a link with the app's own scheme and the same parameters, because there is no attribution service
+ * in the browser.
+ */
 export const createInviteLink: CreateInviteLink = async ({ channel, campaign, parameters }) => {
   if (!isStarted) throw new UnavailableError('The attribution service');
   await report({ type: 'inviteLink', channel, campaign });
@@ -45,5 +48,5 @@ export const createInviteLink: CreateInviteLink = async ({ channel, campaign, pa
   return `${[Constants.expoConfig?.scheme].flat()[0]}://af-internal?${query}`;
 };
 
-// Links of the outside service reach phones only.
+// Links of the attribution service only work on phones.
 export const subscribeToAttributionLinks: SubscribeToAttributionLinks = () => () => {};

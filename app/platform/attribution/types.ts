@@ -1,7 +1,7 @@
 export interface AttributionLink {
-  /** False when the service found no link behind the start of the app. */
+  /** False if the app was not opened by a link. */
   isFound: boolean;
-  /** The link's parameters, and under "link" the text of the link itself. */
+  /** The parameters of the link. "link" contains the URL itself. */
   parameters: Record<string, string>;
 }
 
@@ -12,9 +12,9 @@ export interface InviteLinkRequest {
 }
 
 /**
- * Resolves once the service runs; may be tried again after a failure. With an empty key nothing starts,
- * and every other call does nothing; the browser reports to the sandbox without a key. What was set before
- * the start is handed over at the start.
+ * Resolves when the service has started. After an error it can be called again. Without a key the service
+ * stays off and all calls do nothing. The browser version sends its reports to the sandbox and needs no key.
+ * Values that were set before the start are sent at the start.
  */
 export type StartAttribution = (developerKey: string) => Promise<void>;
 
@@ -22,14 +22,14 @@ export type ReportAttributionEvent = (name: string, parameters: Record<string, u
 
 export type SetAttributionUser = (userId: string) => void;
 
-/** The device's push token, by which the service notices that the app was removed. */
+/** The push token, which the service uses to notice that the app was uninstalled. */
 export type SetUninstallToken = (pushToken: string) => void;
 
-/** The template of the links that `createInviteLink` makes; `onSet` follows once the service has it. */
+/** The template for links of `createInviteLink`. `onSet` is called when the service has accepted it. */
 export type SetInviteTemplate = (templateId: string, onSet: () => void) => void;
 
-/** Rejects when the service is off or does not answer. */
+/** Rejects if the service is off or does not respond. */
 export type CreateInviteLink = (request: InviteLinkRequest) => Promise<string>;
 
-/** Subscribe before the start: the link behind a fresh install is told only once. */
+/** Subscribe before the start: a link that led to the installation is reported only once. */
 export type SubscribeToAttributionLinks = (listener: (link: AttributionLink) => void) => () => void;

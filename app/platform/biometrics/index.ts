@@ -14,7 +14,7 @@ export const getBiometricKind: GetBiometricKind = async () => {
     if (level < SecurityLevel.BIOMETRIC_WEAK) return 'none';
     const types = await supportedAuthenticationTypesAsync();
     if (types.length === 0) return 'none';
-    // Android does not say which of several sensors is enrolled; a fingerprint is the likelier one.
+    // Android does not report which sensor is enrolled. If there are several, it is probably the fingerprint.
     return types.every((type) => type === AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint';
   } catch {
     return 'none';

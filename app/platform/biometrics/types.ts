@@ -1,10 +1,10 @@
 export type BiometricKind = 'none' | 'face' | 'fingerprint';
 
-/** The usable sensor of the device: present and with something enrolled. Never rejects. */
+/** The sensor that is available and set up. Never rejects. */
 export type GetBiometricKind = () => Promise<BiometricKind>;
 
 /**
- * Asks for a biometric or the device's own screen lock. True only when the owner passed:
- * refusal, failure and a missing sensor are all false.
+ * Asks for biometrics or the device's screen lock. Resolves to false if the user cancels, fails, or has
+ * neither.
  */
 export type PromptBiometrics = (message: string, cancelLabel?: string) => Promise<boolean>;

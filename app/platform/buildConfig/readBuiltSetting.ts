@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-/** A text setting that the build carries (`extra.settings` of the app configuration); "" when absent. */
+/** A setting from `extra.settings` of the Expo configuration. Returns "" if it is missing. */
 export function readBuiltSetting(name: string): string {
   const settings: unknown = Constants.expoConfig?.extra?.settings;
   if (typeof settings !== 'object' || settings === null || !Object.hasOwn(settings, name)) return '';

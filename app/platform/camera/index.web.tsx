@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { HasCameraPermission, QrCameraComponent, RequestCameraPermission } from './types';
 
-const SCAN_INTERVAL = 250;
-/** Smaller pictures are read faster, and a code held to the camera fills most of them. */
-const SCAN_WIDTH = 640;
+const SCAN_INTERVAL_MS = 250;
+/** Small pictures are decoded faster, and a QR code usually fills most of the picture. */
+const SCAN_WIDTH_PX = 640;
 
 const openCamera = () => navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
 
@@ -34,16 +34,16 @@ async function startScanning(video: HTMLVideoElement, report: (code: string) => 
   const context = canvas.getContext('2d', { willReadFrequently: true });
   return setInterval(() => {
     if (!context || video.readyState < video.HAVE_CURRENT_DATA) return;
-    const scale = Math.min(1, SCAN_WIDTH / video.videoWidth);
+    const scale = Math.min(1, SCAN_WIDTH_PX / video.videoWidth);
     canvas.width = video.videoWidth * scale;
     canvas.height = video.videoHeight * scale;
     context.drawImage(video, 0, 0, canvas.width, canvas.height);
     try {
       report(decodeQR(context.getImageData(0, 0, canvas.width, canvas.height)));
     } catch {
-      // No code in this picture.
+      // There is no QR code in this picture.
     }
-  }, SCAN_INTERVAL);
+  }, SCAN_INTERVAL_MS);
 }
 
 export const QrCamera: QrCameraComponent = ({ isActive, onCodes, style }) => {
@@ -69,7 +69,7 @@ export const QrCamera: QrCameraComponent = ({ isActive, onCodes, style }) => {
       timer = await startScanning(element, (code) => reportCode(code));
       if (isOver) stop();
     };
-    // Without a camera the view stays empty, as on a phone that has none.
+    // Without a camera the view stays empty, like on a phone.
     start().catch(stop);
     return stop;
   }, [isActive]);

@@ -2,16 +2,16 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface QrCameraProps {
-  /** False switches the camera off while another screen or another app is in front. */
+  /** Set it to false while the screen or the app is in the background, to switch the camera off. */
   isActive: boolean;
-  /** The texts of all QR codes in sight, again and again while they stay there. */
+  /** Called repeatedly with the texts of all visible QR codes. */
   onCodes: (codes: string[]) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of the back camera, which reads QR codes. Needs the permission. */
+/** Shows the back camera and reads QR codes. Requires the camera permission. */
 export type QrCameraComponent = (props: QrCameraProps) => ReactElement | null;
 
-/** Never reject; the request asks the owner where the system still lets the app ask. */
+/** Both never reject. The request shows a prompt only if the system still allows it. */
 export type HasCameraPermission = () => Promise<boolean>;
 export type RequestCameraPermission = () => Promise<boolean>;

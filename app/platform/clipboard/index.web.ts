@@ -1,7 +1,7 @@
 import { UnavailableError } from '../UnavailableError';
 import type { CopyText } from './types';
 
-/** Works without the permission that the modern interface may lack, and on plain http. */
+/** Fallback for `navigator.clipboard`, which needs a permission and https. */
 function copyBySelection(text: string): boolean {
   const field = document.createElement('textarea');
   field.value = text;

@@ -1,2 +1,2 @@
-/** Rejects when the system refuses. */
+/** Rejects if the system does not allow it. */
 export type CopyText = (text: string) => Promise<void>;

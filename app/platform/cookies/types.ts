@@ -1,5 +1,5 @@
 /**
- * Deletes the cookies of the app's HTTP stack and tells whether there were any.
- * A browser lets scripts delete only what they can see: HTTP-only cookies end with the service's own logout.
+ * Deletes the cookies of the app's HTTP client. Resolves to whether there were any. In a browser, scripts
+ * cannot delete HTTP-only cookies: only the logout of the service does.
  */
 export type ClearCookies = () => Promise<boolean>;

@@ -1,6 +1,6 @@
 import { cleanData } from './cleanData';
 
-test('texts are cleaned and addresses lose their queries and fragments, everything else stays', () => {
+test('cleans texts, removes queries and fragments from URLs, and keeps everything else', () => {
   const clean = (text: string) => text.replace('XW8', '***');
   const data = {
     url: 'https://id.example/callback?code=secret&state=1',

@@ -2,7 +2,7 @@ import type { CleanText } from './types';
 
 const cut = (address: string) => address.replace(/[?#].*$/, '');
 
-/** The data of a breadcrumb or a span, its texts cleaned and its addresses without queries and fragments. */
+/** Cleans the texts in the data of a breadcrumb or span, and removes queries and fragments from its URLs. */
 export function cleanData<T extends Record<string, unknown>>(
   data: T | undefined,
   clean: CleanText,

@@ -13,7 +13,7 @@ import type {
 
 type Sdk = typeof SdkModule;
 
-// Loaded by the start: it is large, and builds without an address never need it.
+// Loaded by `startCrashReports`: the SDK is large, and builds without a DSN never need it.
 let sdk: Sdk | undefined;
 let navigation: ReturnType<Sdk['reactNavigationIntegration']> | undefined;
 
@@ -43,7 +43,7 @@ export const startCrashReports: StartCrashReports = (config) => {
       });
       return event;
     },
-    // Codes and tokens travel in the queries of sign-in addresses.
+    // URLs of the sign-in contain codes and tokens in their query.
     beforeBreadcrumb: ({ data, message, ...breadcrumb }) => ({
       ...breadcrumb,
       message: cleanOptional(message),

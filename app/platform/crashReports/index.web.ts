@@ -41,7 +41,7 @@ export const sendCrashFeedback: SendCrashFeedback = (feedback) => {
   if (config) void reportToSandbox('crash', { feedback });
 };
 
-// The sandbox keeps no traces.
+// The sandbox does not store traces.
 export const registerRoutingInstrumentation: RegisterRoutingInstrumentation = () => {};
 
 export const withCrashReports: WithCrashReports = (Root) => Root;

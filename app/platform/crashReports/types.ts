@@ -1,27 +1,27 @@
 import type { ComponentType } from 'react';
 
-/** Takes secrets and personal data out of a text. */
+/** Removes secrets and personal data from a text. */
 export type CleanText = (text: string) => string;
 
 export interface CrashReportsConfig {
   /**
-   * Address of the crash-report project; empty: nothing is collected or sent, and every later call does
-   * nothing. The browser reports to the sandbox without one.
+   * URL of the crash-report project. If empty, the service stays off and all calls do nothing. The browser
+   * version sends its reports to the sandbox and needs no URL.
    */
   dsn: string;
   environment: string;
   release: string;
   distribution: string;
-  /** Shares between 0 and 1. */
+  /** From 0 to 1. */
   errorSampleRate: number;
   traceSampleRate: number;
-  /** Only requests to these addresses carry trace headers. */
+  /** Trace headers are only sent to these URLs. */
   tracedAddresses: string[];
-  /** Errors with these words in their message are not sent. */
+  /** Errors whose message contains one of these texts are not sent. */
   ignoredErrors: string[];
-  /** Levels of nested data that a report keeps. */
+  /** Maximum depth of nested data in a report. */
   dataDepth: number;
-  /** For what the service collects by itself: uncaught errors and the addresses of requests. */
+  /** Applied to data that the SDK collects itself, like uncaught errors and request URLs. */
   cleanText: CleanText;
 }
 
@@ -32,25 +32,25 @@ export interface CrashReportUser {
 }
 
 export interface CrashFeedback {
-  /** Id of the report that the feedback is about; "" when there is none. */
+  /** Id of the report that the feedback belongs to, or "". */
   reportId: string;
   name: string;
   email: string;
   message: string;
 }
 
-/** To be called before anything else runs, so that early failures are caught too. */
+/** Call it before any other code, so that early errors are reported too. */
 export type StartCrashReports = (config: CrashReportsConfig) => void;
 
-/** Gives the id of the report; nothing while the service is off. The details must hold no secrets. */
+/** Returns the id of the report, or undefined if the service is off. Do not pass secrets in `details`. */
 export type ReportCrash = (error: unknown, details?: Record<string, unknown>) => string | undefined;
 
 export type SetCrashReportUser = (user: CrashReportUser | null) => void;
 
 export type SendCrashFeedback = (feedback: CrashFeedback) => void;
 
-/** From now on each change of route starts a trace. */
+/** Starts a trace at every change of route. */
 export type RegisterRoutingInstrumentation = (navigationContainerRef: unknown) => void;
 
-/** Wraps the root component, after the start. */
+/** Wraps the root component. Call it after the start. */
 export type WithCrashReports = <P extends object>(Root: ComponentType<P>) => ComponentType<P>;

@@ -2,7 +2,7 @@ import type * as SdkModule from 'react-native-keychain';
 
 import type { ReadCredentials, SaveCredentials } from './types';
 
-// Loaded by the first call: the SDK fails at once where its native half is missing, as in tests.
+// Loaded on first use, because importing it throws where its native module is missing, as in tests.
 const getSdk = () => require('react-native-keychain') as typeof SdkModule;
 
 export const readCredentials: ReadCredentials = async (service, prompt) => {
@@ -28,7 +28,7 @@ export const saveCredentials: SaveCredentials = async (service, { userName, pass
       service,
       accessControl: ACCESS_CONTROL.BIOMETRY_ANY_OR_DEVICE_PASSCODE,
       securityLevel: SECURITY_LEVEL.SECURE_HARDWARE,
-      // Writes with the public key, so that only reading asks for the owner's finger.
+      // RSA encrypts with the public key, so the biometric prompt appears only for reading.
       storage: STORAGE_TYPE.RSA,
     });
     return kept !== false;

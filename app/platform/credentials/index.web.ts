@@ -1,5 +1,6 @@
 import type { ReadCredentials, SaveCredentials } from './types';
 
-// A page has no store that is locked by the owner's finger; the browser's password manager fills the forms.
+// Browsers have no storage that is protected by biometrics. Their password manager fills in the forms
+// instead.
 export const readCredentials: ReadCredentials = async () => undefined;
 export const saveCredentials: SaveCredentials = async () => false;

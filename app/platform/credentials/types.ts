@@ -3,7 +3,6 @@ export interface Credentials {
   password: string;
 }
 
-/** Texts of the system's authentication prompt. */
 export interface CredentialsPrompt {
   title: string;
   subtitle: string;
@@ -12,8 +11,9 @@ export interface CredentialsPrompt {
 }
 
 /**
- * Gives the credentials kept under this name after the owner has shown a biometric or the device's passcode.
- * Nothing when none are kept (no prompt then), when the owner refuses, or when they can no longer be read.
+ * Returns the credentials after the user has passed a biometric check or entered the device's passcode.
+ * Undefined if there are none (then without a prompt), if the user cancels, or if they can no longer be
+ * decrypted.
  */
 export type ReadCredentials = (
   service: string,
@@ -21,7 +21,7 @@ export type ReadCredentials = (
 ) => Promise<Credentials | undefined>;
 
 /**
- * Replaces what is kept under this name. False when nothing was kept: the device has no screen lock or no
- * secure hardware, or there is no such store here. Never rejects.
+ * Saves or replaces the credentials. Never rejects. Resolves to false if they were not saved, because the
+ * device has no screen lock or no secure hardware, or in a browser.
  */
 export type SaveCredentials = (service: string, credentials: Credentials) => Promise<boolean>;

@@ -1,4 +1,4 @@
 import type { SetUpDesktopScrolling } from './types';
 
-/** A phone has no mouse. */
+/** Not needed on a phone. */
 export const setUpDesktopScrolling: SetUpDesktopScrolling = () => undefined;

@@ -1,13 +1,15 @@
 import type { SetUpDesktopScrolling } from './types';
 
-/** In pixels; a shorter movement is a click. */
-const DRAG_DISTANCE = 5;
-/** In pixels, added to a drag, so that less than half a card is enough to reach the next. */
-const MOMENTUM = 50;
+/** A shorter movement is a click. */
+const DRAG_DISTANCE_PX = 5;
+/**
+ * Added to the distance of a drag, so that dragging less than half a card is enough to reach the next one.
+ */
+const MOMENTUM_PX = 50;
 
 /**
- * Desktop browsers reserve width for scrollbars, and drag a picture or select text where a finger would scroll.
- * Vertical lists are left to the wheel.
+ * With a mouse, browsers drag pictures or select text where a finger would scroll, and scrollbars take up
+ * space. Only horizontal lists need this, because the mouse wheel scrolls vertical ones.
  */
 export const setUpDesktopScrolling: SetUpDesktopScrolling = () => {
   const sheet = document.createElement('style');
@@ -22,7 +24,7 @@ export const setUpDesktopScrolling: SetUpDesktopScrolling = () => {
 };
 
 function findHorizontalList(target: Element): HTMLElement | undefined {
-  // Dragging selects text there.
+  // Dragging selects text in these elements.
   if (target.closest('input, textarea')) return undefined;
   for (let box = target.closest('div'); box; box = box.parentElement?.closest('div') ?? null) {
     const isScrollable = /auto|scroll/.test(getComputedStyle(box).overflowX);
@@ -41,7 +43,7 @@ function dragList(list: HTMLElement, startX: number): void {
   document.addEventListener('selectstart', (event) => event.preventDefault(), { signal });
   const move = ({ clientX }: MouseEvent) => {
     distance = startX - clientX;
-    isDragging ||= Math.abs(distance) >= DRAG_DISTANCE;
+    isDragging ||= Math.abs(distance) >= DRAG_DISTANCE_PX;
     if (!isDragging) return;
     list.style.scrollSnapType = 'none';
     list.scrollLeft = startPosition + distance;
@@ -56,23 +58,23 @@ function dragList(list: HTMLElement, startX: number): void {
   document.addEventListener('mouseup', release, { signal });
 }
 
-/** Scrolls smoothly to where the browser would snap to at once. */
+/** Scrolls smoothly to the position to which the browser would otherwise jump (scroll snap). */
 function snap(list: HTMLElement, direction: number): void {
   const position = list.scrollLeft;
   list.style.removeProperty('scroll-snap-type');
   if (getComputedStyle(list).scrollSnapType === 'none') return;
-  list.scrollLeft = position + direction * MOMENTUM;
+  list.scrollLeft = position + direction * MOMENTUM_PX;
   const distance = list.scrollLeft - position;
   if (Math.abs(distance) < 1) return;
 
   list.style.scrollSnapType = 'none';
   list.scrollLeft = position;
   list.addEventListener('scrollend', () => list.style.removeProperty('scroll-snap-type'), { once: true });
-  // React Native for Web has replaced `scrollTo` by its own.
+  // `scrollBy`, because React Native for Web replaces `scrollTo`.
   list.scrollBy({ left: distance, behavior: 'smooth' });
 }
 
-/** The browser ends a drag with a click. */
+/** At the end of a drag the browser sends a click, which must not press a button. */
 function ignoreNextClick(): void {
   const ignore = (event: MouseEvent) => event.stopPropagation();
   window.addEventListener('click', ignore, { capture: true, once: true });

@@ -1,2 +1,2 @@
-/** Lets a mouse scroll the lists as a finger does. */
+/** Lets users scroll lists by dragging with the mouse. */
 export type SetUpDesktopScrolling = () => void;

@@ -5,9 +5,9 @@ import type { DeviceInfo, GetDeviceId, GetDeviceState, GetIsLowRamDevice } from 
 const DEVICE_ID_KEY = 'device-id';
 const DEFAULT_FONT_SIZE = 16;
 
-/** What only some browsers tell. */
+/** Only some browsers support these. */
 type KnowingNavigator = Navigator & {
-  /** In gigabytes. */
+  /** Gigabytes. */
   deviceMemory?: number;
   getBattery?: () => Promise<{ level: number; charging: boolean }>;
 };

@@ -1,32 +1,32 @@
 export interface DeviceInfo {
-  /** The model as its maker names it, e.g. "Pixel 8"; the browser's name in the browser. */
+  /** For example "Pixel 8". In the browser, the name of the browser. */
   model: string;
-  /** The name that the owner gave the device, or the model where the system does not tell. */
+  /** The name that the user gave the device. If unknown, the model. */
   deviceName: string;
-  /** The maker's name for its devices, e.g. "google". */
+  /** For example "google". */
   brand: string;
   systemName: string;
   systemVersion: string;
-  /** Android API level; 0 where there is none. */
+  /** Android API level. 0 on other systems. */
   apiLevel: number;
   applicationId: string;
   appVersion: string;
   buildNumber: string;
 }
 
-/** An id that stays the same for this app on this device; "" when the system gives none. */
+/** An id that does not change for this app on this device. "" if the system has none. */
 export type GetDeviceId = () => Promise<string>;
 
-/** What changes while the app runs. A browser leaves out what it does not know. */
+/** Values that change while the app runs. A browser omits unknown ones. */
 export interface DeviceState {
   fontScale: number;
-  /** In bytes. */
+  /** Bytes. */
   freeDiskStorage?: number;
-  /** `batteryLevel` runs from 0 to 1. */
+  /** `batteryLevel` is from 0 to 1. */
   powerState?: { batteryLevel: number; batteryState: string; lowPowerMode?: boolean };
 }
 
 export type GetDeviceState = () => Promise<DeviceState>;
 
-/** Whether the system counts the device as short of memory; false when it does not tell. */
+/** Whether the system reports little memory. False if unknown. */
 export type GetIsLowRamDevice = () => Promise<boolean>;

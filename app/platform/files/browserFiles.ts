@@ -1,4 +1,4 @@
-/** Addresses of the files that a page keeps in the browser's private file system. */
+/** Our URI scheme for files in the browser's origin private file system. */
 export const BROWSER_FILES = 'browser-files:///';
 
 const splitPath = (uri: string) => uri.slice(BROWSER_FILES.length).split('/').filter(Boolean);
@@ -11,14 +11,14 @@ async function walk(names: string[], create: boolean): Promise<FileSystemDirecto
 
 export const openFolder = (uri: string, create = false) => walk(splitPath(uri), create);
 
-/** The folder that holds the address, and the name in it. */
+/** The folder that contains the file, and the name of the file. */
 export async function locate(uri: string): Promise<{ parent: FileSystemDirectoryHandle; name: string }> {
   const names = splitPath(uri);
   const name = names.pop() ?? '';
   return { parent: await walk(names, false), name };
 }
 
-/** The content behind a file address of this platform layer, a blob address or a web address. */
+/** Reads a file of this module, a blob URL or a web URL. */
 export async function readBlob(uri: string): Promise<Blob> {
   if (!uri.startsWith(BROWSER_FILES)) return (await fetch(uri)).blob();
   const { parent, name } = await locate(uri);
@@ -27,18 +27,18 @@ export async function readBlob(uri: string): Promise<Blob> {
 
 export function getFileName(uri: string): string {
   const name = uri.split('/').pop() || 'file';
-  // Only web addresses are encoded: in a stored file's name "%" is a plain sign.
+  // Only web URLs are percent-encoded. In the name of a stored file, "%" is a normal character.
   return uri.startsWith(BROWSER_FILES) ? name : decodeURIComponent(name);
 }
 
-/** An address of the content for a new tab or a download, which have long read it when it ends. */
+/** Returns a blob URL. It is revoked after a minute, when a new tab or a download has read it. */
 export function lendAddress(content: Blob): string {
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
   return address;
 }
 
-/** Puts the content among the user's downloads. */
+/** Downloads the file. */
 export function saveFile(content: Blob, name: string): void {
   Object.assign(document.createElement('a'), { href: lendAddress(content), download: name }).click();
 }

@@ -1,4 +1,4 @@
-// The newer half of this SDK does not tell the status of a failed download.
+// The new API of expo-file-system does not return the HTTP status of a failed download.
 import {
   cacheDirectory,
   createDownloadResumable,
@@ -54,7 +54,7 @@ export const getFileSize: GetFileSize = async (uri) => {
 };
 
 export const openFile: OpenFile = async (uri, mimeType) => {
-  // Another app may read the file only through an address that the system hands out.
+  // Android: other apps can read the file only through a content URI.
   const data = await getContentUriAsync(uri);
   const { startActivityAsync } = await import('expo-intent-launcher');
   await startActivityAsync('android.intent.action.VIEW', {

@@ -26,7 +26,7 @@ export const folders: Folders = {
 
 const isMissing = (error: unknown) => error instanceof DOMException && error.name === 'NotFoundError';
 
-// The phone has these two folders from the start.
+// On a phone these two folders always exist.
 const ensureFolders = () =>
   Promise.all([openFolder(folders.documents, true), openFolder(folders.cache, true)]);
 
@@ -81,7 +81,7 @@ export const deleteFile: DeleteFile = async (uri) => {
   }
 };
 
-/** Browsers have it for their private file system; the types of the language do not yet. */
+/** `move` exists in browsers, but not in TypeScript's types yet. */
 type MovableFile = FileSystemFileHandle & {
   move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
 };
@@ -103,6 +103,6 @@ export const getFileSize: GetFileSize = async (uri) => {
 
 export const openFile: OpenFile = async (uri, mimeType) => {
   const content = new Blob([await readBlob(uri)], { type: mimeType });
-  // Long after the press a browser blocks new tabs, but still saves files.
+  // Popup blocker: some time after the tap no new tab can be opened, but a download still works.
   if (!window.open(lendAddress(content), '_blank')) saveFile(content, getFileName(uri));
 };

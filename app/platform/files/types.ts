@@ -1,10 +1,10 @@
-/** Addresses that end with "/"; what lies in the cache may vanish whenever the system needs the room. */
+/** URIs that end with "/". The system may delete files in the cache when it needs space. */
 export interface Folders {
   documents: string;
   cache: string;
 }
 
-/** A file on the device, as an upload names it. */
+/** A file on the device, in the format for uploads. */
 export interface LocalFile {
   uri: string;
   name: string;
@@ -13,16 +13,16 @@ export interface LocalFile {
 
 export interface DownloadRequest {
   url: string;
-  /** Address of the file to write; an existing one is replaced. Its folder must exist. */
+  /** URI of the new file. An existing file is replaced. The folder must exist. */
   to: string;
   headers?: Record<string, string>;
-  /** `total` is 0 while the length is unknown. */
+  /** `total` is 0 if the size is unknown. */
   onProgress?: (received: number, total: number) => void;
 }
 
 export interface DownloadedFile {
   uri: string;
-  /** An answer of 400 and above is written too: look before you use the file. */
+  /** Status 400 and above also writes a file, with the error page: check the status before you use it. */
   status: number;
 }
 
@@ -30,20 +30,20 @@ export type DownloadFile = (request: DownloadRequest) => Promise<DownloadedFile>
 
 export type FileExists = (uri: string) => Promise<boolean>;
 
-/** Names, not addresses. Rejects when there is no such folder. */
+/** Returns names, not URIs. Rejects if the folder does not exist. */
 export type ListFolder = (uri: string) => Promise<string[]>;
 
-/** With the folders above it; does nothing when it exists. */
+/** Also creates missing parent folders. Does nothing if the folder exists. */
 export type CreateFolder = (uri: string) => Promise<void>;
 
-/** A file, or a folder with all that it holds; does nothing when there is none. */
+/** Deletes a file, or a folder with its contents. Does nothing if it does not exist. */
 export type DeleteFile = (uri: string) => Promise<void>;
 
-/** Gives a file another address, at which there must be none yet. */
+/** Moves or renames a file. The new URI must not exist yet. */
 export type MoveFile = (from: string, to: string) => Promise<void>;
 
-/** In bytes; 0 when there is no such file. */
+/** Bytes. 0 if the file does not exist. */
 export type GetFileSize = (uri: string) => Promise<number>;
 
-/** Shows the file in the system's viewer; rejects when no app can. */
+/** Opens the file in another app. Rejects if no app can open it. */
 export type OpenFile = (uri: string, mimeType: string) => Promise<void>;

@@ -8,8 +8,8 @@ import {
 import { withTimeout } from '../withTimeout';
 import type { GetCurrentPosition, RequestLocationPermission } from './types';
 
-const FIX_LIMIT = 15_000;
-const USABLE_AGE = 60_000;
+const POSITION_TIMEOUT_MS = 15_000;
+const MAX_AGE_MS = 60_000;
 
 export const requestLocationPermission: RequestLocationPermission = async () => {
   try {
@@ -20,12 +20,12 @@ export const requestLocationPermission: RequestLocationPermission = async () => 
 };
 
 export const getCurrentPosition: GetCurrentPosition = async () => {
-  // A first fix can take long indoors, and the SDK sets no limit of its own.
+  // Timeout: indoors the first position can take long, and the SDK has no timeout.
   const found =
-    (await getLastKnownPositionAsync({ maxAge: USABLE_AGE })) ??
+    (await getLastKnownPositionAsync({ maxAge: MAX_AGE_MS })) ??
     (await withTimeout(
       getCurrentPositionAsync({ accuracy: Accuracy.Balanced }),
-      FIX_LIMIT,
+      POSITION_TIMEOUT_MS,
       'The positioning',
     ));
   const { latitude, longitude, accuracy } = found.coords;

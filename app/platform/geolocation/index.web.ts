@@ -9,7 +9,7 @@ export const getCurrentPosition: GetCurrentPosition = () =>
     ),
   );
 
-// A browser asks when the position is first read, and answers only then.
+// Browsers ask for permission only when the position is read.
 export const requestLocationPermission: RequestLocationPermission = () =>
   getCurrentPosition().then(
     () => true,

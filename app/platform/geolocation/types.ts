@@ -1,12 +1,12 @@
 export interface Position {
   latitude: number;
   longitude: number;
-  /** Radius in metres; null when unknown. */
+  /** Radius in metres. Null if unknown. */
   accuracy: number | null;
 }
 
-/** Asks the owner where the system still lets the app ask. Never rejects. */
+/** Shows a prompt only if the system still allows it. Never rejects. */
 export type RequestLocationPermission = () => Promise<boolean>;
 
-/** The device's present position. Rejects without permission, without a fix and after 15 s. */
+/** Rejects without permission, without a position, and after 15 s. */
 export type GetCurrentPosition = () => Promise<Position>;

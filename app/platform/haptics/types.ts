@@ -1,4 +1,4 @@
 export type HapticStrength = 'light' | 'medium' | 'heavy';
 
-/** One short impulse, as far as the device and its settings allow. Never fails, nothing to wait for. */
+/** A short vibration, if the device and its settings allow it. Never throws. */
 export type PlayHaptic = (strength: HapticStrength) => void;

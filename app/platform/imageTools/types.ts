@@ -7,5 +7,5 @@ export interface ResizedImage extends ImageSize {
   uri: string;
 }
 
-/** Writes a JPEG copy of exactly this size, in pixels, at full quality. */
+/** Creates a JPEG copy in exactly this size (pixels), with full quality. */
 export type ResizeImage = (uri: string, size: ImageSize) => Promise<ResizedImage>;

@@ -3,10 +3,10 @@ import { createMMKV } from 'react-native-mmkv';
 import type { OpenStore, TakeTurn } from './types';
 
 export const openStore: OpenStore = (id, encryptionKey) => {
-  // An empty key would silently give a plain store: a forgotten build setting must not end in
-  // credentials lying in the clear on owners' phones.
+  // Without a key MMKV would create an unencrypted store. A missing build setting must not lead to
+  // unencrypted credentials on the users' phones.
   if (encryptionKey === '' && !__DEV__) {
-    throw new Error(`The store "${id}" needs its encryption key: set it in the build settings`);
+    throw new Error(`The store "${id}" has no encryption key: set it in the build settings`);
   }
   const store = createMMKV(encryptionKey ? { id, encryptionKey, encryptionType: 'AES-256' } : { id });
   return {

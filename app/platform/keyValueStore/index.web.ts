@@ -11,7 +11,7 @@ function decode(text: string | null): unknown {
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-// Values are kept as JSON, so that "1" and 1 stay different, under "<store id>:<key>".
+// Values are stored as JSON, so that "1" and 1 stay different. The key is "<store id>:<key>".
 export const openStore: OpenStore = (id) => {
   const prefix = `${id}:`;
 
@@ -47,7 +47,10 @@ export const openStore: OpenStore = (id) => {
   };
 };
 
-/** Longer than any work takes: only a tab that the browser has suspended keeps the others waiting until then. */
+/**
+ * Longer than any work takes. The timeout is only reached if the browser has suspended the tab that holds the
+ * lock.
+ */
 const TURN_TIMEOUT_MS = 5 * 60_000;
 
 export const takeTurn: TakeTurn = async (name, work) => {
@@ -58,7 +61,7 @@ export const takeTurn: TakeTurn = async (name, work) => {
   try {
     await navigator.locks.request(name, { signal: waiting.signal }, begin);
   } catch {
-    // The work tells its failure below. A page that did not come by a secure connection has no locks.
+    // Errors of `work` are thrown below. Without https, `navigator.locks` does not exist.
   } finally {
     clearTimeout(timer);
   }

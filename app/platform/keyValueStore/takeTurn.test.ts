@@ -1,6 +1,6 @@
 import { takeTurn } from './index.web';
 
-/** What a browser does for its tabs. */
+/** Mock of `navigator.locks`. */
 function createLocks() {
   let last: Promise<unknown> = Promise.resolve();
   const request = (_: string, { signal }: { signal: AbortSignal }, work: () => Promise<unknown>) => {
@@ -29,7 +29,7 @@ afterEach(() => {
   Object.defineProperty(globalThis, 'navigator', { configurable: true, value: originalNavigator });
 });
 
-test('one tab works after the other, also when the first one fails', async () => {
+test('runs the work of tabs one after the other, also when the first one fails', async () => {
   openPage(createLocks());
   let fail = () => {};
   const first = takeTurn(
@@ -47,19 +47,19 @@ test('one tab works after the other, also when the first one fails', async () =>
   expect(work).toHaveBeenCalledTimes(1);
 });
 
-test('a tab waits as long as the work of another takes, but not for ever', async () => {
+test('waits for the work of another tab, but not for ever', async () => {
   openPage(createLocks());
   void takeTurn('work', () => new Promise(() => {}));
   const work = jest.fn(async () => 'done');
   const second = takeTurn('work', work);
-  // A renewal makes four requests of up to a minute each.
+  // Renewing a session takes up to four requests of at most a minute each.
   await jest.advanceTimersByTimeAsync(4 * 60_000);
   expect(work).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await second).toBe('done');
 });
 
-test('a page without locks works at once', async () => {
+test('runs at once in a page without locks', async () => {
   openPage();
   expect(await takeTurn('work', async () => 'done')).toBe('done');
 });

@@ -2,7 +2,7 @@ export type StoredValue = string | number | boolean;
 
 export type TextListener = (former?: string, present?: string) => void;
 
-/** Reads give nothing when the key is absent or holds a value of another type. */
+/** Getters return undefined if the key is missing or its value has another type. */
 export interface KeyValueStore {
   set(key: string, value: StoredValue): void;
   getString(key: string): string | undefined;
@@ -12,21 +12,21 @@ export interface KeyValueStore {
   delete(key: string): void;
   clearAll(): void;
   /**
-   * Tells a text as it was and as it is whenever another tab of the browser, where all tabs share the stores, has
-   * changed it. The phone runs the app once. Gives the function that ends it.
+   * Reports the old and the new text when another browser tab has changed it, because all tabs share the
+   * stores. Never called on a phone. Returns an unsubscribe function.
    */
   watchOtherTabs(key: string, listener: TextListener): () => void;
 }
 
 /**
- * Opens the store of this id; every operation is synchronous and survives restarts.
- * With a key of at most 32 bytes the store is encrypted on the phone (AES-256) and readable
- * only under the same key. The browser's twin is always plain.
+ * Opens a persistent store. All its methods are synchronous. With a key (at most 32 bytes) the store is
+ * encrypted on the phone (AES-256), and can only be read with the same key. In the browser it is never
+ * encrypted.
  */
 export type OpenStore = (id: string, encryptionKey?: string) => KeyValueStore;
 
 /**
- * Runs work on what the stores hold; other tabs of the browser, which share them, wait for its end, though not for
- * ever, before they begin theirs of this name.
+ * Mutex for browser tabs, which share the stores: work with the same name runs in only one tab at a time.
+ * Other tabs wait for it, but not for ever.
  */
 export type TakeTurn = <Value>(name: string, work: () => Promise<Value>) => Promise<Value>;

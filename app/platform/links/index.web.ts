@@ -10,7 +10,7 @@ const listeners = new Set<(url: string) => void>();
 const handedOver = /^(https?|mailto|tel|sms):/i;
 
 export const openLink: OpenLink = async (url) => {
-  // No browser knows the app's own scheme; the phone would hand such a link back to the app.
+  // Browsers cannot open the app's own scheme. A phone would send such a link back to the app.
   if (url.startsWith(ownPrefix)) {
     setTimeout(() => listeners.forEach((listener) => listener(url)), 0);
   } else if (/^https?:/i.test(url)) {
@@ -23,8 +23,8 @@ export const openLink: OpenLink = async (url) => {
 };
 
 /**
- * The browser's stand-in for a link that starts the app is "/?link=" and the encoded link of the app's scheme.
- * A page that is loaded anew, or kept as a bookmark, has the path of its link for an address.
+ * Deep links in the browser: "/?link=" and the encoded link with the app's scheme. After a reload, or from a
+ * bookmark, the path of the page is the link.
  */
 function readStartingLink(): string | null {
   const { pathname, search } = window.location;
@@ -33,7 +33,7 @@ function readStartingLink(): string | null {
   return link?.startsWith(ownPrefix) ? link : null;
 }
 
-// Read while the code loads, since the navigation soon writes its own address into the bar.
+// Read when this module loads, because React Navigation soon replaces the URL of the page.
 const startingLink = readStartingLink();
 
 export const getInitialLink: GetInitialLink = async () => startingLink;
@@ -46,5 +46,5 @@ export const subscribeToLinks: SubscribeToLinks = (listener) => {
 };
 
 export const openAppSettings: OpenAppSettings = async () => {
-  throw new UnavailableError('The page of system settings');
+  throw new UnavailableError('The system settings');
 };

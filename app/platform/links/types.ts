@@ -1,11 +1,11 @@
-/** Opens a link in the app that serves it (browser, dialler, this app); rejects when there is none. */
+/** Opens a link in the browser, the phone app, this app … Rejects if no app supports it. */
 export type OpenLink = (url: string) => Promise<void>;
 
-/** The link that started the app, if one did. */
+/** The link that opened the app, or null. */
 export type GetInitialLink = () => Promise<string | null>;
 
-/** Links that reach the running app; gives the function that ends it. */
+/** Reports links that are opened while the app runs. Returns an unsubscribe function. */
 export type SubscribeToLinks = (listener: (url: string) => void) => () => void;
 
-/** The app's page in the system settings. */
+/** Opens the system settings of the app. */
 export type OpenAppSettings = () => Promise<void>;

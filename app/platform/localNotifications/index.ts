@@ -11,18 +11,18 @@ import type {
   GetLaunchPress,
 } from './types';
 
-// Loaded by the first call: the SDK fails at once where its native half is missing, as in tests.
+// Loaded on first use, because importing it throws where its native module is missing, as in tests.
 const getSdk = () => require('expo-notifications') as typeof SdkModule;
 
 let isHandlerSet = false;
 
-/** Without a handler the SDK hides every notification while the app is in front. */
+/** Without a handler, expo-notifications shows no notifications while the app is in the foreground. */
 function showOwnNotifications() {
   if (isHandlerSet) return;
   isHandlerSet = true;
   getSdk().setNotificationHandler({
     handleNotification: async ({ request }) => {
-      // A push in front is the app's to show: it decides and displays a notification of its own.
+      // A push in the foreground is not shown here: the app receives it and displays its own notification.
       const isPush = !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
       return {
         shouldShowBanner: !isPush,
@@ -36,7 +36,7 @@ function showOwnNotifications() {
 
 export const createNotificationChannel: CreateNotificationChannel = async ({ id, name }) => {
   const { AndroidImportance, AndroidNotificationVisibility, setNotificationChannelAsync } = getSdk();
-  // No sound is named, which gives the default one: the SDK takes any name for a file of the app.
+  // Without `sound` the default sound is used: expo-notifications expects the name of a sound file here.
   await setNotificationChannelAsync(id, {
     name,
     importance: AndroidImportance.DEFAULT,
@@ -65,7 +65,7 @@ export const setBadgeCount: SetBadgeCount = async (count) => {
 const keyOf = ({ notification }: SdkModule.NotificationResponse) =>
   `${notification.request.identifier} ${notification.date}`;
 
-/** What the push service adds to the sender's own data when the system shows a push. */
+/** Keys that the push service adds to the data when the system shows a push. */
 const isTransportKey = (key: string) =>
   /^(google|gcm)\./.test(key) || ['from', 'message_type', 'collapse_key'].includes(key);
 
@@ -79,13 +79,13 @@ const LAUNCH_KEY = 'lastLaunch';
 const openLaunchStore = () => openStore('notifications');
 
 /**
- * The system repeats the press that opened the app's window whenever it builds that window anew, be it days
- * later from the list of recent apps. Hence the memory, which outlives the process.
+ * Android reports the tapped notification again whenever it recreates the activity, even days later from the
+ * list of recent apps. So the last one is stored on the device.
  */
 function takeLaunchPress(): NotificationPress | undefined {
   const response = getSdk().getLastNotificationResponse();
   if (!response) return undefined;
-  // The SDK itself keeps the press over a restart of the app's code.
+  // expo-notifications keeps the response even when the JavaScript of the app restarts.
   getSdk().clearLastNotificationResponse();
   const store = openLaunchStore();
   if (store.getString(LAUNCH_KEY) === keyOf(response)) return undefined;
@@ -98,7 +98,7 @@ let launch: { press?: NotificationPress } | undefined;
 export const getLaunchPress: GetLaunchPress = () => {
   if (!launch) {
     launch = { press: takeLaunchPress() };
-    // A later window of the same process may come from another press.
+    // If the activity is recreated in the same process, another notification may have opened it.
     setTimeout(() => {
       launch = undefined;
     }, 0);
@@ -110,7 +110,7 @@ export const subscribeToNotificationPresses: SubscribeToNotificationPresses = (l
   getLaunchPress();
   const subscription = getSdk().addNotificationResponseReceivedListener((response) => {
     getSdk().clearLastNotificationResponse();
-    // The SDK may tell the press that started the app both ways.
+    // expo-notifications can report the tap that opened the app in both ways: ignore it here.
     if (keyOf(response) !== openLaunchStore().getString(LAUNCH_KEY)) listener(toPress(response));
   });
   return () => subscription.remove();

@@ -12,7 +12,7 @@ import type {
 const shown = new Map<string, Notification>();
 const listeners = new Set<(press: NotificationPress) => void>();
 
-// Channels exist on Android only; the browser has one switch for the whole page.
+// Notification channels exist only on Android.
 export const createNotificationChannel: CreateNotificationChannel = async () => {};
 
 export const displayNotification: DisplayNotification = async ({ id = randomId(), title, body, data }) => {

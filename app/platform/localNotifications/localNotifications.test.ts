@@ -16,7 +16,7 @@ jest.mock('expo-notifications', () => ({
   },
 }));
 
-// Outlives the process, unlike the double for tests.
+// Keeps its values when a new process starts, unlike the usual mock.
 const mockStored = new Map<string, string>();
 jest.mock('../keyValueStore', () => ({
   openStore: () => ({
@@ -32,7 +32,7 @@ const pressOn = (title: string) => {
 };
 const told = (title: string) => ({ title, data: { type: 'news' } });
 
-/** The app's code as a new process loads it; what it has stored stays. */
+/** Loads the modules again, like a new process. Stored values remain. */
 function startProcess(): typeof LocalNotifications {
   mockListeners.clear();
   let loaded: typeof LocalNotifications | undefined;
@@ -43,7 +43,7 @@ function startProcess(): typeof LocalNotifications {
 }
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-test('each press is told once, however often the system repeats the one that opened the window', async () => {
+test('reports each tap once, even if Android repeats the one that opened the app', async () => {
   const { getLaunchPress, subscribeToNotificationPresses } = startProcess();
   mockLast = pressOn('launch');
   const listener = jest.fn();
@@ -56,7 +56,7 @@ test('each press is told once, however often the system repeats the one that ope
   expect(listener.mock.calls).toEqual([[told('later')]]);
   stop();
 
-  // The window is built anew, for the same press and then for another one.
+  // The activity is recreated, first for the same tap and then for another one.
   await nextTurn();
   mockLast = pressOn('launch');
   expect(getLaunchPress()).toBeUndefined();

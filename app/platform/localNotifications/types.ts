@@ -4,7 +4,7 @@ export interface NotificationChannel {
 }
 
 export interface LocalNotification {
-  /** Replaces a shown notification of the same id. */
+  /** A visible notification with the same id is replaced. */
   id?: string;
   channelId: string;
   title?: string;
@@ -14,33 +14,32 @@ export interface LocalNotification {
 }
 
 export interface NotificationPress {
-  /** Missing for pushes that the system has shown: it keeps their data only. */
+  /** Undefined for pushes that the system has shown: it keeps only their data. */
   title?: string;
   data?: Record<string, unknown>;
 }
 
 /**
- * Creates the channel or updates its name: default sound and importance, shown in full on the lock screen,
- * with badge, lights and vibration.
+ * Creates the channel or changes its name. It has default sound and importance, badge, lights and vibration,
+ * and shows its content on the lock screen.
  */
 export type CreateNotificationChannel = (channel: NotificationChannel) => Promise<void>;
 
-/** Shows the notification at once, also while the app is in front, and gives its id. */
+/** Shows the notification immediately, also while the app is in the foreground. Resolves to its id. */
 export type DisplayNotification = (notification: LocalNotification) => Promise<string>;
 
 export type CancelNotification = (id: string) => Promise<void>;
 
-/** The number on the app's icon; 0 removes it. Launchers without badges ignore it. */
+/** The number on the app's icon. 0 removes it. Some launchers do not support badges. */
 export type SetBadgeCount = (count: number) => Promise<void>;
 
 /**
- * The press that opened the app's window. Everybody asks when the app is first drawn there; whoever asks later
- * gets nothing.
+ * The notification whose tap opened the app. Call it during the first render: later calls return undefined.
  */
 export type GetLaunchPress = () => NotificationPress | undefined;
 
 /**
- * Presses on any notification of the app, pushes shown by the system included, whether the app was in front
- * or in the background. The press that opened its window is not among them.
+ * Reports taps on all notifications of the app, including pushes that the system has shown. The tap that
+ * opened the app is reported only by `GetLaunchPress`.
  */
 export type SubscribeToNotificationPresses = (listener: (press: NotificationPress) => void) => () => void;

@@ -1,2 +1,1 @@
-/** The browser's interface language. */
 export const getDeviceLanguage = (): string => navigator.language;

@@ -1,11 +1,11 @@
 export interface Place {
   latitude: number;
   longitude: number;
-  /** Shown at the point by most map apps. */
+  /** Most map apps show it at the point. */
   title?: string;
-  /** Where the way begins; the map app takes the device's position when absent. */
+  /** Start of the route. Without it, the device's position. */
   start?: { latitude: number; longitude: number };
 }
 
-/** Hands the place to an outside map app, for the way there by car; rejects when there is none. */
+/** Opens a map app with a route by car. Rejects if there is no map app. */
 export type OpenInMapApp = (place: Place) => Promise<void>;

@@ -1,10 +1,10 @@
 import type { ClusterEntry, MapPoint } from './types';
 
 const METRES_PER_DEGREE = 111_320;
-/** Metres between two entries that have been moved apart: a marker's width at the zoom of a street. */
-const SPREAD = 44;
+/** Distance between two separated markers: the width of a marker at street level. */
+const SPREAD_METRES = 44;
 
-/** Corner number `corner` of a regular figure around the centre, the first in the east. In metres. */
+/** A corner of a regular polygon around `centre`. Corner 0 is in the east. `radius` is in metres. */
 export function getCorner({ lat, lon }: MapPoint, radius: number, corner: number, corners: number): MapPoint {
   const angle = (2 * Math.PI * corner) / corners;
   const latitudes = radius / METRES_PER_DEGREE;
@@ -12,7 +12,7 @@ export function getCorner({ lat, lon }: MapPoint, radius: number, corner: number
   return { lat: lat + latitudes * Math.sin(angle), lon: lon + longitudes * Math.cos(angle) };
 }
 
-/** Sets the entries that share a spot in a ring around it, so that each of them can be pressed. */
+/** Arranges entries with the same position in a circle, so that each marker can be tapped. */
 export function spreadSharedSpots<Entry extends ClusterEntry>(entries: readonly Entry[]): Entry[] {
   const spots = new Map<string, number[]>();
   entries.forEach(({ point }, index) => {
@@ -23,7 +23,7 @@ export function spreadSharedSpots<Entry extends ClusterEntry>(entries: readonly 
   const spread = [...entries];
   for (const sharers of spots.values()) {
     if (sharers.length === 1) continue;
-    const radius = SPREAD / 2 / Math.sin(Math.PI / sharers.length);
+    const radius = SPREAD_METRES / 2 / Math.sin(Math.PI / sharers.length);
     sharers.forEach((index, corner) => {
       const entry = entries[index]!;
       spread[index] = { ...entry, point: getCorner(entry.point, radius, corner, sharers.length) };
@@ -32,6 +32,6 @@ export function spreadSharedSpots<Entry extends ClusterEntry>(entries: readonly 
   return spread;
 }
 
-/** The heading as the angle nearest to `from`: from 350 to 10 degrees is a turn of 20, not of 340. */
+/** Chooses the shorter rotation: from 350 to 10 degrees is a turn of 20, not 340. */
 export const getNearestAngle = (from: number, heading: number): number =>
   heading + 360 * Math.round((from - heading) / 360);

@@ -17,7 +17,7 @@ import type {
 } from './types';
 import { useLatestMove } from './useLatestMove';
 
-/** A map of an SDK that has no key would end the app: such a build shows an empty area instead. */
+/** Without a key the native SDK crashes when a map is rendered, so such a build shows an empty view. */
 let hasKey = false;
 
 export const startMaps: StartMaps = (key) => {
@@ -61,7 +61,7 @@ function useSdkProps({ ref, ...props }: Omit<MapProps, 'children'>): SdkMapProps
     showUserPosition: props.isUserShown,
     userLocationAccuracyFillColor: props.accuracyColor,
     userLocationAccuracyStrokeWidth: 0,
-    // A map without a size can frame nothing. The view has it a frame later: commands overtake the layout.
+    // Wait one frame: before its layout the map has no size, and cannot fit points.
     onLayout: () => requestAnimationFrame(() => moves.setMap(sdkRef.current ?? undefined)),
     onMapPress: ({ nativeEvent: { lat, lon } }) => props.onPress?.({ lat, lon }),
     onCameraPositionChangeEnd: () => props.onCameraMoveEnd?.(),
@@ -112,7 +112,7 @@ export function Marker({
   const sdkRef = useRef<SdkMarkerHandle>(null);
   const { lat, lon } = point;
 
-  // The SDK jumps to a point that it is given, so it learns the new one only when the glide has ended.
+  // The SDK jumps to a new `point` at once. So during the animation it keeps the old one.
   const [restingPoint, setRestingPoint] = useState(point);
   const isOnTheWay = glideDuration > 0 && (restingPoint.lat !== lat || restingPoint.lon !== lon);
   useEffect(() => {
@@ -126,7 +126,7 @@ export function Marker({
   useEffect(() => {
     if (heading === undefined) return undefined;
     angle.current = getNearestAngle(angle.current, heading);
-    // A new marker is on the map only a frame later, and would lose the command.
+    // Wait one frame: a new marker is not on the native map yet, and would ignore the command.
     const turn = requestAnimationFrame(() => sdkRef.current?.animatedRotateTo(angle.current, turnDuration));
     return () => cancelAnimationFrame(turn);
   }, [heading, turnDuration]);
@@ -144,7 +144,7 @@ export function Marker({
       source={image}
       style={styles.marker}
     >
-      {/* The SDK makes its picture of one native view. */}
+      {/* The SDK creates a picture from a single native view, so React Native must not remove this one. */}
       {children && <View collapsable={false}>{children}</View>}
     </Sdk>
   );
@@ -168,6 +168,6 @@ export function Polyline({ color, width, ...props }: PolylineProps) {
 const styles = StyleSheet.create({
   map: { flex: 1 },
   picture: { pointerEvents: 'none' },
-  // In the flow a marker would be as wide as the map, and so would its picture and the area that takes presses.
+  // Without "absolute" the marker would be as wide as the map, and so would its picture and its touch area.
   marker: { position: 'absolute' },
 });

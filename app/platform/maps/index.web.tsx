@@ -13,7 +13,7 @@ import { useLatestMove } from './useLatestMove';
 export { Marker } from './browser/Marker';
 export { Circle, Polygon, Polyline } from './browser/shapes';
 
-// The browser's map needs no key, only the address of its style.
+// MapLibre needs no key, only the URL of a style.
 export const startMaps: StartMaps = () => {};
 
 export function MapView({ ref, mapStyle, isNight = false, ...props }: MapProps) {
@@ -49,7 +49,7 @@ export function MapView({ ref, mapStyle, isNight = false, ...props }: MapProps) 
       map.on('moveend', () => reportRest());
       setBrowserMap(opened);
       moves.setMap(opened);
-      // As on the phone, the first camera counts as a move.
+      // Like on the phone, the initial position also calls `onCameraMoveEnd`.
       if (!map.isMoving()) reportRest();
     });
     return () => {
@@ -68,8 +68,8 @@ export function MapView({ ref, mapStyle, isNight = false, ...props }: MapProps) 
       <div
         ref={container}
         inert={isPicture}
-        // Unlike "hidden", "clip" is not scrolled towards a marker that gets the focus. The map stays
-        // unseen until it has its colours.
+        // "clip", because with "hidden" the browser scrolls to a marker that gets the focus. The map is
+        // invisible until its colours are set.
         style={{
           position: 'absolute',
           inset: 0,

@@ -3,8 +3,8 @@ import type { ImageSourcePropType, NativeSyntheticEvent, StyleProp, ViewStyle } 
 
 import type { CameraMove, MapCamera, MapPoint, VisibleRegion } from './types';
 
-// The SDK ships its sources without declarations, and they do not pass our type checks: so the part of
-// its face that we use is declared here (react-native-yamap-plus 5).
+// react-native-yamap-plus 5 has no type declarations, only sources that do not pass our type checks. So the
+// parts that we use are declared here.
 
 export interface SdkMapHandle {
   setCenter(point: MapPoint, zoom?: number, azimuth?: number, tilt?: number, duration?: number): void;
@@ -41,7 +41,7 @@ interface SdkShapeProps {
   fillColor?: string;
   strokeColor?: string;
   strokeWidth?: number;
-  /** Keeps a press from the map below. */
+  /** Prevents that a tap also reaches the map. */
   handled?: boolean;
   onPress?: () => void;
 }
@@ -74,5 +74,5 @@ interface MapSdk {
   YamapInstance: { init(key: string): Promise<void> };
 }
 
-/** Loaded by the first map: the SDK fails at once where its native half is missing, as in tests. */
+/** Loaded by the first map, because importing it throws where its native module is missing, as in tests. */
 export const getMapSdk = (): MapSdk => require('react-native-yamap-plus');

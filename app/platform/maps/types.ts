@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
-/** In decimal degrees. */
+/** Degrees. */
 export interface MapPoint {
   lat: number;
   lon: number;
@@ -15,11 +15,11 @@ export interface CameraMove {
   zoom?: number;
   azimuth?: number;
   tilt?: number;
-  /** In seconds; 0 jumps. */
+  /** Seconds. 0 moves without animation. */
   duration?: number;
 }
 
-/** The corners of the area that the map shows. */
+/** The corners of the visible area. */
 export interface VisibleRegion {
   bottomLeft: MapPoint;
   bottomRight: MapPoint;
@@ -27,15 +27,15 @@ export interface VisibleRegion {
   topRight: MapPoint;
 }
 
-/** A move that is asked for before the map is there is made once it is; the last one counts. */
+/** Can be called before the map is ready: the last movement is then made later. */
 export interface MapHandle {
   moveCamera(point: MapPoint, move?: CameraMove): void;
   fitPoints(points: MapPoint[]): void;
-  /** Rejects while the map is not ready. */
+  /** Rejects until the map is ready. */
   getVisibleRegion(): Promise<VisibleRegion>;
 }
 
-/** Each is on unless it is switched off. */
+/** All gestures are on by default. */
 export interface MapGestures {
   scroll?: boolean;
   zoom?: boolean;
@@ -47,27 +47,27 @@ export interface MapProps {
   ref?: Ref<MapHandle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** `DEFAULT_CAMERA` when absent. */
+  /** Default: `DEFAULT_CAMERA`. */
   initialCamera?: MapCamera;
-  /** With all four off the map is a picture: presses and scrolling go to what lies around it. */
+  /** If all four are off, the map is only a picture: taps and scrolling reach its parent. */
   gestures?: MapGestures;
   /** A list of `MapStyleRule` as JSON text. */
   mapStyle?: string;
   isNight?: boolean;
   isUserShown?: boolean;
-  /** Fill of the circle that tells how exact the owner's position is. */
+  /** Fill colour of the circle that shows the accuracy of the user's position. */
   accuracyColor?: string;
   onPress?: (point: MapPoint) => void;
-  /** The camera has come to rest, moved by the owner or by the app. */
+  /** Called after each movement, by the user or by the app. */
   onCameraMoveEnd?: () => void;
-  /** Markers and shapes of this module. */
+  /** Only `Marker` and shapes of this module. */
   children?: ReactNode;
 }
 
-/** Colours the features that carry the tags. Later rules win. */
+/** Changes the colour of features with these tags. Later rules have priority. */
 export interface MapStyleRule {
   tags: { any?: string[]; all?: string[] };
-  /** The parts of a feature, such as "geometry.outline"; all of it when absent. */
+  /** Parts of a feature, like "geometry.outline". Without it, the whole feature. */
   elements?: string | string[];
   stylers: { color: string };
 }
@@ -77,43 +77,46 @@ export interface ClusterEntry {
 }
 
 export interface ClusteredMapProps<Entry extends ClusterEntry> extends Omit<MapProps, 'children'> {
-  /** Entries that lie close together at the present zoom are drawn as one disc with their number. */
+  /** Entries that are close together are shown as a circle with their number. */
   entries: readonly Entry[];
   clusterColor: string;
-  /** Draws a `Marker` with a key at `entry.point`, which is moved a little where entries share a spot. */
+  /**
+   * Must return a `Marker` with a key at `entry.point`. If entries have the same position, it differs
+   * slightly from the original one.
+   */
   renderMarker: (entry: Entry, index: number) => ReactElement;
 }
 
 export interface MarkerProps {
   point: MapPoint;
-  /** Either a picture or drawn children. */
+  /** Use either `image` or `children`. */
   image?: ImageSourcePropType;
   children?: ReactElement;
-  /** The share of the marker's width and height that sits on the point; its centre when absent. */
+  /** The position of the point inside the marker, from 0 to 1. Default: the centre. */
   anchor?: { x: number; y: number };
   zIndex?: number;
-  /** Milliseconds in which the marker travels to a new point; it jumps when absent. */
+  /** Milliseconds of the animation to a new point. Without it, the marker jumps. */
   glideDuration?: number;
-  /** In degrees from the north, clockwise. A marker that has one turns with the map. */
+  /** Degrees clockwise from north. A marker with a heading rotates with the map. */
   heading?: number;
-  /** Milliseconds in which the marker turns to a new heading. */
+  /** Milliseconds of the animation to a new heading. */
   turnDuration?: number;
-  /** What a screen reader calls it. */
+  /** Label for screen readers. */
   label?: string;
-  /** Such a press is not one on the map. */
+  /** `onPress` of the map is not called then. */
   onPress?: () => void;
 }
 
 interface ShapeStyle {
   fillColor?: string;
   strokeColor?: string;
-  /** 0 draws no outline. */
+  /** 0 means no outline. */
   strokeWidth?: number;
 }
 
 export interface CircleProps extends ShapeStyle {
   center: MapPoint;
-  /** In metres. */
+  /** Metres. */
   radius: number;
 }
 
@@ -125,9 +128,9 @@ export interface PolylineProps {
   points: MapPoint[];
   color: string;
   width: number;
-  /** Such a press is not one on the map. */
+  /** `onPress` of the map is not called then. */
   onPress?: () => void;
 }
 
-/** Once per start and before the first map; nothing happens without a key. */
+/** Call it once, before the first map. Does nothing without a key. */
 export type StartMaps = (key: string) => void;

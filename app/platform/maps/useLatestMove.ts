@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Holds the last camera move back until there is a map to make it on. */
+/** If the map is not ready yet, keeps only the last camera movement and makes it later. */
 export function useLatestMove<Map>() {
   const [moves] = useState(() => {
     let readyMap: Map | undefined;

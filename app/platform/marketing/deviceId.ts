@@ -5,7 +5,7 @@ import type { GetMarketingDeviceId } from './types';
 const KEY = 'deviceId';
 
 export const getMarketingDeviceId: GetMarketingDeviceId = async () => {
-  // A store of its own: the app's stores are emptied at sign-out.
+  // A separate store, because the app's own stores are cleared at sign-out.
   const store = openStore('marketing');
   const known = store.getString(KEY);
   if (known) return known;

@@ -4,9 +4,9 @@ import type { MarketingConfig, RunMarketingOperation, StartMarketing } from './t
 export { getMarketingDeviceId } from './deviceId';
 export { readMarketingPress } from './pressedPush';
 
-const ANSWER_LIMIT = 15_000;
+const RESPONSE_TIMEOUT_MS = 15_000;
 
-// The platform's own package does not build with today's Gradle; its HTTP interface takes the same operations.
+// Plain HTTP requests, because the platform's package cannot be built with the current Gradle version.
 let config: MarketingConfig | undefined;
 
 export const startMarketing: StartMarketing = async (given) => {
@@ -22,7 +22,7 @@ export const runMarketingOperation: RunMarketingOperation = async (name, body) =
     deviceUUID: await getMarketingDeviceId(),
   });
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), ANSWER_LIMIT);
+  const timer = setTimeout(() => stop.abort(), RESPONSE_TIMEOUT_MS);
   try {
     const answer = await fetch(`https://${config.host}/v3/operations/async?${query}`, {
       method: 'POST',

@@ -1,15 +1,15 @@
 export interface MarketingConfig {
-  /** Host of the platform's interface; with an empty host or endpoint id the phone sends no operation. */
+  /** Host of the platform's API. If `host` or `endpointId` is empty, the phone sends nothing. */
   host: string;
   endpointId: string;
 }
 
 export type StartMarketing = (config: MarketingConfig) => Promise<void>;
 
-/** Made on the first call, the same ever after, sign-outs included. */
+/** Created by the first call. It never changes, not even at sign-out. */
 export type GetMarketingDeviceId = () => Promise<string>;
 
-/** True when the platform has accepted the operation. Never rejects and waits 15 s at most. */
+/** Resolves to true if the platform has accepted the operation. Never rejects. The timeout is 15 s. */
 export type RunMarketingOperation = (name: string, body: object) => Promise<boolean>;
 
 export interface MarketingPress {
@@ -17,5 +17,5 @@ export interface MarketingPress {
   payload?: string;
 }
 
-/** What a pressed notification's data says when it comes from the marketing platform; nothing for any other. */
+/** Returns undefined if the notification is not from the marketing platform. */
 export type ReadMarketingPress = (data: Record<string, unknown> | undefined) => MarketingPress | undefined;

@@ -1,6 +1,6 @@
 import type { NetworkState, SubscribeToNetwork } from './types';
 
-// The browser's own flag only: probing an address would fill the console with failed requests.
+// Only the browser's own flag: test requests would fill the console with errors while offline.
 const readState = (): NetworkState => ({
   isConnected: navigator.onLine,
   isInternetReachable: navigator.onLine,

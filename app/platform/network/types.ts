@@ -1,9 +1,9 @@
 export interface NetworkState {
-  /** There is a network; null while the system has not told yet. */
+  /** Null until the system has reported it. */
   isConnected: boolean | null;
-  /** That network leads to the internet; null while this is not known. */
+  /** Whether the network has internet access. Null if unknown. */
   isInternetReachable: boolean | null;
 }
 
-/** Tells the present state soon after the call and then every change; gives the function that ends it. */
+/** Reports the current state soon after the call, and then every change. Returns an unsubscribe function. */
 export type SubscribeToNetwork = (listener: (state: NetworkState) => void) => () => void;

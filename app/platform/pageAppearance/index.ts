@@ -1,7 +1,7 @@
 import type { SetPageAppearance, SetPageLanguage } from './types';
 
-/** Nothing to tell: the status bar takes its style from the screens. */
+/** Not needed: screens set the style of the status bar. */
 export const setPageAppearance: SetPageAppearance = () => undefined;
 
-/** Nothing to tell: screen readers go by the language of the phone. */
+/** Not needed: screen readers use the language of the phone. */
 export const setPageLanguage: SetPageLanguage = () => undefined;

@@ -1,11 +1,11 @@
 import type { SetPageAppearance, SetPageLanguage } from './types';
 
-/** The browser draws scroll bars, focus rings and its own fields to match. */
+/** For the browser's own scroll bars, focus rings and form fields. */
 export const setPageAppearance: SetPageAppearance = (isLight) => {
   document.documentElement.style.colorScheme = isLight ? 'light' : 'dark';
 };
 
-/** Screen readers pronounce by it, and the browser offers no translation of what its user can read. */
+/** Screen readers use it for the pronunciation, and the browser for its offer to translate the page. */
 export const setPageLanguage: SetPageLanguage = (language) => {
   document.documentElement.lang = language;
 };

@@ -1,5 +1,5 @@
-/** Tells the surroundings of the app whether it is light or dark now. */
+/** Tells the browser whether the theme is light or dark. */
 export type SetPageAppearance = (isLight: boolean) => void;
 
-/** Tells them in which language ("en", "ru") the texts are. */
+/** Tells the browser the language of the texts ("en", "ru"). */
 export type SetPageLanguage = (language: string) => void;

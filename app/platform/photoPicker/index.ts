@@ -6,7 +6,7 @@ import type { MediaKind, PickedMedia, PickFromLibrary, TakeWithCamera } from './
 const mediaTypes = { photo: 'images', video: 'videos' } as const;
 const defaultTypes = { photo: 'image/jpeg', video: 'video/mp4' };
 
-// The SDK gives milliseconds on the phone and seconds in the browser.
+// expo-image-picker returns milliseconds on the phone and seconds in the browser.
 const DURATION_UNITS = Platform.OS === 'web' ? 1 : 1000;
 
 const toPickedMedia = (kind: MediaKind, asset: ImagePickerAsset): PickedMedia => ({
@@ -27,7 +27,7 @@ export const pickFromLibrary: PickFromLibrary = async ({ kind, limit }) => {
     orderedSelection: true,
     quality: 1,
   });
-  // A browser's file dialog knows no limit.
+  // The browser's file dialog ignores the limit.
   return (assets ?? []).slice(0, limit > 0 ? limit : undefined).map((asset) => toPickedMedia(kind, asset));
 };
 

@@ -3,31 +3,33 @@ export type MediaKind = 'photo' | 'video';
 export interface PickedMedia {
   uri: string;
   fileName: string;
-  /** MIME type. */
   type: string;
-  /** In pixels; 0 when unknown. */
+  /** Pixels. 0 if unknown. */
   width: number;
   height: number;
-  /** In bytes; 0 when unknown. */
+  /** Bytes. 0 if unknown. */
   fileSize: number;
-  /** In seconds; 0 for photos. */
+  /** Seconds. 0 for photos. */
   duration: number;
 }
 
 export interface LibraryOptions {
   kind: MediaKind;
-  /** How many may be picked; 0 sets no limit. */
+  /** Maximum number of files. 0 means no limit. */
   limit: number;
 }
 
 export interface ShotOptions {
   kind: MediaKind;
-  /** Longest recording in seconds. Only a wish, which the SDK drops on Android today: measure what comes back. */
+  /**
+   * Maximum duration in seconds. expo-image-picker currently ignores it on Android, so check the duration of
+   * the result.
+   */
   maxDuration?: number;
 }
 
-/** Empty when the owner cancels. */
+/** Empty if the user cancels. */
 export type PickFromLibrary = (options: LibraryOptions) => Promise<PickedMedia[]>;
 
-/** Opens the system's camera, for which the app needs the camera permission. Nothing when the owner cancels. */
+/** Opens the system's camera. Requires the camera permission. Resolves to undefined if the user cancels. */
 export type TakeWithCamera = (options: ShotOptions) => Promise<PickedMedia | undefined>;

@@ -3,13 +3,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { PullToRefreshProps } from './types';
 
-/** How far the spinner must come down for a refresh, and where it stays meanwhile. */
-const THRESHOLD = 64;
-const MAX_PULL = 96;
-/** The spinner follows a finger at half its speed. */
+/** The distance (in pixels) that starts a refresh. The spinner stays there during the refresh. */
+const THRESHOLD_PX = 64;
+const MAX_PULL_PX = 96;
+/** The spinner moves half as fast as the finger. */
 const RESISTANCE = 0.5;
 
-/** Browsers have no control of this kind: a finger that pulls the top of the content down makes one. */
+/** Browsers have no `RefreshControl`, so this component handles the touch events itself. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -34,19 +34,19 @@ export function PullToRefresh({
       if (startY.current === null || !touches[0]) return;
       if (getScrollTop() > 0) startY.current = null;
       const way = startY.current === null ? 0 : (touches[0].clientY - startY.current) * RESISTANCE;
-      setPull(Math.min(Math.max(way, 0), MAX_PULL));
+      setPull(Math.min(Math.max(way, 0), MAX_PULL_PX));
     },
     onTouchEnd: () => {
       startY.current = null;
       setPull(0);
-      if (pull >= THRESHOLD) onRefresh?.();
+      if (pull >= THRESHOLD_PX) onRefresh?.();
     },
     onTouchCancel: () => {
       startY.current = null;
       setPull(0);
     },
   };
-  const distance = refreshing ? THRESHOLD : pull;
+  const distance = refreshing ? THRESHOLD_PX : pull;
 
   return (
     <View ref={wrapper} {...(touchHandlers as object)} style={[style, styles.wrapper]}>
@@ -57,7 +57,7 @@ export function PullToRefresh({
           aria-label={spinnerLabel}
           style={[
             styles.spinner,
-            { opacity: distance / THRESHOLD, transform: [{ translateY: distance - THRESHOLD }] },
+            { opacity: distance / THRESHOLD_PX, transform: [{ translateY: distance - THRESHOLD_PX }] },
           ]}
         >
           <ActivityIndicator
@@ -73,7 +73,7 @@ export function PullToRefresh({
 }
 
 const styles = StyleSheet.create({
-  // Else the browser answers the same pull by loading the whole page anew.
+  // Otherwise the same gesture makes the browser reload the page.
   wrapper: { overflow: 'hidden', overscrollBehaviorY: 'contain' } as object,
   spinner: { position: 'absolute', top: 16, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
 });

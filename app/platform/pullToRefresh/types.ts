@@ -1,7 +1,7 @@
 import type { RefreshControlProps } from 'react-native';
 
-/** Given to a scroll view as its `refreshControl`, which hands itself over as the child. */
+/** Use it as `refreshControl` of a scroll view, which passes itself as the child. */
 export type PullToRefreshProps = RefreshControlProps & {
-  /** For screen readers in the browser; the phone announces its own control. */
+  /** For screen readers in the browser. The phone has a label of its own. */
   spinnerLabel?: string;
 };

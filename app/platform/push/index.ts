@@ -9,7 +9,7 @@ import type {
   SubscribeToPushMessages,
 } from './types';
 
-// Loaded by the first call: the SDK fails at once where its native half is missing, as in tests.
+// Loaded on first use, because importing it throws where its native module is missing, as in tests.
 const getSdk = () => require('expo-notifications') as typeof SdkModule;
 
 const ANDROID_13 = 33;
@@ -33,7 +33,7 @@ export const deletePushToken: DeletePushToken = () => getSdk().unregisterForNoti
 export const subscribeToPushMessages: SubscribeToPushMessages = (listener) => {
   const subscription = getSdk().addNotificationReceivedListener(({ request }) => {
     const { trigger, content, identifier } = request;
-    // The same event also tells of the notifications that the app displays itself.
+    // The event also reports notifications that the app itself displays.
     if (!trigger || !('type' in trigger) || trigger.type !== 'push') return;
     const remote = 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
     const title = remote?.notification?.title ?? content.title ?? undefined;

@@ -9,8 +9,8 @@ import type {
   SubscribeToPushMessages,
 } from './types';
 
-// No push service reaches the development page: whoever tries pushes out dispatches this event on
-// the window, with the message as its detail.
+// There is no push service in the browser. To test a push, dispatch this event on `window` with the message
+// as `detail`.
 const PUSH_EVENT = 'app-push-message';
 
 const isSupported = () => typeof Notification !== 'undefined';
@@ -22,7 +22,7 @@ export const requestNotificationPermission: RequestNotificationPermission = asyn
   if (!isSupported()) return false;
   if (Notification.permission !== 'default') return Notification.permission === 'granted';
   try {
-    // A browser may show its question so quietly that nobody ever answers it.
+    // Timeout: some browsers show the prompt so discreetly that users never respond to it.
     const answer = await withTimeout(Notification.requestPermission(), 30_000, 'Notification permission');
     return answer === 'granted';
   } catch {

@@ -1,4 +1,4 @@
-/** What the sender asks the phone to show. */
+/** The title and text that the sender wants to show. */
 export interface PushDisplay {
   title?: string;
   body?: string;
@@ -8,27 +8,26 @@ export interface PushDisplay {
 export interface PushMessage {
   id?: string;
   data?: Record<string, string>;
-  /** Absent for a silent message. */
+  /** Undefined for a silent push. */
   display?: PushDisplay;
 }
 
-/** Whether the system shows the app's notifications at present. */
 export type HasNotificationPermission = () => Promise<boolean>;
 
 /**
- * Asks the owner where the system still lets the app ask.
- * Android before 13 has no such permission: the answer there is true.
+ * Shows a prompt only if the system still allows it. Resolves to true on Android before 13, which has no such
+ * permission.
  */
 export type RequestNotificationPermission = () => Promise<boolean>;
 
-/** The address of this device at the push service; "" when there is none. May reject. */
+/** The push token of this device, or "" if there is none. May reject. */
 export type GetPushToken = () => Promise<string>;
 
-/** Gives the token up; the next request gets a new one. */
+/** Deletes the push token. The next `GetPushToken` returns a new one. */
 export type DeletePushToken = () => Promise<void>;
 
 /**
- * Messages that arrive while the app is in front. The system shows none of these by itself.
- * Presses on pushes arrive with those on the app's own notifications (`localNotifications`).
+ * Reports pushes that arrive while the app is in the foreground. The system does not show them. Taps on
+ * pushes are reported by `localNotifications`.
  */
 export type SubscribeToPushMessages = (listener: (message: PushMessage) => void) => () => void;

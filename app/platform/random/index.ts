@@ -2,7 +2,7 @@ import { getRandomValues, randomUUID } from 'expo-crypto';
 
 import type { RandomBytes, RandomId } from './types';
 
-// Not the SDK's getRandomBytes: in development builds that one may fall back to Math.random.
+// Not `getRandomBytes`: in development builds it may use `Math.random`.
 export const randomBytes: RandomBytes = (count) => getRandomValues(new Uint8Array(count));
 
 export const randomId: RandomId = () => randomUUID();

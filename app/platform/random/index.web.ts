@@ -2,7 +2,8 @@ import type { RandomBytes, RandomId } from './types';
 
 export const randomBytes: RandomBytes = (count) => crypto.getRandomValues(new Uint8Array(count));
 
-// crypto.randomUUID exists only on https and localhost; a phone in the same network opens neither.
+// `crypto.randomUUID` exists only with https or on localhost, but a phone in the local network opens the page
+// over http.
 export const randomId: RandomId = () => {
   const bytes = randomBytes(16);
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;

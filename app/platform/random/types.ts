@@ -1,4 +1,4 @@
-/** Bytes of the system's secure random source, fit for keys and verifiers. */
+/** Cryptographically secure random bytes. */
 export type RandomBytes = (count: number) => Uint8Array;
 
 /** A random UUID (version 4). */

@@ -1,9 +1,9 @@
 import type { RestartApp } from './types';
 
 export const restartApp: RestartApp = () => {
-  // A page that makes room for another one says that it is hidden. Nobody has left the app, though, and whoever was
-  // signed in may be so no more: no unlock may be prolonged for them.
+  // When a page is replaced, the browser reports it as hidden, as if the user had left the app. Ignore that:
+  // it would extend the time without a PIN, maybe for a user who has just signed out.
   window.addEventListener('visibilitychange', (event) => event.stopImmediatePropagation(), true);
-  // From the start page: the present address would lead back to a screen that may be what has failed.
+  // Opens the start page, because the current URL may lead to the screen that has crashed.
   window.location.replace('/');
 };

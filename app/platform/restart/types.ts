@@ -1,2 +1,2 @@
-/** Loads the app anew, as if it had just been opened. Nothing after the call is sure to run. */
+/** Restarts the app. Code after this call may not run. */
 export type RestartApp = () => void;

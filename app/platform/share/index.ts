@@ -5,7 +5,7 @@ import type { ShareFile, ShareFiles, ShareText } from './types';
 import { createFolder, deleteFile, folders, moveFile } from '../files';
 
 export const shareText: ShareText = async ({ title, message, url }) => {
-  // Android passes on only the message, so the address has to be part of it.
+  // Android ignores `url`, so the text must contain it.
   const text = [message, url].filter(Boolean).join('\n');
   const { action } = await Share.share({ title, message: text }, { subject: title, dialogTitle: title });
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
@@ -14,7 +14,8 @@ export const shareText: ShareText = async ({ title, message, url }) => {
 export const shareFile: ShareFile = (uri, mimeType) => shareAsync(uri, { mimeType });
 
 export const shareFiles: ShareFiles = async (uris, title) => {
-  // Other apps are let into the cache only. They read it after the sheet has closed, so the files stay until next time.
+  // Other apps can only access this cache folder. They read the files after the sheet has closed, so the
+  // files are deleted at the next call.
   const folder = `${folders.cache}shared/`;
   await deleteFile(folder);
   await createFolder(folder);

@@ -12,7 +12,7 @@ export const shareText: ShareText = async ({ title, message, url }) => {
       return 'shared';
     } catch (error) {
       if (isAbort(error)) return 'dismissed';
-      // The browser refuses without a fresh press; copying may still work.
+      // Browsers allow sharing only directly after a tap. Copying may still work.
     }
   }
   await copyText([message, url].filter(Boolean).join('\n'));
@@ -30,7 +30,7 @@ async function offer(files: File[], title?: string): Promise<void> {
   } catch (error) {
     if (isAbort(error)) return;
   }
-  // Desktop browsers share no files, and the others none long after the press.
+  // Download the files: desktop browsers cannot share files, and mobile ones only directly after a tap.
   files.forEach((file) => saveFile(file, file.name));
 }
 

@@ -4,14 +4,16 @@ export interface ShareContent {
   url?: string;
 }
 
-/** "copied": there is no share sheet here, so the text went to the clipboard. */
+/** "copied": there is no share sheet, so the text was copied to the clipboard. */
 export type ShareOutcome = 'shared' | 'dismissed' | 'copied';
 
-/** Opens the system's share sheet. Android cannot tell a dismissed sheet from a used one: both are "shared". */
+/** Opens the system's share sheet. Android always reports "shared", even if the user has closed the sheet. */
 export type ShareText = (content: ShareContent) => Promise<ShareOutcome>;
 
-/** Offers a local file (or, in the browser, a blob address) to other apps; a browser that cannot saves it. */
+/** Shares a local file (in the browser also a blob URL). Browsers that cannot share files download it. */
 export type ShareFile = (uri: string, mimeType?: string) => Promise<void>;
 
-/** Offers several local files in one sheet, and takes them away from where they lay. A dismissed sheet is no failure. */
+/**
+ * Shares several local files and moves them from their folder. Does not reject if the user closes the sheet.
+ */
 export type ShareFiles = (uris: readonly string[], title: string) => Promise<void>;

@@ -1,6 +1,6 @@
 import type { HideSplashScreen, KeepSplashScreen } from './types';
 
-// The page shows the app's own cover from its first frame on.
+// Not needed: the page shows the app's own start-up cover immediately.
 export const keepSplashScreen: KeepSplashScreen = () => {};
 
 export const hideSplashScreen: HideSplashScreen = () => {};

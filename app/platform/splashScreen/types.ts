@@ -1,5 +1,5 @@
-/** Holds the system's splash screen up; without this call it goes with the first drawn frame. */
+/** Keeps the native splash screen visible. Without this call it disappears after the first render. */
 export type KeepSplashScreen = () => void;
 
-/** Fades it out. Later calls do nothing. */
+/** Can be called several times. */
 export type HideSplashScreen = () => void;

@@ -1,4 +1,4 @@
 export type IsStoreReviewAvailable = () => Promise<boolean>;
 
-/** Asks the store to show its review dialog; whether one appears is the store's decision. */
+/** Asks the app store to show its review dialog. The store decides whether it appears. */
 export type RequestStoreReview = () => Promise<void>;

@@ -1,4 +1,7 @@
-/** Every failure of the telematics SDK. Branch on `code`: "A00089" asks for a new task id, "A00000" for a new token. */
+/**
+ * All errors of the telematics SDK. Check `code`: "A00089" means that a new task id is needed, "A00000" a new
+ * token.
+ */
 export class ZAVError extends Error {
   override readonly name = 'ZAVError';
 

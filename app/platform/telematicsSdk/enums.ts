@@ -1,5 +1,4 @@
-// Values of the maker's telematics SDK. Those of text kind and those of number kind are both fixed by it;
-// gaps in the numbers are the SDK's own.
+// Values of the manufacturer's telematics SDK. They must not change, and gaps in the numbers are intended.
 
 export enum ReturnCodeEnum {
   Fail = 'CV00',

@@ -6,7 +6,7 @@ import { wrapSdk } from './wrapSdk';
 
 const native = TurboModuleRegistry.get<TurboModule & ZAVTelematicsSdk>('ZAVTelematics');
 
-/** False in production builds without the maker's SDK: remote control has to say that it is unavailable. */
+/** False in production builds without the SDK. Then show that remote control is unavailable. */
 export const isTelematicsSdkAvailable = !!native || isStandInAvailable;
 
 export const ZAVTelematics: ZAVTelematicsSdk = native ? wrapSdk(native) : standInSdk;

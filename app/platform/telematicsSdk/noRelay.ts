@@ -1,7 +1,7 @@
 import type * as relay from './sandboxRelay';
 import { unavailableSdk } from './unavailableSdk';
 
-// Production builds get this file in place of `sandboxRelay.ts`.
+// Production builds use this file in place of `sandboxRelay.ts`.
 
 export const isStandInAvailable: typeof relay.isStandInAvailable = false;
 

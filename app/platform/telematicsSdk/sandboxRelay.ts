@@ -6,10 +6,8 @@ import type { ZAVSessionOperations, ZAVTelematicsSdk, ZAVVehicleState } from './
 import { wrapSdk } from './wrapSdk';
 import { ZAVError } from './ZAVError';
 
-/*
- * Stands in for the maker's SDK by passing every call to the sandbox's simulated car. Production builds get
- * `noRelay.ts` in this file's place (`metro.config.js`): a setting could be overridden at run time.
- */
+// Replaces the manufacturer's SDK: sends all calls to the simulated car of the sandbox. Production builds use
+// `noRelay.ts` instead (`metro.config.js`). The build decides, because a setting could be changed at run time.
 
 const session = { vin: '', token: '', taskId: '' };
 const log = { isOn: false, exists: false };
@@ -31,7 +29,7 @@ async function relay(operation: string, args: unknown[]): Promise<unknown> {
   } catch (failure) {
     throw new ZAVError('The car cannot be reached', ReturnCodeEnum.NetFail, failure);
   }
-  if (answer.refusal) throw new ZAVError(`The car has refused ${operation}`, answer.refusal);
+  if (answer.refusal) throw new ZAVError(`The car has rejected ${operation}`, answer.refusal);
   return answer.result;
 }
 
@@ -59,7 +57,7 @@ const ownOperations: ZAVSessionOperations & Pick<ZAVTelematicsSdk, 'getIsLogging
   removeAllStateListeners: () => listeners.clear(),
   setNewToken(token) {
     session.token = token;
-    // The former token may have been refused, after which the client does not try again by itself.
+    // Reconnect: if the server has rejected the old token, the Socket.IO client does not try again by itself.
     updates?.disconnect().connect();
   },
   setNewTaskId: (taskId) => void Object.assign(session, { taskId }),
@@ -76,7 +74,7 @@ export const standInSdk: ZAVTelematicsSdk = wrapSdk(
   new Proxy(ownOperations as ZAVTelematicsSdk, {
     get(own, name) {
       if (name in own) return own[name as keyof ZAVTelematicsSdk];
-      // With a "then" the object would pass for a promise.
+      // Without this exception for "then", `await` would treat the object as a promise.
       if (typeof name === 'symbol' || name === 'then') return undefined;
       return (...args: unknown[]) => relay(name, args);
     },

@@ -14,7 +14,7 @@ const sdk = wrapSdk({
   startEngine: () => new Promise(() => undefined),
 } as Partial<ZAVTelematicsSdk> as ZAVTelematicsSdk);
 
-test('thrown and asynchronous failures of the SDK arrive as ZAVError with their code', async () => {
+test('converts thrown and asynchronous errors of the SDK into ZAVError with their code', async () => {
   const expected = { name: 'ZAVError', code: 'A00089', message: 'task is over', cause: failure };
   expect(() => sdk.setNewTaskId('1')).toThrow(expect.objectContaining(expected));
   await expect(sdk.lockDoors()).rejects.toMatchObject(expected);
@@ -22,7 +22,7 @@ test('thrown and asynchronous failures of the SDK arrive as ZAVError with their 
   await expect(sdk.unlockDoors()).resolves.toEqual({});
 });
 
-test('a lost answer keeps nobody waiting for ever', async () => {
+test('rejects a call after a timeout', async () => {
   jest.useFakeTimers();
   const start = expect(sdk.startEngine(10)).rejects.toMatchObject({ name: 'ZAVError', code: 'CV10' });
   await jest.advanceTimersByTimeAsync(5 * 60_000);
@@ -30,10 +30,10 @@ test('a lost answer keeps nobody waiting for ever', async () => {
   jest.useRealTimers();
 });
 
-test('without the SDK a sign-out passes, and no command pretends to succeed', async () => {
+test('without the SDK, a sign-out succeeds and all commands fail', async () => {
   expect(() => unavailableSdk.logout()).not.toThrow();
   expect(unavailableSdk.initialize('VIN', 'token', '1', 1, 1, '')).toBe('CV00');
   await expect(unavailableSdk.startEngine(10)).rejects.toBeInstanceOf(ZAVError);
-  // An object with a "then" would never resolve here.
+  // `await` would never resolve if the object had a "then".
   await expect(Promise.resolve(unavailableSdk)).resolves.toBe(unavailableSdk);
 });

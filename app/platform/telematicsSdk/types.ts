@@ -23,12 +23,12 @@ export interface ZAVSeatLevels {
 
 type Wheel = 'leftFront' | 'rightFront' | 'leftRear' | 'rightRear';
 
-/** State of one tyre per wheel: pressure, temperature and alarm. */
+/** Pressure, temperature and alarm of each tyre. */
 type ZAVTireState = { [Key in `${Wheel}Tire${'Pressure' | 'Temperature'}`]?: number } & {
   [Key in `${Wheel}TireAlarm`]?: boolean | number;
 };
 
-/** The SDK reports switches as true or false and, for some cars, as 1 or 0: test them for truth only. */
+/** For some cars the SDK returns 1 or 0 in place of booleans, so do not compare with `true`. */
 type Flag = boolean | number;
 
 export interface ZAVVehicleState extends ZAVSeatLevels, ZAVTireState {
@@ -49,9 +49,9 @@ export interface ZAVVehicleState extends ZAVSeatLevels, ZAVTireState {
   leftWindowState?: WindowStateEnum;
   rightWindowState?: WindowStateEnum;
   sunroofState?: SunroofStateEnum;
-  /** Climate control runs. */
+  /** Whether the climate control is running. */
   frontConditioner?: Flag;
-  /** In degrees. */
+  /** Degrees Celsius. */
   driverSetTemperature?: number;
   passengerSetTemperature?: number;
   windshieldHeating?: Flag;
@@ -65,7 +65,7 @@ export interface ZAVVehicleState extends ZAVSeatLevels, ZAVTireState {
   averageFuelConsumption?: number;
   remainingBattery?: number;
   remainingElectricRange?: number;
-  /** Stands in for a missing `remainingElectricRange`. */
+  /** Use it if `remainingElectricRange` is missing. */
   dynamicElectricRange?: number;
   lowBattery?: Flag;
   chargeState?: ChargeStateEnum;
@@ -73,24 +73,24 @@ export interface ZAVVehicleState extends ZAVSeatLevels, ZAVTireState {
   mileage?: number;
   isParkingEnabled?: Flag;
   parkingRemainingMinutes?: number;
-  /** Only in the answer of `getLocation`; missing or 0 when no position is known. */
+  /** Only in the response of `getLocation`. Missing or 0 if the position is unknown. */
   lat?: number;
   lon?: number;
 }
 
-/** Use the state only when it carries a `vin`; else read the state anew. */
+/** Use `vehicleState` only if it contains a `vin`. Otherwise call `getVehicleState`. */
 export interface ZAVCommandResult {
   vehicleState?: ZAVVehicleState;
 }
 
-/** What the car's permissions do not allow is left out, not sent as false or Off. */
+/** Omit the fields that the car does not permit. Do not send false or Off. */
 export interface ZAVClimateParams extends ZAVSeatLevels {
-  /** In minutes. */
+  /** Minutes. */
   duration?: number;
   enable?: boolean;
-  /** The car has automatic air conditioning. */
+  /** Whether the car has automatic air conditioning. */
   autoConditioner?: boolean;
-  /** In degrees. */
+  /** Degrees Celsius. */
   temperature?: number;
   windshieldHeating?: boolean;
   windshieldAirDefrost?: boolean;
@@ -102,24 +102,24 @@ export interface ZAVClimateParams extends ZAVSeatLevels {
 }
 
 export interface ZAVSchedulePlan {
-  /** Minute of the day in UTC, 0 to 1439. */
+  /** Minutes since midnight UTC, from 0 to 1439. */
   startTime: number;
   isEnabled: boolean;
-  /** ISO weekdays 1 to 7 in UTC, or the single value 0 for a plan that runs once. */
+  /** ISO weekdays from 1 to 7 in UTC, or only 0 for a plan that runs once. */
   weekDays: number[];
-  /** In minutes; charging plans only. */
+  /** Minutes. Only for charging plans. */
   duration?: number;
-  /** Only in plans that were read. */
+  /** Only in the response. */
   createdAt?: number | string;
 }
 
 export interface ZAVPreparationPlan extends ZAVSeatLevels {
   id: string;
   name: string;
-  /** Minute of the day in UTC, 0 to 1439. */
+  /** Minutes since midnight UTC, from 0 to 1439. */
   startTime: number;
   isEnabled: boolean;
-  /** ISO weekdays 1 to 7 in UTC. */
+  /** ISO weekdays from 1 to 7 in UTC. */
   weekDays: number[];
   temperature: number;
   airConditioner?: boolean;
@@ -131,16 +131,19 @@ export interface ZAVPreparationPlan extends ZAVSeatLevels {
   windshieldAirDefrost?: boolean;
   windshieldHeating?: boolean;
   commandType: PreparationCommandTypeEnum;
-  /** Both only in plans that were read. */
+  /** Both only in the response. */
   status?: PreparationStatusEnum;
   createdAt?: number | string;
 }
 
 type Command<Arguments extends unknown[] = []> = (...args: Arguments) => Promise<ZAVCommandResult>;
 
-/** Return at once; fail by throwing a `ZAVError`. */
+/** Synchronous. They throw a `ZAVError`. */
 export interface ZAVSessionOperations {
-  /** Only `ReturnCodeEnum.Success` opens the session; call `logout` first. `taskId` is "" when none is known. */
+  /**
+   * The session is open only if the result is `ReturnCodeEnum.Success`. Call `logout` first. Pass "" if there
+   * is no `taskId`.
+   */
   initialize(
     vin: string,
     token: string,
@@ -156,11 +159,11 @@ export interface ZAVSessionOperations {
   setNewTaskId(taskId: string): void;
   enableLogging(): void;
   disableLogging(): void;
-  /** "" when there is no log file. */
+  /** "" if there is no log file. */
   getLogFileUri(): string;
 }
 
-/** Act on the car of the last successful `initialize`; fail with a `ZAVError`. */
+/** For the car of the last successful `initialize`. They reject with a `ZAVError`. */
 export interface ZAVCarOperations {
   getVehicleState(): Promise<ZAVVehicleState>;
   getLocation: Command;
@@ -170,10 +173,10 @@ export interface ZAVCarOperations {
   getAntiTheftAlarmState(): Promise<Flag>;
   getIsLoggingEnabled(): Promise<boolean>;
   getLogFileByteSize(): Promise<number>;
-  /** True for a login code of the car's multimedia system. */
+  /** Whether the code is a sign-in code of the car's multimedia system. */
   checkQRCode(code: string): Promise<boolean>;
 
-  /** In minutes. */
+  /** `duration` is in minutes. */
   startEngine: Command<[duration: number]>;
   stopEngine: Command;
   lockDoors: Command;
@@ -196,16 +199,16 @@ export interface ZAVCarOperations {
   disableSteeringWheelHeating: Command;
   enableWindshieldHeating: Command<[duration: number]>;
   disableWindshieldHeating: Command;
-  /** Replaces the whole schedule, as does `configureCharging`. */
+  /** Replaces all plans, like `configureCharging`. */
   configureDrivePreparation: Command<[config: { isEnabled: boolean; drives: ZAVSchedulePlan[] }]>;
   configureCharging: Command<[config: { isEnabled: boolean; charges: ZAVSchedulePlan[] }]>;
-  /** Applies one plan by its `commandType`. */
+  /** Adds, changes, starts or deletes one plan, depending on its `commandType`. */
   configurePreparation: Command<[plan: ZAVPreparationPlan]>;
   enableAntiTheftMode: Command;
   disableAntiTheftMode: Command;
 
   flushLogFile(): Promise<void>;
-  /** Writes pending entries before the file is read or shared. */
+  /** Call it before the log file is read or shared: it writes pending entries. */
   commitLogsToFile(): Promise<void>;
   confirmQRCodeLogin(code: string): Promise<void>;
   cancelQRCodeLogin(code: string): Promise<void>;

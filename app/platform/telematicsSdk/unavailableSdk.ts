@@ -10,7 +10,7 @@ const fail = () => {
 
 const ignore = () => {};
 
-// Ending what never began is no failure: every sign-out does it.
+// `logout` must not fail, because every sign-out calls it.
 const session: ZAVSessionOperations = {
   initialize: () => ReturnCodeEnum.Fail,
   logout: ignore,
@@ -29,11 +29,11 @@ const session: ZAVSessionOperations = {
   getLogFileUri: () => '',
 };
 
-/** Stands where the SDK is missing: no session opens, and every read and command of the car fails. */
+/** Used if the SDK is missing: no session opens, and all calls to the car fail. */
 export const unavailableSdk = new Proxy(session as ZAVTelematicsSdk, {
   get(target, name) {
     if (name in target) return target[name as keyof ZAVTelematicsSdk];
-    // With a "then" the object would pass for a promise.
+    // Without this exception for "then", `await` would treat the object as a promise.
     if (typeof name === 'symbol' || name === 'then') return undefined;
     return () => Promise.reject(fail());
   },

@@ -2,7 +2,7 @@ import { ReturnCodeEnum } from './enums';
 import type { ZAVTelematicsSdk } from './types';
 import { ZAVError } from './ZAVError';
 
-/** A sleeping car takes its time; but whatever waits for an answer that is lost would wait for ever. */
+/** A sleeping car responds late, but a response can also be lost. */
 const LONGEST_CALL = 2 * 60_000;
 
 function toZAVError(failure: unknown): ZAVError {
@@ -16,15 +16,16 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
 
 function limitTime<Result>(answer: Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const giveUp = () => reject(new ZAVError('The car has not answered', ReturnCodeEnum.NetFail));
+    const giveUp = () => reject(new ZAVError('The car has not responded', ReturnCodeEnum.NetFail));
     const timer = setTimeout(giveUp, LONGEST_CALL);
     answer.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
 
-/** The same operations, with every failure, thrown, asynchronous or by a lost answer, as a `ZAVError`. */
+/** Converts all errors into `ZAVError`: thrown ones, rejected promises and timeouts. */
 export function wrapSdk(sdk: ZAVTelematicsSdk): ZAVTelematicsSdk {
-  // Not a proxy of the SDK itself: an object from native code may forbid that its properties are replaced.
+  // Not a proxy of the SDK itself: native objects may have read-only properties, which a proxy cannot
+  // replace.
   return new Proxy({} as ZAVTelematicsSdk, {
     get(_target, name) {
       const operation: unknown = sdk[name as keyof ZAVTelematicsSdk];

@@ -39,7 +39,7 @@ export function VectorAnimation({
       item.addEventListener('complete', () => reportFinish());
       setPlayer(item);
     };
-    // A screen must not hang on an ornament whose player did not load.
+    // If the player cannot be loaded, the animation counts as finished, because screens wait for that.
     start().catch(() => reportFinish());
     return () => {
       isOver = true;

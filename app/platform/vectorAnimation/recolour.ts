@@ -4,14 +4,14 @@ type Node = Record<string, unknown>;
 
 const isNode = (value: unknown): value is Node => typeof value === 'object' && value !== null;
 
-/** A Lottie colour: red, green, blue and opacity from 0 to 1. */
+/** Lottie colours are red, green, blue and opacity from 0 to 1. */
 function toLottieColor(color: string): number[] | undefined {
   const digits = /^#([0-9a-f]{6})([0-9a-f]{2})?$/i.exec(color);
   const parts = `${digits?.[1] ?? ''}${digits?.[2] ?? 'ff'}`.match(/../g);
   return parts?.length === 4 ? parts.map((part) => parseInt(part, 16) / 255) : undefined;
 }
 
-/** A copy in which every plain fill ("fl") and stroke ("st") has the colour. */
+/** Returns a copy with this colour in all solid fills ("fl") and strokes ("st"). */
 function paint(value: unknown, color: number[]): unknown {
   if (Array.isArray(value)) return value.map((item) => paint(item, color));
   if (!isNode(value)) return value;
@@ -21,7 +21,10 @@ function paint(value: unknown, color: number[]): unknown {
   return copy;
 }
 
-/** The browser's player knows no colour filters, so the drawing itself is recoloured (hexadecimal colours). */
+/**
+ * lottie-web does not support colour filters, so this changes the colours in the JSON. Colours must be
+ * hexadecimal.
+ */
 export function recolour(source: object, filters: ColorFilter[] = []): object {
   const repaint = (layers: unknown) =>
     Array.isArray(layers)
@@ -36,7 +39,7 @@ export function recolour(source: object, filters: ColorFilter[] = []): object {
 
   const animation: Node = { ...source };
   animation.layers = repaint(animation.layers);
-  // Composed layers draw what stands among the assets.
+  // Precomposed layers are in `assets`.
   if (Array.isArray(animation.assets)) {
     animation.assets = animation.assets.map((asset: unknown) =>
       isNode(asset) ? { ...asset, layers: repaint(asset.layers) } : asset,

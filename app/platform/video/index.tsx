@@ -3,15 +3,15 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type { VideoPlayerProps } from './types';
 
-// Loaded by the first video: the SDK fails at once where its native half is missing, as in tests.
+// Loaded by the first video, because importing it throws where its native module is missing, as in tests.
 const getSdk = () => require('expo-video') as typeof SdkModule;
 
-const PROGRESS_INTERVAL = 0.25;
+const PROGRESS_INTERVAL_SECONDS = 0.25;
 
 export function VideoPlayer({ ref, uri, isPaused, isMuted, style, ...callbacks }: VideoPlayerProps) {
   const { useVideoPlayer, VideoView } = getSdk();
   const player = useVideoPlayer(uri, (created) => {
-    created.timeUpdateEventInterval = PROGRESS_INTERVAL;
+    created.timeUpdateEventInterval = PROGRESS_INTERVAL_SECONDS;
   });
   const latest = useRef(callbacks);
   useEffect(() => {
@@ -36,7 +36,7 @@ export function VideoPlayer({ ref, uri, isPaused, isMuted, style, ...callbacks }
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [player]);
 
-  // Before the start: browsers refuse to play a sound that nobody has pressed for.
+  // Autoplay: mute before `play`, because browsers block sound before the first tap.
   useEffect(() => {
     // eslint-disable-next-line react-hooks/immutability -- the SDK's player is driven by its properties
     player.muted = isMuted;
@@ -46,7 +46,7 @@ export function VideoPlayer({ ref, uri, isPaused, isMuted, style, ...callbacks }
     else player.play();
   }, [isPaused, player]);
 
-  // The default surface is a layer of its own, which rounded corners and fading screens do not reach.
+  // TextureView: the default SurfaceView ignores rounded corners and screen transitions.
   return (
     <VideoView
       contentFit="contain"

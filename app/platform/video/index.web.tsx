@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { VideoPlayerProps } from './types';
 
-// Not the SDK's own browser half, which leaves every interrupted start as an uncaught error.
+// Not expo-video's browser version, because it throws an uncaught error for every interrupted start.
 export function VideoPlayer({
   ref,
   uri,
@@ -25,7 +25,7 @@ export function VideoPlayer({
 
   useEffect(() => {
     if (isPaused) video.current?.pause();
-    // A pause rejects a start that is still waiting; a real failure comes as the element's own event.
+    // `play` rejects if the video is paused while it loads. Real errors are reported by the "error" event.
     else video.current?.play().catch(() => undefined);
   }, [isPaused, uri]);
 

@@ -2,20 +2,20 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoHandle {
-  /** In seconds from the start. */
+  /** Seconds from the start. */
   seek(time: number): void;
 }
 
-/** Plays one video without controls of its own, never in the background, fitted whole. */
+/** A video without controls. It fits into its box completely, and pauses in the background. */
 export interface VideoPlayerProps {
   ref?: Ref<VideoHandle>;
   uri: string;
   isPaused: boolean;
   isMuted: boolean;
   style?: StyleProp<ViewStyle>;
-  /** The video can be played; its duration in seconds. */
+  /** The video can be played. `duration` is in seconds. */
   onLoad?: (duration: number) => void;
-  /** About four times a second while it plays; both in seconds. */
+  /** Called about four times a second during playback. Both values are in seconds. */
   onProgress?: (time: number, duration: number) => void;
   onEnd?: () => void;
   onError?: () => void;

@@ -15,7 +15,7 @@ async function drawFrame(uri: string, time: number, maxSize: number) {
   const video = document.createElement('video');
   video.muted = true;
   video.preload = 'auto';
-  // Without it the picture of another origin's video could be drawn, but not read.
+  // CORS: without it, the canvas with a frame of another origin's video cannot be read.
   video.crossOrigin = 'anonymous';
   const loaded = nextEvent(video, 'loadeddata');
   video.src = uri;

@@ -5,7 +5,7 @@ import type * as SdkModule from 'react-native-webview';
 import type { WebViewProps, WebViewState } from './types';
 import { toWebAddress } from './webAddress';
 
-// Loaded by the first view: the SDK fails at once where its native half is missing, as in tests.
+// Loaded by the first web view, because importing it throws where its native module is missing, as in tests.
 const getSdk = () => require('react-native-webview') as typeof SdkModule;
 
 interface SdkState {
@@ -27,7 +27,7 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
   const view = useRef<SdkModule.WebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    // The SDK's own message reaches the page's document only, not its window.
+    // Not the SDK's own `postMessage`, because it dispatches the event on `document`, not on `window`.
     postMessage: (text) =>
       view.current?.injectJavaScript(
         `window.dispatchEvent(new MessageEvent('message', ${JSON.stringify({ data: text })}));`,
@@ -47,11 +47,12 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
   return (
     <SdkWebView
       bounces={props.isBouncing}
-      // The SDK puts a box around the page, and it is that box which takes part in the layout.
+      // The SDK wraps the page in a container, which needs the layout styles.
       containerStyle={props.style}
       domStorageEnabled
-      // No page needs the position, and each would get it as soon as the app has the right to it. The camera is
-      // refused in the package itself, which has no setting for it (`scripts/mendPackages.mjs`).
+      // Geolocation is off: no page needs it, and otherwise every page gets it when the app has the
+      // permission. For the camera there is no such setting, so `scripts/mendPackages.mjs` patches the
+      // package.
       geolocationEnabled={false}
       javaScriptEnabled
       nestedScrollEnabled={props.isNestedScrollEnabled}
@@ -61,7 +62,8 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={(state) => onStateChange?.(toState(state))}
       onShouldStartLoadWithRequest={shouldLoad}
-      // What this list leaves out the SDK opens only in an app that it can see, and since Android 11 it sees none.
+      // All links must be allowed here: others are opened only if the SDK finds an app for them, and since
+      // Android 11 it finds none.
       originWhitelist={['*']}
       overScrollMode={props.isBouncing === false ? 'never' : 'always'}
       ref={view}

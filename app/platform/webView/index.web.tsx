@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 import { toWebAddress } from './webAddress';
 
-/** The address that a page tells of itself, when it is of the origin that the browser vouches for. */
+/** The URL that a page reports in a message, if its origin matches the sender's. */
 function readLocation({ data, origin }: MessageEvent): string | undefined {
   const address: unknown = typeof data === 'object' && data !== null ? data.location : undefined;
   if (typeof address !== 'string' || !toWebAddress(address)) return undefined;
@@ -18,7 +18,7 @@ export function WebView({ ref, url, style, isLoadingShown, renderFailure, ...cal
   const address = toWebAddress(url);
 
   useImperativeHandle(ref, () => ({
-    // A page cannot step inside the history of its frames without leaving itself.
+    // Not possible: a page cannot navigate in the history of an iframe alone.
     goBack: () => {},
     postMessage: (text) => {
       if (address) frame.current?.contentWindow?.postMessage(text, new URL(address).origin);
@@ -48,12 +48,13 @@ export function WebView({ ref, url, style, isLoadingShown, renderFailure, ...cal
 
   const handleLoad = () => {
     setIsLoading(false);
-    // A frame tells of no failure: it loads the browser's own error page. Only a lost network gives that away.
+    // An iframe never reports an error, because it loads the browser's error page. So only a lost network can
+    // be detected.
     if (renderFailure && !navigator.onLine) return setHasFailed(true);
     try {
       report(frame.current?.contentWindow?.location.href ?? '');
     } catch {
-      // The browser hides where another origin's page has led; only the first address is sure.
+      // The browser hides the current URL of a cross-origin page. Only the first URL is known.
       if (isLoading && address) report(address);
     }
   };
@@ -71,7 +72,7 @@ export function WebView({ ref, url, style, isLoadingShown, renderFailure, ...cal
           allow="payment; fullscreen"
           onLoad={handleLoad}
           ref={frame}
-          // All that a page needs, except replacing the app by itself.
+          // Allows everything that pages need, except replacing the whole app.
           sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
           src={address}
           style={{ border: 0, height: '100%', width: '100%' }}

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewState {
-  /** The page's present address. */
+  /** The current URL. */
   url: string;
   title: string;
   isLoading: boolean;
@@ -15,33 +15,36 @@ export interface WebViewProgress extends WebViewState {
 }
 
 export interface WebViewHandle {
-  /** One page back inside the view; does nothing when there is none. */
+  /** Goes back in the history of the web view. Does nothing on the first page. */
   goBack(): void;
-  /** Reaches the page as a "message" event of its window. */
+  /** The page receives it as a "message" event of its `window`. */
   postMessage(text: string): void;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** http and https only: the view stays empty for any other address. */
+  /** Only http and https. For other URLs the view stays empty. */
   url: string;
   style?: StyleProp<ViewStyle>;
   isLoadingShown?: boolean;
   isNestedScrollEnabled?: boolean;
   isBouncing?: boolean;
   /**
-   * The page or its state has changed. The browser learns the address of a page of another origin only when
-   * that page posts `{ "location": "…" }` to its parent window.
+   * Called when the page or its state changes. In the browser, the URL of a cross-origin page is known only
+   * if the page posts `{ "location": "…" }` to its parent window.
    */
   onStateChange?: (state: WebViewState) => void;
   onLoadProgress?: (progress: WebViewProgress) => void;
   /**
-   * Texts from the page: posted with `window.ReactNativeWebView.postMessage` on the phone and with
+   * Messages from the page, sent with `window.ReactNativeWebView.postMessage` on the phone and
    * `window.parent.postMessage` in the browser.
    */
   onMessage?: (text: string) => void;
-  /** A link that is no web page (a bank's app, a telephone number), which the view never follows. A browser opens those itself. */
+  /**
+   * Called for links that are not web pages, like those of a bank's app or a phone number. The web view never
+   * opens them, but a browser does.
+   */
   onOtherLink?: (address: string) => void;
-  /** Lies over a page that could not be loaded. In a browser only when the network is lost. */
+  /** Shown if the page could not be loaded. In the browser only if the device is offline. */
   renderFailure?: (retry: () => void) => ReactElement;
 }

@@ -9,6 +9,6 @@ test.each([
   ['data:text/html,<script></script>', false],
   ['/pages/privacy', false],
   ['', false],
-])('%s may be opened: %s', (address, isAllowed) => {
+])('allows %s: %s', (address, isAllowed) => {
   expect(toWebAddress(address)).toBe(isAllowed ? address : undefined);
 });

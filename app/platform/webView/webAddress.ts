@@ -1,4 +1,7 @@
-/** The address when a web view may open it: pages of any other kind could reach files or run scripts as the app. */
+/**
+ * Returns the URL if it is http or https. Other schemes could read files or run scripts with the rights of
+ * the app.
+ */
 export function toWebAddress(address: string): string | undefined {
   try {
     const { protocol } = new URL(address);

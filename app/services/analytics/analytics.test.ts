@@ -20,7 +20,7 @@ async function restart({ isDev = false } = {}) {
   return { ...(await import('./analyticsTracking')), ...(await import('./analyticsUser')) };
 }
 
-test('events reach both services once the start has succeeded', async () => {
+test('sends events to both services after a successful start', async () => {
   const { initAnalyticsTracking, trackAnalyticsEvent } = await restart();
   mockAttribution.startAttribution.mockRejectedValueOnce(new Error('no answer'));
   await initAnalyticsTracking(true);
@@ -42,7 +42,7 @@ test.each([
   expect(mockAnalytics.reportAnalyticsEvent).not.toHaveBeenCalled();
 });
 
-test('the profile follows the token, and neither the next user nor a sign-out finds anything of the last in it', async () => {
+test('updates the profile from the token, and clears it for the next user and at sign-out', async () => {
   storage.general.clearAll();
   const { resetAnalyticsUserProfile, setAnalyticsUserProfile, setAnalyticsUserProfilePushState } =
     await restart();

@@ -1,4 +1,4 @@
-// Names that the analytics reports are built on: a change breaks their history.
+// Do not rename: the analytics reports would lose the history of the event.
 
 export enum AnalyticsFormEnum {
   OrderCall = 'form_Callback',

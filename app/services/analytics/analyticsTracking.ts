@@ -9,16 +9,16 @@ import { getIsFirstLaunch } from '@/services/storage/firstLaunch';
 import { getAppVersion } from '@/services/utils/appDetails';
 
 const SESSION_TIMEOUT_SECONDS = 120;
-/** The attribution service takes no longer names. */
+/** The attribution service rejects longer event names. */
 const MAX_ATTRIBUTION_NAME = 45;
 
-// Looked up while the app loads: soon after, this start itself is counted.
+// Read while this module loads, because the app counts the current launch soon after that.
 const isKnownInstall = !getIsFirstLaunch();
 
 let isInitialised = false;
 let isStatisticsAllowed = false;
 
-/** Starts analytics and attribution, once; a failed start may be tried again. */
+/** Starts analytics and attribution. After an error it can be called again. */
 export async function initAnalyticsTracking(isSendingAllowed: boolean): Promise<void> {
   if (isInitialised) return;
   try {
@@ -40,7 +40,7 @@ export async function initAnalyticsTracking(isSendingAllowed: boolean): Promise<
 
 export const getIsTrackingEnabled = (): boolean => isInitialised && !IS_DEV && isStatisticsAllowed;
 
-/** Tells both services what the user did. Never fails; events before the start are lost. */
+/** Sends an event to both services. Never rejects. Events before the start are lost. */
 export async function trackAnalyticsEvent(
   name: string,
   payload: Record<string, unknown> | unknown[] = {},
@@ -55,6 +55,6 @@ export async function trackAnalyticsEvent(
   }
 }
 
-/** The attribution service's silent probe for removed apps: nothing to show or to count. */
+/** Silent pushes with which the attribution service detects uninstalled apps. Do not show or count them. */
 export const isUninstallTrackingNotification = ({ data }: PushMessage): boolean =>
   data !== undefined && Object.hasOwn(data, 'af-uinstall-tracking');

@@ -9,10 +9,10 @@ import {
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-// Reported whole after every change.
+// Stored here, because every change sends the whole profile.
 let profile: AnalyticsProfile = {};
 
-/** The user's id; for a guest the device's. */
+/** The user's id. For a guest, the id of the device. */
 export function setAnalyticsUserId(userId: string): void {
   setAnalyticsUser(userId);
   setAttributionUser(userId);
@@ -30,7 +30,7 @@ function describeUser({ ext }: TokenClaims): AnalyticsProfile {
   };
 }
 
-/** Reports what the token says of the user, and whether notifications are allowed. */
+/** Sends the user data from the token, and whether notifications are allowed. */
 export function setAnalyticsUserProfile(claims?: TokenClaims): void {
   if (claims) profile = describeUser(claims);
   const isPermitted = storage.general.getBoolean(GeneralStorageKeysEnum.HAS_NOTIFICATION_PERMISSION);

@@ -1,6 +1,6 @@
 type TrackingStatus = 'unavailable';
 
-/** Neither Android nor a browser has a permission for following its owner from app to app. */
+/** Only iOS has a permission for tracking users across apps. */
 export const getTrackingStatus = async (): Promise<TrackingStatus> => 'unavailable';
 
 export const requestTrackingPermission = getTrackingStatus;

@@ -14,9 +14,9 @@ interface ApiClass<Api> {
 const createApi = <Api>(Class: ApiClass<Api>, http: AxiosInstance): Api =>
   new Class(new Configuration(), API_URL + Class.definition.basePath, http);
 
-/** A client whose requests carry the user's token whenever there is one. Build one per class, not per call. */
+/** Sends the access token if the user is signed in. Create one instance for each class, not for each call. */
 export const createAuthorisedApi = <Api>(Class: ApiClass<Api>): Api =>
   createApi(Class, authorisedHttpInstance);
 
-/** A client whose requests never carry the user's token. Build one per class, not per call. */
+/** Never sends the access token. Create one instance for each class, not for each call. */
 export const createPublicApi = <Api>(Class: ApiClass<Api>): Api => createApi(Class, publicHttpInstance);

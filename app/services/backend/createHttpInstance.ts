@@ -7,17 +7,20 @@ export type RequestStep = (
   request: InternalAxiosRequestConfig,
 ) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>;
 
-/** An HTTP client with the headers that every service expects. The steps run in the order given. */
+/**
+ * An Axios instance with the headers for all services. The steps are request interceptors, which run in this
+ * order.
+ */
 export function createHttpInstance(steps: RequestStep[] = []): AxiosInstance {
   const instance = create({
-    // Cookies of the services travel with the requests.
+    // Browsers send cookies to another origin only with this option.
     withCredentials: true,
     headers: {
       [PLATFORM_HEADER_KEY]: 'android',
       [BRAND_HEADER_KEY]: buildConfig.REACT_BRAND,
     },
   });
-  // The client runs the step that was added last first.
+  // Axios runs request interceptors in reverse order.
   [...steps].reverse().forEach((step) => instance.interceptors.request.use(step));
   return instance;
 }

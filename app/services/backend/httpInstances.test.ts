@@ -17,7 +17,7 @@ const answeredWith = (body: string, request?: AxiosRequestConfig) =>
 test.each([
   ['get', '<!DOCTYPE html><title>Hotel</title>'],
   ['post', '\n <html><body>Sign in first</body></html>'],
-])('a web page in answer to a %s counts as no answer', async (method, page) => {
+])('treats a web page in response to a %s as no response', async (method, page) => {
   const outcome = await answeredWith(page, { method }).catch((failure: unknown) => failure);
   expect(isUnanswered(outcome)).toBe(true);
 });
@@ -31,7 +31,7 @@ test.each([
   expect((await answeredWith(body, { responseType })).data).toEqual(data);
 });
 
-test('every request has a time limit, an upload a longer one, and a caller may set another', async () => {
+test('sets a timeout for every request, a longer one for uploads, and keeps that of the caller', async () => {
   const getLimit = async (request: AxiosRequestConfig) => (await answeredWith('', request)).config.timeout!;
   const limit = await getLimit({ method: 'GET' });
   expect(limit).toBeGreaterThan(0);

@@ -29,10 +29,10 @@ function createBackendInstance(steps: RequestStep[]): AxiosInstance {
   return instance;
 }
 
-/** For operations that need no sign-in; never carries the user's token. */
+/** For operations that need no sign-in. Never sends the access token. */
 export const publicHttpInstance = createBackendInstance([mindboxInterceptor]);
 
-/** Carries the user's access token whenever there is one. */
+/** Sends the access token if the user is signed in. */
 export const authorisedHttpInstance = createBackendInstance([
   bindToUser,
   mindboxInterceptor,

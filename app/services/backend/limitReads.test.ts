@@ -33,21 +33,24 @@ const settle = () => new Promise(setImmediate);
 test.each([
   ['a response', (read: { respond: () => void }) => read.respond()],
   ['a cancelled read', (read: { fail: (failure: Error) => void }) => read.fail(new CanceledError())],
-])('a fourth read of a service waits for %s; writes and other services do not wait', async (_, end) => {
-  const { sent, send } = openClient();
-  await send(['/users/1', '/users/2', '/users/3', '/users/4', '/users/5', '/telematics/1']);
-  await send(['/users/write'], 'post');
-  const first = ['/users/1', '/users/2', '/users/3', '/telematics/1', '/users/write'];
-  expect(Object.keys(sent)).toEqual(first);
+])(
+  'a fourth GET request to a service waits for %s; other methods and services do not wait',
+  async (_, end) => {
+    const { sent, send } = openClient();
+    await send(['/users/1', '/users/2', '/users/3', '/users/4', '/users/5', '/telematics/1']);
+    await send(['/users/write'], 'post');
+    const first = ['/users/1', '/users/2', '/users/3', '/telematics/1', '/users/write'];
+    expect(Object.keys(sent)).toEqual(first);
 
-  end(sent['/users/2']!);
-  await settle();
-  expect(Object.keys(sent)).toEqual([...first, '/users/4']);
-  Object.values(sent).forEach(({ respond }) => respond());
-  await settle();
-  sent['/users/5']!.respond();
-  await settle();
-});
+    end(sent['/users/2']!);
+    await settle();
+    expect(Object.keys(sent)).toEqual([...first, '/users/4']);
+    Object.values(sent).forEach(({ respond }) => respond());
+    await settle();
+    sent['/users/5']!.respond();
+    await settle();
+  },
+);
 
 test('the reads that wait fail with one that times out, and later ones are sent again', async () => {
   const { sent, outcomes, send } = openClient();

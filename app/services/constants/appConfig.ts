@@ -1,4 +1,3 @@
-/** Keys of the remote app configuration. */
 export enum AppConfigKeyEnum {
   ShopReferralTerms = 'shopReferralTermsPDF',
   CertificateServiceCategory = 'certificateServiceCategory',
@@ -8,34 +7,34 @@ export enum AppConfigKeyEnum {
   ZirirActivationStatus = 'zirirActivationStatus',
 }
 
-/** Root categories of a brand's shop. */
+/** Ids of the root categories in the shop of a brand. */
 export interface ShopCategoryIds {
   driver: number;
   vehicle: number;
 }
 
 export interface TariffDetails {
-  /** The tariff's code. */
+  /** The code of the tariff. */
   id: string;
   name: string;
   details: {
-    /** Key of a duration text. */
+    /** Key of the text for the duration. */
     duration: string;
     /** Included services, separated by ";". */
     description: string;
   };
 }
 
-/** The remote app configuration. Every key may be missing. */
+/** The remote app configuration. Any key may be missing. */
 export interface AppConfig {
-  /** Path of the referral programme's terms under the files service. */
+  /** Path of the referral programme's terms in the files service. */
   [AppConfigKeyEnum.ShopReferralTerms]?: string;
-  /** Service category that is preselected when a certificate books a service. */
+  /** Id of the service category that is preselected when the user books a service with a certificate. */
   [AppConfigKeyEnum.CertificateServiceCategory]?: number | string;
   [AppConfigKeyEnum.ShopCategoryBrandIds]?: Partial<Record<'ARVEL' | 'LUNARO', ShopCategoryIds>>;
-  /** Seconds per item and kind of background job; missing or 0 means 5. */
+  /** Seconds for each item, by type of background job. If missing or 0, use 5. */
   [AppConfigKeyEnum.JobsEstimateTime]?: Partial<Record<string, number>>;
   [AppConfigKeyEnum.TariffsDetailsList]?: TariffDetails[];
-  /** Whether the second brand's road-assistance cards can be activated. */
+  /** Whether road-assistance cards can be activated for Lunaro. */
   [AppConfigKeyEnum.ZirirActivationStatus]?: { isAvailable: boolean };
 }

@@ -2,7 +2,9 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 const { rangeQuestions, sourceQuestion, frequencyQuestion, expectationQuestion } = localizedStrings.appSurvey;
 
-/** A grade goes to the answer's field `value`, its comment to the same name followed by "Text". */
+/**
+ * `value` is the field for the rating. The field for the comment has the same name with "Text" at the end.
+ */
 const sliderQuestions = [
   { title: rangeQuestions[0], value: 'gradeDesign' },
   { title: rangeQuestions[1], value: 'gradeSpeed' },
@@ -56,5 +58,5 @@ const otherQuestions = [
   },
 ] as const;
 
-/** The questions of the app survey, in the order of its screen. */
+/** The questions of the app survey in the order of the screen. */
 export const APP_SURVEY_CONFIG = { sliderQuestions, otherQuestions };

@@ -1,14 +1,14 @@
 import { buildConfig } from '@/services/config/buildConfig';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-/** The dealer system's codes of the brands. */
+/** Brand codes of the dealer system. */
 export enum BrandCodesEnum {
   Arvel = 301,
   Lunaro = 302,
   Tavrin = 340,
 }
 
-/** Theme brand of each brand code; 201 is a brand without a theme. */
+/** The theme of each brand code. The brand 201 has no theme. */
 export const BrandNames: Readonly<Record<number, BrandConfigEnum | ''>> = {
   201: '',
   [BrandCodesEnum.Arvel]: BrandConfigEnum.Arvel,
@@ -16,7 +16,7 @@ export const BrandNames: Readonly<Record<number, BrandConfigEnum | ''>> = {
   [BrandCodesEnum.Tavrin]: BrandConfigEnum.Tavrin,
 };
 
-/** The word by which requests to the dealer system name a brand. */
+/** The brand names in requests to the dealer system. */
 export const LsBrandEnvEnum: Readonly<Record<BrandConfigEnum, string>> = {
   [BrandConfigEnum.Arvel]: buildConfig.REACT_LS_ARVEL_GUEST_SLUG,
   [BrandConfigEnum.Lunaro]: buildConfig.REACT_LS_LUNARO_GUEST_SLUG,

@@ -1,4 +1,4 @@
 import { folders } from '@/platform/files';
 
-/** The app's documents folder, without a slash at its end. */
+/** The app's documents folder, without a slash at the end. */
 export const APP_DOCS_DIR = folders.documents.replace(/\/$/, '');

@@ -1,11 +1,11 @@
 import { buildConfig } from '@/services/config/buildConfig';
 
-/** False in every release build. Analytics, marketing and crash reports stay off while it is true. */
+/** False in release builds. If true, analytics, marketing and crash reports are off. */
 export const IS_DEV = __DEV__;
 
 export const IS_IOS = false;
 
-/** Turn on by hand to see every request in the log of a development build. */
+/** Set it to true to log all requests in a development build. */
 export const ENABLE_API_LOGGING = false;
 
 export const isProdMode = buildConfig.REACT_PROD_MODE === 'true';

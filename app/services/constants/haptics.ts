@@ -1,6 +1,6 @@
 /**
- * What every haptic impulse keeps to: where the device has no engine for it the phone vibrates, and where
- * its owner has switched haptics off nothing happens. The system offers no other way, hence `as const`.
+ * If the device does not support haptics, the phone vibrates. If the user has switched haptics off, nothing
+ * happens. The system has no other options, hence `as const`.
  */
 export const HAPTIC_BASE_OPTIONS = {
   enableVibrateFallback: true,

@@ -1,32 +1,34 @@
-// Words that the app and its backend agree on.
+// Values that the backend requires. Do not change them.
 
-/** Headers of requests to the backend and the identity service. */
+/** Headers for the backend and the identity service. */
 export const PLATFORM_HEADER_KEY = 'x-platform';
 export const BRAND_HEADER_KEY = 'x-brand';
 export const DEVICE_UUID_HEADER_KEY = 'x-deviceUUID';
 export const SESSION_TOKEN_HEADER_KEY = 'xSessionToken';
 export const FLOW_TYPE_HEADER_KEY = 'x-flow-type';
-/** Value of the flow type header. */
 export const API_FLOW_TYPE = 'api';
 
 /** Seconds between two confirmation codes. */
 export const CODE_SENDING_TIMEOUT = 60;
 
-/** Messages that come with "login_failed" and "password_change_failed" when the dealer system refused. */
+/**
+ * Error messages with the codes "login_failed" and "password_change_failed", if the error comes from the
+ * dealer system.
+ */
 export const LS_LOGIN_FAILED = 'Cannot login in VuvavUdurs';
 export const LS_PWD_CHANGE_FAILED = 'Cannot change password in VuvavUdurs';
 
-/** The event that carries every message to a room of the realtime gateway. */
+/** The event name of all messages to a room of the realtime gateway. */
 export const GATEWAY_TOPIC = 'ws-gateway';
 
 export enum WSTopics {
   CarPaint = 'car-paint',
 }
 
-/** Sent by the car-wrap configurator when the wrap is switched off. */
+/** Sent by the car-wrap configurator when the user removes the wrap. */
 export const CAR_NO_PAINT_ID = '0';
 
-/** The room of one session of the car-wrap configurator. */
+/** The gateway room of one session of the car-wrap configurator. */
 export const getCarPaintRoom = (id: string | number) => `car-paint-${id}`;
 
 export enum LsClientTypeEnum {

@@ -1,6 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 
-/** Goes with messages to the developers and with reports of failed background jobs. */
+/** Sent with messages to the developers and with reports of failed background jobs. */
 export const userDevice = {
   osVersion: deviceInfo.systemVersion,
   os: 'android',

@@ -1,4 +1,4 @@
-/** Labels of the user's document types, the same in every language. "CTC" is written in Latin letters. */
+/** The same in all languages. "CTC" is written with Latin letters. */
 export const userDocumentLabel = {
   sts: 'CTC',
   osago: 'ОСАГО',

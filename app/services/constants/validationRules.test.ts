@@ -11,7 +11,7 @@ const PHONE = 'Invalid phone format';
 const LINK = 'Invalid link format';
 const PLATE = 'License plate must be type A777AA777';
 
-/** What the form says about a field with this rule and value. */
+/** Returns the error message of a field with this rule and value. */
 async function validate(rule: rules.FormRule, value: unknown) {
   const { result } = renderHook(() => {
     const form = useForm<{ field: unknown }>({ defaultValues: { field: value } });

@@ -5,11 +5,11 @@ interface LengthLimit {
   message: string;
 }
 
-/** A rule for one field of a form; the form reports an empty mandatory field before it runs `validate`. */
+/** Rules for a form field. `required` is checked before `validate`. */
 export interface FormRule {
-  /** Message of an empty mandatory field: no value, empty text or list, an unticked box. */
+  /** Error message for an empty field: no value, an empty string or list, or an unchecked box. */
   required?: string;
-  /** True, or the message. */
+  /** Returns true or an error message. */
   validate?: (value: unknown) => true | string;
   minLength?: LengthLimit;
   maxLength?: LengthLimit;
@@ -29,7 +29,7 @@ const check =
 const emailPattern = /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/;
 const linkPattern = /^(https?|arvel):\/\/./i;
 const vinPattern = /^[A-Za-z\d]+$/;
-/** A777AA77 or A777AA777, in Latin or Cyrillic letters. */
+/** A777AA77 or A777AA777, with Latin or Cyrillic letters. */
 export const licensePlatePattern = /^[A-Za-zА-Яа-я]\d{3}[A-Za-zА-Яа-я]{2}\d{2,3}$/;
 
 const invalidMail = () => messages.invalidMailFormat;
@@ -46,7 +46,7 @@ export const emailOptionalValidationRule: FormRule = {
   validate: check((text) => !text || emailPattern.test(text), invalidMail),
 };
 
-/** For a phone of exactly `digits` digits, however it is written. */
+/** Counts only the digits, so any format is accepted. */
 export const phoneValidationRule = (digits: number): FormRule => ({
   required,
   validate: check(
@@ -65,7 +65,7 @@ export const linkValidationRule: FormRule = {
 
 export const VIN_LENGTH = 17;
 
-/** Checks the characters only; forms that want a whole VIN add `lengthValidationRule(VIN_LENGTH)`. */
+/** Checks only the characters. If the VIN must be complete, add `lengthValidationRule(VIN_LENGTH)`. */
 export const vinValidationRule: FormRule = {
   required,
   validate: check(

@@ -9,7 +9,7 @@ import { useLocale } from './useLocale';
 jest.mock('@/platform/localeInfo', () => ({ getDeviceLanguage: () => 'ru-RU' }));
 jest.mock('@/platform/restart', () => ({ restartApp: jest.fn() }));
 
-test('a change of language is stored and restarts the app; anything else does nothing', () => {
+test('stores a new language and restarts the app, but ignores the current and unknown ones', () => {
   jest.spyOn(console, 'debug').mockImplementation(() => undefined);
   const { result } = renderHook(useLocale, { wrapper: LocaleProvider });
   expect(result.current).toMatchObject({ currentLocale: 'ru', dateLocale: { code: 'ru' } });

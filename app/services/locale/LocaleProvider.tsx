@@ -32,7 +32,8 @@ export function LocaleProvider({ children }: PropsWithChildren) {
         localizedStrings.setLanguage(locale);
         setCurrentLocale(locale);
         storage.general.set(GeneralStorageKeysEnum.LOCALE, locale);
-        // Rules, labels and addresses were read in the old language while the code loaded.
+        // Restart, because modules have read rules, labels and URLs in the old language when they were
+        // loaded.
         restartApp();
       },
       translations: localizedStrings,

@@ -15,7 +15,7 @@ jest.mock('@/services/texts/ru', () => {
   return jest.requireActual('@/services/texts/ru');
 });
 
-/** A start of the app on a device in this language, after `choice` was stored. */
+/** Starts the app on a device with this language, with an optional stored choice. */
 function start(deviceLanguage: string, choice?: string) {
   mockDeviceLanguage = deviceLanguage;
   mockEvaluated.length = 0;
@@ -41,7 +41,7 @@ test.each([
   expect(mockEvaluated).toEqual([language]);
 });
 
-test('groups follow the language, and only an available one', () => {
+test('returns texts in the new language, and ignores unknown languages', () => {
   const { strings } = start('en-US');
   strings.setLanguage('de');
   expect(strings.lang.en).toBe('English');
@@ -60,7 +60,7 @@ test.each([
   expect(start('en-US').strings.formatString(text, ...(values as string[]))).toBe(expected);
 });
 
-test('finds a text by a value from outside', () => {
+test('finds a text by a value of the backend', () => {
   const codes = start('en-US').strings.auth.errors.byCode;
   expect(lookUpText(codes, 4000007)).toBe('The user with the provided data already exists');
   expect([lookUpText(codes, 'constructor'), lookUpText(codes, null)]).toEqual([undefined, undefined]);

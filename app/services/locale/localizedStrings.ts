@@ -6,7 +6,7 @@ import { orDash } from '@/services/utils/texts';
 
 type Texts = typeof en;
 
-// Only the table in use is evaluated, which keeps the start quick; hence `require` inside functions.
+// `require` inside functions loads only the texts of the current language, which makes the start faster.
 const tables = {
   en: (): Texts => require('@/services/texts/en').en,
   ru: (): Texts => require('@/services/texts/ru').ru,
@@ -17,8 +17,8 @@ type Language = keyof typeof tables;
 const isAvailable = (code: string): code is Language => Object.hasOwn(tables, code);
 
 /**
- * The stored choice, else the device's language. A device language that the app does not speak is
- * settled once and for all as English, so that a later change on the device surprises nobody.
+ * The stored language, otherwise the device's language. If that one is not available, stores English, so that
+ * a later change of the device's language does not change the app's.
  */
 function chooseLanguage(): Language {
   const stored = storage.general.getString(GeneralStorageKeysEnum.LOCALE);
@@ -33,17 +33,17 @@ let currentLanguage = chooseLanguage();
 const getTable = (): Texts => tables[currentLanguage]();
 
 const operations = {
-  /** Shows the texts of another language from now on; a code that is not available changes nothing. */
+  /** Ignores unavailable languages. Does not re-render components. */
   setLanguage: (language: string): void => {
     if (isAvailable(language)) currentLanguage = language;
   },
   getLanguage: (): string => currentLanguage,
   getAvailableLanguages: (): string[] => Object.keys(tables),
-  /** The device's interface language, e.g. "ru-RU". */
+  /** For example "ru-RU". */
   getInterfaceLanguage: getDeviceLanguage,
   /**
-   * Replaces "{0}", "{1}" and "{2}" by the values. A value that the backend has not sent reads as a dash; a
-   * placeholder for which none is given stays as it is.
+   * Replaces "{0}", "{1}" and "{2}" by the values. Null and undefined, which the backend may send, become a
+   * dash. Placeholders without an argument stay unchanged.
    */
   formatString: (text: string, ...values: (string | number)[]): string =>
     text.replace(/\{(\d)\}/g, (placeholder, index: string) =>
@@ -60,5 +60,5 @@ const groups = Object.fromEntries(
 
 export type LocalizedStrings = Readonly<Texts> & typeof operations;
 
-/** All texts that the app shows, in the current language: `localizedStrings.common.cancel`. */
+/** All texts in the current language: `localizedStrings.common.cancel`. */
 export const localizedStrings = Object.defineProperties(operations, groups) as LocalizedStrings;

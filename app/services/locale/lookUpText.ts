@@ -1,8 +1,8 @@
 import { lookUp } from '@/services/utils/lookUp';
 
 /**
- * The text that a group holds for a value from outside (a status, an error code); nothing when the
- * value is no key of the group, or the key of something other than a text.
+ * Finds a text by a value of the backend, like a status or an error code. Returns undefined if the group has
+ * no such text.
  */
 export function lookUpText(group: object, key: unknown): string | undefined {
   const entry: unknown = lookUp(group, key);

@@ -8,10 +8,10 @@ export interface LocaleContextValue {
   /** "en" or "ru" */
   currentLocale: string;
   availableLocales: string[];
-  /** Stores the choice and restarts the app. */
+  /** Stores the language and restarts the app. */
   setLocale: (locale: string) => void;
   translations: LocalizedStrings;
-  /** For dates in the user's language. */
+  /** For formatting dates with date-fns. */
   dateLocale: Locale;
 }
 

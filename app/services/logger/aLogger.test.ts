@@ -20,14 +20,14 @@ beforeEach(() => {
   consoleMethods.forEach((method) => jest.spyOn(console, method).mockImplementation(() => undefined));
 });
 
-/** Everything that left the logger, on either way. */
+/** Everything that was written to the console or sent to subscribers. */
 const written = () =>
   JSON.stringify([
     entries.map(({ error, ...entry }) => [entry, error?.message, error?.stack, String(error?.cause)]),
     ...consoleMethods.map((method) => jest.mocked(global.console[method]).mock.calls),
   ]);
 
-test('a failed request tells where it went and what came back, not what was sent', () => {
+test('logs the URL and the response of a failed request, but not its body', () => {
   const config = {
     method: 'post',
     url: '/oauth2/token?code=sms-4711&page=2',
@@ -65,23 +65,31 @@ test.each([
   ['a random text', `key ${random}`, 'key ***'],
   ['an address with a code', 'arvel://auth?code=ab12&state=x#y', 'arvel://auth?code=***&state=x#y'],
   [
-    'passwords that a service takes in the address',
+    'passwords in query parameters',
     'PUT /garage/v1/Password?op=a1&np=b2',
     'PUT /garage/v1/Password?op=***&np=***',
   ],
   ['JSON in a text', '{"password":"abc","id":7}', '{"password":"***","id":7}'],
   ['a phone number', 'Call +7 (900) 123-45-67 now', 'Call *** now'],
   [
-    'personal data that an address names',
+    'personal data in query parameters',
     'GET /users?phone=%2B7900&filter%5Bvin%5D=X7&page=2',
     'GET /users?phone=***&filter%5Bvin%5D=***&page=2',
   ],
   ['an encoded e-mail address', 'GET /users/owner%40example.com/cars', 'GET /users/***/cars'],
   ['a login for basic authorization', 'Basic dXNlcjpwYXNz', 'Basic ***'],
-  ['nothing of a sentence about tokens', 'Something went wrong on token exchange', null],
+  ['nothing from a sentence about tokens', 'Something went wrong on token exchange', null],
   ['a VIN', 'GET /users/v1/cars/by-vin/XW8ZZZ61ZKG001234 failed', 'GET /users/v1/cars/by-vin/*** failed'],
-  ['what logs need', 'GET /v1/userCars/findManyByController/1234 at 2026-01-31T09:05:00.000Z', null],
-  ['ids', 'Job 3f2b8c1e-9a4d-4c7b-8e21-5d6f7a8b9c0d, 1769850300000, login_challenge_acceptance_failed', null],
+  [
+    'nothing from paths and dates',
+    'GET /v1/userCars/findManyByController/1234 at 2026-01-31T09:05:00.000Z',
+    null,
+  ],
+  [
+    'nothing from ids',
+    'Job 3f2b8c1e-9a4d-4c7b-8e21-5d6f7a8b9c0d, 1769850300000, login_challenge_acceptance_failed',
+    null,
+  ],
 ])('strips %s', (_, text, expected) => {
   expect(stripText(text)).toBe(expected ?? text);
 });
@@ -114,8 +122,8 @@ test.each([
 });
 
 test.each([
-  ['a request without an answer is a warning', undefined, 'warn'],
-  ['a refused request is an error', { status: 500 } as AxiosResponse, 'error'],
+  ['logs a request without a response as a warning', undefined, 'warn'],
+  ['logs a response with an error status as an error', { status: 500 } as AxiosResponse, 'error'],
 ])('%s', (_, response, level) => {
   const cause = new AxiosError('Failed', undefined, undefined, {}, response);
   const reportId = aLogger.error(new Error('Cannot load', { cause }));
@@ -123,7 +131,7 @@ test.each([
   expect(reportId).toBe(response && 'report-1');
 });
 
-test('takes what cannot be written plainly', () => {
+test('accepts values that cannot be converted to JSON', () => {
   const circle: Record<string, unknown> = { big: 'x'.repeat(500_000) };
   circle.self = circle;
   const failure = new Error('a');

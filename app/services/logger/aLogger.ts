@@ -8,18 +8,18 @@ export type LogLevel = 'debug' | 'info' | 'warn' | 'error' | 'debugError';
 export interface LogEntry {
   level: LogLevel;
   message: string;
-  /** Present when a failure was logged. Like everything here it is already free of secrets. */
+  /** Only if an error was logged. All fields are already free of secrets. */
   error?: Error;
-  /** The failure's answer, code and causes, and what the caller added. */
+  /** Response, code and causes of the error, and the data that the caller passed. */
   details?: unknown;
 }
 
-/** Receives every entry; may give the id under which it filed the entry. */
+/** Receives every entry. May return an id, like that of the crash report. */
 export type LogSink = (entry: LogEntry) => string | undefined;
 
 const sinks = new Set<LogSink>();
 
-// Release builds write nothing to the device's log, which other tools on the device can read.
+// Security: release builds log nothing to the console, because other tools can read the device's log.
 const writeToConsole = (entry: LogEntry) => {
   if (!__DEV__) return;
   const method = { debug: 'debug', info: 'info', warn: 'warn', error: 'error', debugError: 'warn' } as const;
@@ -34,7 +34,7 @@ function write(entry: LogEntry): string | undefined {
     try {
       return sink(entry);
     } catch {
-      // Logging must never be what breaks the app.
+      // An error while logging must not crash the app.
       return undefined;
     }
   });
@@ -68,29 +68,29 @@ const logError = logFailure('error');
 let lastId = 0;
 
 /**
- * The one way to the log and to crash reports. Whatever is handed over is stripped of secrets, personal
- * data and what failed requests have sent first, so failures can be logged as they are.
+ * Use it for all logs and crash reports. It removes secrets, personal data and request bodies, so errors can
+ * be passed unchanged.
  */
 export const aLogger = {
   debug: logText('debug'),
   info: logText('info'),
   warn,
   /**
-   * Gives the id of the crash report that was filed, if any. None is for a request without an answer: networks
-   * come and go, so that is a warning wherever it is noticed.
+   * Returns the id of the crash report, if one was sent. A request without a response is only logged as a
+   * warning, because lost connections are normal.
    */
   error: (...failure: Parameters<typeof logError>): string | undefined =>
     (isUnanswered(failure[0]) ? warn : logError)(...failure),
-  /** A failure that is expected now and then: it is written, but is no report of its own. */
+  /** For expected errors: logs them without a crash report. */
   debugError: logFailure('debugError'),
 
-  /** A short unique id; the lines of one operation start with it in square brackets. */
+  /** A short unique id. Write it in square brackets at the start of all log lines of one operation. */
   createId: (): string => {
     lastId += 1;
     return `${Date.now().toString(36)}-${lastId}`;
   },
 
-  /** Passes every entry on, e.g. to crash reports; gives the function that ends it. */
+  /** Passes every entry to `sink`, for example for crash reports. Returns an unsubscribe function. */
   subscribe: (sink: LogSink): (() => void) => {
     sinks.add(sink);
     return () => {

@@ -1,4 +1,5 @@
-// Compared with the name in small letters without separators: "refresh_token", "userToken", "x-session-token".
+// Names are compared in lower case without separators, so these match "refresh_token", "userToken" and
+// "x-session-token".
 const SECRET =
   /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential|taskid|paymenturl/;
 const PERSONAL =
@@ -6,8 +7,8 @@ const PERSONAL =
 
 export const toPlainName = (name: string): string => name.toLowerCase().replace(/[^a-z]/g, '');
 
-/** Whether a field or parameter of this name holds something to prove with. */
+/** Whether a field or parameter with this name contains a secret. */
 export const isSecretName = (name: string): boolean => SECRET.test(toPlainName(name));
 
-/** Whether a field or parameter of this name tells who, whose or where somebody or something is. */
+/** Whether a field or parameter with this name contains personal data. */
 export const isPersonalName = (name: string): boolean => PERSONAL.test(toPlainName(name));

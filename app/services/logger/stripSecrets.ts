@@ -6,11 +6,11 @@ const MAX_DEPTH = 6;
 const MAX_ITEMS = 50;
 
 const REQUEST_FIELD = /^(request|config|requestbody|requestdata|rawheaders|httpagent|httpsagent)$/;
-/** Masked whole: even without its coordinates a trip tells when somebody was away. */
+/** The whole field is masked: even without coordinates, a trip shows when the user was away. */
 const TRACK_FIELD = 'trippoints';
 
-// A code is either the kind of a failure ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need,
-// or something that a user or a server must prove with.
+// "code" can be an error code ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need, or a
+// secret, like an SMS code.
 const isFailureCode = (value: unknown) =>
   typeof value === 'number' ? value < 1000 || value > 999_999 : /^[A-Za-z]\w{1,40}$/.test(String(value));
 
@@ -37,7 +37,7 @@ function strip(value: unknown, depth: number, seen: object[]): unknown {
   if (value instanceof Error) return describeError(value, depth, inside);
   if (value instanceof Date) return value;
   if (Array.isArray(value)) return value.slice(0, MAX_ITEMS).map((item) => strip(item, depth + 1, inside));
-  // What was sent with a request never matters as much as it can hurt.
+  // Request bodies are never logged, because they may contain secrets.
   const isRequest = 'headers' in value && ('url' in value || 'method' in value);
   return Object.fromEntries(
     Object.entries(value)
@@ -46,7 +46,7 @@ function strip(value: unknown, depth: number, seen: object[]): unknown {
   );
 }
 
-/** What of a failed HTTP request may be told: where it went and what came back. */
+/** Only method, URL and response of a failed HTTP request. */
 function describeHttpFailure(error: Error, depth: number, seen: object[]): Fields {
   const { config, response } = error as Error & { config?: unknown; response?: unknown };
   const request = isFields(config) ? config : {};
@@ -72,10 +72,10 @@ function describeError(error: Error, depth: number, seen: object[]): Fields {
   return Object.fromEntries(Object.entries(fields).filter(([, field]) => field !== undefined));
 }
 
-/** A copy fit for logs and reports: no secrets, no personal data, nothing that was sent with a request. */
+/** Returns a copy for logs and reports, without secrets, personal data and request bodies. */
 export const stripSecrets = (value: unknown): unknown => strip(value, 0, []);
 
-/** A clean twin of a failure, whose stack still shows where it came from. The original stays untouched. */
+/** Returns a copy of the error with a cleaned message and the original stack trace. */
 export function stripError(failure: unknown, depth = 0): Error {
   if (!(failure instanceof Error)) {
     const text = typeof failure === 'string' ? stripText(failure) : JSON.stringify(stripSecrets(failure));

@@ -4,13 +4,14 @@ import { isPersonalName } from './privateNames';
 
 const MASK = '***';
 
-// A parameter or field is secret when its name holds one of these. The lengths are bounded everywhere,
-// so that a long text (an encoded picture, say) costs no more than a pass over it.
+// Parameters and fields whose name contains one of these are secret. All lengths are limited, so that a long
+// text (like a picture in Base64) is processed quickly.
 const SECRET_NAME =
   '(?:password|passwd|pwd|passcode|pincode|otp|token|secret|verifier|challenge|authorization|cookie|session|api[-_]?key|signature|\\bpin|\\bcode)[\\w.-]{0,40}';
 const MAX_LENGTH = 10_000;
 
-// A random text changes between small letters, capitals and digits all the time; words and paths do not.
+// Random texts, like tokens, often alternate between lower case, upper case and digits. Words and paths do
+// not.
 const RANDOM_MIN_LENGTH = 20;
 const RANDOM_MIN_CHANGE_RATE = 0.2;
 const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
@@ -28,7 +29,7 @@ function looksRandom(text: string): boolean {
   let changes = 0;
   for (let i = 1; i < letters.length; i += 1) {
     const step = `${classOf(letters.charAt(i - 1))} ${classOf(letters.charAt(i))}`;
-    // "capital small" is how every word of a camel-case name begins.
+    // "capital small" is the start of a word in a camelCase name.
     if (!['small small', 'capital capital', 'digit digit', 'capital small'].includes(step)) changes += 1;
   }
   return changes / letters.length >= RANDOM_MIN_CHANGE_RATE;
@@ -37,30 +38,30 @@ function looksRandom(text: string): boolean {
 const RULES: [RegExp, string][] = [
   [/\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g, MASK],
   [/\bbearer\s+[\w.~+/=-]{8,}/gi, `Bearer ${MASK}`],
-  // Unlike the word above these two are followed by plain words, too: "token exchange".
+  // Normal words can follow these two, as in "token exchange". They must not be masked.
   [/\b([Bb]asic|[Tt]oken)\s+(?![A-Z]?[a-z]+(?![\w~+/=-]|\.\w))[\w.~+/=-]{8,}/g, `$1 ${MASK}`],
-  // Query and form parameters, also "code", which there is an authorization or a one-time code.
+  // Query and form parameters. Here "code" is always a secret: an authorization code or an SMS code.
   [new RegExp(`(${SECRET_NAME}=)[^&\\s"'#]+`, 'gi'), `$1${MASK}`],
-  // Fields of JSON inside a text, with its quotes escaped or not.
+  // JSON fields inside a text. The quotes may be escaped.
   [new RegExp(`(${SECRET_NAME}\\\\?"\\s{0,4}:\\s{0,4}\\\\?")[^"\\\\]*`, 'gi'), `$1${MASK}`],
   [/[\w.+-]{1,64}(?:@|%40)[\w-]+(\.[\w-]+)+/g, MASK],
-  // A VIN leads to the car's owner, and several addresses hold one.
+  // VINs are personal data, and some URLs contain them.
   [/\b(?=\d*[A-Z])[A-HJ-NPR-Z\d]{13}\d{4}\b/g, MASK],
   [/(?<![\w.-])(\+7|%2B7|[78])[\s(-]{0,2}\d{3}[\s)-]{0,2}\d{3}[\s-]?\d{2}[\s-]?\d{2}(?![\w-])/g, MASK],
 ];
 
-/** Addresses tell in their parameters whose phone, car or profile was asked for. */
+/** Query parameters can contain personal data, like a phone number or a VIN. */
 const maskPersonalParameters = (text: string): string =>
   text.replace(/([?&])([^=&#?\s]{1,100})=[^&#\s"'<>]+/g, (pair, separator: string, key: string) =>
-    // Without what stands for brackets: "filter%5Bvin%5D".
+    // Removes percent-encoded brackets: "filter%5Bvin%5D".
     isPersonalName(key.replace(/%[\dA-F]{2}/gi, '')) ? `${separator}${key}=${MASK}` : pair,
   );
 
-/** The text without tokens, codes, passwords, e-mail addresses, phone numbers and VINs. */
+/** Removes tokens, codes, passwords, e-mail addresses, phone numbers and VINs. */
 export function stripText(text: string): string {
   const masked = RULES.reduce(
     (result, [pattern, replacement]) => result.replace(pattern, replacement),
-    // Some services take passwords in the address, under names that tell nothing.
+    // Some services take passwords in query parameters whose names do not show it.
     maskPersonalParameters(maskSecretParameters(text.slice(0, MAX_LENGTH))),
   );
   return masked.replace(/[\w~+=-]{20,}/g, (part) => (looksRandom(part) ? MASK : part));

@@ -9,7 +9,7 @@ import { makeOnce } from './makeOnce';
 const failWith = (status: number) =>
   new AxiosError('Failed', undefined, undefined, {}, { status } as AxiosResponse);
 const noResponse = new AxiosError('Network Error', undefined, undefined, {});
-const neverSent = new AxiosError('The request could not leave in time', AxiosError.ETIMEDOUT);
+const neverSent = new AxiosError('The request could not be sent in time', AxiosError.ETIMEDOUT);
 
 it.each([
   ['a success', 'new', undefined, 'new', 0],

@@ -13,7 +13,7 @@ function createRooms({ isOpen = true, hasUnits = false } = {}) {
   return { calls, rooms, socket };
 }
 
-test('holders of a room share one membership; the last to leave ends it and the connection', () => {
+test('enters a room once for several users, and disconnects when the last one leaves', () => {
   const { calls, rooms } = createRooms();
   rooms.enterRoom('a');
   rooms.enterRoom('a');
@@ -23,7 +23,7 @@ test('holders of a room share one membership; the last to leave ends it and the 
   expect(calls).toEqual(['room-enter', 'room-leave', 'close']);
 });
 
-test('a post holds a room that nobody held, and changes no other count', () => {
+test('enters the room for a post if necessary, without changing other counts', () => {
   const { calls, rooms } = createRooms({ hasUnits: true });
   rooms.postToRoom('a', 'topic', 1);
   rooms.postToRoom('a', 'topic', 2);
@@ -31,7 +31,7 @@ test('a post holds a room that nobody held, and changes no other count', () => {
   expect(calls).toEqual(['room-enter', 'room-post', 'room-post', 'room-leave']);
 });
 
-test('a new connection enters every held room once and counts nothing', () => {
+test('enters all rooms again after a reconnect, without changing the counts', () => {
   const { calls, rooms, socket } = createRooms({ isOpen: false });
   rooms.enterRoom('a');
   rooms.enterRoom('a');

@@ -2,12 +2,12 @@ import type { Socket } from 'socket.io-client';
 
 import { GATEWAY_TOPIC } from '@/services/constants/protocol';
 
-/** What the app sends to the gateway, always on the gateway's topic. */
+/** All messages are sent with the event name `GATEWAY_TOPIC`. */
 export type GatewayRoomMessage =
   | { type: 'room-enter' | 'room-leave'; room: string }
   | { type: 'room-post'; room: string; recipientTopic: string; payload: unknown };
 
-/** Counts who holds each room of the gateway, and keeps this connection a member of the held ones. */
+/** Counts the components that use each room. The connection stays in a room until the last of them leaves. */
 export class GatewayRooms {
   private readonly holders = new Map<string, number>();
 
@@ -15,7 +15,7 @@ export class GatewayRooms {
 
   constructor(private readonly socket: Pick<Socket, 'connected' | 'connect' | 'disconnect' | 'emit'>) {}
 
-  /** Whether something besides the rooms needs the connection. */
+  /** Whether something other than the rooms needs the connection. */
   setNeededElsewhere(isNeeded: boolean): void {
     this.isNeededElsewhere = isNeeded;
   }
@@ -44,7 +44,7 @@ export class GatewayRooms {
     this.send({ type: 'room-post', room, recipientTopic, payload });
   };
 
-  /** A new connection is in no room yet. */
+  /** After a reconnect the gateway has forgotten all rooms. */
   enterHeldRooms = (): void => {
     this.holders.forEach((_, room) => this.send({ type: 'room-enter', room }));
   };

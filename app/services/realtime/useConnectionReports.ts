@@ -10,10 +10,13 @@ import { socket } from './socket';
 
 const TOAST_ID = 'ws-connection';
 
-/** Enough to find the connection at the gateway; the logger takes longer random texts for secrets. */
+/**
+ * The first characters are enough to find the connection in the gateway's log. The logger would mask a longer
+ * id as a secret.
+ */
 const getShortId = () => `[${socket.id?.slice(0, 12)}]`;
 
-/** Writes down what happens to the realtime connection and tells the user about trouble with it. */
+/** Logs events of the realtime connection, and shows connection problems in a toast. */
 export function useConnectionReports(onConnect: () => void): void {
   const dispatch = useToastsDispatch();
   const handleConnect = useEffectEvent(onConnect);
@@ -31,11 +34,11 @@ export function useConnectionReports(onConnect: () => void): void {
         showActivityIndicator: isUnderWay,
       });
 
-    // The client tries again every few seconds for as long as an outage lasts. The user hears of it once.
+    // Socket.IO tries to reconnect every few seconds. Show the error only once for each outage.
     let isOutage = false;
     let isFailureTold = false;
     let isReconnecting = false;
-    // Told by the notice of the weak connection, which explains this one.
+    // Another toast already shows that the device is offline.
     let isInternetAway = false;
     const stopWatchingNetwork = subscribeToNetwork(({ isInternetReachable }) => {
       if (isInternetReachable === null) return;
@@ -61,7 +64,7 @@ export function useConnectionReports(onConnect: () => void): void {
       isReconnecting = false;
     };
     const handleClose = () => {
-      // The app has given the connection up: nothing else would ever end the toast of the attempt.
+      // The app has closed the connection: hide the toast, because no further event would do that.
       if (isReconnecting && !isFailureTold && !socket.active) {
         isOutage = false;
         hideToast();
@@ -80,7 +83,8 @@ export function useConnectionReports(onConnect: () => void): void {
       aLogger.info(`Socket.io disconnected. Reason: ${reason}${explanation}`, description);
     });
     socket.on('connect_error', (cause) => {
-      // The client itself tries again after a lost network, and only then; a refusal is worth a report.
+      // After a lost network Socket.IO reconnects by itself (`active`). Otherwise the server has rejected the
+      // connection, which is worth a crash report.
       const report = socket.active ? aLogger.warn : aLogger.error;
       report(new Error(`${getShortId()} Socket.io connection error`, { cause }));
       tellFailure();
@@ -89,10 +93,10 @@ export function useConnectionReports(onConnect: () => void): void {
     socket.io.on('close', handleClose);
 
     return () => {
-      // Nobody below this provider is left to listen.
+      // All users of the socket are children of this provider, so they are unmounted too.
       socket.removeAllListeners();
       socket.disconnect();
-      // The manager's other listeners are the client's own.
+      // Only our own listeners: Socket.IO has added others to the manager.
       socket.io.off('close', handleClose).off('reconnect_attempt', handleAttempt);
       stopWatchingNetwork();
     };

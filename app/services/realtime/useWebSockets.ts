@@ -6,7 +6,6 @@ export type WebSocketsContextValue = Pick<GatewayRooms, 'enterRoom' | 'leaveRoom
 
 export const WebSocketsContext = createContext<WebSocketsContextValue | null>(null);
 
-/** The rooms of the realtime gateway. */
 export function useWebSockets(): WebSocketsContextValue {
   const value = useContext(WebSocketsContext);
   if (!value) throw new Error('useWebSockets must be used within a WebSocketsProvider');

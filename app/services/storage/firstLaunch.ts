@@ -1,5 +1,5 @@
 import { GeneralStorageKeysEnum } from './generalStorageKeys';
 import { storage } from './storage';
 
-/** True until the first start has been counted, and again after a sign-out. */
+/** True until the first launch is counted, and again after a sign-out. */
 export const getIsFirstLaunch = () => !storage.general.contains(GeneralStorageKeysEnum.LAUNCH_COUNTER);

@@ -1,10 +1,10 @@
-/** Keys of the "general" store, which is emptied at sign-out. */
+/** Keys of the "general" store, which is cleared at sign-out. */
 export enum GeneralStorageKeysEnum {
   /** "en" or "ru" */
   LOCALE = 'locale',
   IS_ONBOARDED = 'isOnboarded',
   IS_ONBOARDED_IGNORED = 'isOnboardedIgnored',
-  /** The only key that outlives a sign-out. */
+  /** The only key that is kept at sign-out. */
   ZAV_ONBOARDING_FINISHED = 'zavOnboardingFinished',
   SHOP_TARGET_SHOULD_OPEN_MAP = 'shopTargetShouldOpenMap',
   NEED_TO_REFRESH_FEED = 'NEED_TO_REFRESH_FEED',
@@ -13,26 +13,26 @@ export enum GeneralStorageKeysEnum {
   CAR_REFERRER = 'car_referrer',
   HAS_NOTIFICATION_PERMISSION = 'HAS_NOTIFICATION_PERMISSION',
   REFERRER_CODE = 'referrer_code',
-  /** JSON text: the verification code that was sent last. */
+  /** JSON text with the last verification code request. */
   SENT_CODE = 'sent_code',
-  /** Cart of a guest. */
+  /** Only for a guest. */
   CART_ID = 'cart_id',
-  /** Milliseconds since 1970, end of the current PIN unlock. */
+  /** Milliseconds since 1970. Until then the app asks for no PIN. */
   PINCODE_EXPIRE_TIME = 'pincodeAuth',
-  /** Boolean: a sign-out has begun. It goes with the rest of the store when the user is forgotten. */
+  /** Boolean: a sign-out has started but not finished. Cleared with the rest of the store. */
   IS_SIGNING_OUT = 'isSigningOut',
-  /** Absent at the very first start. */
+  /** Missing at the first launch. */
   LAUNCH_COUNTER = 'launchCounter',
   /** ISO 8601 text */
   SURVEY_SHOWN_TIMESTAMP = 'surveyShownTimestamp',
   /** ISO 8601 text */
   SURVEY_COMPLETED_TIMESTAMP = 'surveyCompletedTimestamp',
-  /** Number: 0 cards, 1 rows. */
+  /** Number: 0 means cards, 1 rows. */
   COMMUNITY_PROFILE_VIEW = 'profileView',
   CHECKED_ONBOARDING_WORK_ORDER_ID = 'checkedOnboardingWorkOrderId',
   /** Milliseconds since 1970. */
   ACCESS_TOKEN_EXPIRE = 'tokenExpire',
-  /** When that token came, milliseconds since 1970. */
+  /** When the token was received, in milliseconds since 1970. */
   ACCESS_TOKEN_OBTAINED = 'tokenObtained',
   /** "Light", "Dark" or "System" */
   APP_THEME = 'app_theme',
@@ -40,19 +40,19 @@ export enum GeneralStorageKeysEnum {
   APP_BRAND_THEME = 'app_brand_theme',
   APP_EFFECTS_THEME = 'app_effects_theme',
   FCM_TOKEN = 'fcmToken',
-  /** JSON text, as are the next three. */
+  /** JSON text, like the next three. */
   SHOP_DELIVERY_ADDRESS = 'shop_delivery_address',
   SHOP_DELIVERY_TARGET = 'shop_delivery_target',
   SHOP_DELIVERY_TYPE = 'shop_delivery_type',
   SHOP_PAYMENT_METHOD = 'shop_payment_method',
-  /** Boolean: true (the default) shows the garage as a carousel. */
+  /** Boolean: whether the garage is shown as a carousel. Default: true. */
   GARAGE_CAROUSEL_MODE = 'garage_carousel_mode',
   CONTEST_MODAL_SHOWED_STARTUP = 'contestModalShowedStartup',
   CONTEST_MODAL_LAUNCH_COUNTER = 'contestModalLaunchCounter',
   PROFILE_AUTH_MODAL_ACCEPTED = 'profileAuthModalAccepted',
   HAS_LS_ID = 'has_ls_id',
   REFERRER_ID = 'referrer_id',
-  /** Minutes; absent means 10. */
+  /** Minutes. Default: 10. */
   ZAV_CLIMATE_DURATION = 'zav_climate_duration',
   ZAV_PREPARATION_ALERT_TOAST_SHOWED = 'zav_preparation_alert_toast_showed',
 }

@@ -6,10 +6,13 @@ import { getSessionSignal } from '@/services/auth/tokens/session';
 
 const getPersonalFolder = (root: string) => `${root.replace(/\/$/, '')}/personal/`;
 
-/** Where the share sheet, the picker and the picture tools leave their copies. The rest of the cache is in use. */
+/** Folders for copies of shared, picked and edited files. Other files in the cache may still be in use. */
 const COPY_FOLDERS = ['shared', 'ImagePicker', 'ImageManipulator', 'VideoThumbnails'];
 
-/** Downloads a file that goes at the sign-out. `root` is one of the app's folders, `name` a single segment. */
+/**
+ * Downloads a file that is deleted at sign-out. `root` is one of the app's folders, `name` must not contain a
+ * path.
+ */
 export async function downloadPersonalFile(
   root: string,
   name: string,

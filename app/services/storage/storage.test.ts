@@ -13,21 +13,24 @@ const credentials = [
   ['verifier', () => storage.codeVerifier.set('v'), storage.codeVerifier.get, storage.codeVerifier.clear],
 ] as const;
 
-test.each(credentials)('%s are kept until cleared, and never in the plain stores', (_, set, get, clear) => {
-  set();
-  expect(get()).toBeTruthy();
-  storage.general.clearAll();
-  expect(get()).toBeTruthy();
-  clear();
-  expect(get()).toBeUndefined();
-});
+test.each(credentials)(
+  'stores %s until cleared, and never in the unencrypted stores',
+  (_, set, get, clear) => {
+    set();
+    expect(get()).toBeTruthy();
+    storage.general.clearAll();
+    expect(get()).toBeTruthy();
+    clear();
+    expect(get()).toBeUndefined();
+  },
+);
 
-test('a fresh install holds no credentials', () => {
+test('contains no credentials after the installation', () => {
   expect(storage.getTokens()).toEqual({ accessToken: null, refreshToken: null });
   expect(storage.zeltoTelematicsInfo.get()).toEqual({ accountId: null, token: null });
 });
 
-test('telematics tasks are kept per car, and a missing VIN never touches the store', () => {
+test('stores telematics tasks by car, and ignores a missing VIN', () => {
   const none = { taskId: null, taskIdCreatedAt: null };
   storage.setTelematicsTaskInfoByVIN('VIN1', 'task1', '2026-01-31T09:05:00.000Z');
   storage.setTelematicsTaskInfoByVIN('VIN2', 'task2', '');
@@ -41,7 +44,7 @@ test('telematics tasks are kept per car, and a missing VIN never touches the sto
   expect(storage.getTelematicsTaskInfoByVIN('VIN2')).toEqual(none);
 });
 
-test('emptying the general store leaves the persistent choices', () => {
+test('keeps the "persist" store when the general one is cleared', () => {
   storage.persist.set(PersistStorageKeysEnum.ENV_VARIANT, 'sit');
   storage.general.set(GeneralStorageKeysEnum.LOCALE, 'ru');
   storage.general.clearAll();

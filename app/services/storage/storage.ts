@@ -2,11 +2,11 @@ import { openStore } from '@/platform/keyValueStore';
 import type { KeyValueStore, TextListener } from '@/platform/keyValueStore/types';
 import { buildConfig } from '@/services/config/buildConfig';
 
-/** Keys of the "persist" store, which a sign-out leaves alone. */
+/** Keys of the "persist" store, which is kept at sign-out. */
 export enum PersistStorageKeysEnum {
   /** "dev" or "sit" */
   ENV_VARIANT = 'env_variant',
-  /** Never used alone: followed by "_" and the user's `sub` claim. */
+  /** Add "_" and the user's `sub` claim. */
   DEALER_CONFIRMED = 'dealerConfirmed',
 }
 
@@ -28,9 +28,9 @@ enum TelematicsTaskStorageKeysEnum {
 const taskKey = (vin: string, suffix: TelematicsTaskStorageKeysEnum) => `${vin}-${suffix}`;
 
 /**
- * The device's memory. Credentials live in two encrypted stores and are reached only through the
- * operations here; the two plain stores are handed out whole. Operations are arrow properties, so
- * that they keep working when passed around on their own.
+ * All stored data of the app. Credentials are in two encrypted stores, and only these methods can access
+ * them. The two unencrypted stores are public. Methods are arrow functions, so that they can be passed as
+ * callbacks.
  */
 class Storage {
   private readonly profile = openStore('profile', buildConfig.REACT_STORE_PROFILE_KEY);
@@ -45,9 +45,9 @@ class Storage {
   });
 
   readonly sessionToken = this.keep(ProfileStorageKeysEnum.SESSION_TOKEN);
-  /** The salted hash that the PIN screens make; digits never reach the device's memory. */
+  /** A salted hash. The PIN itself is never stored. */
   readonly pincode = this.keep(ProfileStorageKeysEnum.PIN_CODE);
-  /** Proof of the sign-in in progress: cleared after the exchange and at sign-out. */
+  /** PKCE code verifier of the current sign-in. Cleared after the token exchange and at sign-out. */
   readonly codeVerifier = this.keep(ProfileStorageKeysEnum.CODE_VERIFIER);
 
   readonly zeltoTelematicsInfo = {
@@ -65,7 +65,7 @@ class Storage {
     },
   };
 
-  /** `createdAt` is an ISO 8601 date-time in UTC, or "" when the time is unknown. */
+  /** `createdAt` is an ISO 8601 text in UTC, or "" if unknown. */
   readonly setTelematicsTaskInfoByVIN = (
     vin: string | null | undefined,
     taskId: string,
@@ -103,7 +103,7 @@ class Storage {
     refreshToken: this.getRefreshToken() ?? null,
   });
 
-  /** None without its refresh token: the start takes that for a guest, and asks for no PIN. */
+  /** Undefined without a refresh token: start-up treats that user as a guest. */
   readonly getAccessToken = () =>
     this.getRefreshToken() ? this.profile.getString(ProfileStorageKeysEnum.ACCESS_TOKEN) : undefined;
   readonly getRefreshToken = () => this.profile.getString(ProfileStorageKeysEnum.REFRESH_TOKEN);

@@ -1,4 +1,4 @@
-/** A table whose groups are evaluated when they are first read: the start reads a handful of them. */
+/** Loads each group of texts on first use, because the start needs only a few of them. */
 export function gatherGroups<Table>(groups: { [Name in keyof Table]: () => Table[Name] }): Table {
   const getters = Object.entries<() => unknown>(groups).map(([name, get]) => [
     name,

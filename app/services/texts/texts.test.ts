@@ -1,7 +1,10 @@
 import { en } from './en';
 import { ru } from './ru';
 
-/** The texts by their keys. A list counts as one text, since languages differ in their number of plural forms. */
+/**
+ * All texts with their keys. A list counts as one text, because languages have different numbers of plural
+ * forms.
+ */
 function listTexts(value: unknown, key = ''): [key: string, text: string][] {
   if (typeof value === 'string') return [[key, value]];
   if (Array.isArray(value) && value.every((item) => typeof item === 'string'))
@@ -14,8 +17,8 @@ const outline = (table: object) =>
     listTexts(table).map(([key, text]) => [key, [...new Set(text.match(/\{\d\}/g))].sort()]),
   );
 
-// The compiler sees neither the length of a list of pages nor what stands inside a text.
-it('has every text in both languages, with places for the same values', () => {
+// The compiler cannot check the length of lists and the placeholders in a text.
+it('has all texts in both languages, with the same placeholders', () => {
   const toldWithoutTheNumber = { '.profile.phoneChange.succeed': [] };
   expect(outline(ru)).toEqual({ ...outline(en), ...toldWithoutTheNumber });
 });

@@ -4,8 +4,8 @@ const createFailure = (value: unknown) =>
   new Error(`Unexpected object: ${JSON.stringify(value)}`, { cause: value });
 
 /**
- * Closes a choice over an enumeration: it does not compile while a member is missing. A value that
- * the backend invents later is reported, and the app goes on.
+ * Exhaustive check: does not compile if a case of an enum is missing. At run time the backend may send a new
+ * value: it is logged, and the app continues.
  */
 export function assertNever(value: never): void {
   aLogger.error(createFailure(value));

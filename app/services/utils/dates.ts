@@ -7,19 +7,19 @@ const toSoundDate = (value: unknown): Date | undefined =>
   value instanceof Date && isValid(value) ? value : undefined;
 
 /**
- * The moment that an ISO text of the backend names; a day without a time begins at local midnight. Nothing for
- * whatever else has come: a number here is a mistake of the sender, not a time since 1970.
+ * Parses an ISO text of the backend. A date without a time becomes midnight in local time. Returns undefined
+ * for malformed values, also for numbers: where an ISO text is expected, they are not timestamps.
  */
 export const readDate = (date: unknown): Date | undefined =>
   toSoundDate(typeof date === 'string' ? parseISO(date) : date);
 
-/** For the services that tell times as milliseconds, too, in digits or as a number. */
+/** For services that also send milliseconds since 1970, as a number or as text. */
 export function readTime(time: unknown): Date | undefined {
   const isCount = typeof time === 'number' || (typeof time === 'string' && /^\d+$/.test(time));
   return isCount ? toSoundDate(new Date(Number(time))) : readDate(time);
 }
 
-/** "" for what is no date. Without a locale in the date library's default language, whatever the user's. */
+/** Returns "" for an invalid date. Without `locale` the result is in English. */
 export function formatDate(date: unknown, pattern: string, locale?: Locale): string {
   const sound = readDate(date);
   return sound ? format(sound, pattern, { locale }) : '';

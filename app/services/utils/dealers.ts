@@ -1,12 +1,12 @@
 import { prettifyPhone } from './phones';
 
-/** A dealer as the dealer system describes it, as far as it is read here. */
+/** The fields of a dealer record that these functions use. */
 export interface DealerRecord {
   City?: string | null;
   Address?: string | null;
   DirectNumber?: string | null;
   DealerContactList?: { GroupId: number; Info?: string | null }[] | null;
-  /** Free text of opening hours. */
+  /** Opening hours as free text. */
   WorktimeNotes?: string | null;
 }
 
@@ -23,7 +23,9 @@ export function getDealerAddress(point: DealerPointEntry | null | undefined) {
 
 const toPhone = (text: string) => prettifyPhone(text.replace(/\D/g, ''));
 
-/** The dealer's direct number, else the phone numbers among the contacts; null when there are none listed. */
+/**
+ * The dealer's direct number, otherwise the phone numbers from the contacts. Null if there are no contacts.
+ */
 export function getDealerPhones(point: DealerPointEntry | null | undefined): string[] | null {
   const dealer = point?.data;
   if (dealer?.DirectNumber) return [toPhone(dealer.DirectNumber)];
@@ -34,7 +36,7 @@ export function getDealerPhones(point: DealerPointEntry | null | undefined): str
   return [...new Set(phones)];
 }
 
-/** The opening hours: the first two times that the notes name. Russian in every language. */
+/** Returns the first two times from the free text as opening hours. Always in Russian. */
 export function getDealerWorkingStatusLegacy(dealer: DealerRecord | null | undefined) {
   if (!dealer || dealer.WorktimeNotes === null) return null;
   const [from, to] = String(dealer.WorktimeNotes ?? '').match(/\b(\d{1,2}[:.]\d{2}|\d{1,2})\b/g) ?? [];

@@ -1,7 +1,6 @@
 import { playHaptic } from '@/platform/haptics';
 import { HAPTIC_BASE_OPTIONS } from '@/services/constants/haptics';
 
-/** A light tick, then the callback. */
 export function triggerWithDefaultHapticFeedback<T = void>(
   callback?: () => T,
   _options: typeof HAPTIC_BASE_OPTIONS = HAPTIC_BASE_OPTIONS,

@@ -1,28 +1,27 @@
 import { PixelRatio } from 'react-native';
 
-/** A stored picture or video with ready-made sizes for the screen densities 1 to 3. */
+/** A stored picture or video, with copies for the pixel ratios 1 to 3. */
 export interface ImageAddresses {
   fullUrlOriginal?: string | null;
   fullUrlPresets?: Partial<Record<'x1' | 'x2' | 'x3', string | null>> | null;
 }
 
-/** The picture itself, or a record that wraps a picture or a video. */
+/** A picture, or a record that contains a picture or a video. */
 export type MediaRecord = ImageAddresses & { image?: ImageAddresses | null; video?: ImageAddresses | null };
 
 const density = Math.min(Math.max(Math.ceil(PixelRatio.get()), 1), 3) as 1 | 2 | 3;
 const preset = `x${density}` as const;
 
-/** A picture whose address is no text would be waited for without end. */
+/** Malformed response: with a URL that is not a string, the picture would load for ever. */
 const toAddress = (value: unknown): string | undefined =>
   typeof value === 'string' && value ? value : undefined;
 
-/** The address of the full-size picture. */
 export const getOriginalUrl = (record: MediaRecord | null | undefined): string | undefined =>
   toAddress(record?.image?.fullUrlOriginal) ?? toAddress(record?.fullUrlOriginal);
 
 /**
- * The address that suits this screen. A text is taken as an address already. With "video" among the
- * kinds, a record that holds a video gives the video's address.
+ * The URL for the screen's pixel ratio. A string is returned unchanged. If the kinds contain "video", returns
+ * the URL of a video if there is one.
  */
 export function getImageUri(
   file: string | MediaRecord | null | undefined,
@@ -34,7 +33,7 @@ export function getImageUri(
   return toAddress(presets?.[preset]) ?? getOriginalUrl(file);
 }
 
-// Both also run on the rendering thread, inside animations.
+// Both also run in animations on the UI thread.
 export function calcImageHeight(width: number, baseWidth: number, baseHeight: number): number {
   'worklet';
   return (width / baseWidth) * baseHeight;

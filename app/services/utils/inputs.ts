@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 
-/** Autofill settings of a text field. The second kind is the name that other platforms have for the first. */
+/** `textContentType` is the iOS name of `autoComplete`. */
 export const getAutoCompleteProps = (
   autoComplete: TextInputProps['autoComplete'],
   _textContentType?: TextInputProps['textContentType'],
@@ -9,7 +9,7 @@ export const getAutoCompleteProps = (
 
 const PLATE_TEMPLATE = 'А777АА7777';
 
-/** Switches between letters and digits as the cursor moves along a licence plate. */
+/** Changes the keyboard between letters and digits, depending on the cursor position in a licence plate. */
 export function useLicencePlateKeyboard() {
   const [keyboardType, setKeyboardType] = useState<KeyboardTypeOptions>('default');
   const handleSelectionChange = (position = 0) =>
@@ -17,7 +17,6 @@ export function useLicencePlateKeyboard() {
   return { keyboardType, handleSelectionChange };
 }
 
-/** Props of a field for a licence plate. */
 export function useLicencePlateField() {
   const { keyboardType, handleSelectionChange } = useLicencePlateKeyboard();
   return {

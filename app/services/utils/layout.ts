@@ -1,5 +1,5 @@
 import { layoutPadding } from '@/services/constants/layout';
 
-/** Bottom padding that clears the system's navigation bar. */
+/** Bottom padding, so that the system's navigation bar covers nothing. */
 export const getBottomInset = (insets: { bottom: number }, extra = layoutPadding): number =>
   insets.bottom + extra;

@@ -1,6 +1,6 @@
 /**
- * The entry that a table holds for a value from outside. Only the table's own keys count: a plain
- * `table[value]` would also find "constructor".
+ * Finds an entry by a value of the backend. Ignores inherited keys: `table[value]` would also find
+ * "constructor".
  */
 export function lookUp<Table extends object>(table: Table, key: unknown): Table[keyof Table] | undefined {
   const isKey = typeof key === 'string' || typeof key === 'number';

@@ -2,7 +2,7 @@ import { rubleCode } from '@/services/constants/characters';
 
 type Numeric = number | null | undefined;
 
-// Russian in every language of the app. A formatter is costly to make, so each waits for its first use.
+// Always in the Russian format. `Intl.NumberFormat` is slow to create, so it is created on first use.
 const createFormat = (options: Intl.NumberFormatOptions) => {
   let formatter: Intl.NumberFormat | undefined;
   return (value: Numeric): string => {
@@ -11,13 +11,13 @@ const createFormat = (options: Intl.NumberFormatOptions) => {
   };
 };
 
-/** A whole number with grouped digits: "1 234 568". */
+/** An integer with grouped digits: "1 234 568". */
 export const formatNumber = createFormat({ maximumFractionDigits: 0 });
 
 /** Up to three decimals: "1 234 567,891". */
 export const formatPlainNumber = createFormat({ maximumFractionDigits: 3 });
 
-/** Roubles, with kopecks only when there are any: "1 500 ₽". */
+/** Roubles. Kopecks are shown only if they are not zero: "1 500 ₽". */
 export const formattedPrice = createFormat({
   style: 'currency',
   currency: rubleCode,

@@ -3,9 +3,9 @@ import type { InfiniteData } from '@tanstack/react-query';
 export interface PagedListMeta {
   skip: number;
   take: number;
-  /** Number of all items. */
+  /** Number of items on all pages. */
   count: number;
-  /** Some services say it outright, and then `count` does not matter. */
+  /** Only some services send it. Then `count` is ignored. */
   isLast?: boolean;
 }
 
@@ -14,12 +14,12 @@ export interface PagedListResponse<Item> {
   meta: PagedListMeta;
 }
 
-/** The `skip` of the page after this one; nothing when the list is complete. */
+/** The `skip` of the next page. Undefined if this is the last one. */
 export function defaultGetNextPageParam(lastPage: { meta?: PagedListMeta | null }): number | undefined {
   const { meta } = lastPage;
   if (!meta) return undefined;
   const next = Number(meta.skip) + Number(meta.take);
-  // A damaged `meta` names no next page, or the same one again.
+  // Malformed response: prevents loading the same page again and again.
   if (!(next > meta.skip)) return undefined;
   const isLast = meta.isLast === undefined ? meta.count <= next : meta.isLast;
   return isLast ? undefined : next;
@@ -27,7 +27,7 @@ export function defaultGetNextPageParam(lastPage: { meta?: PagedListMeta | null 
 
 type Pages<Page> = Pick<InfiniteData<Page, unknown>, 'pages'> | null | undefined;
 
-/** What `mapper` makes of every item of every loaded page; its index counts on from page to page. */
+/** Applies `mapper` to all items of all loaded pages. The index continues from page to page. */
 export function* pageItemGenerator<Page, Item, Result = Item>(
   data: Pages<Page>,
   getItems: (page: Page) => Iterable<Item> | null | undefined,
@@ -42,7 +42,7 @@ export function* pageItemGenerator<Page, Item, Result = Item>(
   }
 }
 
-/** Every item of every loaded page. */
+/** All items of all loaded pages. */
 export const getInfinityPageGenerator = <Item>(
   data: Pages<{ data?: Item[] | null } | null | undefined>,
 ): Generator<Item, void> => pageItemGenerator(data, (page) => page?.data);

@@ -1,7 +1,7 @@
 import type { Locale } from 'date-fns';
 import { formatDuration } from 'date-fns/formatDuration';
 
-/** Hours and minutes in words: "1 hour 30 minutes". A part that is zero is left out. */
+/** For example "1 hour 30 minutes". Zero parts are omitted. */
 export const getDurationString = (minutes: number, locale?: Locale): string =>
   formatDuration({ hours: Math.trunc(minutes / 60), minutes: minutes % 60 }, { locale });
 
@@ -10,11 +10,11 @@ export function capitalizeFirstLetter(text: string, shouldKeepRest = false): str
   return text.charAt(0).toUpperCase() + (shouldKeepRest ? rest : rest.toLowerCase());
 }
 
-/** A number or text as it is shown; a dash for one that the backend has not sent. */
+/** Returns a dash if the backend has not sent the value. */
 export const orDash = (value: unknown): string =>
   typeof value === 'string' || Number.isFinite(value) ? String(value) : '—';
 
-/** The parts between the dots of a text ("data.name"); other values come back as they are. */
+/** Splits a text at its dots ("data.name"). Returns other values unchanged. */
 export function splitOrReturn<T>(value: T): T | string[] {
   return typeof value === 'string' && value.includes('.') ? value.split('.') : value;
 }

@@ -13,12 +13,12 @@ test.each([
   ['https://host/images/a/b.jpg?size=1#x', 'file:///docs/personal/b.jpg'],
   ['https://host/images/..%2F..%2Fstores%2Fprofile', 'file:///docs/personal/_2F.._2Fstores_2Fprofile'],
   ['https://host/images/..', 'file:///docs/personal/file'],
-])('%s is kept in the documents folder', async (url, path) => {
+])('saves %s in the documents folder', async (url, path) => {
   await expect(urlToLocalPath({ token: 't', url })).resolves.toBe(path);
   expect(downloadFile).toHaveBeenLastCalledWith({ url, to: path, headers: { Authorization: 'Bearer t' } });
 });
 
-test('an error page is not taken for the file', async () => {
+test('rejects an error page', async () => {
   await expect(urlToLocalPath({ token: 't', url: 'https://host/refused.jpg' })).rejects.toThrow('403');
   expect(deleteFile).toHaveBeenCalledWith('file:///docs/personal/refused.jpg');
 });

@@ -2,13 +2,14 @@ import { deleteFile } from '@/platform/files';
 import { APP_DOCS_DIR } from '@/services/constants/files';
 import { downloadPersonalFile } from '@/services/storage/personalFiles';
 
-// The name comes from a server: encoded slashes or leading dots must not lead out of the folder.
+// Path traversal: the server determines the name, so encoded slashes and leading dots must not lead to
+// another folder.
 const getFileName = (url: string): string => {
   const segment = url.replace(/[?#].*$/, '').replace(/^.*\//, '');
   return segment.replace(/[^\w.-]/g, '_').replace(/^\.+/, '') || 'file';
 };
 
-/** Downloads a file that only the signed-in user may read; gives its "file://" address. */
+/** Downloads a file that requires the access token. Returns its "file://" URI. */
 export async function urlToLocalPath({ token, url }: { token: string; url: string }): Promise<string> {
   const { uri, status } = await downloadPersonalFile(APP_DOCS_DIR, getFileName(url), {
     url,
@@ -16,7 +17,7 @@ export async function urlToLocalPath({ token, url }: { token: string; url: strin
   });
   if (status >= 400) {
     await deleteFile(uri);
-    throw new Error(`The download was refused with status ${status}`);
+    throw new Error(`The download failed with status ${status}`);
   }
   return uri;
 }

@@ -27,7 +27,7 @@ jest.mock('react-native/Libraries/Utilities/PixelRatio', () => ({
   default: { get: () => 2.625, roundToNearestPixel: (size: number) => size },
 }));
 
-// Groups of digits and the currency stand behind no-break spaces.
+// Intl uses non-breaking spaces between groups of digits and before the currency.
 test.each([
   [formatNumber(1234567.891), '1\u00a0234\u00a0568'],
   [formatNumber(undefined), '0'],
@@ -67,7 +67,7 @@ test.each([
   expect(defaultGetNextPageParam({ meta: meta as PagedListMeta | undefined })).toBe(next);
 });
 
-test('walks the items of all pages', () => {
+test('returns the items of all pages', () => {
   const pages = [{ data: ['a', 'b'] }, {}, { data: ['c'] }];
   expect([...getInfinityPageGenerator({ pages })]).toEqual(['a', 'b', 'c']);
   expect([...getInfinityPageGenerator(undefined)]).toEqual([]);
@@ -133,12 +133,12 @@ test('brands of the dealer system', () => {
   );
 });
 
-test('a table is asked only for its own keys', () => {
+test('ignores inherited keys of a table', () => {
   expect(lookUp({ a: 1 }, 'a')).toBe(1);
   expect(lookUp({ a: 1 }, 'constructor')).toBeUndefined();
 });
 
-test('a condition that is given counts, even when it is undefined', () => {
+test('uses a condition even if it is undefined', () => {
   const factory = jest.fn(() => 1);
   expect([getValueIfTruthy(0), getValueIfTruthy(0, true), getValueIfTruthy(1, undefined)]).toEqual([
     undefined,
@@ -157,13 +157,13 @@ test('grades', () => {
   ]);
 });
 
-test('the viewer gets the whole address of a document', () => {
+test('passes the complete URL of a document to the viewer', () => {
   expect(getPdfLink('https://a/b.pdf?x=1&y=2')).toBe(
     '<REACT_DOCUMENT_VIEWER_URL>/gview?embedded=true&url=https://a/b.pdf?x=1%26y=2',
   );
 });
 
-test('a promise that does not settle in time fails by name', async () => {
+test('rejects with the label after a timeout', async () => {
   jest.useFakeTimers();
   const waiting = withTimeout(new Promise(() => undefined), 5000, 'Device id');
   jest.advanceTimersByTime(5000);
@@ -179,7 +179,7 @@ test.each([
     ['7', 'A'],
   ],
   [undefined, []],
-])('files %j by its keys alone', (array, keys) => {
+])('converts %j to a record, without entries that have no key', (array, keys) => {
   const record = convertArrayToRecord({
     array: array as { vin: string }[] | undefined,
     keySelector: ({ vin }) => vin,

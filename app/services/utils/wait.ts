@@ -1,2 +1,2 @@
-/** Completes after `ms`; with 0, once the work that is queued already has been done. */
+/** With `ms` 0, resolves after the tasks that are already in the queue. */
 export const wait = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,8 +1,8 @@
 import { buildConfig } from '@/services/config/buildConfig';
 
 /**
- * The page of the online viewer that shows this PDF document. The viewer takes the address as it is;
- * only the signs that would end the parameter are encoded.
+ * The URL of an online viewer with this PDF document. The viewer expects the URL unencoded, except for
+ * characters that would end the parameter.
  */
 export const getPdfLink = (url: string): string =>
   `${buildConfig.REACT_DOCUMENT_VIEWER_URL}/gview?embedded=true&url=${url.replace(/[&#+]/g, encodeURIComponent)}`;
@@ -12,8 +12,8 @@ interface LoadProgressEvent {
 }
 
 /**
- * On Android a redirect inside a web view may raise no navigation event. This handler for the load
- * progress reports every page that has finished loading in its place.
+ * Android: a redirect inside a web view may not report a navigation event. This handler uses the load
+ * progress instead, and reports every page that has finished loading.
  */
 export const getWebViewRedirectAndroidFix =
   <Event extends LoadProgressEvent>(

@@ -89,7 +89,7 @@ it.each([
     { followId: 'member-arvel' },
     400,
   ],
-] as const)('refuses when %s', async (_name, who, method, path, body, status) => {
+] as const)('rejects a request if %s', async (_name, who, method, path, body, status) => {
   expect((await call(who, method, path, body)).status).toBe(status);
 });
 

@@ -6,24 +6,24 @@ import type { ClusteredMapProps, ClusterEntry } from '../types';
 import { fromLibraryZoom, toPoint, useBrowserMap, useCameraValue } from './browserMap';
 import { fitPoints } from './camera';
 import { clusterEntries, toPixels } from './clusterEntries';
-import { Marker, MARKER_REACH } from './Marker';
+import { Marker, MARKER_REACH_PX } from './Marker';
 
-/** Close enough to tell apart the entries of a shared spot. */
-const CLOSEST_ZOOM = 17;
-/** In pixels. The shown area grows in such steps, so that most frames of a pan draw nothing anew. */
-const AREA_STEP = 256;
+/** Zoomed in enough to distinguish markers at the same address. */
+const MAX_FIT_ZOOM = 17;
+/** The rendered area grows in these steps, so that most frames of a pan need no re-render. */
+const AREA_STEP_PX = 256;
 
 type Area = [left: number, top: number, right: number, bottom: number];
 
-// The library's arithmetic makes 12.9999 of a zoom of 13.
+// Rounding: MapLibre returns 12.9999 for the zoom level 13.
 const readWholeZoom = (map: Map) => Math.floor(fromLibraryZoom(map.getZoom()) + 0.001);
 
 function readArea(map: Map): string {
   const bounds = map.getBounds();
   const first = toPixels(toPoint(bounds.getNorthWest()), readWholeZoom(map));
   const last = toPixels(toPoint(bounds.getSouthEast()), readWholeZoom(map));
-  const before = (pixel: number) => AREA_STEP * Math.floor((pixel - MARKER_REACH) / AREA_STEP);
-  const after = (pixel: number) => AREA_STEP * Math.ceil((pixel + MARKER_REACH) / AREA_STEP);
+  const before = (pixel: number) => AREA_STEP_PX * Math.floor((pixel - MARKER_REACH_PX) / AREA_STEP_PX);
+  const after = (pixel: number) => AREA_STEP_PX * Math.ceil((pixel + MARKER_REACH_PX) / AREA_STEP_PX);
   return [before(first.x), before(first.y), after(last.x), after(last.y)].join();
 }
 
@@ -41,7 +41,7 @@ export function Clusters<Entry extends ClusterEntry>({
   const zoom = useCameraValue(readWholeZoom);
   const [left, top, right, bottom] = useCameraValue(readArea).split(',').map(Number) as Area;
 
-  // The same elements for as long as the zoom lasts: a pan then draws only what comes into the area.
+  // Memoized for each zoom level, so that a pan only renders markers that become visible.
   const markers = useMemo(
     () =>
       clusterEntries(spreadSharedSpots(entries), zoom).map(({ point, x, y, members }) => {
@@ -52,7 +52,7 @@ export function Clusters<Entry extends ClusterEntry>({
           <Marker
             key={`cluster ${index}`}
             point={point}
-            onPress={() => fitPoints(browserMap, points, CLOSEST_ZOOM)}
+            onPress={() => fitPoints(browserMap, points, MAX_FIT_ZOOM)}
           >
             <div className="map-cluster" style={{ backgroundColor: clusterColor }}>
               {members.length}

@@ -8,10 +8,10 @@ import type { MarkerProps } from '../types';
 import { toLngLat, useBrowserMap, useCameraValue } from './browserMap';
 import type { MarkerLayer, MarkerPlace } from './MarkerLayer';
 
-/** Pixels beyond the map's edge from which a marker may still reach into view. */
-export const MARKER_REACH = 64;
+/** Markers up to this distance outside the map are rendered, because a part of them may be visible. */
+export const MARKER_REACH_PX = 64;
 
-/** Gives the function that stops it on the way. */
+/** Animates the marker to its new point. Returns a cancel function. */
 function glide(layer: MarkerLayer, marker: HTMLElement, place: MarkerPlace, duration: number): () => void {
   const to = place.point;
   const from = layer.getPoint(marker) ?? to;
@@ -30,7 +30,7 @@ function glide(layer: MarkerLayer, marker: HTMLElement, place: MarkerPlace, dura
   return () => cancelAnimationFrame(frame);
 }
 
-/** A bundled picture is its address and size here. `Image` would measure itself, in the middle of a pan. */
+/** An `img` element, because `Image` of React Native for Web would measure its size during a pan. */
 function Picture({ uri, width, height }: ImageURISource) {
   return <img alt="" draggable={false} height={height} src={uri} width={width} />;
 }
@@ -78,7 +78,7 @@ function ShownMarker({
         style={style}
         type="button"
         onClick={(event) => {
-          // What holds the map may be pressable, too.
+          // A parent of the map may be pressable too.
           event.stopPropagation();
           onPress();
         }}
@@ -94,12 +94,17 @@ function ShownMarker({
   );
 }
 
-/** Outside the view a marker is not in the page: it costs nothing there, and the Tab key passes it by. */
+/** Markers outside the visible area are not rendered: it saves time, and the Tab key skips them. */
 export function Marker(props: MarkerProps) {
   const isInView = useCameraValue((map) => {
     const { x, y } = map.project(toLngLat(props.point));
     const { width, height } = map.transform;
-    return x > -MARKER_REACH && y > -MARKER_REACH && x < width + MARKER_REACH && y < height + MARKER_REACH;
+    return (
+      x > -MARKER_REACH_PX &&
+      y > -MARKER_REACH_PX &&
+      x < width + MARKER_REACH_PX &&
+      y < height + MARKER_REACH_PX
+    );
   });
   return isInView ? <ShownMarker {...props} /> : null;
 }

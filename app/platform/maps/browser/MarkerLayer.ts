@@ -5,33 +5,36 @@ import { toLngLat } from './browserMap';
 
 export interface MarkerPlace {
   point: MapPoint;
-  /** Turns with the ground; else it stays upright. */
+  /** Whether the marker rotates with the map. */
   isTurning: boolean;
 }
 
-/** In pixels. A sheet that has slid much further than this would place its markers inexactly. */
-const LONGEST_SHIFT = 4096;
+/** After a longer movement the positions of the markers become inaccurate. */
+const MAX_SHIFT_PX = 4096;
 
 /**
- * All markers of a map on one sheet, which a pan slides as a whole. The library's own markers are each placed and
- * composited anew in every frame, and a hundred of them cost more than the ground.
+ * Performance: all markers are in one element, which moves as a whole during a pan. MapLibre would move each
+ * of its own markers in every frame, and a hundred markers would take longer than the map itself.
  */
 export class MarkerLayer {
   private readonly sheet = document.createElement('div');
   private readonly places = new Map<HTMLElement, MarkerPlace>();
-  /** The spot of the ground under the sheet's corner, and the camera that the markers are laid out for. */
+  /**
+   * The point of the map under the top left corner, and the zoom, bearing and pitch for which the markers are
+   * placed.
+   */
   private layout?: { corner: LngLat; pose: string };
   private shift = { x: 0, y: 0 };
 
   constructor(private readonly map: LibraryMap) {
     this.sheet.className = 'map-markers';
-    // A drag that begins on a marker must not give it the focus.
+    // A drag that starts on a marker must not move the focus to it.
     this.sheet.addEventListener('mousedown', (event) => event.preventDefault());
     map.getCanvasContainer().append(this.sheet);
     map.on('move', () => this.followCamera());
   }
 
-  /** Gives the function that takes the marker away. */
+  /** Returns a function that removes the marker. */
   add(marker: HTMLElement): () => void {
     this.sheet.append(marker);
     return () => {
@@ -54,9 +57,9 @@ export class MarkerLayer {
   private followCamera(): void {
     const { map, layout } = this;
     const pose = [map.getZoom(), map.getBearing(), map.getPitch()].join();
-    // On a tilted map the near moves faster than the far.
+    // On a tilted map, near markers move faster than distant ones, so they cannot move as a whole.
     const shift = layout?.pose === pose && map.getPitch() === 0 && map.project(layout.corner);
-    if (shift && shift.mag() < LONGEST_SHIFT) {
+    if (shift && shift.mag() < MAX_SHIFT_PX) {
       this.shift = shift;
     } else {
       this.layout = { corner: map.unproject([0, 0]), pose };

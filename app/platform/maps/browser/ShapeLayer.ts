@@ -15,8 +15,8 @@ export interface Shape {
 type Pixel = { x: number; y: number };
 
 const SOURCE = 'app-shapes';
-/** In pixels: a finger does not hit a thin line. */
-const PRESS_REACH = 12;
+/** The touch area of a line, which would otherwise be too thin for a finger. */
+const TOUCH_RADIUS_PX = 12;
 
 function getDistanceToSegment({ x, y }: Pixel, from: Pixel, to: Pixel): number {
   const [dx, dy] = [to.x - from.x, to.y - from.y];
@@ -40,13 +40,16 @@ function toFeature({ points, isClosed, fillColor, strokeColor, strokeWidth = 0 }
   };
 }
 
-/** All shapes of a map in one source: a trip has hundreds, and a source for each would take seconds. */
+/**
+ * Performance: all shapes share one GeoJSON source. A trip has hundreds of shapes, and a source for each
+ * would take seconds.
+ */
 export class ShapeLayer {
   private readonly shapes = new Set<Shape>();
   private isDrawDue = false;
 
   constructor(private readonly map: LibraryMap) {
-    // Simplifying would drop the short segments of a trip when the camera is far away.
+    // Without `tolerance: 0`, short segments of a trip disappear when the map is zoomed out.
     map.addSource(SOURCE, {
       type: 'geojson',
       tolerance: 0,
@@ -68,7 +71,7 @@ export class ShapeLayer {
     });
   }
 
-  /** Gives the function that takes the shape away. */
+  /** Returns a function that removes the shape. */
   add(shape: Shape): () => void {
     this.shapes.add(shape);
     this.drawSoon();
@@ -78,9 +81,9 @@ export class ShapeLayer {
     };
   }
 
-  /** Presses the nearest pressable line within reach, and tells whether there was one. */
+  /** Calls `onPress` of the nearest line in reach. Returns whether there was one. */
   press(pixel: Pixel): boolean {
-    let nearest: { distance: number; onPress?: () => void } = { distance: PRESS_REACH };
+    let nearest: { distance: number; onPress?: () => void } = { distance: TOUCH_RADIUS_PX };
     for (const { points, onPress } of this.shapes) {
       if (!onPress) continue;
       const pixels = points.map((point) => this.map.project(toLngLat(point)));
@@ -98,7 +101,7 @@ export class ShapeLayer {
     this.isDrawDue = true;
     queueMicrotask(() => {
       this.isDrawDue = false;
-      // A map that has gone has no style any more.
+      // A removed map has no style.
       if (!this.map.style) return;
       const features = [...this.shapes].filter(({ points }) => points.length > 1).map(toFeature);
       this.map.getSource<GeoJSONSource>(SOURCE)?.setData({ type: 'FeatureCollection', features });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Marker } from './Marker';
 import { Circle } from './shapes';
 
-/** Follows the device for as long as the page may know its position. It never asks for that. */
+/** Follows the position of the device if the page already has the permission. Never asks for it. */
 function useGrantedPosition(): GeolocationCoordinates | undefined {
   const [isGranted, setIsGranted] = useState(false);
   const [position, setPosition] = useState<GeolocationCoordinates>();

@@ -1,5 +1,5 @@
-// Our markers, and the part of the library's style sheet that our maps need. The whole sheet would be
-// loaded with the first page, by everybody.
+// Styles for our markers, and the rules of MapLibre's style sheet that we need. The whole style sheet would
+// be part of the first page load.
 const rules = `
 .maplibregl-canvas, .map-markers, .map-markers > * { left: 0; position: absolute; top: 0; }
 .maplibregl-canvas { outline: none; z-index: -2; }

@@ -13,16 +13,16 @@ export interface BrowserMap {
   recolor(mapStyle: string | undefined, isNight: boolean): void;
 }
 
-/** Present for the children of a map, which are drawn only once its style has loaded. */
+/** Null until the style has loaded. The children of a map are rendered only after that. */
 export const BrowserMapContext = createContext<BrowserMap | null>(null);
 
 export function useBrowserMap(): BrowserMap {
   const value = useContext(BrowserMapContext);
-  if (!value) throw new Error('Markers and shapes belong inside a map');
+  if (!value) throw new Error('Markers and shapes must be children of a map');
   return value;
 }
 
-/** A plain value that follows the camera; the caller is drawn anew only when it changes. */
+/** A value that depends on the camera. The component re-renders only when the value changes. */
 export function useCameraValue<Value extends string | number | boolean>(
   read: (map: MapLibrary.Map) => Value,
 ): Value {
@@ -34,6 +34,6 @@ export function useCameraValue<Value extends string | number | boolean>(
 export const toLngLat = ({ lat, lon }: MapPoint): [number, number] => [lon, lat];
 export const toPoint = ({ lat, lng }: { lat: number; lng: number }): MapPoint => ({ lat, lon: lng });
 
-/** The app counts zoom levels in tiles of 256 pixels, this library in tiles of 512. */
+/** Zoom levels: the app uses tiles of 256 pixels, MapLibre tiles of 512. */
 export const toLibraryZoom = (zoom: number) => zoom - 1;
 export const fromLibraryZoom = (zoom: number) => zoom + 1;

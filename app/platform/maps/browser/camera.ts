@@ -3,10 +3,10 @@ import type { Map } from 'maplibre-gl';
 import type { CameraMove, MapGestures, MapPoint, VisibleRegion } from '../types';
 import { type BrowserMap, toLibraryZoom, toLngLat, toPoint } from './browserMap';
 
-const FIT_DURATION = 700;
-/** What the phone's map chooses for a single point. */
+const FIT_DURATION_MS = 700;
+/** The same as on the phone. */
 const ZOOM_OF_ONE_POINT = 15;
-/** Of the map's shorter side, on each edge. */
+/** On each side, as a fraction of the map's shorter side. */
 const FIT_MARGIN = 0.18;
 
 export function moveCamera(map: Map, point: MapPoint, move: CameraMove = {}): void {
@@ -32,7 +32,7 @@ export function fitPoints(
   map.fitBounds(bounds, {
     padding: FIT_MARGIN * Math.min(clientWidth, clientHeight),
     maxZoom: toLibraryZoom(closestZoom),
-    duration: FIT_DURATION,
+    duration: FIT_DURATION_MS,
   });
 }
 
@@ -58,7 +58,7 @@ export function switchGestures(map: Map, { scroll, zoom, rotate, tilt }: Require
     [map.touchPitch, tilt],
   ] as const;
   handlers.forEach(([handler, isOn]) => (isOn ? handler.enable() : handler.disable()));
-  // These two do several things at once.
+  // These two handlers control several gestures.
   for (const handler of [map.touchZoomRotate, map.keyboard]) {
     if (rotate) handler.enableRotation();
     else handler.disableRotation();

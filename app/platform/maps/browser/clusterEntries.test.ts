@@ -12,7 +12,7 @@ test.each([
   [12, [['a0', 'b2'], ['far1']]],
   [13, [['a0'], ['far1'], ['b2']]],
   [16, [['a0'], ['far1'], ['b2']]],
-])('at zoom %s the entries form these groups', (zoom, expected) => {
+])('groups the entries at zoom %s', (zoom, expected) => {
   const groups = clusterEntries(entries, zoom).map(({ members }) =>
     members.map(({ entry, index }) => `${entry.name}${index}`),
   );

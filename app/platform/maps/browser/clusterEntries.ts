@@ -2,19 +2,18 @@ import type { ClusterEntry, MapPoint } from '../types';
 
 export interface Cluster<Entry> {
   point: MapPoint;
-  /** See `toPixels`. */
+  /** Position from `toPixels`. */
   x: number;
   y: number;
   members: { entry: Entry; index: number }[];
 }
 
-/** In pixels. */
-const CLUSTER_RADIUS = 48;
-/** As on the phone, every entry has its own marker from the next zoom on. */
+const CLUSTER_RADIUS_PX = 48;
+/** At higher zoom levels every entry has its own marker, like on the phone. */
 const LAST_CLUSTERED_ZOOM = 12;
 const TILE_SIZE = 256;
 
-/** Place on the whole world's map at this zoom, in pixels (web Mercator). */
+/** The position on a map of the whole world at this zoom level, in pixels (Web Mercator). */
 export function toPixels({ lat, lon }: MapPoint, zoom: number) {
   const size = TILE_SIZE * 2 ** zoom;
   const sine = Math.sin((lat * Math.PI) / 180);
@@ -24,7 +23,7 @@ export function toPixels({ lat, lon }: MapPoint, zoom: number) {
   };
 }
 
-/** Joins each entry to the first group that it would touch on the screen. */
+/** Adds each entry to the first cluster that its marker would touch. */
 export function clusterEntries<Entry extends ClusterEntry>(
   entries: readonly Entry[],
   zoom: number,
@@ -34,7 +33,7 @@ export function clusterEntries<Entry extends ClusterEntry>(
     const { x, y } = toPixels(entry.point, zoom);
     const near =
       zoom <= LAST_CLUSTERED_ZOOM &&
-      groups.find((group) => Math.hypot(group.x - x, group.y - y) < CLUSTER_RADIUS);
+      groups.find((group) => Math.hypot(group.x - x, group.y - y) < CLUSTER_RADIUS_PX);
     if (near) near.members.push({ entry, index });
     else groups.push({ x, y, point: entry.point, members: [{ entry, index }] });
   });

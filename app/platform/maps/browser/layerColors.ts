@@ -6,7 +6,7 @@ interface Layer {
   'source-layer'?: string;
 }
 
-/** What a layer shows, told by its name in the usual vector styles. The first that fits counts. */
+/** Detects what a layer shows by its name in common vector styles. The first match is used. */
 const kinds = [
   { name: /water|river|ocean/, tags: ['water'], night: '#101E34' },
   { name: /park/, tags: ['park'], night: '#24352D' },
@@ -33,8 +33,8 @@ function findColor(rules: MapStyleRule[], tags: string[], element: string): stri
 }
 
 /**
- * The colours of a layer by paint property: those of the phone's style rules, else those of the night.
- * A property without a value keeps what the layer's own style says.
+ * The colours of a layer, by paint property. The style rules of the phone's map come first, then the colours
+ * for night. Undefined keeps the colour of the layer.
  */
 export function getLayerColors(
   layer: Layer,
@@ -47,7 +47,7 @@ export function getLayerColors(
   const atNight = (color: string) => (isNight ? color : undefined);
 
   if (layer.type === 'symbol') {
-    // Names in the colour of the ground could not be read: only rules for labels reach them.
+    // Only rules for labels: general rules would give the text the colour of the background.
     const labelRules = rules.filter(({ elements }) => elements);
     return {
       'text-color': findColor(labelRules, tags, 'label.text.fill') ?? atNight(NIGHT_TEXT),

@@ -25,7 +25,7 @@ function createRecolor(map: Map): BrowserMap['recolor'] {
   };
 }
 
-/** Loads the library and the style, then tells `onReady`. Gives the function that takes the map away. */
+/** Loads the library and the style, and then calls `onReady`. Returns a function that removes the map. */
 export function openMap(
   container: HTMLElement,
   camera: MapCamera,
@@ -49,7 +49,8 @@ export function openMap(
     remove = () => map.remove();
 
     let hasStyle = false;
-    // Markers and shapes are of use even where the ground cannot be had. A missing tile is just a gap.
+    // If the style cannot be loaded, an empty one is used, so that markers and shapes are still visible. A
+    // missing tile is only a gap.
     map.on('error', () => {
       if (!hasStyle && !isClosed) map.setStyle(BARE_GROUND, { diff: false });
     });
@@ -59,7 +60,7 @@ export function openMap(
       onReady({ library, map, recolor, markers: new MarkerLayer(map), shapes: new ShapeLayer(map) });
     });
   };
-  // Without its code or without WebGL the map stays an empty area; the screen around it works on.
+  // If the library cannot be loaded, or without WebGL, the map stays empty. The rest of the screen works.
   open().catch(() => {});
 
   return () => {

@@ -9,7 +9,7 @@ const CIRCLE_CORNERS = 64;
 
 function useShape({ onPress, ...look }: Shape): void {
   const { shapes } = useBrowserMap();
-  // Callers make their lists of points anew with each render.
+  // As text, because callers create a new array of points at every render.
   const lookText = JSON.stringify(look);
   const isPressable = !!onPress;
   const press = useEffectEvent(() => onPress?.());

@@ -10,9 +10,9 @@ const instances = readdirSync(__dirname)
   .flatMap((file) => Object.entries<Partial<BaseAPI>>(require(join(__dirname, file))))
   .filter(([, api]) => typeof api === 'object');
 
-// A public operation on the authorised instance would tell strangers' services who the user is, and
-// the other way round every answer would be a refusal.
-test('the services that need no sign-in, and only they, are asked without the token', () => {
+// Security: with the authorised instance, public services would receive the access token. With the public
+// instance, all secured requests would get 401.
+test('uses the public instance only for services that need no sign-in', () => {
   const isPublic = ([, { http }]: (typeof instances)[number]) => http === publicHttpInstance;
   const stock = instances.filter(([, { basePath }]) => basePath?.endsWith('/stock'));
   expect(stock.filter((entry) => !isPublic(entry)).map(([name]) => name)).toEqual(['RudeBookingRequestsApi']);

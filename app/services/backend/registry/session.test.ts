@@ -7,7 +7,7 @@ import { users } from '@sandbox/data/users';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
 import { START_TIMEOUT_MS } from '@sandbox/testing';
 
-// The registry reads its settings while it loads, so it is loaded once the sandbox stands.
+// The registry reads the build settings when it loads, so import it after the sandbox has started.
 let mockSettings: Record<string, string> = {};
 jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
 jest.mock('@/navigation/navigationRef', () => ({ getCurrentRoute: () => undefined }));
@@ -28,7 +28,7 @@ const loadRegistry = async () => ({
 });
 type Registry = Awaited<ReturnType<typeof loadRegistry>>;
 
-/** Walks the app's own road of a sign-in, without its screens. */
+/** Signs in with the same functions as the app's screens. */
 async function signIn({ phone, password }: { phone: string; password: string }) {
   const { IDPClientApi } = await import('@/services/auth/identity/IDPClientApi');
   const { loginChallengeQueryOptions, loginFlowQueryOptions } =
@@ -55,7 +55,7 @@ beforeAll(async () => {
 }, START_TIMEOUT_MS);
 afterAll(() => sandbox.close());
 
-/** Those asked through a public instance below. */
+/** Services with a public instance, tested below. */
 const publicServices = ['content', 'stock'];
 
 test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answer: unknown]>([
@@ -115,7 +115,7 @@ test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answ
     [{ CarModelName: 'Y23' }, { CarModelName: 'Y25' }],
   ],
   ['payments', (api) => api.BookingApi.healthcheckPayServiceHealthcheckGet(), { status: 'ok' }],
-])('a signed-in owner gets an answer of the service "%s"', async (service, ask, answer) => {
+])('gets a response of the service "%s" for a signed-in user', async (service, ask, answer) => {
   const { data } = await ask(registry);
   expect({ data }).toMatchObject({ data: answer });
 

@@ -18,11 +18,17 @@ function signIn() {
 }
 
 test.each([
-  ['a renewed token changes nothing', signIn, renew, renew, { isSent: true, isDropped: false }],
-  ['a guest who signs in is answered', signOut, stay, signIn, { isSent: true, isDropped: false }],
-  ['an answer after the sign-out is dropped', signIn, stay, signOut, { isSent: true, isDropped: true }],
-  ['so is one after another sign-in', signIn, stay, signIn, { isSent: true, isDropped: true }],
-  ["nothing leaves in the next user's name", signIn, signIn, stay, { isSent: false, isDropped: true }],
+  ['keeps a request when the token is renewed', signIn, renew, renew, { isSent: true, isDropped: false }],
+  ['keeps the request of a guest who signs in', signOut, stay, signIn, { isSent: true, isDropped: false }],
+  ['drops a response after the sign-out', signIn, stay, signOut, { isSent: true, isDropped: true }],
+  [
+    'drops a response after another user has signed in',
+    signIn,
+    stay,
+    signIn,
+    { isSent: true, isDropped: true },
+  ],
+  ['sends no request of the previous user', signIn, signIn, stay, { isSent: false, isDropped: true }],
 ])('%s', async (_, atFirst, beforeSending, beforeAnswer, expected) => {
   atFirst();
   const client = createHttpInstance([
@@ -47,8 +53,8 @@ test.each([
 
 test.each([
   ['its own signal', (own: AbortController) => own.abort()],
-  ["its user's leaving", signOut],
-])('a request with a signal of its own is cancelled by %s', async (_, cancel) => {
+  ['a sign-out', signOut],
+])('cancels a request that has its own signal by %s', async (_, cancel) => {
   signIn();
   const own = new AbortController();
   const outcome = createHttpInstance([bindToUser]).get('', {

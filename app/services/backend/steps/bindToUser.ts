@@ -4,7 +4,7 @@ import { getSessionSignal } from '@/services/auth/tokens/session';
 
 import type { RequestStep } from '../createHttpInstance';
 
-/** React Native has no `AbortSignal.any`. */
+/** `AbortSignal.any` does not exist in React Native. */
 function combineSignals(signals: GenericAbortSignal[]): AbortSignal {
   const controller = new AbortController();
   signals.forEach((signal) => {
@@ -15,8 +15,8 @@ function combineSignals(signals: GenericAbortSignal[]): AbortSignal {
 }
 
 /**
- * Cancels requests of a user who has signed out: what follows a response would fill the next user's cache and stores,
- * or go on in their name. Comes before the steps that wait.
+ * Sign-out: cancels the user's requests, because their responses would fill the cache and the stores of the
+ * next user. Must run before interceptors that wait.
  */
 export const bindToUser: RequestStep = (request) => {
   const session = getSessionSignal();

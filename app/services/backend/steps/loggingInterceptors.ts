@@ -2,9 +2,9 @@ import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } fro
 
 import { aLogger } from '@/services/logger/aLogger';
 
-// For development builds only. The logger masks secrets and personal data, field by field.
+// Only for development builds. The logger masks secrets and personal data in each field.
 
-/** Bodies leave as ready text, in which the logger would not know the fields apart. */
+/** Parses JSON bodies, because the logger can only mask fields of an object. */
 function readBody(body: unknown): unknown {
   if (typeof body !== 'string') return body;
   try {

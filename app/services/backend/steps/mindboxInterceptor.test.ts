@@ -4,7 +4,7 @@ jest.mock('@/platform/marketing', () => ({
   startMarketing: () => Promise.reject(new Error('out of order')),
 }));
 
-// Both modules remember what happened since the start.
+// Both modules store state, so they are loaded again.
 async function restart() {
   jest.resetModules();
   const { createHttpInstance } = await import('../createHttpInstance');
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('requests wait for the start, even a failed one, and share one question for the id', async () => {
+test('waits for the start, even if it fails, and reads the device id once for all requests', async () => {
   const { initializeMindbox, send } = await restart();
   const answers = Promise.all([send(), send()]);
   await jest.advanceTimersByTimeAsync(1000);
@@ -38,7 +38,7 @@ test('requests wait for the start, even a failed one, and share one question for
   expect(mockGetDeviceId).toHaveBeenCalledTimes(1);
 });
 
-test('requests wait 5 s once, then leave without the id until it is there', async () => {
+test('waits only once for 5 s, and then sends requests without the id until it is available', async () => {
   const { initializeMindbox, send } = await restart();
   const early = send();
   await jest.advanceTimersByTimeAsync(5000);

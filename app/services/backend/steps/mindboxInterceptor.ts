@@ -3,40 +3,40 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { DEVICE_UUID_HEADER_KEY } from '@/services/constants/protocol';
 import { getMindboxDeviceUUID } from '@/services/marketing/mindbox';
 
-/** Milliseconds that requests wait for the device id, once per start. */
-const PATIENCE = 5000;
+/** Requests wait for the device id only once after the start of the app, at most this long. */
+const DEVICE_ID_TIMEOUT_MS = 5000;
 
 let deviceId: string | undefined;
-let question: Promise<void> | undefined;
-let patience: Promise<void> | undefined;
+let pendingRequest: Promise<void> | undefined;
+let timeout: Promise<void> | undefined;
 
-async function ask(): Promise<void> {
+async function requestDeviceId(): Promise<void> {
   try {
     deviceId = await getMindboxDeviceUUID();
   } catch {
-    // The marketing service is none of the backend's business: requests go without the id.
+    // An error of the marketing service must not block backend requests: they are sent without the id.
   } finally {
-    question = undefined;
+    pendingRequest = undefined;
   }
 }
 
-const startPatience = (answer: Promise<void>) =>
+const startTimeout = (answer: Promise<void>) =>
   new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE);
+    const timer = setTimeout(resolve, DEVICE_ID_TIMEOUT_MS);
     void answer.then(() => {
       clearTimeout(timer);
       resolve();
     });
   });
 
-/** Request step: the device id of the marketing service. */
+/** Adds the device id of the marketing service. */
 export async function mindboxInterceptor(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
   if (!deviceId) {
-    question ??= ask();
-    patience ??= startPatience(question);
-    await patience;
+    pendingRequest ??= requestDeviceId();
+    timeout ??= startTimeout(pendingRequest);
+    await timeout;
   }
   if (deviceId) request.headers.set(DEVICE_UUID_HEADER_KEY, deviceId);
   return request;

@@ -6,18 +6,18 @@ import type { RequestStep } from '../createHttpInstance';
 
 export const LONGEST_REQUEST = 60_000;
 const LONGEST_UPLOAD = 10 * 60_000;
-/** So long after the press a change may still leave. */
+/** Mutations are not sent later than this after the user's tap. */
 export const LATEST_DEPARTURE = 15_000;
 
-/** The phone would wait on a dead connection for ever, and go on trying to deliver what it has been given. */
+/** Without a timeout, Android waits for ever on a broken connection, and may still send the request later. */
 export const limitRequestTime: RequestStep = (request) => {
   request.timeout ||= request.data instanceof FormData ? LONGEST_UPLOAD : LONGEST_REQUEST;
   return request;
 };
 
 /**
- * For a step that may wait for the network. A change that it holds up fails like one without an answer: an engine
- * must not start minutes after the press, when the network is back.
+ * For an interceptor that may wait for the network. If a mutation waits too long, it fails as a request
+ * without a response: the engine must not start minutes after the tap, when the network is back.
  */
 export const withoutLateChanges =
   (step: RequestStep): RequestStep =>
@@ -27,7 +27,7 @@ export const withoutLateChanges =
     const ready = await withTimeout(Promise.resolve(step(request)), LATEST_DEPARTURE, 'Step').catch(
       () => null,
     );
-    // Timers stand still while the app is in the background.
+    // Timers stop while the app is in the background, so compare the time too.
     if (ready && Date.now() - askedAt < LATEST_DEPARTURE) return ready;
-    throw new AxiosError('The request could not leave in time', AxiosError.ETIMEDOUT, request);
+    throw new AxiosError('The request could not be sent in time', AxiosError.ETIMEDOUT, request);
   };

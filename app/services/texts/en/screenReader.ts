@@ -1,4 +1,4 @@
-/** Names of controls that show only a glyph, and how to work one. */
+/** Labels and hints for controls that show only an icon. */
 export const screenReader = {
   showPassword: 'Show the password',
   hidePassword: 'Hide the password',
