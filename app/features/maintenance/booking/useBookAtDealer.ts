@@ -1,9 +1,12 @@
 import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
 import { fetchLSClientInfo } from '@/features/cars/dealerSystem/queries';
 import { getDealerPointId } from '@/features/dealers/points/externalDealers';
+import { withTimeout } from '@/platform/withTimeout';
 import { makeOnce } from '@/services/query/makeOnce';
 
 import { postVisit, type VisitRequest } from './postVisit';
+
+const READ_TIMEOUT_MS = 5_000;
 
 /**
  * Makes the dealer of the request the personal one, then books the visit there. When the change fails, nothing is
@@ -16,7 +19,7 @@ export function useBookAtDealer() {
     const dealerPointId = getDealerPointId(visit.location ?? undefined);
     if (dealerPointId) {
       // Not from the cache: the personal dealer may have been changed on another device.
-      const info = await fetchLSClientInfo().catch(() => undefined);
+      const info = await withTimeout(fetchLSClientInfo(), READ_TIMEOUT_MS, 'Client').catch(() => undefined);
       if (info?.PersonalDealerPointId !== dealerPointId) await changeDealer.mutateAsync(dealerPointId);
     }
     return makeOnce(() => postVisit(visit));
