@@ -52,6 +52,8 @@ journey(
     );
     await activate.click();
     await page.getByText(texts.about.thisFieldRequired).waitFor();
+    // Each of the three cars has a picture of its own.
+    await page.getByRole('radio').locator('img').nth(2).waitFor();
     await page.getByRole('radio', { name: 'XAVX14A22K0000103' }).click();
     // As the end of a scroll does that is reported late, when the covered cards have no position.
     await screen.getByTestId('CERTIFICATE_CARDS').dispatchEvent('scroll');

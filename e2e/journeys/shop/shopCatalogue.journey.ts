@@ -4,6 +4,7 @@ import type { EcommerceEvent } from '@/platform/analytics/types';
 
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { SCREEN } from '../../support/phone';
 import { openRoute, startAt } from '../../support/startAt';
 
 journey(
@@ -25,7 +26,11 @@ journey(
     await page.getByTestId('MORE_ARVEL').click();
     await tile.waitFor();
     const veil = await list.getByText(shop.outOfStock).first().locator('..').boundingBox();
-    assert.equal(veil?.width, veil?.height, 'the veil ends with its square picture');
+    assert.deepEqual(
+      [veil?.width, veil?.height],
+      [SCREEN.width / 2 - 32, 160],
+      'the veil covers the whole band',
+    );
 
     await list.getByTestId('FILTER_BUTTON').click();
     const filters = page.getByTestId('PRODUCT_FILTERS');
