@@ -20,8 +20,8 @@ import { fontFiles } from '@/ui/theme/fontFiles';
 import { AppProviders } from './AppProviders';
 
 const Shell = memo(function Shell() {
-  // Keep this order. Effects of child components run first, so Bootstrap has closed its gates by now:
-  // whatever these hooks open waits for the start-up.
+  // Keep this order. Effects of child components run first, so Bootstrap has closed its gates by now: whatever these
+  // hooks open waits for the start-up.
   useMindboxDeepLinks();
   useTracking({ queryClient });
   useNotificationListener(queryClient);
@@ -47,8 +47,7 @@ const Shell = memo(function Shell() {
 
 function App() {
   const [areFontsLoaded, failure] = useFonts(fontFiles);
-  // Browsers re-render texts when their font arrives. The phone does not, so it waits under the splash
-  // screen.
+  // Browsers re-render texts when their font arrives. The phone does not, so it waits under the splash screen.
   const areTextsReady = areFontsLoaded || !!failure || Platform.OS === 'web';
   return areTextsReady ? <Shell /> : null;
 }

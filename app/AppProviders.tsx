@@ -37,8 +37,8 @@ const noInsets = {
 };
 
 /**
- * The order matters: each provider reads those around it. The portal's provider is the innermost, because
- * content sent through a portal sees only the providers around its host.
+ * The order matters: each provider reads those around it. The portal's provider is the innermost, because content
+ * sent through a portal sees only the providers around its host.
  */
 export function AppProviders({ children }: PropsWithChildren) {
   return (
@@ -90,10 +90,7 @@ export function AppProviders({ children }: PropsWithChildren) {
   );
 }
 
-/**
- * The background of all screens and the root of gesture handling. Wide browser windows get a phone-wide
- * column.
- */
+/** The background of all screens and the root of gesture handling. Wide browser windows get a phone-wide column. */
 function ThemedRoot({ children }: PropsWithChildren) {
   const { commonBackground, altBackground } = useThemedStyles();
   const { isLight } = useAppTheme();

@@ -1,7 +1,6 @@
 // Must be the first import, so that errors in all following modules are reported.
 import './startCrashReports';
-// Imported for their effects: they read the initial URL and the previous launch before the start-up changes
-// them.
+// Imported for their effects: they read the initial URL and the previous launch before the start-up changes them.
 import '@/platform/links';
 import '@/services/analytics/analyticsTracking';
 
@@ -30,6 +29,6 @@ setDefaultOptions({ locale: ru });
 
 const Root = withCrashReports(HeadlessCheck);
 registerRootComponent(Root);
-// The generated native project starts the component "main", which is registered above. Other native projects
-// start it by this name.
+// The generated native project starts the component "main", which is registered above. Other native projects start it
+// by this name.
 AppRegistry.registerComponent('myArvel', () => Root);

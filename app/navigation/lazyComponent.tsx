@@ -11,8 +11,8 @@ interface States {
 }
 
 /**
- * Like `React.lazy`, with a retry: the code is loaded when the component is first rendered. Until then
- * `Loading` is shown, and `Failure` when loading fails (in the browser the code comes over the network).
+ * Like `React.lazy`, with a retry: the code is loaded when the component is first rendered. Until then `Loading` is
+ * shown, and `Failure` when loading fails (in the browser the code comes over the network).
  */
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -46,9 +46,9 @@ export function getForeignPage({ name, params }: LinkTarget): string | undefined
 }
 
 /**
- * React Navigation must not open links by itself: a link that starts the app would become the initial state
- * and skip the start-up, and one that arrives while the app is locked would open above the lock.
- * `useIncomingLinks` opens them instead. The container only handles the browser's address bar.
+ * React Navigation must not open links by itself: a link that starts the app would become the initial state and skip
+ * the start-up, and one that arrives while the app is locked would open above the lock. `useIncomingLinks` opens them
+ * instead. The container only handles the browser's address bar.
  */
 export const linking: LinkingOptions<RootRouteParams> = {
   prefixes: [APP_LINK_PREFIX],
@@ -56,7 +56,6 @@ export const linking: LinkingOptions<RootRouteParams> = {
   getInitialURL: () => null,
   subscribe: () => () => undefined,
   getStateFromPath: (path) => (isBlocked() ? undefined : readPath(path)),
-  // Query parameters are removed: some are private, such as a phone number, and all would come back as
-  // strings.
+  // Query parameters are removed: some are private, such as a phone number, and all would come back as strings.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/s, ''),
 };

@@ -11,14 +11,11 @@ interface LinkedRoute<Params> {
   /** Each ":name" is a parameter of the route. */
   path: string;
   /**
-   * Query parameters that a link may set; all others are dropped. Anybody can send a link, so list only ids
-   * of what the screen shows, never parameters that control the screen, such as what it opens next.
+   * Query parameters that a link may set; all others are dropped. Anybody can send a link, so list only ids of what
+   * the screen shows, never parameters that control the screen, such as what it opens next.
    */
   query?: readonly (keyof NonNullable<Params>)[];
-  /**
-   * The parameter with the URL of a web page. A link opens that page inside the app only when it is one of
-   * ours.
-   */
+  /** The parameter with the URL of a web page. A link opens that page inside the app only when it is one of ours. */
   page?: keyof NonNullable<Params>;
   parse?: Record<string, (value: string) => unknown>;
 }
@@ -37,9 +34,7 @@ const tabs: LinkedRoutes<TabRouteParams> = {
   Profile: 'profile',
 };
 
-/**
- * Paths by which links, pushes and content open screens. They are printed and sent out, so never change them.
- */
+/** Paths by which links, pushes and content open screens. They are printed and sent out, so never change them. */
 const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
   Privacy: 'privacy',
   UserProfileEdit: 'profile/edit',

@@ -10,8 +10,8 @@ export type NavigateArguments<Name extends RootRouteName> = undefined extends Ro
   : [name: Name, params: RootRouteParams[Name]];
 
 /**
- * Opens a route from code outside of screens; does nothing before the container is ready. "Tabs" returns to
- * the existing tabs and never opens a second copy.
+ * Opens a route from code outside of screens; does nothing before the container is ready. "Tabs" returns to the
+ * existing tabs and never opens a second copy.
  */
 export function navigateTo<Name extends RootRouteName>(...[name, params]: NavigateArguments<Name>): void {
   if (!navigationRef.isReady()) return;

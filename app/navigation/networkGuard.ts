@@ -3,9 +3,7 @@ import { onlineManager, type QueryKey, useQueryClient } from '@tanstack/react-qu
 import { navigateTo } from './navigationRef';
 import type { RootRouteName, RootRouteParams } from './routeParams';
 
-/**
- * Runs the action. Offline, it opens "NoInternet" instead, which runs the action once the device is online.
- */
+/** Runs the action. Offline, it opens "NoInternet" instead, which runs the action once the device is online. */
 export function networkGuard<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
   ...args: Arguments

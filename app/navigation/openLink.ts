@@ -9,15 +9,12 @@ const refusedSchemes = new Set(['javascript', 'data', 'file', 'vbscript', 'blob'
 
 const schemeOf = (url: string) => url.match(/^([a-z][a-z\d+.-]*):/i)?.[1]?.toLowerCase();
 
-/**
- * Removes control characters, which browsers ignore inside a scheme: "java\nscript:" would pass the check.
- */
+/** Removes control characters, which browsers ignore inside a scheme: "java\nscript:" would pass the check. */
 export const cleanAddress = (address: string): string =>
   address.replace(/[\u0000-\u0020\u007f]+/g, (blank) => (blank === ' ' ? ' ' : '')).trim();
 
 /**
- * Links in the app's own content may show any web page inside the app; links and pushes from outside only our
- * own.
+ * Links in the app's own content may show any web page inside the app; links and pushes from outside only our own.
  */
 export type LinkSource = 'content' | 'outside';
 
@@ -28,8 +25,8 @@ const contentLinks = new Set<string>();
 export const takeContentLink = (url: string): boolean => contentLinks.delete(url);
 
 /**
- * Opens a URL that comes from content, a push or a link; use nothing else for these. Rejects when it is no
- * URL, when its scheme is refused or when no app can open it.
+ * Opens a URL that comes from content, a push or a link; use nothing else for these. Rejects when it is no URL, when
+ * its scheme is refused or when no app can open it.
  */
 export async function openLink(address: string, source: LinkSource = 'outside'): Promise<void> {
   const url = cleanAddress(address);

@@ -17,9 +17,9 @@ export function isTargetShown(name: RootRouteName, params?: object): boolean {
 }
 
 /**
- * Opens the screen for a link, a push or a toast. `navigateTo` would pass the new parameters to a focused
- * screen of the same route, which keeps what was typed for the previous ones: a booking would then be for
- * another car. So this opens a new screen, unless the focused one already shows the target.
+ * Opens the screen for a link, a push or a toast. `navigateTo` would pass the new parameters to a focused screen of
+ * the same route, which keeps what was typed for the previous ones: a booking would then be for another car. So this
+ * opens a new screen, unless the focused one already shows the target.
  */
 export function openTarget<Name extends RootRouteName>(...target: NavigateArguments<Name>): void {
   const [name, params] = target;

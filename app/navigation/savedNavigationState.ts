@@ -25,8 +25,8 @@ function withoutIntroduction(state: InitialState): InitialState {
 const currentUserId = () => getTokenClaims()?.sub;
 
 /**
- * Stores the open screens, in memory only, to restore them after the lock or a sign-in. Only the same user
- * gets them back; those of a guest are restored for the user who signs in next.
+ * Stores the open screens, in memory only, to restore them after the lock or a sign-in. Only the same user gets them
+ * back; those of a guest are restored for the user who signs in next.
  */
 export function createSavedNavigationState(): PersistNavigation {
   let slot: Saved | undefined;

@@ -9,8 +9,7 @@ export const SHARE_LINK_TEMPLATE = `https://${REACT_ONELINK_SUBDOMAIN}.${REACT_O
 export const SHARE_AF_INTERNAL_LINK = 'arvel://af-internal';
 
 /**
- * The type of what is shared: the parameter `deep_link_value`. Old links stay in use, so never change these
- * values.
+ * The type of what is shared: the parameter `deep_link_value`. Old links stay in use, so never change these values.
  */
 export enum ShareCampaignsEnum {
   Publications = 'publications',

@@ -7,8 +7,8 @@ const CLOSE_ANIMATION_MS = 300;
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Opens the dialog after the previous one was closed. The app has a single dialog, and a new one replaces the
- * open one; several notices can appear at a start.
+ * Opens the dialog after the previous one was closed. The app has a single dialog, and a new one replaces the open
+ * one; several notices can appear at a start.
  */
 export const showDialogInTurn: ShowActionModal = (options) => {
   const result = last.then(() => showActionModalGlobal(options));

@@ -6,8 +6,8 @@ import { aLogger } from '@/services/logger/aLogger';
 export const isStateActive = (state: AppStateStatus): boolean => state === 'active';
 
 /**
- * Reports when the app comes to the foreground or leaves it. The app counts as being in the foreground at the
- * first render, so coming to the foreground after a start in the background is not reported.
+ * Reports when the app comes to the foreground or leaves it. The app counts as being in the foreground at the first
+ * render, so coming to the foreground after a start in the background is not reported.
  */
 export function useAppRestoredFromBackground(
   onForeground?: () => void,

@@ -7,8 +7,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { waitForStatusBarInit } from './gates';
 
 /**
- * A light status bar for full screens in the brand's colour, while focused and only after the start-up cover
- * is gone.
+ * A light status bar for full screens in the brand's colour, while focused and only after the start-up cover is gone.
  */
 export function useLightStatusBarOnStartup(): void {
   const { commonStatusBar } = useAppTheme();

@@ -9,8 +9,8 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { getShareLink, type ShareLink } from './shareLinks';
 
 /**
- * Returns a function that opens the system's share sheet for a URL. It does not wait for the user's choice.
- * Where there is no share sheet, the URL is copied and a toast says so.
+ * Returns a function that opens the system's share sheet for a URL. It does not wait for the user's choice. Where
+ * there is no share sheet, the URL is copied and a toast says so.
  */
 export function useShareAddress(): (content: ShareContent) => void {
   const showSuccess = useSuccessToast();

@@ -11,8 +11,8 @@ type Params<Name extends AppRouteName> = NonNullable<AppRouteParams[Name]>;
 type ReturnArguments<Name extends AppRouteName> = [name: Name, result?: Partial<Params<Name>>];
 
 /**
- * Leaves the screen safely after an `await` or on a double tap: navigates only while the screen is focused.
- * Under the lock or another screen it waits for the focus; after the screen was closed it does nothing.
+ * Leaves the screen safely after an `await` or on a double tap: navigates only while the screen is focused. Under the
+ * lock or another screen it waits for the focus; after the screen was closed it does nothing.
  */
 export function useWayBack() {
   const navigation = useAppNavigation();
@@ -44,8 +44,8 @@ export function useWayBack() {
     return {
       close: () => whenOnTop(() => navigation.goBack()),
       /**
-       * Goes back to the nearest screen (or the tab) of that name and merges the result into its parameters.
-       * If there is none, it replaces the current screen, so there is never a second copy.
+       * Goes back to the nearest screen (or the tab) of that name and merges the result into its parameters. If there
+       * is none, it replaces the current screen, so there is never a second copy.
        */
       returnTo: <Name extends AppRouteName>(...[name, result]: ReturnArguments<Name>) =>
         whenOnTop(() => popTo(name, result)),
@@ -56,9 +56,9 @@ export function useWayBack() {
 }
 
 /**
- * Reports a result of `returnTo` once and removes it from the screen's parameters, so that the same choice
- * can be reported again. `name` must be the screen's own route; it only provides the type. While `canTake` is
- * false the result stays in the parameters.
+ * Reports a result of `returnTo` once and removes it from the screen's parameters, so that the same choice can be
+ * reported again. `name` must be the screen's own route; it only provides the type. While `canTake` is false the
+ * result stays in the parameters.
  */
 export function useRouteResult<Name extends AppRouteName, Key extends keyof Params<Name>>(
   _name: Name,

@@ -8,9 +8,7 @@ export interface RoutesByName {
   /** Opens a route or a tab when nothing blocks the screens, like a link. */
   open: (name: string, params?: object) => Promise<void>;
   getCurrentName: () => string | undefined;
-  /**
-   * Resets the query cache: "inactive" for screens that open later, "all" also refetches for the open ones.
-   */
+  /** Resets the query cache: "inactive" for screens that open later, "all" also refetches for the open ones. */
   forgetAnswers: (type: 'inactive' | 'all') => void;
 }
 
@@ -29,8 +27,8 @@ const routesByName: RoutesByName = {
 };
 
 /**
- * Sets the global `appRoutes` for tests and the developer console, except in a release. It is no link,
- * because any other app on the phone could send one.
+ * Sets the global `appRoutes` for tests and the developer console, except in a release. It is no link, because any
+ * other app on the phone could send one.
  */
 export function offerRoutesByName(): void {
   if (!isProdMode) Object.assign(globalThis, { appRoutes: routesByName });

@@ -14,9 +14,7 @@ interface ErrorBoundaryState {
 export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasError: false };
 
-  /**
-   * The id of the crash report. Not part of the state, because it is set after the error screen was rendered.
-   */
+  /** The id of the crash report. Not part of the state, because it is set after the error screen was rendered. */
   private eventId?: string;
 
   static getDerivedStateFromError(failure: unknown): ErrorBoundaryState {

@@ -25,8 +25,7 @@ interface Campaign {
 
 async function openCommunityProfile(id: string, _: LinkParameters, client: QueryClient): Promise<void> {
   const query = client.ensureQueryData(myCommunityProfileQuery);
-  // Guests and users outside the community have no profile. Offline, the query would never end without the
-  // timeout.
+  // Guests and users outside the community have no profile. Offline, the query would never end without the timeout.
   const own = await withTimeout(query, OWN_PROFILE_LIMIT, 'Own community profile').catch(() => undefined);
   await navigateFromOutside(() => {
     if (own?.id === id) openTarget('CommunityMyProfile');

@@ -10,8 +10,7 @@ import { aLogger } from '@/services/logger/aLogger';
 async function openMarketingLink(tappedPush?: NotificationPress): Promise<void> {
   const { url, payload } = readMarketingPress(tappedPush?.data) ?? {};
   if (!url) return;
-  // Links into the app return through the system and wait in `useIncomingLinks` until nothing blocks the
-  // screens.
+  // Links into the app return through the system and wait in `useIncomingLinks` until nothing blocks the screens.
   await waitForNavigationReady();
   try {
     await openLink(url);

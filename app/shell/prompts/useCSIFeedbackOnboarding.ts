@@ -14,10 +14,7 @@ import { areTabsOnTop } from './whenTabsAreOnTop';
 
 const KEY = GeneralStorageKeysEnum.CHECKED_ONBOARDING_WORK_ORDER_ID;
 
-/**
- * Asks once for a rating of a recent service visit, if its survey becomes available while the tabs are
- * focused.
- */
+/** Asks once for a rating of a recent service visit, if its survey becomes available while the tabs are focused. */
 export function useCSIFeedbackOnboarding(): void {
   const { userData } = useAuth();
   const { data: visits } = useUserCarsMaintenancesQuery(undefined, { enabled: !!userData?.ext?.ls });

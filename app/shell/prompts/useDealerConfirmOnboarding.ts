@@ -8,8 +8,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { whenTabsAreOnTop } from './whenTabsAreOnTop';
 
 /**
- * Asks users who are linked to the dealer system to confirm their personal dealer, after a start and after a
- * sign-in.
+ * Asks users who are linked to the dealer system to confirm their personal dealer, after a start and after a sign-in.
  */
 export function useDealerConfirmOnboarding(): void {
   const { userData } = useAuth();

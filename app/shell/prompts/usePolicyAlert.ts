@@ -8,8 +8,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /**
- * Repeats the alert until the user taps its button. `isWanted` returns false when there is nothing left to
- * accept.
+ * Repeats the alert until the user taps its button. `isWanted` returns false when there is nothing left to accept.
  */
 async function askToReadPolicies(isWanted: () => boolean): Promise<void> {
   const { common, policy } = localizedStrings;

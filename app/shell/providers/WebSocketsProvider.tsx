@@ -9,8 +9,8 @@ import { useConnectionReports } from '@/services/realtime/useConnectionReports';
 import { WebSocketsContext } from '@/services/realtime/useWebSockets';
 
 /**
- * Keeps the realtime connection open while the app is in the foreground and needs it: for the user's
- * telematics units or a held room.
+ * Keeps the realtime connection open while the app is in the foreground and needs it: for the user's telematics units
+ * or a held room.
  */
 export function WebSocketsProvider({ children }: { children: ReactNode }) {
   const { data: profiles } = useTelematicsProfilesQuery();
@@ -20,8 +20,7 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
 
   useConnectionReports(rooms.enterHeldRooms);
 
-  // Disconnects whoever opened the connection: the gateway identifies it by the token that it was opened
-  // with.
+  // Disconnects whoever opened the connection: the gateway identifies it by the token that it was opened with.
   useEffect(() => userLeftListeners.add(() => socket.disconnect()), []);
 
   useEffect(() => {
@@ -33,8 +32,7 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
       appState.current = next;
     });
     const isOpenedHere = rooms.isConnectionNeeded();
-    // Activating a unit may have started to connect already, and the gateway drops a client that connects
-    // twice.
+    // Activating a unit may have started to connect already, and the gateway drops a client that connects twice.
     if (isOpenedHere && !socket.active) socket.connect();
     return () => {
       subscription.remove();

@@ -49,8 +49,8 @@ function registerRoutes(isStockClosed: boolean) {
           // The new key removes open screens of the other state from the stack.
           navigationKey={isClosed ? `${name}_disabled` : name}
           component={isClosed ? ClosedScreen : screen}
-          // Covers have no boundary: its back button would leave them. If one fails, the error screen of the
-          // whole app is shown.
+          // Covers have no boundary: its back button would leave them. If one fails, the error screen of the whole
+          // app is shown.
           layout={isCover(name) ? undefined : layoutWithBoundary}
           options={options}
         />

@@ -18,8 +18,8 @@ const NOBODYS_ROUTES: ReadonlySet<string> = new Set<RootRouteName>([
 ]);
 
 /**
- * Closes the screens of a user who has signed out: they contain what the user typed and would go on
- * requesting data about their cars.
+ * Closes the screens of a user who has signed out: they contain what the user typed and would go on requesting data
+ * about their cars.
  */
 export function closeUsersScreens(): void {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

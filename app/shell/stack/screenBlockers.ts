@@ -19,8 +19,8 @@ export const getBlocker = ({ name, params }: StackRoute): Blocker | undefined =>
 let present = new Set<Blocker>();
 
 /**
- * Blocks the app while such a screen is on the stack, however it was opened or closed. A blocker that was
- * added before its screen opened stays.
+ * Blocks the app while such a screen is on the stack, however it was opened or closed. A blocker that was added
+ * before its screen opened stays.
  */
 export function updateScreenBlockers(routes: readonly StackRoute[] = []): void {
   const previous = present;

@@ -10,8 +10,8 @@ import { useAuth } from '@/services/auth/useAuth';
 import { wait } from '@/services/utils/wait';
 
 /**
- * Locks the app when the user returns after the unlock has expired, some hours after leaving. The open
- * screens are saved and restored after the unlock.
+ * Locks the app when the user returns after the unlock has expired, some hours after leaving. The open screens are
+ * saved and restored after the unlock.
  */
 export function useLockOnReturn(isNavigationReady: boolean): void {
   const { isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
@@ -42,8 +42,7 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
       lastState.current = state;
       // The user may have changed the permission in the system's settings.
       readPermission();
-      // Lock only an unlocked app: during the sign-up, users leave the app to pick a photo before they choose
-      // a PIN.
+      // Lock only an unlocked app: during the sign-up, users leave the app to pick a photo before they choose a PIN.
       if (!isPinAuth) return;
 
       const isAway = (value: AppStateStatus) => value === 'inactive' || value === 'background';

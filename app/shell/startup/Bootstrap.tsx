@@ -81,8 +81,8 @@ export function Bootstrap({ children }: { children: ReactNode }) {
     () => ({ initialRoute, loadingProgressSharedValue }),
     [initialRoute, loadingProgressSharedValue],
   );
-  // Children are rendered in a second step, because requests are only sent after the current render. By then
-  // the first requests are running, the gates are closed and the sign-in state is known, so the children
-  // render only once.
+  // Children are rendered in a second step, because requests are only sent after the current render. By then the
+  // first requests are running, the gates are closed and the sign-in state is known, so the children render only
+  // once.
   return <BootstrapContext.Provider value={value}>{isBegun && children}</BootstrapContext.Provider>;
 }

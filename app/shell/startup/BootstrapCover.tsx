@@ -59,8 +59,8 @@ export function BootstrapCover() {
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
 
-  // The tabs are rendered in the background while the full progress bar is shown. Not earlier: the first
-  // responses decide which tab is the first.
+  // The tabs are rendered in the background while the full progress bar is shown. Not earlier: the first responses
+  // decide which tab is the first.
   const prepareTabs = useEffectEvent(() => navigation.preload('Tabs'));
   useEffect(() => void waitForFirstAnswers().then(() => prepareTabs()), []);
 

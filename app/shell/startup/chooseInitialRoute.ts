@@ -8,10 +8,7 @@ import type { InitialRoute } from './bootstrapState';
 
 type Session = Pick<AuthContextValue, 'handleChangeAuth' | 'loadUserData' | 'setIsPinAuth'>;
 
-/**
- * Chooses the first screen from the stored tokens. A signed-in user starts locked until a valid unlock is
- * found.
- */
+/** Chooses the first screen from the stored tokens. A signed-in user starts locked until a valid unlock is found. */
 export function chooseInitialRoute(session: Session): { route: InitialRoute; userData?: UserData } {
   const { accessToken, refreshToken } = storage.getTokens();
   if (!accessToken || !refreshToken) {

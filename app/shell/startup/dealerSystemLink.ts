@@ -8,8 +8,8 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 /**
- * Adds the user's dealer-system id to the identity profile if it is missing. The flag is set only after the
- * id was read from the profile, so that a failed update is repeated at the next start.
+ * Adds the user's dealer-system id to the identity profile if it is missing. The flag is set only after the id was
+ * read from the profile, so that a failed update is repeated at the next start.
  */
 export async function linkDealerSystemId(client: QueryClient, userData?: UserData): Promise<void> {
   if (!userData?.ext?.ls || storage.general.getBoolean(GeneralStorageKeysEnum.HAS_LS_ID)) return;

@@ -19,14 +19,14 @@ const firstAnswers = [
 ];
 
 /**
- * Fetches what the first screens need. Each response or error is reported as one step. Offline, React Query
- * pauses the fetches, so the start-up does not wait for them.
+ * Fetches what the first screens need. Each response or error is reported as one step. Offline, React Query pauses
+ * the fetches, so the start-up does not wait for them.
  */
 export async function prefetchFirstAnswers(client: QueryClient, onStep: () => void): Promise<void> {
   const prefetches = firstAnswers.map(async (query) => {
     await client.prefetchQuery(query as Parameters<QueryClient['prefetchQuery']>[0]);
-    // A failed query is not fetched again when a screen opens, so its error is cleared. Reset, not removed:
-    // observers of a removed query would miss all later responses.
+    // A failed query is not fetched again when a screen opens, so its error is cleared. Reset, not removed: observers
+    // of a removed query would miss all later responses.
     const { queryKey } = query;
     if (client.getQueryState(queryKey)?.status === 'error')
       void client.resetQueries({ queryKey, exact: true });

@@ -10,9 +10,7 @@ import { TextColorEnum } from '@/ui/theme/textColors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const CIRCLE_SIZE = 42;
-/**
- * The width that an active button adds to its label: the icon on one side, the rounded corner on the other.
- */
+/** The width that an active button adds to its label: the icon on one side, the rounded corner on the other. */
 const LABEL_MARGINS = 30;
 
 type TabBarButtonProps = {

@@ -9,9 +9,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 // The phone removes inactive tabs from the screen. In a browser they stay and would get the keyboard focus.
 const outOfReach = Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle);
 
-/**
- * Remounts the tab after a sign-out, so that the next user does not see what the previous one typed or chose.
- */
+/** Remounts the tab after a sign-out, so that the next user does not see what the previous one typed or chose. */
 export function TabScene({ children }: { children: ReactNode }) {
   const userId = useAuth().userData?.sub;
   const [stay, setStay] = useState({ userId, count: 0 });

@@ -11,7 +11,7 @@ import type { HeadingBlockData } from './contentBlock';
 
 const sizes: Partial<Record<number, TextSize>> = { 1: 20, 2: 20, 3: 18, 4: 18 };
 
-/** Level 3 has a line along the left edge of its container, level 4 one underneath. */
+/** Level 3 has a line at the left edge of its container, level 4 has one below the text. */
 export function Heading({ level, number, text }: HeadingBlockData) {
   const { primary400BC, primary400BG } = useThemedStyles();
   const size = sizes[level];

@@ -3,9 +3,9 @@ import { useLocale } from '@/services/locale/useLocale';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 
 export interface HtmlContentProps {
-  /** As the backend gives it: with its tags written as character references or not. */
+  /** From the backend, whose tags may be escaped ("&lt;b&gt;"). */
   html: string;
-  /** Pictures and tables fit into it. */
+  /** The maximum width of pictures and tables. */
   contentWidth?: number;
 }
 
@@ -17,8 +17,8 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 }
 
 /**
- * A text with HTML marks, drawn as native texts and views; scripts and frames in it are left out.
- * The code that reads HTML is large and comes with the first such text.
+ * Renders HTML as native texts and views, without scripts and frames. The parser is large, so it is loaded with the
+ * first such text.
  */
 export const HtmlContent = lazyComponent<HtmlContentProps>(
   async () => (await import('./HtmlContentBody')).HtmlContentBody,

@@ -7,7 +7,7 @@ import { HtmlContentBody } from './HtmlContentBody';
 
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
 
-test('shows texts and links, and runs nothing that the text brings along', async () => {
+test('shows texts and links, and runs no scripts', async () => {
   const warn = jest.spyOn(aLogger, 'warn').mockReturnValue(undefined);
   render(
     <HtmlContentBody

@@ -54,7 +54,7 @@ const renderers = { a: Link };
 
 function getStyles(theme: ThemeColors) {
   const { baseStyle, tagsStyles } = getHTMLThemedConfigs(theme);
-  // The bold face is bold by itself.
+  // The font file is bold already; "bold" would embolden it again.
   const bold: MixedStyleDeclaration = { fontFamily: FontEnum.Bold, fontWeight: 'normal' };
   const styles: Record<string, MixedStyleDeclaration> = {
     ...tagsStyles,

@@ -11,13 +11,13 @@ import type { ImageBlockData } from './contentBlock';
 
 type ManualImageProps = { data: ImageBlockData };
 
-/** A picture of the full width; a press opens it over the whole screen. */
+/** A tap opens the picture in full screen. */
 export function ManualImage({ data }: ManualImageProps) {
   const { translations } = useLocale();
   const viewPhoto = usePhotoViewer();
   const uri = `${API_URL}${data.url}`;
 
-  // The box grows to the shape of the picture; one that cannot be had leaves it square.
+  // The box takes the aspect ratio of the picture. It stays square when the picture cannot be loaded.
   const aspectRatio = useSharedValue(1);
   const shapeStyle = useAnimatedStyle(() => ({ aspectRatio: aspectRatio.get() }));
   const fitBox = () =>

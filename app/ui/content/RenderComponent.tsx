@@ -13,13 +13,13 @@ import { Table } from './Table';
 
 export type RenderComponentProps = ContentBlock & { style?: StyleProp<ViewStyle> };
 
-/** Draws one block of structured content. */
+/** Renders one block of structured content. */
 export function RenderComponent({ style, ...block }: RenderComponentProps) {
   return style ? <View style={style}>{renderBlock(block)}</View> : renderBlock(block);
 }
 
 function renderBlock(block: ContentBlock): ReactNode {
-  // Blocks come from outside: a newer kind than this app knows, or one without content, is left out.
+  // The backend may send a block without data, or of a kind that is newer than this app: skip it.
   if (!block.data) return null;
   switch (block.kind) {
     case 'text':

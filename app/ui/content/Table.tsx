@@ -11,11 +11,11 @@ import type { ContentBlock, TableBlockData, TableColumn } from './contentBlock';
 const DEFAULT_WIDTH = 100;
 
 export interface TableProps extends TableBlockData {
-  /** Draws a cell that is no plain text. */
+  /** For cells that are no plain text. */
   renderBlock: (block: ContentBlock) => ReactNode;
 }
 
-/** A table that scrolls sideways. */
+/** A table with horizontal scrolling. */
 export function Table({ columns, rows, renderBlock }: TableProps) {
   const { secondary300BG, altBackground } = useThemedStyles();
   const allColumns = columns ?? [];
@@ -71,7 +71,7 @@ export function Table({ columns, rows, renderBlock }: TableProps) {
 
 const isGroup = ({ columns }: TableColumn): boolean => !!columns?.length;
 
-/** The columns that hold values. */
+/** The columns with values: those of a group, or the column itself. */
 const getMembers = (column: TableColumn): TableColumn[] =>
   column.columns?.length ? column.columns : [column];
 
@@ -81,7 +81,7 @@ const getWidth = (column: TableColumn): number =>
     : column.width || DEFAULT_WIDTH;
 
 const styles = StyleSheet.create({
-  // Lets the page show between the rows, whose cells have all one colour.
+  // The gap shows the page's background as a line between the rows.
   rows: { gap: 1 },
   header: { padding: 16 },
   cell: { justifyContent: 'center', padding: 12 },

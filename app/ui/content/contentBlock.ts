@@ -1,4 +1,4 @@
-/** Structured texts: the sections of the car manuals, as the backend stores them, and the legal texts. */
+/** Structured texts from the backend: sections of the car manuals and legal texts. */
 export type ContentBlock =
   | { kind: 'text'; data: TextBlockData }
   | { kind: 'heading'; data: HeadingBlockData }
@@ -13,14 +13,14 @@ export interface TextBlockData {
 
 export interface HeadingBlockData {
   level: number;
-  /** Number of the section; none when empty or 0. */
+  /** The section's number; not shown when empty or 0. */
   number?: number | string | null;
   text: string;
 }
 
 export interface PromptBlockData {
   type: string;
-  /** Name of a glyph, whose first letter may be small. */
+  /** The name of an icon; its first letter may be lowercase. */
   icon?: string | null;
   title: string;
   text: string;
@@ -33,16 +33,16 @@ export interface TableBlockData {
 
 export interface TableColumn {
   title?: string;
-  /** Key of the column's values in the rows. */
+  /** The key of the column's values in each row. */
   name: string;
   width?: number | null;
-  /** Makes the column a heading over these, without values of its own. */
+  /** A column with sub-columns is a group heading and has no values. */
   columns?: TableColumn[] | null;
 }
 
 export type TableRow = Record<string, string | number | ContentBlock | null | undefined>;
 
 export interface ImageBlockData {
-  /** Path below the backend's address. */
+  /** A path relative to the backend's URL. */
   url: string;
 }

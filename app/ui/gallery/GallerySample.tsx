@@ -5,7 +5,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 
 export type GallerySampleProps = PropsWithChildren<{ title: string; style?: StyleProp<ViewStyle> }>;
 
-/** A caption with the piece that it names; `style` lays out the piece. */
 export function GallerySample({ title, style, children }: GallerySampleProps) {
   return (
     <View style={styles.sample}>

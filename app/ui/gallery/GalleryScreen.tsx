@@ -20,8 +20,8 @@ const modes = Object.values(ThemeConfigEnum);
 const effects = [EffectsThemeConfigEnum.Default, EffectsThemeConfigEnum.Neon];
 
 /**
- * Every piece of the UI kit in its states, for developers; no release shows it, which is why its own
- * captions are plain English and not in the text tables.
+ * All components of the UI kit in their states, only for developers. So its texts are plain English and not in the
+ * text tables.
  */
 export function GalleryScreen() {
   const themedStyles = useThemedStyles();

@@ -10,7 +10,6 @@ const section = (title: string, load: () => Promise<ComponentType>): GallerySect
   Section: lazy(async () => ({ default: await load() })),
 });
 
-/** One line per section; each section is a file of its own. */
 export const gallerySections: readonly GallerySection[] = [
   section('Colours', async () => (await import('./sections/ColorsSection')).ColorsSection),
   section('Typography', async () => (await import('./sections/TypographySection')).TypographySection),

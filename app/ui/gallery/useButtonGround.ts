@@ -14,7 +14,7 @@ const onInverted: readonly ButtonStyleVariantEnum[] = [
   ButtonStyleVariantEnum.SecondaryWhiteBlack,
 ];
 
-/** Some variants are made for coloured or dark grounds: gives the style of a view around such a button. */
+/** Some button variants need a coloured or dark background. Returns the style of the view around such a button. */
 export function useButtonGround() {
   const { primary400BG, secondary700BG } = useThemedStyles();
   return (variant: ButtonStyleVariantEnum) => {

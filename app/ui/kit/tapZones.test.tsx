@@ -7,13 +7,13 @@ import { Badge } from './cards/Badge';
 
 const FINGER = 44;
 
-/** A line of text between its paddings, in its border. */
+/** One line of text, padding and border. */
 const CHIP_HEIGHT = 20 + 2 * 8 + 2;
 
 it.each<[string, ReactElement, number]>([
   ['a chip', <Badge key="chip">All</Badge>, CHIP_HEIGHT],
   ['the header of an accordion', <Accordion key="accordion" label="Engine" />, 0],
-])('%s takes presses as high as a finger', (_, control, height) => {
+])('the tap area of %s is high enough for a finger', (_, control, height) => {
   render(control);
   const { hitSlop, style } = screen.getByRole('button').props;
   const { minHeight = height } = StyleSheet.flatten(style);

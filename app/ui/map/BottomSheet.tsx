@@ -12,15 +12,15 @@ const BLOCK_GAP = 20;
 const DEFAULT_SNAP_POINTS: readonly SnapPoint[] = ['70%', '100%'];
 
 export interface BottomSheetProps extends Omit<SnapSheetProps, 'snapPoints'> {
-  /** The block that stays in sight when the sheet is collapsed. */
+  /** The block that stays visible when the sheet is collapsed. */
   initialVisibleChildren?: ReactNode;
-  /** Those above the collapsed one. */
+  /** The snap points above the collapsed one. */
   initialSnapPoints?: readonly SnapPoint[];
-  /** How much of `children` shows when the sheet is collapsed. */
+  /** The visible height of `children` when the sheet is collapsed. */
   collapsedSnapOffset?: number;
 }
 
-/** The sheet over a map, whose lowest snap point is measured from its first block. */
+/** The sheet over a map. The height of its first block sets its lowest snap point. */
 export function BottomSheet({
   initialVisibleChildren,
   initialSnapPoints = DEFAULT_SNAP_POINTS,
@@ -40,7 +40,7 @@ export function BottomSheet({
       snapPoints={hasBlock ? [collapsedHeight, ...initialSnapPoints] : initialSnapPoints}
     >
       {hasBlock && (
-        // A screen that another one covers reports no height in the browser.
+        // In the browser, a screen that is covered by another one reports a height of 0.
         <View
           style={styles.block}
           onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setBlockHeight(layout.height)}

@@ -20,14 +20,14 @@ import { BOTTOM_SHEET_HANDLE_HEIGHT } from './mapConstants';
 
 export interface BottomSheetModalHandle {
   present(): void;
-  /** Both do nothing while it is not presented. */
+  /** `dismiss` and `close` do nothing while the sheet is closed. */
   dismiss(): void;
   close(): void;
 }
 
 export interface BottomSheetModalProps {
   ref?: Ref<BottomSheetModalHandle>;
-  /** It has left the screen, by a drag or by an operation. */
+  /** Called after the sheet was closed by a drag or by a method. */
   onDismiss?: () => void;
   testID?: string;
   children?: ReactNode;
@@ -35,34 +35,34 @@ export interface BottomSheetModalProps {
 
 const ModalContext = createContext<Pick<BottomSheetModalHandle, 'dismiss'>>({ dismiss: () => {} });
 
-/** For the content of a `BottomSheetModal`. */
+/** For components inside a `BottomSheetModal`. */
 export const useBottomSheetModal = () => useContext(ModalContext);
 
-/** A card that comes up over a map, as high as its content. It belongs to its screen and leaves with it. */
+/** A sheet over a map, as high as its content. It belongs to its screen and is unmounted with it. */
 export function BottomSheetModal({ ref, onDismiss, testID, children }: BottomSheetModalProps) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<SnapSheetHandle>(null);
   const [isPresented, setIsPresented] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
 
-  const stage = useRef<'away' | 'coming' | 'there'>('away');
+  const stage = useRef<'closed' | 'opening' | 'open'>('closed');
   const reportDismissal = useRef(onDismiss);
   useEffect(() => {
     reportDismissal.current = onDismiss;
   });
 
   const remove = useCallback(() => {
-    stage.current = 'away';
+    stage.current = 'closed';
     setIsPresented(false);
     setContentHeight(0);
     reportDismissal.current?.();
   }, []);
 
   const handle = useMemo<BottomSheetModalHandle>(() => {
-    // The sheet reports no closing before it has once come to rest.
-    const close = () => (stage.current === 'coming' ? remove() : sheet.current?.close());
+    // The sheet does not report a close before its opening animation has ended.
+    const close = () => (stage.current === 'opening' ? remove() : sheet.current?.close());
     const present = () => {
-      if (stage.current === 'away') stage.current = 'coming';
+      if (stage.current === 'closed') stage.current = 'opening';
       setIsPresented(true);
       sheet.current?.expand();
     };
@@ -71,8 +71,8 @@ export function BottomSheetModal({ ref, onDismiss, testID, children }: BottomShe
   useImperativeHandle(ref, () => handle, [handle]);
 
   const handleChange = (index: number) => {
-    if (stage.current === 'away') return;
-    if (index >= 0) stage.current = 'there';
+    if (stage.current === 'closed') return;
+    if (index >= 0) stage.current = 'open';
     else remove();
   };
 

@@ -13,7 +13,7 @@ export interface ClusteredYamapProps<Entry extends ClusterEntry> extends Omit<
   'clusterColor'
 > {
   clusterColor?: string;
-  /** Lays the loading animation over the map, which stays usable. */
+  /** Shows a loading animation over the map, which stays usable. */
   isLoading?: boolean;
 }
 

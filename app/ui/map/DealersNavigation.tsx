@@ -11,7 +11,7 @@ interface DealersNavigationProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The button in the corner of a map that leads to the owner's position. */
+/** A button that moves the map to the user's position. */
 export function DealersNavigation({ onLocationClick, containerStyle }: DealersNavigationProps) {
   const { translations } = useLocale();
   const { shadow } = useThemedStyles();

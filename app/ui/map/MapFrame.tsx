@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** The rest of a screen, with round upper corners, for a map and what lies over it. */
+/** A container with rounded upper corners for a map and its overlays; fills the rest of the screen. */
 export function MapFrame({ children }: PropsWithChildren) {
   const { altBackground } = useThemedStyles();
   return <View style={[styles.frame, altBackground]}>{children}</View>;

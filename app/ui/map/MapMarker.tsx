@@ -10,7 +10,7 @@ export interface MapMarkerProps extends Omit<MarkerProps, 'image' | 'children'> 
   isChosen?: boolean;
 }
 
-/** The disc of the theme's brand, or its pin when chosen. */
+/** A round marker in the brand's colour; the selected one is a pin. */
 export function MapMarker({ isChosen = false, ...markerProps }: MapMarkerProps) {
   const { currentBrand } = useAppThemeConfig();
   const { marker, pin } = currentBrand === BrandConfigEnum.Lunaro ? lunaroMarkerImages : arvelMarkerImages;

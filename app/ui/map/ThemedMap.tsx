@@ -5,7 +5,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { useMapStyle } from './mapStyles';
 
-/** What the maps of the app have in common. */
 export function useThemedMapProps() {
   const { isLight, primary400 } = useAppTheme();
   return {
@@ -16,7 +15,7 @@ export function useThemedMapProps() {
   } satisfies MapProps;
 }
 
-/** A map in the colours of the theme, with the owner's position. It fills the room that it has. */
+/** A map in the colours of the theme that shows the user's position. Fills its parent. */
 export function ThemedMap(props: MapProps) {
   return <MapView {...useThemedMapProps()} {...props} />;
 }

@@ -1,11 +1,11 @@
 import { CENTRE_ANCHOR, DEFAULT_CAMERA } from '@/platform/maps/mapDefaults';
 
-/** The camera of a map that has no point of its own yet. */
+/** Used until the map has a point of its own. */
 export const DEFAULT_MAP_CENTER_POINT = DEFAULT_CAMERA;
 
-/** Of the sheets over maps. The dialogs' constant of this name is the thickness of the bar alone. */
+/** For sheets over maps. The constant of the same name for dialogs is only the thickness of the handle. */
 export const BOTTOM_SHEET_HANDLE_HEIGHT = 24;
 
-/** A pin stands on its point. */
+/** The tip of the pin is on the point. */
 export const CHOSEN_MARKER_ANCHOR = { x: 0.5, y: 1 };
 export const DEFAULT_MARKER_ANCHOR = CENTRE_ANCHOR;

@@ -17,7 +17,7 @@ const rule = (
   stylers: { color },
 });
 
-/** Without a colour for it the water keeps the map's own. */
+/** Without `waterColor`, water keeps the default colour of the map. */
 const getMapStyle = (colors: MapColors, waterColor?: string) =>
   JSON.stringify([
     rule({ any: ['landscape', 'land', 'landcover', 'terrain', 'urban_area'] }, colors.secondary200),
@@ -33,11 +33,11 @@ const getMapStyle = (colors: MapColors, waterColor?: string) =>
 
 export const useMapStyle = () => useUIKitTheme('YaMap', (theme) => getMapStyle(theme));
 
-/** Light, whatever the theme. */
+/** Light in every theme. */
 export const useZavozMapStyle = () =>
   useUIKitTheme('Zavoz-YaMap', () => getMapStyle(COLORS, COLORS.primary300));
 
-/** A dot in a halo, for a marker that is drawn from views. */
+/** A dot with a halo, for markers made of views. */
 export const useMapMarkerStyles = () =>
   useUIKitTheme('MapMarker', (theme) =>
     StyleSheet.create({

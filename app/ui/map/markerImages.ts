@@ -12,5 +12,5 @@ export const lunaroMarkerImages: MarkerImages = {
   pin: require('@/assets/images/map/pin-lunaro-30.png'),
 };
 
-/** Points north until its marker is given a heading. */
+/** Points north; the marker rotates it. */
 export const arrowMarkerImage: ImageSourcePropType = require('@/assets/images/map/location-arrow-marker-24.png');

@@ -6,36 +6,36 @@ import type { SnapSheetHandle } from '@/ui/kit/sheets/snapSheetTypes';
 
 import type { BottomSheetModalHandle } from './BottomSheetModal';
 
-/** Presses that follow one another this fast count as the first. */
-const PRESS_PAUSE = 500;
-/** The marker stays a pin while the list comes back. */
-const FORGET_DELAY = 250;
+/** A second tap within this time is ignored. */
+const DOUBLE_TAP_MS = 500;
+/** Keeps the marker selected until the list is visible again. */
+const DESELECT_DELAY_MS = 250;
 
-/** What has been chosen on a map, whose card takes the place of the list. */
+/** The selected item of a map. Its card replaces the list. */
 export function useMapCard<Item>() {
   const listSheet = useRef<SnapSheetHandle>(null);
   const cardSheet = useRef<BottomSheetModalHandle>(null);
   const [chosen, setChosen] = useState<Item>();
 
-  const forgetSoon = useDebouncedCallback(() => setChosen(undefined), FORGET_DELAY);
-  const takeFirst = useDebouncedCallback(setChosen, PRESS_PAUSE, { leading: true, trailing: false });
+  const deselectLater = useDebouncedCallback(() => setChosen(undefined), DESELECT_DELAY_MS);
+  const chooseOnce = useDebouncedCallback(setChosen, DOUBLE_TAP_MS, { leading: true, trailing: false });
 
   return {
     listSheet,
     cardSheet,
     chosen,
     choose: (item: Item) => {
-      forgetSoon.cancel();
-      takeFirst(item);
+      deselectLater.cancel();
+      chooseOnce(item);
       Keyboard.dismiss();
       listSheet.current?.close();
       cardSheet.current?.present();
     },
     close: () => cardSheet.current?.close(),
     handleClosed: () => {
-      takeFirst.cancel();
+      chooseOnce.cancel();
       listSheet.current?.collapse();
-      forgetSoon();
+      deselectLater();
     },
   };
 }

@@ -5,7 +5,7 @@ import { TextWithExpand } from './TextWithExpand';
 
 const getLinks = () => screen.queryAllByRole('link').map((link) => link.props.children as string);
 
-test('only kinds with a handler can be pressed', () => {
+test('only links with a handler can be tapped', () => {
   const text = '$https://a.ru:site$ #tag @anna';
   const onLinkPress = jest.fn();
   const onHashtagPress = jest.fn();
@@ -22,7 +22,7 @@ test('only kinds with a handler can be pressed', () => {
   expect(onHashtagPress).toHaveBeenCalledWith('#tag');
 });
 
-test('a long address is shortened on the screen alone', () => {
+test('shortens a long URL only on the screen', () => {
   const address = `https://a.ru/${'x'.repeat(37)}`;
   const onLinkPress = jest.fn();
   render(<ActiveText text={`${address} ${address}y $${address}:$`} onLinkPress={onLinkPress} />);
@@ -32,7 +32,7 @@ test('a long address is shortened on the screen alone', () => {
   expect(onLinkPress).toHaveBeenCalledWith(`${address}y`, undefined);
 });
 
-test('a text of more lines folds, and a list cell forgets that with its item', () => {
+test('a long text can be expanded; a list cell resets that for its next item', () => {
   const layOut = (lineCount: number) =>
     fireEvent(screen.getByText('Long'), 'textLayout', { nativeEvent: { lines: Array(lineCount).fill({}) } });
   const getLimit = () => screen.getByText('Long').props.numberOfLines as number | undefined;

@@ -10,20 +10,20 @@ import { getTextLinks, type TextLink, type TextLinkOptions } from './textLinks';
 export interface ActiveTextProps extends TypographyProps {
   text: string;
   /**
-   * A text comes from anybody and may hold addresses of any kind: open them by `openLink`. Without its
-   * handler a kind of link stays plain text.
+   * Texts come from other users and may contain any URL: open it with `openLink`. Links, mentions and hashtags
+   * without a handler are shown as plain text.
    */
   onLinkPress?: (address: string, label?: string) => void;
-  /** Gets "@name". */
+  /** Receives "@name". */
   onMentionPress?: (mention: string) => void;
-  /** Gets "#tag". */
+  /** Receives "#tag". */
   onHashtagPress?: (hashtag: string) => void;
   linkStyle?: StyleProp<TextStyle>;
   mentionStyle?: StyleProp<TextStyle>;
   hashtagStyle?: StyleProp<TextStyle>;
 }
 
-/** A paragraph whose links, mentions and hashtags can be pressed. The children stand before the text. */
+/** A paragraph with tappable links, mentions and hashtags. The children are shown before the text. */
 export function ActiveText({
   text,
   onLinkPress,
@@ -90,7 +90,7 @@ export function ActiveText({
   );
 }
 
-/** Links, and the plain texts between them. */
+/** Splits a text into links and the plain texts between them. */
 function splitText(text: unknown, options: TextLinkOptions): (string | TextLink)[] {
   if (typeof text !== 'string') return [];
   const parts: (string | TextLink)[] = [];

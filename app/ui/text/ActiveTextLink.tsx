@@ -5,9 +5,9 @@ import { PressableRun } from './PressableRun';
 const MAX_SHOWN_LENGTH = 50;
 
 export interface ActiveTextLinkProps {
-  /** The address with its scheme. */
+  /** The URL including its scheme. */
   link: string;
-  /** Shown in place of the address. */
+  /** Shown instead of the URL. */
   label?: string;
   onLinkPress?: (address: string, label?: string) => void;
   linkStyle?: StyleProp<TextStyle>;

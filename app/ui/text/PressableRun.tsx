@@ -12,7 +12,7 @@ type PressableRunProps = PropsWithChildren<{
   style?: StyleProp<TextStyle>;
 }>;
 
-/** A coloured part of a paragraph that can be pressed; everything but the colour comes from the paragraph. */
+/** A tappable part of a paragraph. It inherits everything but the colour. */
 export function PressableRun({ onPress, colorVariant = 'primary400', style, children }: PressableRunProps) {
   return (
     <Typography

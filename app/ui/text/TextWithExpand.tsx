@@ -13,11 +13,11 @@ export interface TextWithExpandProps extends Omit<ActiveTextProps, 'style'> {
   maxLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Key of the list item that the text belongs to: lists reuse their cells for other items. */
+  /** The key of the list item with this text. Lists reuse cells for other items, and a new key collapses the text. */
   resetStateKey?: string | number;
 }
 
-/** A text cut to a few lines, with a switch to see all of it when there is more. */
+/** Shows a few lines of a text, with a button to expand it if it is longer. */
 export function TextWithExpand({ resetStateKey, ...props }: TextWithExpandProps) {
   return <ExpandableText key={`${resetStateKey} ${props.text}`} {...props} />;
 }
@@ -29,7 +29,7 @@ function ExpandableText({
   ...activeTextProps
 }: Omit<TextWithExpandProps, 'resetStateKey'>) {
   const { community } = useLocale().translations;
-  // A text that is cut no longer tells how long it is, so the first layout shows all of it.
+  // A truncated text does not report its full number of lines, so the first layout is not truncated.
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   const isCut = isExpandable && !isExpanded;

@@ -1,4 +1,7 @@
 import { decodeHTML } from 'entities';
 
-/** "Oil &amp; filters" as a reader expects it: "Oil & filters". What has come in place of a text is left out. */
+/**
+ * Decodes HTML entities: "Oil &amp; filters" becomes "Oil & filters". Returns an empty string for anything but a
+ * string.
+ */
 export const decodeHtml = (text: unknown): string => (typeof text === 'string' ? decodeHTML(text) : '');

@@ -9,12 +9,12 @@ export const rubleSign = '₽';
 
 export const capitalize = (text: string): string => capitalizeFirstLetter(text);
 
-/** Rounded to one decimal. */
+/** Rounds to one decimal. */
 export const formatTemperature = (degrees: number): number => Math.round(degrees * 10) / 10;
 
 type DateLike = Date | number | string | null | undefined;
 
-/** The months from start to end: "март 2024", "март - май 2024", "2024" for January to December. */
+/** The months of a period: "март 2024", "март - май 2024", or "2024" for January to December. */
 export function getDatePeriod(start: DateLike, end: DateLike): string {
   const [from, to] = [readTime(start), readTime(end)];
   if (!from || !to) return '';

@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 
-/** Properties by which a text reports on how many lines it stands. */
+/** Text props that report the number of rendered lines. */
 export const getLineCountProps = (onLineCount: (lineCount: number) => void): TextProps => ({
   onTextLayout: ({ nativeEvent }) => onLineCount(nativeEvent.lines.length),
 });

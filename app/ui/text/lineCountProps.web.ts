@@ -1,13 +1,13 @@
 import type { TextProps } from 'react-native';
 
-/** Browsers know no lines, only the boxes that they cut a text into. */
+/** Browsers do not report lines, only the rectangles that a text occupies. */
 function countLines(element: Node): number {
   const range = document.createRange();
   range.selectNodeContents(element);
   let lineCount = 0;
   let lineTop = -Infinity;
   for (const { top, height } of range.getClientRects()) {
-    // Boxes of one line differ a little where a glyph or another font stands among the words.
+    // Rectangles in one line differ slightly in height where it contains an icon or another font.
     if (height > 0 && top > lineTop + height / 2) {
       lineCount += 1;
       lineTop = top;
@@ -16,7 +16,7 @@ function countLines(element: Node): number {
   return lineCount;
 }
 
-/** Properties by which a text reports on how many lines it stands. */
+/** Text props that report the number of rendered lines. */
 export const getLineCountProps = (onLineCount: (lineCount: number) => void): TextProps => ({
   onLayout: ({ nativeEvent }) => onLineCount(countLines((nativeEvent as unknown as { target: Node }).target)),
 });

@@ -1,10 +1,10 @@
 /**
- * The forms of a counted word, from the text tables. Russian gives three: for 1 and 21, for 2 to 4 and
- * 22 to 24, for the rest. One form is an English singular that takes an "s"; two are singular and plural.
+ * The forms of a counted word, from the text tables. Russian has three: for 1 and 21, for 2 to 4 and 22 to 24, and
+ * for the rest. One form is an English singular that gets an "s"; two forms are singular and plural.
  */
 export type WordForms = readonly string[] | null | undefined;
 
-// The picker wheels count while they turn, hence the worklets.
+// Worklets, because the picker wheels call these during their animation.
 function getNounPluralForm(count: number): 0 | 1 | 2 {
   'worklet';
   const units = count % 10;
@@ -13,7 +13,7 @@ function getNounPluralForm(count: number): 0 | 1 | 2 {
   return units > 1 && units < 5 && (tens < 10 || tens >= 20) ? 1 : 2;
 }
 
-/** The form for the count; with `showCount`, "5 машин". */
+/** The word form for the count; with `showCount` also the count: "5 машин". */
 export function pluralize(count: number, forms: WordForms, showCount = false, delimiter = ' '): string {
   'worklet';
   let form: string | undefined;
@@ -21,13 +21,13 @@ export function pluralize(count: number, forms: WordForms, showCount = false, de
   else if (forms?.length === 2) form = forms[count > 1 ? 1 : 0];
   else form = forms?.[getNounPluralForm(count)];
 
-  // A count that has not come reads as a dash.
+  // A missing count is shown as a dash.
   return showCount
     ? `${Number.isNaN(Number(count ?? NaN)) ? '—' : count}${delimiter}${form ?? ''}`
     : (form ?? '');
 }
 
-/** Whole thousands up to a million agree with the number of thousands. */
+/** For whole thousands up to a million, the number of thousands decides. */
 function getVerbPluralForm(count: number): 0 | 1 | 2 {
   if (count > 1_000_000) return 2;
   const isWholeThousands = count > 1000 && count < 1_000_000 && count % 1000 === 0;
@@ -35,6 +35,6 @@ function getVerbPluralForm(count: number): 0 | 1 | 2 {
   return String(number).endsWith('1000') ? 0 : getNounPluralForm(number);
 }
 
-/** The verb that goes with a count. A language with fewer than three forms has one for every count, the second. */
+/** The verb form for a count. Languages with fewer than three forms use the second one for every count. */
 export const pluralizeVerb = (count: number, forms: readonly string[]): string | undefined =>
   forms.length < 3 ? forms[1] : forms[getVerbPluralForm(count)];

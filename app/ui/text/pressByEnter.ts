@@ -1,11 +1,11 @@
 /**
- * Properties for a text that can be pressed. A browser lets the keyboard reach such a text, but not press
- * it unless it leads to an address of its own.
+ * Props for a tappable text. In a browser, a text without a URL can get the keyboard focus but does not react to
+ * Enter.
  */
 export const pressByEnter = (onPress: () => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== 'Enter') return;
-    // If the press moves the focus to a button, the same stroke would press that one too.
+    // If the handler moves the focus to a button, the same key press would also activate that button.
     event.preventDefault();
     onPress();
   },

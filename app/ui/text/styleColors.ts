@@ -1,6 +1,6 @@
 import type { TextColorName } from '@/ui/theme/themedStyles';
 
-/** The older palette by name. New pieces take their colours from the theme. */
+/** The old palette. New components take their colours from the theme. */
 export const styleColors = {
   white: '#FFFFFF',
   background: '#FFFFFF',
@@ -50,7 +50,7 @@ export const styleColors = {
 
 export type StyleColorName = keyof typeof styleColors;
 
-/** Themed text colours that stand in for the older names, so that these follow the theme too. */
+/** Maps the old names to text colours of the theme. */
 const themedNames: Partial<Record<StyleColorName, TextColorName>> = {
   white: 'white',
   gray100: 'secondary200',
@@ -89,6 +89,6 @@ const themedNames: Partial<Record<StyleColorName, TextColorName>> = {
   oldOtherBlue: 'primary200',
 };
 
-/** The themed text colour for a name of the older palette; none means the default text colour. */
+/** The theme's text colour for a name of the old palette; undefined means the default text colour. */
 export const getColorVariantFromColor = (name: StyleColorName): TextColorName | undefined =>
   themedNames[name];

@@ -1,14 +1,14 @@
 import { decodeHtml } from './decodeHtml';
 import { getReadableText, getTextLinks, usernameRegExp } from './textLinks';
 
-test.each([null, undefined, 5, {}])('finds nothing in %p, which is no text', (value) => {
+test.each([null, undefined, 5, {}])('finds nothing in %p, which is not a string', (value) => {
   expect([...getTextLinks(value)]).toEqual([]);
   expect(decodeHtml(value)).toBe('');
 });
 
 const find = (...args: Parameters<typeof getTextLinks>) => [...getTextLinks(...args)].map(({ text }) => text);
 
-test('finds every kind in the order of the text', () => {
+test('finds links, mentions and hashtags in the order of the text', () => {
   const text = 'See $https://a.ru/x:our\nsite$ and https://b.com/y?z=1, @anna.p-1. Or #Осень-24!';
   expect([...getTextLinks(text)]).toEqual([
     { text: '$https://a.ru/x:our\nsite$', start: 4, address: 'https://a.ru/x', label: 'our\nsite' },
@@ -30,7 +30,7 @@ test.each([
   expect(find(text)).toEqual(expected);
 });
 
-test('looks only for the kinds that are on, and two searches at a time keep their places', () => {
+test('finds only the enabled kinds, also in two searches at the same time', () => {
   const options = { enableHashtags: true };
   expect(find('https://a.ru/#top @anna #b', options)).toEqual(['#top', '#b']);
   expect(find('#a', {})).toEqual([]);

@@ -1,4 +1,4 @@
-/** A user name: Latin letters, digits, "_", "." and "-", from a letter to a letter, digit or "_". */
+/** A user name: Latin letters, digits, "_", "." and "-". Starts with a letter; ends with a letter, digit or "_". */
 export const usernameRegExp = /^[a-zA-Z][\w.-]*\w$/;
 
 export interface TextLinkOptions {
@@ -9,9 +9,9 @@ export interface TextLinkOptions {
 
 export interface TextLink {
   text: string;
-  /** Where it begins in the searched text. */
+  /** The index in the searched text. */
   start: number;
-  /** Only of the form "$https://address:label$", whose label may be absent. */
+  /** Only for links of the form "$https://address:label$", whose label is optional. */
   address?: string;
   label?: string;
 }
@@ -24,8 +24,8 @@ const HASHTAG = String.raw`#[\wа-яА-Я-]+`;
 const patterns = new Map<string, RegExp>();
 
 /**
- * Finds links, mentions and hashtags in the order of the text; a given record turns on only what it names. There
- * are none in what is no text.
+ * Finds links, mentions and hashtags in the order of the text. If `options` is given, only the kinds that it enables.
+ * Finds nothing in values that are not strings.
  */
 export function* getTextLinks(
   text: unknown,
@@ -42,12 +42,12 @@ export function* getTextLinks(
 
   const pattern = patterns.get(source) ?? new RegExp(source, 'g');
   patterns.set(source, pattern);
-  // Works on a copy of the pattern, so that two searches at a time keep their places.
+  // `matchAll` copies the pattern, so two searches at the same time do not disturb each other.
   for (const match of text.matchAll(pattern)) {
     yield { text: match[0], start: match.index, address: match[1], label: match[2] };
   }
 }
 
-/** The text with the labels of its links in place of their markup, where nothing in it can be pressed. */
+/** Replaces the markup of links with their labels, for places where a text cannot be tapped. */
 export const getReadableText = (text: string): string =>
   text.replace(new RegExp(INLINE_LINK, 'g'), (_markup, address: string, label?: string) => label || address);

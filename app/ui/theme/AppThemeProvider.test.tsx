@@ -56,7 +56,7 @@ it.each([
   expect(renderTheme().result.current.appTheme.theme).toBe(theme);
 });
 
-it('keeps every value while the chosen theme stays the same', () => {
+it('keeps the identity of all values while the theme stays the same', () => {
   const { result } = renderTheme();
   const before = result.current;
 
@@ -70,7 +70,7 @@ it('keeps every value while the chosen theme stays the same', () => {
   expect(after.effectsStyles).toBe(before.effectsStyles);
 });
 
-it('remembers the choices at the next start', () => {
+it("restores the user's choices at the next start", () => {
   const { result } = renderTheme();
   act(() => {
     result.current.config.setTheme(ThemeConfigEnum.Light);
@@ -86,7 +86,7 @@ it('remembers the choices at the next start', () => {
   expect(appTheme.theme).toBe(AppThemeEnum.ArvelLight);
 });
 
-it('takes accent, pictures and styles of the effects back when they are turned off', () => {
+it('removes the accent, pictures and styles of the effects when they are turned off', () => {
   const { result } = renderTheme();
   act(() => result.current.config.setEffectsTheme(EffectsThemeConfigEnum.Neon));
   expect(result.current.appTheme).toMatchObject({
@@ -103,7 +103,7 @@ it('takes accent, pictures and styles of the effects back when they are turned o
   expect(result.current.effectsStyles.commonTextColor).toEqual({});
 });
 
-it('builds a cached table once per theme, whatever the effects', () => {
+it('builds a cached table once per theme, with any effects', () => {
   const factory = jest.fn((theme: { primary400: string }) => ({ color: theme.primary400 }));
   const { result } = renderHook(
     () => ({ config: useAppThemeConfig(), table: useUIKitTheme('test table', factory) }),

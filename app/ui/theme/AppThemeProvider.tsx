@@ -22,7 +22,7 @@ export function AppThemeProvider({ children }: PropsWithChildren) {
     (currentTheme === ThemeConfigEnum.System && deviceScheme === 'light');
   const theme = wantsLight ? getLightThemeByBrand(currentBrand) : getDarkThemeByBrand(currentBrand);
 
-  // Every component reads these: they must stay the very same objects until the theme changes.
+  // Every component reads these values, so their identity must not change until the theme does.
   const values = useMemo(() => {
     const isLight = getIsLightTheme(theme);
     const palette = getThemeColors(theme);

@@ -11,7 +11,7 @@ import { EffectsThemeConfigEnum } from './themeConfig';
 
 type StatusBarStyle = 'dark-content' | 'light-content';
 
-/** What depends on the effects theme as well: no per-theme cache may be built from these fields. */
+/** These fields also depend on the effects theme, so never use them in a cache per theme. */
 interface EffectsFields {
   effectsTheme: EffectsThemeConfigEnum;
   noEffects: boolean;
@@ -20,14 +20,14 @@ interface EffectsFields {
   backgroundImageStatic?: ImageSourcePropType;
 }
 
-/** Everything that follows from brand and lightness alone. */
+/** Depends only on the brand and on light or dark. */
 export type ThemeColors = ReturnType<typeof getThemeFields>;
 
 export type AppTheme = ThemeColors & EffectsFields;
 
 function getThemeFields(theme: AppThemeEnum, isLight: boolean, palette: Palette) {
   return {
-    /** Key of the per-theme caches. */
+    /** The key of the caches per theme. */
     theme,
     isLight,
     commonStatusBar: (isLight ? 'dark-content' : 'light-content') as StatusBarStyle,
@@ -57,13 +57,12 @@ function getThemeFields(theme: AppThemeEnum, isLight: boolean, palette: Palette)
     [TextColorEnum.Primary]: palette.primaryTextColor,
     [TextColorEnum.Alternative]: palette.alternativeTextColor,
     [TextColorEnum.Secondary]: palette.secondaryTextColor,
-    /** Recolours every layer of a vector animation. */
+    /** Recolours all layers of a Lottie animation. */
     primary400Lottie: [{ keypath: '*', color: palette.primary400 }],
     primary400SwitchTrack: { false: palette.secondary300, true: palette.primary400 },
-    /** For disabled switches. */
     secondary500SwitchTrack: { false: palette.secondary300, true: palette.secondary500 },
     primary400Opacity50: getHexOpacity(palette.primary400, 50),
-    /** The accents of both brands, to mark a brand's things whatever the app wears. */
+    /** The accent colours of both brands, to mark what belongs to a brand in any theme. */
     arvelPrimary400: (isLight ? COLORS : DARK_COLORS).primary400,
     lunaroPrimary400: (isLight ? LUNARO_COLORS : DARK_LUNARO_COLORS).primary400,
     warning: palette.warning,

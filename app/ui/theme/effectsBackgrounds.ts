@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { EffectsThemeConfigEnum } from './themeConfig';
 
-/** Width and height of the artwork, to size it to the screen. */
+/** The pictures' width and height, to scale them to the screen. */
 export const EFFECTS_IMAGE_ASPECT = { long: [500, 3500], short: [500, 1300] } as const;
 
 type LongAndShort = readonly [ImageSourcePropType, ImageSourcePropType];

@@ -5,7 +5,7 @@ import { IconEnum } from './icons';
 
 const FONTS = join(__dirname, '../../assets/fonts');
 
-/** The code points that a font draws, from the format 4 part of its character map. */
+/** The code points in a font, read from the format 4 table of its character map. */
 function readCharacters(file: string): Set<number> {
   const font = readFileSync(join(FONTS, file));
   const cmap = font.subarray(font.readUInt32BE(font.indexOf('cmap', 12, 'latin1') + 8));
@@ -14,7 +14,7 @@ function readCharacters(file: string): Set<number> {
     const table = cmap.subarray(cmap.readUInt32BE(8 + part * 8));
     if (table.readUInt16BE(0) !== 4) continue;
     const columnSize = table.readUInt16BE(6);
-    // The last range is the mandatory end mark.
+    // The last range only marks the end.
     for (let range = 14; range < 12 + columnSize; range += 2) {
       const end = table.readUInt16BE(range);
       for (let code = table.readUInt16BE(range + columnSize + 2); code <= end; code++) characters.add(code);
@@ -30,8 +30,11 @@ it('has every icon of the table in the icon font, and no other (else run `npm ru
   expect(readCharacters('icomoon.ttf')).toEqual(named);
 });
 
-it.each(['Light', 'Regular', 'SemiBold', 'Bold'])('writes both languages in the %s face', (face) => {
-  const characters = readCharacters(`ALText-${face}.ttf`);
-  const needed = 'Az09 ÀéßЁёЪъЯя«»„“”’—–…№₽€$°%·•×→\u00a0\u202f';
-  expect(codePoints(needed).filter((code) => !characters.has(code!))).toEqual([]);
-});
+it.each(['Light', 'Regular', 'SemiBold', 'Bold'])(
+  'has all letters of both languages in the %s font',
+  (face) => {
+    const characters = readCharacters(`ALText-${face}.ttf`);
+    const needed = 'Az09 ÀéßЁёЪъЯя«»„“”’—–…№₽€$°%·•×→\u00a0\u202f';
+    expect(codePoints(needed).filter((code) => !characters.has(code!))).toEqual([]);
+  },
+);

@@ -1,6 +1,6 @@
 import { FontEnum } from './fonts';
 
-/** What `expo-font` loads at start: family name to file. */
+/** The fonts that `expo-font` loads at start. */
 export const fontFiles: Record<FontEnum, number> = {
   [FontEnum.Light]: require('@/assets/fonts/ALText-Light.ttf'),
   [FontEnum.Regular]: require('@/assets/fonts/ALText-Regular.ttf'),

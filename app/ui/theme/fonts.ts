@@ -1,4 +1,4 @@
-/** One family per weight: the faces are separate files, and no weight is drawn synthetically. */
+/** Each weight has its own font file and family name, so never set `fontWeight` with them. */
 export enum FontEnum {
   Light = 'SourceSans3-Light',
   Regular = 'SourceSans3-Regular',

@@ -1,7 +1,6 @@
 /**
- * The pictograms of the icon font "icomoon", drawn as one-character texts.
- * The code points are fixed: `scripts/icons/build.ts` reads them from here and
- * puts each drawing at its place.
+ * The icons of the icon font "icomoon", rendered as texts of one character. Never change a code point:
+ * `scripts/icons/build.ts` reads them here and places each drawing accordingly.
  */
 export const IconEnum = {
   PriceTag32: '\ue900',

@@ -1,6 +1,6 @@
 /**
- * One palette for each brand and lightness. Keys ending in 100 to 800 are shades: the higher the number,
- * the more a shade stands out from the page; `secondary100` is the page itself.
+ * One palette for each brand, light and dark. Keys ending in 100 to 800 are shades: higher numbers have more contrast
+ * to the page, and `secondary100` is the page itself.
  */
 const lightNeutrals = {
   secondary50: '#f2f5f8',
@@ -50,7 +50,7 @@ const darkNeutrals: typeof lightNeutrals = {
   danger: '#F39222',
 };
 
-/** First brand, light. Also the fixed colours of whatever does not follow the theme. */
+/** First brand, light. Also used for fixed colours that do not follow the theme. */
 export const COLORS = {
   primary100: '#E5EFFF',
   primary200: '#CADFFF',

@@ -6,10 +6,10 @@ import { FontEnum } from './fonts';
 import { COLORS } from './palettes';
 import { TextColorEnum } from './textColors';
 
-// The phone softens a shadow by its elevation, a browser draws colour and radius as they are.
+// On the phone `elevation` softens the shadow; a browser applies colour and radius unchanged.
 const isBrowser = Platform.OS === 'web';
 
-/** The standard shadow: a plain record, so that other sheets can extend it. */
+/** The standard shadow. A plain object, so that other styles can extend it. */
 export const shadow = {
   shadowOffset: { width: 0, height: 4 },
   shadowOpacity: isBrowser ? 0.4 : 1,
@@ -26,7 +26,7 @@ export const topShadow = {
   elevation: 20,
 };
 
-/** Surfaces that look the same in every theme. */
+/** Styles that are the same in every theme. */
 export const uiKitSharedStyles = StyleSheet.create({
   shadow,
   topShadow,
@@ -34,7 +34,7 @@ export const uiKitSharedStyles = StyleSheet.create({
   opacity50: { opacity: 0.5 },
 });
 
-/** Text colours that stay the same in every theme, such as white titles over pictures. */
+/** Text colours that are the same in every theme, such as white titles on pictures. */
 export const textColorSharedStyles = StyleSheet.create({
   green200: { color: COLORS.green200 },
   primary400: { color: COLORS.primary400 },
@@ -45,14 +45,14 @@ export const textColorSharedStyles = StyleSheet.create({
   [TextColorEnum.Secondary]: { color: COLORS.secondaryTextColor },
 });
 
-/** The vocabulary of `Typography`: alignments, weights, sizes and line heights by name. */
+/** The values of the `Typography` props: alignments, weights, sizes and line heights. */
 export const textSharedStyles = StyleSheet.create({
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   center: { textAlign: 'center' },
   300: { fontFamily: FontEnum.Light },
   400: { fontFamily: FontEnum.Regular },
-  // There is no medium face.
+  // There is no font file for the medium weight.
   500: { fontFamily: FontEnum.Regular },
   600: { fontFamily: FontEnum.SemiBold },
   700: { fontFamily: FontEnum.Bold },

@@ -1,9 +1,9 @@
-/** Each value names a field of `AppTheme`, a themed style and a fixed text colour style. */
+/** Each value is a key of `AppTheme`, of the themed styles and of the fixed text colours. */
 export const TextColorEnum = {
   Primary: 'PrimaryText',
-  /** Hints, captions, disabled texts. */
+  /** For hints, captions and disabled texts. */
   Secondary: 'SecondaryText',
-  /** On accent-coloured or inverted backgrounds. */
+  /** For accent-coloured or inverted backgrounds. */
   Alternative: 'AlternativeText',
 } as const;
 

@@ -1,19 +1,19 @@
 export enum ThemeConfigEnum {
   Light = 'Light',
   Dark = 'Dark',
-  /** As the device. */
+  /** Follows the device. */
   System = 'System',
 }
 
-/** The brand picker lists the brands in this order. */
+/** The order is that of the brand picker. */
 export enum BrandConfigEnum {
   Arvel = 'ARVEL',
   Lunaro = 'LUNARO',
-  /** Wears the themes of the first brand. */
+  /** Uses the themes of the first brand. */
   Tavrin = 'TAVRIN',
 }
 
-/** Only "Neon" has pictures and styles; the last three are reserved and never offered. */
+/** Only "Neon" has pictures and styles. The last three are reserved and never offered. */
 export enum EffectsThemeConfigEnum {
   Default = 'Default',
   Neon = 'Neon',
@@ -23,8 +23,8 @@ export enum EffectsThemeConfigEnum {
 }
 
 /**
- * The user's choices of appearance. They are published as stored: a text outside its enumeration can
- * come from an older or newer version, and the choice of the theme copes with it.
+ * The user's appearance settings, as stored. A stored value may come from an older or newer version and be missing in
+ * its enum; the selection of the theme handles that.
  */
 export interface AppThemeConfig {
   currentTheme: ThemeConfigEnum;

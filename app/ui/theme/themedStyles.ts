@@ -6,7 +6,7 @@ import { COLORS, DARK_COLORS, DARK_LUNARO_COLORS, LUNARO_COLORS, type Palette } 
 import { shadow as shadowBase, topShadow as topShadowBase } from './sharedStyles';
 import { TextColorEnum } from './textColors';
 
-/** Palette keys that exist as text colours; the style has the name of the key. */
+/** Palette colours with a text style, which has the same name. */
 const textKeys = [
   'primary100',
   'primary200',
@@ -24,7 +24,7 @@ const textKeys = [
   'red300',
 ] as const;
 
-/** Palette keys that exist as backgrounds, named with the suffix "BG". */
+/** Palette colours with a background style, named with the suffix "BG". */
 const backgroundKeys = [
   'primary100',
   'primary300',
@@ -43,7 +43,7 @@ const backgroundKeys = [
   'red300',
 ] as const;
 
-/** Palette keys that exist as border colours, named with the suffix "BC". */
+/** Palette colours with a border style, named with the suffix "BC". */
 const borderKeys = [
   'primary400',
   'secondary200',
@@ -69,8 +69,8 @@ function colorStyles<Key extends PaletteKey, Suffix extends string, Property ext
 }
 
 /**
- * The named styles that every component takes its colours from. The names of the text colours are also
- * what stories from the backend choose their colour by.
+ * The named styles that provide the colours of all components. Stories from the backend use the names of the text
+ * colours, so do not rename those.
  */
 export function getThemedStyles(isLight: boolean, palette: Palette) {
   const arvel = isLight ? COLORS : DARK_COLORS;
@@ -88,7 +88,8 @@ export function getThemedStyles(isLight: boolean, palette: Palette) {
     ...colorStyles(palette, borderKeys, 'BC', 'borderColor'),
     primary400BGWithBorder: { backgroundColor: palette.primary400, borderColor: palette.primary400 },
     secondary500BGWithBorder: { backgroundColor: palette.secondary500, borderColor: palette.secondary500 },
-    // A browser draws no shadow from a colour alone; on the phone only the elevation decides its shape.
+    // The shape is included, because a browser needs more than a colour to show a shadow. On the phone only
+    // `elevation` sets the shape.
     red300SC: { ...shadowShape, shadowColor: palette.red300 },
 
     commonBackground,
@@ -114,13 +115,13 @@ export function getThemedStyles(isLight: boolean, palette: Palette) {
     [TextColorEnum.Alternative]: { color: palette.alternativeTextColor },
     [TextColorEnum.Secondary]: { color: palette.secondaryTextColor },
 
-    // Marks of either brand, whatever brand the app wears.
+    // Marks of both brands, in any theme.
     arvelPrimary200BG: { backgroundColor: arvel.primary200 },
     lunaroPrimary200BG: { backgroundColor: lunaro.primary200 },
     arvelPrimary400BG: { backgroundColor: arvel.primary400 },
     lunaroPrimary400BG: { backgroundColor: lunaro.primary400 },
     arvelPrimary400Opacity50BG: { backgroundColor: getHexOpacity(arvel.primary400, 50) },
-    // On a dark page a transparent yellow turns into a muddy brown.
+    // Transparent yellow looks brown on a dark page.
     arvelWarningOpacity20BG: {
       backgroundColor: isLight ? getHexOpacity(arvel.warning, 20) : arvel.warning,
     },
@@ -130,7 +131,7 @@ export function getThemedStyles(isLight: boolean, palette: Palette) {
 
 export type ThemedStyles = ReturnType<typeof getThemedStyles>;
 
-/** Styles that colour a text, and the others, which dress a view. */
+/** Style names for the colour of a text, and the others, for views. */
 export type TextColorName = {
   [Name in keyof ThemedStyles]: ThemedStyles[Name] extends { color: string } ? Name : never;
 }[keyof ThemedStyles];

@@ -5,7 +5,7 @@ import { AppThemeEnum } from './appThemes';
 import { DARK_LUNARO_COLORS } from './palettes';
 import { EffectsThemeConfigEnum } from './themeConfig';
 
-// The root component reads its status bar from this default: dark text, whatever the theme will be.
+// The default for components outside of the provider: dark text on the status bar in any theme.
 export const AppThemeContext = createContext(
   getAppTheme(AppThemeEnum.LunaroDark, true, DARK_LUNARO_COLORS, EffectsThemeConfigEnum.Default),
 );

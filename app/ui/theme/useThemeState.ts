@@ -7,7 +7,7 @@ import { storage } from '@/services/storage/storage';
 
 import { type AppThemeConfig, BrandConfigEnum, EffectsThemeConfigEnum, ThemeConfigEnum } from './themeConfig';
 
-/** A choice that outlives restarts. Its setter keeps one identity and reports every call. */
+/** A setting that is stored on the device. The setter is stable and reports each call to analytics. */
 function useStoredChoice<T extends string>(
   storageKey: GeneralStorageKeysEnum,
   defaultValue: T,

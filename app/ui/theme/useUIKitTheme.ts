@@ -5,10 +5,9 @@ import { useAppTheme } from './useAppTheme';
 const cache = new Map<string, Partial<Record<AppThemeEnum, unknown>>>();
 
 /**
- * Builds a table of colours or styles once per theme and keeps it for the life of the process.
- * One name stands for one factory. The effects theme is no part of the key, which is why factories do
- * not get to see its fields: styles that follow it come from `useEffectsStyles`. An argument takes the
- * place of the theme and must itself depend on nothing but the theme.
+ * Creates colours or styles once per theme and caches them for the life of the process. Use each name for one factory
+ * only. The cache ignores the effects theme, so factories do not receive its fields; use `useEffectsStyles` for such
+ * styles. `argument` replaces the theme and must depend on nothing but the theme.
  */
 export function useUIKitTheme<T>(cacheName: string, factory: (theme: ThemeColors) => T): T;
 export function useUIKitTheme<T, A extends object>(

@@ -14,7 +14,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import type { UiRouteParams } from './routeParams';
 
-/** Stands for a page that cannot be had without a network, and gives way to it as soon as there is one. */
+/** Shown instead of a page that needs the network. Opens that page once the device is online. */
 export function NoInternet() {
   const { common, connection } = useLocale().translations;
   const { title, goOn } = useRoute<RouteProp<UiRouteParams, 'NoInternet'>>().params ?? {};

@@ -4,7 +4,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Paragraph } from '@/ui/text/Paragraph';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** Stands for a feature to come. Its one line is the same in every language. */
+/** A placeholder for a future feature. Its text is the same in every language. */
 export function Soon() {
   const { commonBackground } = useThemedStyles();
   return (

@@ -10,7 +10,7 @@ import { WebPage } from './WebPage';
 const mockReload = jest.fn();
 let mockSdkProps: SdkProps;
 
-// The phone's half of the view is the real one here: no journey reaches it.
+// Tests the phone's implementation, which no journey covers.
 jest.mock('react-native-webview', () => ({
   WebView: function WebView(props: SdkProps & { ref: React.Ref<object> }) {
     mockSdkProps = props;
@@ -31,7 +31,7 @@ it.each([
   ['tel:+78000000001', 'other app'],
   ['file:///data/data/app/files/store', 'nowhere'],
   ['intent://scan#Intent;scheme=zx;end', 'nowhere'],
-])('a link to %s leads to: %s', (url, place) => {
+])('a link to %s opens: %s', (url, place) => {
   render(<WebPage url="https://pay.example/" />);
   const isLoaded = mockSdkProps.onShouldStartLoadWithRequest?.({ url } as never);
   expect({ isLoaded, opened: openURL.mock.calls }).toEqual({
@@ -40,19 +40,19 @@ it.each([
   });
 });
 
-it('refuses the position, which Android gives unless it is told not to', () => {
+it('denies geolocation, which Android allows by default', () => {
   render(<WebPage url="https://pay.example/" />);
   expect(mockSdkProps.geolocationEnabled).toBe(false);
 });
 
-it('tells of a page that cannot be had in the words of the app, and loads it again', () => {
+it("shows the app's own error for a page that cannot be loaded, and reloads it", () => {
   render(<WebPage url="https://pay.example/" />);
   expect(screen.getByText(localizedStrings.connection.notConnection)).toBeTruthy();
   fireEvent.press(screen.getByText(localizedStrings.common.tryAgain));
   expect(mockReload).toHaveBeenCalledTimes(1);
 });
 
-it('takes no room from its neighbours when it is laid behind them', () => {
+it('takes no space when it is positioned behind other views', () => {
   render(<WebPage url="https://paint.example/" style={StyleSheet.absoluteFill} />);
   expect(StyleSheet.flatten(mockSdkProps.containerStyle)).toMatchObject({ position: 'absolute' });
 });

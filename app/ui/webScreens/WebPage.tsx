@@ -6,7 +6,7 @@ import type { WebViewProps } from '@/platform/webView/types';
 import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** A web page inside the app. It hands other links to their apps, and offers a retry when it cannot be had. */
+/** A web page inside the app. Links to other apps open there; a page that cannot be loaded offers a retry. */
 export function WebPage(props: WebViewProps) {
   const { commonBackground } = useThemedStyles();
   return (

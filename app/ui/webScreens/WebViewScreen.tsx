@@ -16,7 +16,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import type { UiRouteParams } from './routeParams';
 import { WebPage } from './WebPage';
 
-/** A web page, which may have steps of its own to go back by. */
+/** A web page, which may have its own history for the back button. */
 export function WebViewScreen() {
   const { translations } = useLocale();
   const { headerEdge } = useSafeAreaStyles();
@@ -28,7 +28,7 @@ export function WebViewScreen() {
     webViewProps,
   } = useRoute<RouteProp<UiRouteParams, 'WebView'>>().params;
 
-  // A page that is none will not lead the user on.
+  // An invalid URL shows no page that could lead the user on, so the back button must work.
   const isBackRestricted = !!restrictGoBack && isWebAddress(url);
 
   const webView = useRef<WebViewHandle>(null);
@@ -43,7 +43,7 @@ export function WebViewScreen() {
     if (isBackRestricted) navigation.setOptions({ gestureEnabled: false });
   }, [navigation, isBackRestricted]);
 
-  // A push or a link may open another screen over this one, and the back button is then that screen's.
+  // Another screen may be open above this one, and the back button then belongs to it.
   const isFocused = useIsFocused();
   usePreventAndroidBackButton(
     () => {

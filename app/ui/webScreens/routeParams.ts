@@ -6,15 +6,15 @@ export type UiRouteParams = {
   NoInternet:
     | {
         title?: string;
-        /** What the user wanted, for when the network is back. */
+        /** The action to run when the device is online again. */
         goOn?: () => void;
       }
     | undefined;
   WebView: {
     url: string;
-    /** The page itself must lead the user on. */
+    /** Disables the back button: only the page can lead the user on. */
     restrictGoBack?: boolean;
-    /** Going back first goes back inside the page. */
+    /** The back button first goes back inside the page. */
     useWebViewNavigation?: boolean;
     webViewProps?: Partial<WebViewProps>;
   };

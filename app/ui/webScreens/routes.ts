@@ -7,7 +7,7 @@ import type { UiRouteParams } from './routeParams';
 export const uiRoutes: RouteTable<UiRouteParams> = {
   WebViewPDF: { screen: lazyScreen(() => import('./WebViewPDF'), 'WebViewPDF') },
   Soon: { screen: lazyScreen(() => import('./Soon'), 'Soon') },
-  // Without a connection its code could not be fetched.
+  // Not lazy: offline, its code could not be loaded.
   NoInternet: { screen: NoInternet },
   WebView: { screen: lazyScreen(() => import('./WebViewScreen'), 'WebViewScreen') },
   WebViewModal: {

@@ -51,7 +51,7 @@ const damageFirstRow = ({ page }: Journey, path: string, damage: Row) =>
 journey('one damaged row in what every start reads keeps no tab from opening', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   // The card of this contest cannot be drawn, and is left out.
-  expectConsoleErrors(/could not be drawn|is not a function/);
+  expectConsoleErrors(/failed to render|is not a function/);
   await damageFirstRow(app, '/content/v1/publications', { publishedAt: 7 });
   await damageFirstRow(app, '/users/v1/contest', { dateEnd: 7, tags: {} });
   await damageFirstRow(app, '/users/v1/external/cars', { vin: undefined });

@@ -104,7 +104,7 @@ export function EntryButtonsSection() {
 }
 
 const styles = StyleSheet.create({
-  /** The edge of the card cuts the glyph off. */
+  /** The edge of the card crops the icon. */
   cutIcon: { position: 'absolute', right: -12, top: 12, width: 84, height: 84 },
   entry: { marginTop: 10 },
 });

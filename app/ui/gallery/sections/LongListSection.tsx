@@ -23,7 +23,7 @@ const cars = Array.from({ length: 1000 }, (_, index) => ({
 }));
 type Car = (typeof cars)[number];
 
-/** A thousand cards with everything that the cards of the app hold. The benchmark scrolls through them. */
+/** A thousand cards with all parts of the app's real cards. The scrolling benchmark uses this list. */
 export function LongListSection() {
   const [compared, setCompared] = useState<readonly number[]>([]);
   const toggle = (id: number) =>
@@ -81,7 +81,7 @@ function CarCard({ car, isCompared, onCompare }: CarCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // The shadows of the cards need the room at the sides.
+  // Room for the shadows of the cards.
   list: { height: 600, marginHorizontal: -16 },
   card: { flexDirection: 'row', gap: 12, marginVertical: 6, marginHorizontal: 16, padding: 12 },
   picture: { width: 96, height: 96, borderRadius: 12 },

@@ -19,14 +19,14 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { GallerySample } from '../GallerySample';
 
-/** `distance` degrees from the middle of the capital, at an angle in radians from the north. */
+/** A point `distance` degrees from the centre of Moscow, at an angle in radians from the north. */
 const around = (distance: number, angle: number) => ({
   lat: DEFAULT_MAP_CENTER_POINT.lat + distance * Math.cos(angle),
   lon: DEFAULT_MAP_CENTER_POINT.lon + 1.78 * distance * Math.sin(angle),
 });
 
 const GOLDEN_ANGLE = 2.39996;
-/** Evenly spread like the seeds of a sunflower; the first two share the middle. */
+/** Distributed evenly in a spiral, like sunflower seeds. The first two are at the same point, to show a cluster. */
 const places = Array.from({ length: 1000 }, (_, index) => ({
   name: `Point ${index + 1}`,
   point: around(0.012 * Math.sqrt(Math.max(0, index - 1)), index * GOLDEN_ANGLE),

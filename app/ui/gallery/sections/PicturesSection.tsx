@@ -15,7 +15,7 @@ import { ZoomImage } from '@/ui/media/viewer/ZoomImage';
 
 import { GallerySample } from '../GallerySample';
 
-/** Pictures that the sandbox draws. */
+/** The sandbox creates these pictures. */
 const address = (size: string, name = 'gallery') => `${API_URL}/images/${size}/${name}.svg`;
 
 const picture = { fullUrlOriginal: address('960x640'), width: 960, height: 640 };

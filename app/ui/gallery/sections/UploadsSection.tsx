@@ -10,7 +10,7 @@ import { PageLoader } from '@/ui/media/uploads/PageLoader';
 
 import { GallerySample } from '../GallerySample';
 
-/** Keeps what a form field would hold, and shows it. */
+/** Keeps and shows the value, in place of a form. */
 function PickerSample({ title, ...pickerProps }: { title: string } & Omit<FilepickerProps, 'onChange'>) {
   const [value, setValue] = useState<FilepickerProps['value']>();
   return (

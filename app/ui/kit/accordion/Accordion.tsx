@@ -10,18 +10,18 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface AccordionProps {
-  /** A text, or an element that is drawn as it is. */
+  /** A text, or an element that is rendered unchanged. */
   label: ReactNode;
   labelSize?: TextSize;
-  /** Of the label and the chevron while the section is open. */
+  /** The colour of the label and the chevron while the section is open. */
   openColorVariant?: TextColorName;
   headerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A section that its header shows and hides. Closed at first. */
+/** A section with a header that opens and closes it. Initially closed. */
 export function Accordion({
   label,
   labelSize,
@@ -68,7 +68,7 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  // As high as a finger needs: accordions stand close, so none may take presses beyond its own header.
+  // The minimum height for a finger. A `hitSlop` would overlap the neighbouring accordions.
   header: { minHeight: 44, paddingVertical: 8, borderBottomWidth: 1 },
   label: { flex: 1, paddingRight: 8 },
 });

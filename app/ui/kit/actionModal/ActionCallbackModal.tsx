@@ -12,8 +12,8 @@ import { ActionModalContent } from './ActionModalContent';
 import type { ActionModalOptions } from './actionModalTypes';
 import { useCloseReport } from './useCloseReport';
 
-/** The face has arrived by then. */
-const HAPTIC_DELAY = 600;
+/** The delay until the face is visible. */
+const HAPTIC_DELAY_MS = 600;
 
 export interface ActionCallbackModalProps extends ActionModalOptions {
   isVisible: SharedValue<boolean>;
@@ -38,7 +38,7 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
   });
   useEffect(() => {
     if (!handleOpenChange()) return undefined;
-    const timer = setTimeout(() => playHaptic('heavy'), HAPTIC_DELAY);
+    const timer = setTimeout(() => playHaptic('heavy'), HAPTIC_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
@@ -47,13 +47,13 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
     return true;
   }, isOpen);
 
-  const drawContent = () =>
+  const renderContent = () =>
     render ? (
       render({ handleModalHide: (type) => report.end({ ok: false, type }), handleClose, isVisible })
     ) : (
       <ActionModalContent {...options} onConfirm={() => close(true)} onCancel={handleClose} />
     );
-  const drawSheet = (content: ReactNode) => (
+  const renderSheet = (content: ReactNode) => (
     <Modal
       isVisible={isVisible}
       isAboveLock={options.isAboveLock}
@@ -68,16 +68,16 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
     </Modal>
   );
 
-  // It lies outside the boundaries of the screens, and what it shows may come from an answer.
+  // The dialog is outside the error boundaries of the screens, and may show texts from the backend.
   return (
     <DrawingBoundary
       data={options.onResolve}
-      renderFailure={(trouble) => drawSheet(<LoadFailure {...trouble} isCompact />)}
+      renderFailure={(trouble) => renderSheet(<LoadFailure {...trouble} isCompact />)}
     >
-      <Drawn draw={() => (render && !isModal ? drawContent() : drawSheet(drawContent()))} />
+      <Rendered content={() => (render && !isModal ? renderContent() : renderSheet(renderContent()))} />
     </DrawingBoundary>
   );
 }
 
-/** A component of its own, so that the boundary above also catches what `draw` itself throws. */
-const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
+/** A separate component, so that the boundary above also catches errors thrown by `content`. */
+const Rendered = ({ content }: { content: () => ReactNode }) => content();

@@ -12,14 +12,14 @@ import { ActionCallbackProvider } from './ActionCallbackProvider';
 import type { ActionModalOptions } from './actionModalTypes';
 import { showActionModalGlobal } from './showActionModalGlobal';
 
-// A busy device: the dialog opens a while after it was asked for.
+// Simulates a busy device: the dialog opens some time after the request.
 jest.mock('@/ui/kit/overlays/whenIdle', () => ({
   whenIdle: (task: () => void) => setTimeout(task, 150),
 }));
 
 const SLIDE = 1000;
 const wait = async () => {
-  // Renders happen at the end of each step only.
+  // React renders only at the end of each `act`, so advance in small steps.
   for (let time = 0; time < SLIDE; time += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 };
 const answers = jest.fn();
@@ -45,7 +45,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('shows what was asked before it was there', async () => {
+it('shows a dialog that was requested before the provider was mounted', async () => {
   await ask('early');
   render(<ActionCallbackProvider />);
   await wait();
@@ -68,7 +68,7 @@ describe('a mounted dialog', () => {
     ['its cancel button', () => fireEvent.press(screen.getByRole('button', { name: 'No' })), { ok: false }],
     ['the backdrop', () => fireEvent.press(screen.getByLabelText('Hide')), { ok: false }],
     ['the back button', () => onBack.mock.lastCall?.[1]({} as never), { ok: false }],
-  ])('answers when %s has closed it', async (_, close, result) => {
+  ])('resolves when %s has closed it', async (_, close, result) => {
     const onResolve = jest.fn();
     await ask('question', { buttonText: 'Yes', cancelText: 'No', onResolve });
     act(close);
@@ -79,7 +79,7 @@ describe('a mounted dialog', () => {
     expect(screen.queryByText('question')).toBeNull();
   });
 
-  it('answers a request that another one replaces, and the other by its own end', async () => {
+  it('resolves a replaced request at once, and the new one when it is closed', async () => {
     await ask('first');
     await ask('second', { buttonText: 'Yes' });
     expect(answers.mock.calls).toEqual([['first', { ok: false }]]);
@@ -89,14 +89,14 @@ describe('a mounted dialog', () => {
   });
 
   it.each([0, 100, 200, 300, 400])(
-    'serves a request made %d ms after the last was confirmed',
+    'shows a dialog requested %d ms after the previous one was confirmed',
     async (pause) => {
       await ask('first', {
         disableKeyboardAwareScrollView: true,
         buttonText: 'Next',
         onClose: () => setTimeout(() => request('second', { buttonText: 'Done' }), pause),
       });
-      // Only a sheet that has a height takes its time to slide out.
+      // Only a sheet with a height has a closing animation.
       fireEvent(screen.getByText('first'), 'layout', { nativeEvent: { layout: { height: 400 } } });
       await wait();
       fireEvent.press(screen.getByRole('button', { name: 'Next' }));
@@ -111,7 +111,7 @@ describe('a mounted dialog', () => {
   it.each([
     ['an open request', wait],
     ['a request that is still to open', () => act(() => jest.advanceTimersByTimeAsync(0))],
-  ])('lets the lock dismiss %s, whose caller hears of it at once', async (_, waitForDialog) => {
+  ])('closes %s when the app is locked, and resolves it at once', async (_, waitForDialog) => {
     request('question', { buttonText: 'Yes' });
     await waitForDialog();
     await act(async () => block('lock'));
@@ -120,7 +120,7 @@ describe('a mounted dialog', () => {
     expect(screen.queryByText('question')).toBeNull();
   });
 
-  it("keeps a late request for after the unlock, and shows the lock's own meanwhile", async () => {
+  it("delays requests until the unlock, but shows the lock's own dialogs", async () => {
     act(() => block('lock'));
     await ask('wrong PIN', { isAboveLock: true, buttonText: 'Again' });
     await ask('late');
@@ -137,7 +137,7 @@ describe('a mounted dialog', () => {
     ['text', { text: {} as string }],
     ['custom content', { render: () => ({}) as never }],
     ['content of its own frame', { isModal: false, render: () => ({}) as never }],
-  ])('tells of %s that cannot be drawn, and closes', async (_, options) => {
+  ])('shows an error for %s that fails to render, and can be closed', async (_, options) => {
     jest.spyOn(aLogger, 'error').mockReturnValue(undefined);
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     await ask('odd', options);
@@ -149,7 +149,7 @@ describe('a mounted dialog', () => {
     expect(screen.getByText('sound')).toBeTruthy();
   });
 
-  it('passes on the choice of custom content at once, and only once', async () => {
+  it('resolves with the choice in custom content at once, and only once', async () => {
     let choose: ((type: string) => void) | undefined;
     await ask('menu', {
       render: ({ handleModalHide }) => {

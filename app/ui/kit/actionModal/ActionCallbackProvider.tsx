@@ -12,7 +12,7 @@ import { publishActionModal } from './showActionModalGlobal';
 import { type ActionCallback, ActionCallbackContext, IsDialogOpenContext } from './useActionCallback';
 import { useModalRequests } from './useModalRequests';
 
-/** Owns the app's one dialog and draws it over its children, but for the toasts. */
+/** Provides the app's single dialog and renders it above its children, below the toasts. */
 export function ActionCallbackProvider({ children }: PropsWithChildren) {
   const { isVisible, options, request } = useModalRequests(whenIdle);
   const isOpen = useSharedFlag(isVisible);
@@ -24,8 +24,8 @@ export function ActionCallbackProvider({ children }: PropsWithChildren) {
     [request],
   );
   useEffect(() => publishActionModal(value.showActionModal), [value]);
-  // Any overlay, also one that waits behind the lock, was meant for the user who has left. So are those by which the
-  // requests that are cancelled with the session report their failures; they come first.
+  // After a sign-out, closes all overlays of the previous user, also those waiting behind the lock. `wait(0)`: the
+  // requests that were cancelled with the session first show their errors, which are closed too.
   useEffect(() => userLeftListeners.add(() => wait(0).then(dismissOverlays)), []);
 
   return (

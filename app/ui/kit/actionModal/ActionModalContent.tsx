@@ -10,7 +10,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import type { ActionModalOptions } from './actionModalTypes';
 
 interface ActionModalContentProps extends ActionModalOptions {
-  /** Both close the dialog. */
+  /** `onConfirm` and `onCancel` close the dialog. */
   onConfirm: () => void;
   onCancel: () => void;
 }

@@ -3,52 +3,52 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 export interface ActionModalResult {
-  /** The main button closed the dialog. */
+  /** True if the main button closed the dialog. */
   ok: boolean;
-  /** What custom content has chosen. */
+  /** The user's choice in custom content. */
   type?: string;
 }
 
 export interface ActionModalRenderProps {
-  /** Ends the request with a choice. */
+  /** Closes the dialog with a choice. */
   handleModalHide: (type?: string) => void;
-  /** Closes without one. */
+  /** Closes the dialog without a choice. */
   handleClose: () => void;
   isVisible: SharedValue<boolean>;
 }
 
 export interface ActionModalOptions {
-  /** Picks the face at the top. */
+  /** Selects the face at the top. */
   variant?: 'success' | 'error';
-  /** Takes the place of the face. */
+  /** Shown instead of the face. */
   customIcon?: ReactElement | null;
-  /** No face, and no haptic either. */
+  /** Shows no face, and disables the haptic feedback. */
   isIconDisabled?: boolean;
   title?: string;
-  /** Without it the line of the title is there even when empty. */
+  /** Removes the line of the title, which is otherwise rendered even when empty. */
   isTitleDisabled?: boolean;
   text?: string;
-  /** Of the text and the link under it. */
+  /** The style of the text and of the link below it. */
   textStyle?: StyleProp<TextStyle>;
   hyperText?: string;
   onHyperTextPress?: () => void;
   buttonText?: string;
   isLoading?: boolean;
-  /** The main button was pressed; the dialog is closing. */
+  /** Called when the main button was tapped and the dialog starts to close. */
   onClose?: () => void;
   cancelText?: string;
   cancelButtonStyle?: StyleProp<ViewStyle>;
-  /** The dialog is gone; called once. */
+  /** Called once, when the dialog is closed. */
   onResolve?: (result: ActionModalResult) => void;
-  /** Custom content in place of all the above. */
+  /** Custom content, which replaces everything above. */
   render?: (props: ActionModalRenderProps) => ReactNode;
-  /** False for custom content that is no sheet but presents itself. */
+  /** False for custom content that is not shown in a sheet but renders its own overlay. */
   isModal?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   disableDefaultPaddings?: boolean;
   disableKeyboardAwareScrollView?: boolean;
   disableHapticFeedback?: boolean;
-  /** For the lock and the error screen alone: every other dialog waits until the app is unlocked. */
+  /** Only for the lock and the error screen. All other dialogs wait until the app is unlocked. */
   isAboveLock?: boolean;
 }
 

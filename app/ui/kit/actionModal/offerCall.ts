@@ -3,7 +3,7 @@ import { prettifyPhone } from '@/services/utils/phones';
 
 import type { ActionModalOptions } from './actionModalTypes';
 
-/** For a dialog about a request that may not have arrived: whom to ask, if the number is known. */
+/** For dialogs about an unconfirmed request: a link that calls the dealer, if the number is known. */
 export const offerCall = (
   phone: string | null | undefined,
 ): Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> =>

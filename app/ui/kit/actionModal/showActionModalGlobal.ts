@@ -5,13 +5,13 @@ import type { ShowActionModal } from './actionModalTypes';
 const ready = createGate(false);
 let show: ShowActionModal | undefined;
 
-/** The provider tells here how to open its dialog. */
+/** Called by the provider with the function that opens its dialog. */
 export function publishActionModal(published: ShowActionModal): void {
   show = published;
   ready.open();
 }
 
-/** For code outside components. Requests made before the dialog exists wait for it. */
+/** For code outside of components. Calls made before the provider is mounted wait for it. */
 export const showActionModalGlobal: ShowActionModal = async (options) => {
   await ready.wait();
   return show?.(options) ?? { ok: false };

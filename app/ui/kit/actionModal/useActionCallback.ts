@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import type { ShowActionModal } from './actionModalTypes';
 
 export interface ActionCallback {
-  /** Opens the app's one dialog; completes when it has gone. Keeps its identity. */
+  /** Opens the app's single dialog and resolves when it is closed. The function is stable. */
   showActionModal: ShowActionModal;
 }
 
@@ -15,7 +15,7 @@ export const useActionCallback = () => useContext(ActionCallbackContext);
 
 export const IsDialogOpenContext = createContext(false);
 
-/** For whatever lies under the app's dialog: screen readers pass over it while the dialog is open. */
+/** For content below the app's dialog: hides it from screen readers while the dialog is open. */
 export const useUnderDialogProps = () => ({
   importantForAccessibility: useContext(IsDialogOpenContext) ? ('no-hide-descendants' as const) : undefined,
 });

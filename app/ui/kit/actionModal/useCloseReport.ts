@@ -5,8 +5,8 @@ import type { ActionModalOptions, ActionModalResult } from './actionModalTypes';
 type Report = ActionModalOptions['onResolve'];
 
 /**
- * Tells each request of a dialog once how it ended. The end belongs to the request that was being closed,
- * although the next one may have taken the dialog over while it slid out.
+ * Reports once for each request how its dialog was closed. The result belongs to the request that was being closed,
+ * even if the next one uses the dialog before the closing animation has ended.
  */
 export function useCloseReport(report: Report) {
   const closing = useRef<{ report: Report; result: ActionModalResult; isReported?: boolean }>(undefined);
@@ -17,18 +17,18 @@ export function useCloseReport(report: Report) {
   };
 
   return {
-    /** The dialog starts to close, with this result. */
+    /** The dialog starts to close with this result. */
     begin,
-    /** The dialog has turned invisible, by its own doing or by its owner's. */
+    /** The dialog was hidden, by itself or by its owner. */
     beginUnlessBegun: () => closing.current ?? begin({ ok: false }),
-    /** Reports now: the given result, or that with which the closing began. */
+    /** Reports now: the given result, or the one with which the dialog started to close. */
     end: (result?: ActionModalResult) => {
       const ending = result ? begin(result) : (closing.current ?? begin({ ok: false }));
       if (ending.isReported) return;
       ending.isReported = true;
       ending.report?.(result ?? ending.result);
     },
-    /** The dialog is shown anew. */
+    /** The dialog is shown again. */
     reset: () => {
       closing.current = undefined;
     },

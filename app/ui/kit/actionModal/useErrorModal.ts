@@ -3,7 +3,10 @@ import { useLocale } from '@/services/locale/useLocale';
 import type { ShowActionModal } from './actionModalTypes';
 import { useActionCallback } from './useActionCallback';
 
-/** Tells a failure in a dialog; without a title, that the sending has failed. A modal screen gives its own `showModal`. */
+/**
+ * Shows an error in a dialog; the default title says that sending has failed. Modal screens pass their own
+ * `showModal`.
+ */
 export function useErrorModal(showModal?: ShowActionModal) {
   const { about, common } = useLocale().translations;
   const { showActionModal } = useActionCallback();

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { useModalRequests } from './useModalRequests';
 
-/** A dialog of the screen's own, which draws `ActionCallbackModal` with `options` and `isVisible`. */
+/** A dialog inside a screen. The screen renders `ActionCallbackModal` with `options` and `isVisible`. */
 export function useLocalActionCallback() {
   const { isVisible, options, request: showModal } = useModalRequests();
   const hideModal = useCallback(() => isVisible.set(false), [isVisible]);

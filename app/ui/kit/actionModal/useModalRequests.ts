@@ -8,33 +8,33 @@ import type { ActionModalOptions, ActionModalResult, ShowActionModal } from './a
 const atOnce = (open: () => void) => open();
 
 /**
- * Requests to one dialog, of which the last has it. Every request is answered once, also one that was replaced
- * or that the lock has dismissed. `schedule` chooses the moment at which the dialog opens.
+ * Manages the requests for one dialog; a new request replaces the previous one. Each request resolves once, also when
+ * it was replaced or closed by the lock. `schedule` decides when the dialog opens.
  */
 export function useModalRequests(schedule: (open: () => void) => void = atOnce) {
   const isVisible = useSharedValue(false);
   const [options, setOptions] = useState<ActionModalOptions>({});
-  const endLastRequest = useRef<() => void>(undefined);
+  const endPreviousRequest = useRef<() => void>(undefined);
 
   const request = useCallback<ShowActionModal>(
     (given) =>
       new Promise((resolve) => {
         let isConfirmed = false;
-        let isAnswered = false;
+        let isResolved = false;
         let leaveDoor: (() => void) | undefined;
         const answer = (result: ActionModalResult) => {
-          if (isAnswered) return;
-          isAnswered = true;
+          if (isResolved) return;
+          isResolved = true;
           leaveDoor?.();
           given.onResolve?.(result);
           resolve(result);
         };
-        // The dialog may still be sliding out after its main button.
+        // The main button may have been tapped while the closing animation is still running.
         const end = () => answer({ ok: isConfirmed });
 
         const show = () => {
-          endLastRequest.current?.();
-          endLastRequest.current = end;
+          endPreviousRequest.current?.();
+          endPreviousRequest.current = end;
           setOptions({
             ...given,
             onClose: () => {
@@ -42,17 +42,17 @@ export function useModalRequests(schedule: (open: () => void) => void = atOnce) 
               given.onClose?.();
             },
             onResolve: (result) => {
-              if (!isAnswered) isVisible.set(false);
+              if (!isResolved) isVisible.set(false);
               answer(result);
             },
           });
           schedule(() => {
-            if (!isAnswered) isVisible.set(true);
+            if (!isResolved) isVisible.set(true);
           });
         };
-        // Answers now, not when the dialog has slid out: what the answer opens must end up under the lock.
+        // Resolves now and not after the animation, so that whatever the caller opens next is below the lock.
         const dismiss = () => {
-          if (endLastRequest.current === end) isVisible.set(false);
+          if (endPreviousRequest.current === end) isVisible.set(false);
           end();
         };
 

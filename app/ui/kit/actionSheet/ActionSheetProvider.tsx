@@ -16,8 +16,8 @@ interface SheetRequest {
 }
 
 /**
- * Draws the action sheets over its children. The library cannot close a sheet from outside, so it stands
- * beside them, in a window of its own, and is taken away for that. Before the first sheet it is not even loaded.
+ * Renders the action sheets above its children. The library cannot close a sheet from code, so its component is
+ * beside the children and is unmounted for that. It is only loaded with the first sheet.
  */
 export function ActionSheetProvider({ children }: PropsWithChildren) {
   const [request, setRequest] = useState<SheetRequest>();

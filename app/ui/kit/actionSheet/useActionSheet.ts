@@ -13,17 +13,17 @@ export interface ActionSheetEntry<Id extends string> {
   isDestructive?: boolean;
 }
 
-/** Gives the id of the chosen entry, nothing when the user cancels. */
+/** Resolves to the id of the chosen entry, or to undefined when the user cancels. */
 export type ShowActionSheet = <Id extends string>(
   entries: readonly ActionSheetEntry<Id>[],
 ) => Promise<Id | undefined>;
 
-/** Shows a sheet and gives the place of the chosen option. */
+/** Shows a sheet and resolves to the index of the chosen option. */
 export const ActionSheetContext = createContext<(options: ActionSheetOptions) => Promise<number | undefined>>(
   async () => undefined,
 );
 
-/** A sheet with the given entries and "Cancel" below them. */
+/** Opens a sheet with the given entries and a "Cancel" button. */
 export function useActionSheet(): ShowActionSheet {
   const choose = useContext(ActionSheetContext);
   const { translations } = useLocale();

@@ -11,7 +11,7 @@ export interface ActivityIndicatorProps extends PlatformProps {
   colorVariant?: TextColorName;
 }
 
-/** The platform's spinner; `color` wins over `colorVariant`. */
+/** The platform's spinner. `color` overrides `colorVariant`. */
 export function ActivityIndicator({ colorVariant, color, ...spinnerProps }: ActivityIndicatorProps) {
   const themedStyles = useThemedStyles();
   const variantColor = colorVariant && themedStyles[colorVariant]?.color;

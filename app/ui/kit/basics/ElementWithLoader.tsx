@@ -16,7 +16,7 @@ export interface ElementWithLoaderProps
   activityStyle?: StyleProp<ViewStyle>;
 }
 
-/** Veils its children with a spinner while something loads. */
+/** Covers its children with a spinner while loading. */
 export function ElementWithLoader({
   isLoading,
   children,

@@ -5,7 +5,7 @@ import { getSelectedProps } from './selectedProps';
 
 export type StyledTouchableOpacityProps = ComponentProps<typeof TouchableOpacity>;
 
-/** The pressable area of the app. One without a text of its own needs an `accessibilityLabel`. */
+/** The standard pressable. Without a text inside, it needs an `accessibilityLabel`. */
 export function StyledTouchableOpacity({
   style,
   'aria-selected': isSelected,

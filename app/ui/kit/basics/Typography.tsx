@@ -17,21 +17,21 @@ export type TextWeight = Extract<SharedStyleName, 300 | 400 | 500 | 600 | 700>;
 export type TextLineHeight = Extract<SharedStyleName, 'lh20' | 'lh44'>;
 export type TextSize = Exclude<Extract<SharedStyleName, number>, TextWeight>;
 
-/** An absent property takes its default; null adds nothing, which leaves the platform's own look. */
+/** A missing prop uses its default; null sets no style, which leaves that of the platform. */
 export interface TypographyProps extends Omit<ComponentProps<typeof Text>, 'style'> {
-  /** 500 draws as 400: there is no medium face. */
+  /** 500 looks like 400, because there is no font file for the medium weight. */
   fontWeight?: TextWeight | null;
   colorVariant?: TextColorName | null;
   textAlign?: TextAlign | null;
   size?: TextSize | null;
   lineHeight?: TextLineHeight | null;
-  /** Wins over `colorVariant`. */
+  /** Overrides `colorVariant`. */
   color?: string | null;
-  /** Drawn in place of the children; takes size and colour like a text. */
+  /** Rendered instead of the children, with the size and colour of the text. */
   icon?: IconGlyph | null;
-  /** Takes animated styles and properties. */
+  /** Set it when `style` or other props are animated. */
   isReanimated?: boolean;
-  /** For titles in narrow boxes: a word that does not fit gets a smaller size instead of being broken. */
+  /** For titles in narrow boxes: a word that does not fit gets a smaller font size instead of being broken. */
   keepsWords?: boolean;
   style?: StyleProp<AnimatedStyle<TextStyle>> | StyleProp<TextStyle>;
 }
@@ -61,7 +61,7 @@ export function Typography({
     style,
   ] as StyleProp<TextStyle>;
 
-  // A glyph is a private code point, which screen readers would spell out.
+  // Hidden from screen readers, which would read an icon as a meaningless character.
   const isDecoration =
     icon && !textProps.onPress && !textProps.accessibilityLabel && !textProps['aria-label'];
   const PlainText = keepsWords ? WholeWordsText : Text;
@@ -70,7 +70,7 @@ export function Typography({
   return (
     <TextComponent
       aria-hidden={isDecoration ? true : undefined}
-      // Glyphs stand in boxes made for their size, which do not grow with the text size of the phone.
+      // Icons are in boxes of a fixed size, so they ignore the phone's text size.
       allowFontScaling={!icon}
       {...textProps}
       style={textStyle}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Text, type TextProps, type TextStyle } from 'react-native';
 
-/** Text that gets smaller when a word does not fit into its line, where the browser would break the word. */
+/** Reduces the font size when a word does not fit into a line. The browser would break the word. */
 export function WholeWordsText({ style, ...textProps }: TextProps) {
   const [zoom, setZoom] = useState(1);
 

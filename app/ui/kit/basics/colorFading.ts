@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 
-/** Style of a component from here whose background and border shall change their colours smoothly. */
+/** Animates colour changes of background and border. For the components from this file. */
 export const colorFading: CSSTransitionProperties = {
   transitionProperty: ['backgroundColor', 'borderColor'],
   transitionDuration: 300,

@@ -1,6 +1,6 @@
 import { Pressable, View, type ViewStyle } from 'react-native';
 
-// Browsers do it by themselves. Animated components would only cost time, which long lists do not have.
+// Browsers animate colours with CSS. Animated components would only slow down long lists.
 export const colorFading = {
   transitionProperty: 'background-color, border-color',
   transitionDuration: '300ms',

@@ -1,5 +1,5 @@
 /**
- * For what shows the keyboard focus in another way, or takes it without being pressed. A browser draws its
- * own line whatever the width, unless the style of the line is given too.
+ * Removes the browser's focus outline, for elements that show the focus in another way or receive it from code. The
+ * width alone has no effect: browsers ignore it without `outlineStyle`.
  */
 export const noFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

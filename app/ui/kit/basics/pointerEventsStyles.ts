@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** A browser understands "box-none" and "box-only" from a style sheet alone, not from an inline style. */
+/** react-native-web supports "box-none" and "box-only" only in a StyleSheet, not in inline styles. */
 export const pointerEventsStyles = StyleSheet.create({
   auto: { pointerEvents: 'auto' },
   none: { pointerEvents: 'none' },

@@ -1,4 +1,4 @@
-/** Tells screen readers whether a button is the chosen one. */
+/** Tells screen readers whether a button is selected. */
 export const getSelectedProps = (isSelected: boolean | undefined): object => ({
   'aria-selected': isSelected,
 });

@@ -1,2 +1,2 @@
-/** A browser knows no selected button, only a pressed one. */
+/** ARIA has no `aria-selected` for buttons, only `aria-pressed`. */
 export const getSelectedProps = (isSelected: boolean | undefined): object => ({ 'aria-pressed': isSelected });

@@ -23,11 +23,11 @@ const logError = jest.spyOn(aLogger, 'error').mockReturnValue(undefined);
 beforeEach(() => {
   client.clear();
   logError.mockClear();
-  // React itself tells of every caught failure.
+  // React logs every caught error.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 
-test('a row that cannot be drawn is missing alone, comes with its next item, and is logged once', () => {
+test('hides only the row that fails to render, shows it with its next item, and logs the error once', () => {
   const List = ({ cars }: { cars: Car[] }) => (
     <FlatList
       data={cars}
@@ -42,7 +42,7 @@ test('a row that cannot be drawn is missing alone, comes with its next item, and
   expect(logError).toHaveBeenCalledTimes(1);
 });
 
-/** Its first answer cannot be drawn, and nobody else reads it. */
+/** Its first response fails to render, and no other component uses its query. */
 function createCarCard() {
   const readCar = jest
     .fn<Promise<Car>, []>()
@@ -54,7 +54,7 @@ function createCarCard() {
   };
 }
 
-test('a retry does not meet the answer that could not be drawn', async () => {
+test('a retry does not use the response that failed to render', async () => {
   const Screen = createCarCard();
   render(
     <DrawingBoundary renderFailure={(trouble) => <LoadFailure {...trouble} />}>
@@ -68,7 +68,7 @@ test('a retry does not meet the answer that could not be drawn', async () => {
   await screen.findByText('Nova');
 });
 
-test.each(['pull to refresh', 'return to the screen'])('a missing part comes back with a %s', async (way) => {
+test.each(['pull to refresh', 'return to the screen'])('a %s renders a failed part again', async (way) => {
   const Section = createCarCard();
   let comeBack: () => void = () => undefined;
   const screenNavigation = {
@@ -92,7 +92,7 @@ test.each(['pull to refresh', 'return to the screen'])('a missing part comes bac
   await screen.findByText('Nova');
 });
 
-test('a refresh reads each query once, however many parts are missing', async () => {
+test('a refresh fetches each query once, for any number of failed parts', async () => {
   const readOwner = jest.fn(async () => ({ name: 'Vera' }));
   const Owner = () => <Text>{useQuery({ queryKey: ['owner'], queryFn: readOwner }).data?.name}</Text>;
   const Broken = () => {
@@ -114,7 +114,7 @@ test('a refresh reads each query once, however many parts are missing', async ()
   expect(readOwner).toHaveBeenCalledTimes(2);
 });
 
-test('new data for what another query has spoilt comes with the next retry', async () => {
+test('a retry also fetches another query that caused the error', async () => {
   client.setQueryData(['owner'], {});
   const Greeting = () => <Text>{client.getQueryData<Car>(['owner'])!.name!.trim()}</Text>;
   render(

@@ -6,9 +6,12 @@ import { aLogger } from '@/services/logger/aLogger';
 import { renewAnswers } from '@/services/query/renewAnswers';
 
 interface DrawingBoundaryProps {
-  /** What the children draw: they get a new chance as soon as it is another. */
+  /** The data that the children show. When it changes, they are rendered again. */
   data?: unknown;
-  /** What takes the children's place, such as a `LoadFailure` with these; by default nothing does. */
+  /**
+   * Rendered instead of the children after an error, for example a `LoadFailure` with these props. By default
+   * nothing.
+   */
   renderFailure?: (trouble: { failure: unknown; onRetry: () => void }) => ReactNode;
   children: ReactNode;
 }
@@ -19,25 +22,25 @@ interface DrawingBoundaryState {
 
 const loggedFailures = new Set<string>();
 
-/** Rows come and go while a list scrolls, and each may fail anew: one report tells it all. */
+/** Logs each error once: rows are mounted again and again while a list scrolls, and may fail each time. */
 function logOnce(failure: unknown, info: ErrorInfo) {
   const place = info.componentStack?.trim().split('\n').slice(0, 3).join();
   const key = `${(failure as Error | null)?.message} ${place}`;
   if (loggedFailures.has(key)) return;
   loggedFailures.add(key);
-  aLogger.error(failure, 'A part of a screen could not be drawn', info);
+  aLogger.error(failure, 'A part of a screen failed to render', info);
 }
 
-/** Draw again what is missing now. */
+/** Functions that render the failed parts again. */
 const retries = new Set<() => void>();
 
-/** For a user who asks for fresh data: what is missing may have been drawn from an answer that nobody else reads. */
+/** Call it when the user refreshes: a failed part may use a query that no other component reads. */
 export const retryFailedDrawings = () => retries.forEach((retry) => retry());
 
 /**
- * Keeps a failure of what it holds to itself, so that one odd field of an answer costs a card and not the app. The
- * children are drawn again when their data or an answer in the query cache has changed, when the user comes back to
- * the screen, and with a pull to refresh.
+ * An error boundary for a part of a screen, so that one malformed field of a response costs a card and not the app.
+ * The children are rendered again when their data or the query cache has changed, when the screen is focused again,
+ * and with a pull to refresh.
  */
 export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoundaryState> {
   override state: DrawingBoundaryState = {};

@@ -9,11 +9,11 @@ import { BrandPickerItem } from './BrandPickerItem';
 export interface BrandPickerProps {
   value: BrandConfigEnum | null;
   setValue: (brand: BrandConfigEnum | null) => void;
-  /** Offers the third brand too. */
+  /** Also offers the third brand. */
   showTavrin?: boolean;
-  /** A press on the chosen brand keeps it; else it clears the choice. */
+  /** If true, a tap on the selected brand keeps it; otherwise it clears the selection. */
   isNotNullable?: boolean;
-  /** Shows the chosen brand alone. */
+  /** Shows only the selected brand. */
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

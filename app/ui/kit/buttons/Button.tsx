@@ -11,15 +11,15 @@ import { useButtonThemedStyles } from './buttonThemedStyles';
 export interface ButtonProps extends Omit<ComponentProps<typeof Pressable>, 'style' | 'disabled'> {
   styleVariant?: ButtonStyleVariantEnum;
   disabled?: boolean;
-  /** Takes no presses, yet looks as if it did. */
+  /** Keeps the enabled look while `disabled`. */
   ignoreDisabledStyle?: boolean;
-  /** Replace the colours at rest only. */
+  /** `defaultBackgroundColor` and `defaultBorderColor` apply only while the button is not pressed or disabled. */
   defaultBackgroundColor?: string;
   defaultBorderColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pressable container of every button. Without a text in it, it needs an `accessibilityLabel`. */
+/** The pressable container of all buttons. Without a text inside, it needs an `accessibilityLabel`. */
 export function Button({
   styleVariant = ButtonStyleVariantEnum.Primary,
   disabled = false,
@@ -35,7 +35,7 @@ export function Button({
 }: ButtonProps) {
   const themedStyles = useButtonThemedStyles();
   const [isPressed, setIsPressed] = useState(false);
-  // A button that is disabled while held reports no end of the press.
+  // React Native does not call `onPressOut` for a button that is disabled while held.
   if (disabled && isPressed) setIsPressed(false);
 
   const stateStyle =
@@ -58,7 +58,7 @@ export function Button({
       accessibilityRole="button"
       {...pressableProps}
       disabled={disabled}
-      // The phone completes a press that began before the button was disabled.
+      // The phone calls `onPress` for a tap that began before the button was disabled.
       onPress={disabled ? undefined : onPress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}

@@ -24,16 +24,16 @@ export interface ButtonIconProps {
   icon: IconGlyph;
   sizeVariant?: ButtonIconSizeEnum;
   styleVariant?: ButtonStyleVariantEnum;
-  /** The press state of the button around it. */
+  /** Whether the surrounding button is pressed. */
   isPressed?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
-  /** Colour of the glyph. */
+  /** The colour of the icon. */
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A coloured tile with a glyph, to be placed inside a `Button` whose press it follows. */
+/** A coloured tile with an icon, for use inside a `Button`, whose pressed state it shows. */
 export function ButtonIcon({
   icon,
   sizeVariant = ButtonIconSizeEnum.Large,

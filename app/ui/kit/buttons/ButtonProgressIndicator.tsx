@@ -19,15 +19,14 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { getProgressBorderPaths } from './progressBorderPaths';
 
-/** Milliseconds before the border starts to grow, in which it fades in. */
+/** The time in milliseconds in which the border fades in before it starts to grow. */
 export const DEFAULT_PROGRESS_INIT_DURATION = 250;
-/** Milliseconds in which the border then closes. */
+/** The time in milliseconds that the border then needs to surround the button. */
 export const DEFAULT_PROGRESS_DURATION = 750;
 
 const STROKE_WIDTH = 4;
 
 interface ProgressBorderProps {
-  /** True while the button is held. */
   isPressedSharedValue: SharedValue<boolean>;
   progressDuration?: number;
   initAnimationDuration?: number;
@@ -35,15 +34,15 @@ interface ProgressBorderProps {
 }
 
 export interface ButtonProgressIndicatorProps extends ProgressBorderProps {
-  /** Of the button. */
+  /** The border radius of the button. */
   borderRadius: ViewStyle['borderRadius'];
-  /** Width of the button's own border. */
+  /** The width of the button's own border. */
   elementBorderWidth?: number;
 }
 
 /**
- * A border that grows clockwise around a button while it is held and runs back when it is let go.
- * Belongs among the children of the button, which it fills and measures.
+ * A border that grows clockwise around a button while it is held, and shrinks after the release. Render it inside the
+ * button, which it fills and measures.
  */
 export function ButtonProgressIndicator({
   borderRadius,
@@ -52,7 +51,7 @@ export function ButtonProgressIndicator({
 }: ButtonProgressIndicatorProps) {
   const { onLayout, width, height } = useLayout();
   return (
-    // Absolute children are placed inside the button's own border.
+    // Absolute children are positioned inside the button's own border, so the inset is negative.
     <View style={[styles.box, { inset: -elementBorderWidth }]} onLayout={onLayout}>
       {width > 0 && height > 0 && (
         <ProgressBorder
@@ -95,7 +94,7 @@ function ProgressBorder({
       : withDelay(progressDuration, withTiming(0, { duration: initAnimationDuration })),
   );
 
-  // The dash is as long as the whole half; shifting it back shows its end, as far as the progress has come.
+  // The dash is as long as the whole half. Its offset moves it, so that only the completed part is visible.
   const rightProps = useAnimatedProps(() => ({
     strokeDashoffset: interpolate(progress.get(), [0, 0.5], [halfPerimeter, 0], 'clamp'),
     strokeOpacity: opacity.get(),

@@ -21,7 +21,7 @@ const getTextColorStyles = (colors: ButtonContentColorMap) =>
     >,
   );
 
-/** The label of a button, coloured by its variant and state. */
+/** The label of a button, in the colour of its variant and state. */
 export function ButtonText({
   styleVariant = ButtonStyleVariantEnum.Primary,
   disabled = false,

@@ -17,20 +17,20 @@ import { renderPressableChildren } from './renderPressableChildren';
 
 export interface ButtonWithIconProps extends ButtonProps {
   leftIcon?: IconGlyph | null;
-  /** The left icon as a bare glyph instead of a coloured tile. */
+  /** Shows the left icon without a coloured tile. */
   simpleLeftIcon?: boolean;
   leftIconSize?: ButtonIconSizeEnum;
   leftIconColor?: string;
-  /** Of the tile. */
+  /** The style of the tile. */
   leftIconContainerStyle?: StyleProp<ViewStyle>;
   text?: string;
   textSize?: TextSize;
   fontWeight?: TextWeight;
   textStyle?: StyleProp<TextStyle>;
   doNotFlexText?: boolean;
-  /** A spinner in place of the left glyph. */
+  /** Shows a spinner instead of the left icon. */
   isLoading?: boolean;
-  /** A chevron by default; null for none. */
+  /** A chevron by default; null shows none. */
   rightIcon?: IconGlyph | null;
 }
 

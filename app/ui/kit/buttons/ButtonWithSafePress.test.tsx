@@ -16,7 +16,7 @@ const BESIDE_IT = { pageX: 150, pageY: HEIGHT + 4 };
 
 const onSafePress = jest.fn();
 const showToast = jest.fn();
-/** Else a browser may press what lies behind a dialog that the command has closed. */
+/** Without it, a browser may click on what is behind a dialog that the command has closed. */
 const preventClick = jest.fn();
 const button = ({ disabled = false, isFaded = false } = {}) => (
   <ToastsDispatchContext.Provider value={showToast}>
@@ -30,7 +30,7 @@ const button = ({ disabled = false, isFaded = false } = {}) => (
   </ToastsDispatchContext.Provider>
 );
 const currentTarget = {
-  measure: (tell: (...frame: number[]) => void) => tell(0, 0, WIDTH, HEIGHT, 0, 0),
+  measure: (report: (...frame: number[]) => void) => report(0, 0, WIDTH, HEIGHT, 0, 0),
   getBoundingClientRect: () => ({ left: 0, right: WIDTH, top: 0, bottom: HEIGHT }),
 };
 const send = (name: string, nativeEvent: object = ON_BUTTON) =>
@@ -52,11 +52,11 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const redraw = (props: Parameters<typeof button>[0]) => () => screen.rerender(button(props));
+const rerender = (props: Parameters<typeof button>[0]) => () => screen.rerender(button(props));
 const interruptions: [string, cut: () => void, mend: () => void][] = [
   ['the lock', () => block('lock'), () => unblock('lock')],
-  ['disabling', redraw({ disabled: true }), redraw({})],
-  ['the button fading away', redraw({ isFaded: true }), redraw({})],
+  ['disabling', rerender({ disabled: true }), rerender({})],
+  ['the button fading away', rerender({ isFaded: true }), rerender({})],
 ];
 
 it.each([
@@ -87,7 +87,7 @@ it.each(interruptions)('%s ends the hold', (_, cut, mend) => {
   expect(onSafePress).not.toHaveBeenCalled();
 });
 
-it('another screen that has come over the button keeps it from acting', () => {
+it('does nothing when another screen has covered the button', () => {
   const isFocused = jest.fn(() => true);
   const navigation = { isFocused } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
   render(<NavigationContext value={navigation}>{button()}</NavigationContext>);
@@ -128,7 +128,7 @@ it.each([
   },
 );
 
-it('tells at a tap that it has to be held', () => {
+it('a tap shows that the button must be held', () => {
   send('responderGrant');
   send('responderRelease');
   wait(500);

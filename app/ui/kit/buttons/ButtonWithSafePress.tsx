@@ -11,16 +11,16 @@ import { renderPressableChildren } from './renderPressableChildren';
 import { heldStyle, useHoldToConfirm } from './useHoldToConfirm';
 
 export interface ButtonWithSafePressProps extends ButtonProps {
-  /** Called on release, once the button has been held until its border closed. */
+  /** Called on release, if the button was held until its border was complete. */
   onSafePress?: () => void;
-  /** The button's box. */
+  /** The size and position of the button. */
   layoutStyle: ViewStyle;
   progressColor?: string;
-  /** Milliseconds in which the border closes, after its lead-in. */
+  /** The time in milliseconds until the border is complete, after it has faded in. */
   delayLongPress?: number;
 }
 
-/** A button for what must not happen by a stray touch: it has to be held. */
+/** A button that must be held, for commands that must not run by accident. */
 export function ButtonWithSafePress({
   onSafePress,
   layoutStyle,
@@ -34,7 +34,7 @@ export function ButtonWithSafePress({
   const { isPressed, handlers } = useHoldToConfirm({
     ...buttonProps,
     duration: holdDuration,
-    // A button that has faded away under the finger is let go of, too.
+    // A button that has faded out while held counts as released.
     isEnabled: !buttonProps.disabled && buttonProps.pointerEvents !== 'none',
     purpose: buttonProps.accessibilityLabel,
     onConfirm: () => onSafePress?.(),

@@ -13,7 +13,7 @@ export interface ButtonWithTextProps extends Omit<ButtonProps, 'children'> {
   text: string;
   size?: TextSize;
   fontWeight?: TextWeight;
-  /** Shows a spinner in place of the text. The button still takes presses, unless it is `disabled` too. */
+  /** Shows a spinner instead of the text. The button can still be tapped unless it is also `disabled`. */
   isLoading?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }

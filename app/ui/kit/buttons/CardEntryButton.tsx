@@ -19,11 +19,11 @@ export interface CardEntryButtonProps extends Omit<StyledTouchableOpacityProps, 
   iconSize?: TextSize;
   iconStyle?: StyleProp<TextStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the glyph and its box. */
+  /** Replaces the icon and its box. */
   iconComponent?: ReactElement;
 }
 
-/** A coloured card that leads to a feature. */
+/** A coloured card that opens a feature. */
 export function CardEntryButton({
   isDark = false,
   text,

@@ -13,12 +13,15 @@ export interface GestureHandlerButtonProps extends Omit<BaseButtonProps, 'style'
   ignoreDisabledStyle?: boolean;
   defaultBackgroundColor?: string;
   defaultBorderColor?: string;
-  /** A finger has come down on the button or has left it. Android calls a button active only on release. */
+  /**
+   * Called when a finger touches or leaves the button. `onActiveStateChange` is no replacement: Android calls it only
+   * on release.
+   */
   onHeldChange?: (isHeld: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button over an area with gestures: its touches are its own, which those of a plain pressable are not. */
+/** A button above an area with gestures: those do not receive its touches, unlike with a plain pressable. */
 export function GestureHandlerButton({
   styleVariant = ButtonStyleVariantEnum.Primary,
   enabled = true,
@@ -55,7 +58,7 @@ export function GestureHandlerButton({
   );
 }
 
-// The native button draws no border, so a frame around it does.
+// The native button does not support borders, so a view around it has the border.
 const { borderWidth, minHeight, ...buttonLayout } = buttonCommonStyles.common;
 
 const styles = StyleSheet.create({

@@ -4,14 +4,17 @@ import { ButtonStyleVariantEnum } from './buttonStyleVariants';
 import { ButtonWithText } from './ButtonWithText';
 
 interface StepButtonsProps {
-  /** From 0. */
+  /** Starts at 0. */
   step: number;
   stepsCount: number;
   onStep: (step: number) => void;
   onFinish: () => void;
 }
 
-/** Lead through the steps of a guide, and out of it at the last. They stand in the caller's column. */
+/**
+ * The buttons of a guide with several steps; the last step has a button to finish. They are laid out in the caller's
+ * column.
+ */
 export function StepButtons({ step, stepsCount, onStep, onFinish }: StepButtonsProps) {
   const { common } = useLocale().translations;
   const isLast = step === stepsCount - 1;

@@ -6,7 +6,7 @@ it.each([
   { state: {}, presses: 1 },
   { state: { isDisabled: true }, presses: 0 },
   { state: { isLoading: true }, presses: 0 },
-])('$state: $presses presses', ({ state, presses }) => {
+])('$state: $presses taps', ({ state, presses }) => {
   const onClick = jest.fn();
   render(
     <TypographicButton {...state} onClick={onClick}>
@@ -17,7 +17,7 @@ it.each([
   expect(onClick).toHaveBeenCalledTimes(presses);
 });
 
-it('drops a press when it is disabled under the finger', async () => {
+it('ignores a tap when it is disabled while held', async () => {
   jest.useFakeTimers();
   const onClick = jest.fn();
   render(<TypographicButton onClick={onClick} />);

@@ -14,18 +14,18 @@ export interface TypographicButtonProps {
   size?: 's' | 'm' | 'l';
   variant?: 'primary' | 'secondary';
   color?: 'blue' | 'black';
-  /** Glyphs stand above and below the label, unless `style` lays out a row. */
+  /** Icons are above and below the label, unless `style` sets a row. */
   iconLeft?: IconGlyph;
   iconRight?: IconGlyph;
   iconColor?: string;
   textColorVariant?: TextColorName;
   isDisabled?: boolean;
-  /** A spinner takes the place of the label, and presses are ignored. */
+  /** Shows a spinner instead of the label and ignores taps. */
   isLoading?: boolean;
   onClick?: () => void;
-  /** For a button that its screen makes lower than a finger. */
+  /** For buttons that are lower than a finger. */
   hitSlop?: Insets;
-  /** Needed when the children are no text. */
+  /** Required when the children are not a text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -40,7 +40,7 @@ const labelFonts = {
   l: { size: 18, fontWeight: 600 },
 } as const;
 
-/** The angular button of forms and screen ends. */
+/** The standard button of forms and at the end of screens. */
 export function TypographicButton({
   size = 'm',
   variant = 'primary',
@@ -57,7 +57,7 @@ export function TypographicButton({
 }: TypographicButtonProps) {
   const theme = useAppTheme();
   const [isPressed, setIsPressed] = useState(false);
-  // A button that is disabled while held reports no end of the press.
+  // React Native does not call `onPressOut` for a button that is disabled while held.
   if (isDisabled && isPressed) setIsPressed(false);
 
   const state = isDisabled ? 'disabled' : isPressed ? 'pressed' : 'default';
@@ -101,7 +101,7 @@ export function TypographicButton({
         style,
       ]}
       onPress={() => {
-        // The phone completes a press that began before the button was disabled.
+        // The phone calls `onPress` for a tap that began before the button was disabled.
         if (!isDisabled && !isLoading) onClick?.();
       }}
       onPressIn={() => setIsPressed(true)}

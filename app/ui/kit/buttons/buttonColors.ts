@@ -2,7 +2,7 @@ import type { ThemeColors } from '@/ui/theme/appTheme';
 
 import type { ButtonStyleVariantEnum } from './buttonStyleVariants';
 
-/** A colour of the theme, or a hex colour that is the same in every theme. */
+/** A theme colour, or a hex colour that is the same in every theme. */
 type ColorToken =
   Exclude<keyof ThemeColors, 'theme' | 'isLight' | `${string}Lottie` | `${string}SwitchTrack`> | `#${string}`;
 
@@ -21,7 +21,7 @@ type TileColors = readonly [rest: ColorToken, pressed: ColorToken, glyph: ColorT
 export const resolveColor = (token: ColorToken, theme: ThemeColors): string =>
   token.startsWith('#') ? token : theme[token as Exclude<ColorToken, `#${string}`>];
 
-/** The first three colour the background of a filled button, the border of an outlined one. */
+/** The first three colours are the background of a filled button and the border of an outlined one. */
 // prettier-ignore
 export const buttonColors: Record<`${ButtonStyleVariantEnum}`, ButtonColors> = {
   //                     at rest         pressed         disabled        text               disabled text   icon            disabled icon
@@ -39,7 +39,7 @@ export const buttonColors: Record<`${ButtonStyleVariantEnum}`, ButtonColors> = {
   SecondaryRed:        ['red100',       'red300',       'secondary400', 'red300',          'secondary400', 'red300',       'secondary400'],
 };
 
-/** Colours of the small tile with a glyph that composite buttons hold. */
+/** The colours of the small icon tile inside a button. */
 // prettier-ignore
 export const buttonTileColors: Record<`${ButtonStyleVariantEnum}`, TileColors> = {
   //                     at rest         pressed         glyph

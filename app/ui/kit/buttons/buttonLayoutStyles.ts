@@ -4,7 +4,7 @@ export enum ButtonIconSizeEnum {
   Small = 'small',
 }
 
-/** Size of the glyph. */
+/** The size of the icon. */
 export const iconSizeMap = {
   [ButtonIconSizeEnum.Large]: 32,
   [ButtonIconSizeEnum.Medium]: 24,
@@ -13,7 +13,7 @@ export const iconSizeMap = {
 
 const square = <Size extends number>(size: Size) => ({ width: size, height: size, minHeight: size });
 
-// Plain records, not style sheets: rows of buttons are laid out with their numbers.
+// Plain objects instead of a StyleSheet, because layouts of button rows calculate with these numbers.
 export const iconButtonLayoutStyles = {
   common: { borderRadius: 16, paddingHorizontal: 0, paddingVertical: 0 },
   [ButtonIconSizeEnum.Large]: square(56),

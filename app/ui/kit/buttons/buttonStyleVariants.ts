@@ -1,6 +1,6 @@
 import { assertNever } from '@/services/utils/assertNever';
 
-/** The first seven are filled, the others outlined. */
+/** The first seven are filled, the others are outlined. */
 export enum ButtonStyleVariantEnum {
   Primary = 'Primary',
   Black = 'Black',
@@ -18,12 +18,12 @@ export enum ButtonStyleVariantEnum {
 
 type Variant = `${ButtonStyleVariantEnum}`;
 
-/** Variant and state: the keys of every colour table of the buttons. */
+/** Variant and state: the keys of all colour tables for buttons. */
 export type ButtonStyleKey = Variant | `${Variant}-pressed` | `${Variant}-disabled`;
 
 interface VariantTraits {
   isFilled: boolean;
-  /** Whether the button is light itself, so that what lies on it must be dark or coloured. */
+  /** Whether the button itself is light, so that its content must be dark or coloured. */
   isLight: boolean;
 }
 

@@ -13,7 +13,7 @@ import {
 
 const variants = Object.values(ButtonStyleVariantEnum);
 
-/** Only the colour that belongs to the kind of the button ever shows; the other one stays transparent. */
+/** Filled buttons use the colour for the background, outlined ones for the border. */
 const paint = (variant: ButtonStyleVariantEnum, color: string) =>
   getIsPrimaryButton(variant)
     ? { backgroundColor: color, borderColor: 'transparent' }
@@ -33,7 +33,7 @@ export function getButtonThemedStyles(theme: ThemeColors) {
 
 export const useButtonThemedStyles = () => useUIKitTheme('Button', getButtonThemedStyles);
 
-/** Texts and icons keep their colour while the button is pressed. */
+/** Texts and icons do not change their colour while the button is pressed. */
 export type ButtonContentColorMap = Readonly<
   Record<Exclude<ButtonStyleKey, `${string}-pressed`>, string> & Partial<Record<ButtonStyleKey, string>>
 >;

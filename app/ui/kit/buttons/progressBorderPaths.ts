@@ -1,11 +1,11 @@
-/** Distance of the border from the edge of the button. */
+/** The distance between the border and the edge of the button. */
 const GAP = 2;
-/** Room on the canvas for the stroke around the rectangle. */
+/** Space for the width of the stroke. */
 const CANVAS_INSET = 4;
 
 /**
- * The border around a button, as two halves that both run clockwise: down the right side from the top
- * centre, and up the left side to it again.
+ * The border around a button as two clockwise halves: down the right side from the top centre, and up the left side
+ * back to it.
  */
 export function getProgressBorderPaths(buttonWidth: number, buttonHeight: number, buttonRadius: number) {
   const width = buttonWidth + 2 * GAP;
@@ -23,7 +23,7 @@ export function getProgressBorderPaths(buttonWidth: number, buttonHeight: number
     halfPerimeter: width + height - (4 - Math.PI) * radius,
     right: `M${centre} ${CANVAS_INSET}h${across}${arc(radius, radius)}v${down}${arc(-radius, radius)}h${-across}`,
     left: `M${centre} ${height + CANVAS_INSET}h${-across}${arc(-radius, -radius)}v${-down}${arc(radius, -radius)}h${across}`,
-    /** No length: only its round caps show. */
+    /** A line without length: only its round caps are visible. */
     startDot: `M${centre} ${CANVAS_INSET}h0`,
   };
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PressableStateCallbackType } from 'react-native';
 
-/** For buttons that draw parts of their own beside the caller's children. */
+/** For buttons that render their own elements next to the caller's children. */
 export const renderPressableChildren = (
   children: ReactNode | ((state: PressableStateCallbackType) => ReactNode),
   state: PressableStateCallbackType,

@@ -6,9 +6,9 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 interface StateColors {
   borderColor: string;
   backgroundColor: string;
-  /** Of glyphs and spinner. */
+  /** The colour of icons and spinner. */
   color: string;
-  /** Of the label. */
+  /** The colour of the label. */
   textColor: TextColorName;
 }
 
@@ -26,7 +26,7 @@ const outlined = (borderColor: string, color: string, textColor: TextColorName):
   textColor,
 });
 
-/** Colours of the typographic button by variant, colour and state. */
+/** The colours of the typographic button by variant, colour and state. */
 export function getButtonTheme(theme: ThemeColors) {
   const white = COLORS.secondary100;
   const { Primary, Alternative } = TextColorEnum;

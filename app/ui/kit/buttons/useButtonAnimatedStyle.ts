@@ -17,8 +17,8 @@ function mixColors(progress: number, rest: string, pressed: string) {
 }
 
 /**
- * For pressables that animate their colours on the rendering thread. The caller drives
- * `pressedSharedValue` between 0 and 1, and keeps a disabled pressable from starting a press.
+ * For pressables that animate their colours on the UI thread. The caller animates `pressedSharedValue` between 0 and
+ * 1, and not at all while disabled.
  */
 export function useButtonAnimatedStyle({
   styleVariant,

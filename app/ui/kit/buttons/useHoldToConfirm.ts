@@ -11,13 +11,13 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 const BROWSER_RELEASES = ['mouseup', 'touchend', 'keyup'];
 
-/** Belongs on the button: a browser would select the caption of a held one, which ends the touch. */
+/** Set it on the button: a browser would select the text of a held button, which cancels the touch. */
 export const heldStyle = { userSelect: 'none' } as ViewStyle;
 
 export interface HoldEvents {
-  /** The button has been held long enough; it waits for the release. */
+  /** Called when the button was held long enough; `onConfirm` follows on release. */
   onLongPress?: PressableProps['onLongPress'];
-  /** The finger was lifted, in time or too early. */
+  /** Called on release, even if it was too early. */
   onEnded?: () => void;
   onCancelled?: () => void;
   onActiveStateChange?: (isPressed: boolean) => void;
@@ -26,22 +26,22 @@ export interface HoldEvents {
 interface HoldOptions extends HoldEvents, Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onBlur'> {
   /** In milliseconds. */
   duration: number;
-  /** False also ends a hold that has begun. */
+  /** Setting it to false also cancels a hold in progress. */
   isEnabled: boolean;
-  /** What a hold would do. A change ends a hold that has begun: "Lock" must not become "Unlock" under the finger. */
+  /** Identifies the action. A change cancels a hold in progress: "Lock" must not become "Unlock" while held. */
   purpose?: unknown;
   onConfirm: () => void;
-  /** Without it a tap tells that the button has to be held. */
+  /** By default a tap shows a toast that the button must be held. */
   onTap?: ((event: GestureResponderEvent) => void) | null;
 }
 
 interface Hold {
   isArmed: boolean;
-  isByKey: boolean;
+  isKeyPress: boolean;
   timer: ReturnType<typeof setTimeout>;
 }
 
-/** The release of a key arrives as the browser's own event, without React's wrapping. */
+/** For the release of a key, react-native-web passes the browser's event without React's wrapper. */
 const getEventType = (event: GestureResponderEvent) =>
   ((event.nativeEvent ?? event) as { type?: string }).type;
 
@@ -51,19 +51,19 @@ function isOnButton({ currentTarget, nativeEvent: { pageX, pageY } }: GestureRes
 }
 
 /**
- * The one way to confirm by holding: only when a full hold ends with the finger lifted on the button. One that has
- * slid off, that a scroll view or the system takes away, or that meets the lock confirms nothing. A pressable
- * reports all of them alike as the end of the press. The phone follows a release on the button with a press; a
- * browser does not do that reliably, but names the event.
+ * Handlers for a button that must be held. It confirms only when the finger is lifted on the button after the full
+ * duration. It does not confirm when the finger has left the button, when a scroll view or the system has taken over
+ * the touch, or when the app was locked. A pressable calls `onPressOut` in all these cases. On the phone `onPress`
+ * follows only a release on the button. A browser does not call it reliably, but its event type shows the reason.
  */
 export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTap, ...events }: HoldOptions) {
   const isBrowser = Platform.OS === 'web';
   const isPressed = useSharedValue(false);
   const hold = useRef<Hold>(undefined);
-  /** Takes the place of a tap for the press that is reported together with the end of the hold. */
+  /** Replaces the tap when `onPress` is called together with the end of a hold. */
   const afterHold = useRef<(event: GestureResponderEvent) => void>(undefined);
   const dispatch = useToastsDispatch();
-  // Under the lock the button still hears the release.
+  // A button below the lock still receives the release.
   const isLocked = useIsBlocked('lock');
   const isLive = isEnabled && !isLocked;
   const screen = useContext(NavigationContext);
@@ -85,7 +85,7 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
     isPressed.set(false);
     return dropped;
   }, [isPressed]);
-  // A browser reports no end of the press to a button that has been disabled.
+  // A browser does not call `onPressOut` for a button that was disabled while held.
   useEffect(() => () => void dropHold(), [isLive, purpose, dropHold]);
 
   const cancel = () => {
@@ -100,7 +100,7 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
     if (!isLive) return;
     const started: Hold = {
       isArmed: false,
-      isByKey: 'key' in event.nativeEvent,
+      isKeyPress: 'key' in event.nativeEvent,
       timer: setTimeout(() => {
         events.onLongPress?.(event);
         started.isArmed = true;
@@ -120,21 +120,21 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
     const release = () => {
       isReleased = true;
       events.onEnded?.();
-      // Another screen may have come between the finger and the button.
+      // Another screen may have opened above the button while it was held.
       if (!isLive || screen?.isFocused() === false) return;
       if (ended.isArmed) onConfirm();
-      // A short click of a mouse or a finger is reported as a press by itself.
-      else if (ended.isByKey || !isBrowser) tap(event);
+      // For a short click or tap, the browser calls `onPress` itself.
+      else if (ended.isKeyPress || !isBrowser) tap(event);
     };
 
     if (!isBrowser) afterHold.current = release;
     else {
       if (BROWSER_RELEASES.includes(getEventType(event) ?? '')) {
-        // Or the browser may still click there, on what lies behind a dialog that this closes.
+        // Prevents a click on what is behind a dialog that `onConfirm` closes.
         if (ended.isArmed) event.preventDefault();
         release();
       }
-      if (ended.isArmed || ended.isByKey) afterHold.current = () => undefined;
+      if (ended.isArmed || ended.isKeyPress) afterHold.current = () => undefined;
     }
     setTimeout(() => {
       afterHold.current = undefined;
@@ -144,13 +144,13 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
   };
 
   const handlePress = (event: GestureResponderEvent) => {
-    // A browser clicks again and again while Enter is held.
-    if (hold.current?.isByKey) return;
-    const instead = afterHold.current;
+    // A browser repeats the click while Enter is held.
+    if (hold.current?.isKeyPress) return;
+    const handleAfterHold = afterHold.current;
     afterHold.current = undefined;
-    // The phone reports a very short press before its end.
+    // For a very short tap, the phone calls `onPress` before `onPressOut`.
     if (dropHold()) events.onActiveStateChange?.(false);
-    if (instead) instead(event);
+    if (handleAfterHold) handleAfterHold(event);
     else if (isLive) tap(event);
   };
 
@@ -159,7 +159,7 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
     onPressIn: handlePressIn,
     onPressOut: handlePressOut,
     onPress: handlePress,
-    // The release of a key in another window is never heard here.
+    // If another window has the focus when the key is released, no event arrives.
     onBlur: (event) => {
       events.onBlur?.(event);
       cancel();
@@ -169,11 +169,11 @@ export function useHoldToConfirm({ duration, isEnabled, purpose, onConfirm, onTa
           onPressMove: (event) => {
             if (hold.current && !isOnButton(event)) cancel();
           },
-          // Only with a long press of its own does the pressable keep the browser's menu from ending the touch.
+          // Without `onLongPress`, the browser's context menu would cancel the touch.
           onLongPress: () => undefined,
           delayLongPress: duration,
         }
-      : // The phone would count a finger beside the button as one on it, and send no press after a long one.
+      : // By default, the phone accepts a release beside the button. With `onLongPress` it skips `onPress`.
         { pressRetentionOffset: 0, onLongPress: undefined }),
   } satisfies PressableProps;
   return { isPressed, handlers };

@@ -9,17 +9,17 @@ import {
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** No wider: chips stand close, also in several rows. */
+/** Not wider, because chips are close together, also in several rows. */
 const TAP_ZONE = { top: 3, bottom: 3 };
 
 export interface BadgeProps extends StyledTouchableOpacityProps {
   isActive?: boolean;
   activeBackground?: string;
-  /** Of the label. */
+  /** The font size of the label. */
   size?: TextSize;
 }
 
-/** A chip that turns a filter on and off. */
+/** A chip that switches a filter on and off. */
 export function Badge({
   isActive = false,
   activeBackground,
@@ -56,7 +56,7 @@ export function Badge({
 }
 
 const styles = StyleSheet.create({
-  // Shapes the frame of the keyboard focus.
+  // The shape of the keyboard focus outline.
   round: { borderRadius: BORDER_RADIUS_ROUND },
   chip: {
     justifyContent: 'center',

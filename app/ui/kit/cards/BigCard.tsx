@@ -14,21 +14,21 @@ import { getTileShape } from './getTileShape';
 
 export interface BigCardProps {
   color?: BigCardColor;
-  /** "s" takes half a row, "m" is the low card, "l" the high one. */
+  /** "s" is half as wide as a row, "m" is the low card, "l" the high one. */
   size?: BigCardSize;
   /** The text of the card. */
   children?: ReactNode;
-  /** A picture behind the text, drawn in the colour of the text. */
+  /** A picture behind the text, in the colour of the text. */
   img?: ImageSource | string | number;
-  /** Stands in the lower right corner when there is no `img`. */
+  /** Shown in the lower right corner if there is no `img`. */
   renderImg?: ReactElement | null;
-  /** A large glyph in place of the arrow button. */
+  /** A large icon instead of the arrow button. */
   icon?: IconGlyph;
   withIcon?: boolean;
-  /** In place of the icon when that is off; or "right" for a card laid out as a row. */
+  /** Replaces the icon when `withIcon` is false; or "right" for a card with a horizontal layout. */
   renderContent?: ReactElement | 'right' | null;
   isDisabled?: boolean;
-  /** Takes no presses and looks as always. */
+  /** Ignores taps and keeps the normal look. */
   isLoading?: boolean;
   onClick?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ export interface BigCardProps {
   imageContainerStyle?: StyleProp<ImageStyle>;
 }
 
-/** The large entry cards of the home, garage and profile screens. */
+/** The large cards of the home, garage and profile screens. */
 export function BigCard({
   color = 'gray',
   size = 'm',
@@ -118,7 +118,7 @@ export function BigCard({
 
 type ArrowButtonProps = { colors: BigCardColors; style?: StyleProp<ViewStyle> };
 
-/** Looks like a button; the whole card is one. */
+/** Only looks like a button: the whole card is one. */
 function ArrowButton({ colors, style }: ArrowButtonProps) {
   const { borderColor, buttonBackgroundColor: backgroundColor, buttonColor } = colors;
   return (
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 20,
   },
-  // The glyph takes the room of the arrow button and reaches over its edges.
+  // The icon is larger than the arrow button that it replaces, hence the negative margins.
   icon: { marginTop: -14, marginBottom: -2, marginLeft: -2, lineHeight: 48 },
   arrow: { width: 32, height: 32, borderWidth: 1, borderRadius: 16 },
   arrowBelow: { marginLeft: 20, marginBottom: 20 },

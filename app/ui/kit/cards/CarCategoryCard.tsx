@@ -14,9 +14,9 @@ export interface CarCategoryCardProps {
   children?: ReactNode;
   /** A second line, such as a number of cars. */
   count?: ReactNode;
-  /** A picture over the card's whole ground. */
+  /** A picture that fills the card. */
   img?: ImageSource | string | number;
-  /** A decoration in the lower right corner, in place of the picture. */
+  /** A decoration in the lower right corner instead of the picture. */
   icon?: ReactElement;
   imageStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ export interface CarCategoryCardProps {
   onClick?: () => void;
 }
 
-/** A card in the colour of the brand, with white texts in every theme. */
+/** A card in the brand's colour, with white texts in every theme. */
 export function CarCategoryCard({
   children,
   count,
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   decoration: { position: 'absolute', right: 0, bottom: 0, width: 186, height: 108 },
   image: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   contents: { flexGrow: 1, alignItems: 'flex-start', justifyContent: 'space-between', padding: 20 },
-  // Large texts move the decoration down.
+  // Space for the decoration below the text, also when the text is large.
   aboveDecoration: { paddingBottom: 90 },
 });

@@ -2,15 +2,18 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { layoutPadding } from '@/services/constants/layout';
 
-/** A list takes no touch beyond its edges, so it reaches beyond the chips as far as their tap zones. */
+/**
+ * A scroll view receives no touches outside its edges, so it extends beyond the chips by the height of their tap
+ * areas.
+ */
 const TAP_ROOM = 6;
 
 interface ChipStripProps extends Omit<ScrollViewProps, 'horizontal' | 'contentContainerStyle'> {
-  /** Between the chips. */
+  /** The space between the chips. */
   gap?: number;
 }
 
-/** A row of chips that scrolls from edge to edge of the screen. */
+/** A horizontally scrolling row of chips, as wide as the screen. */
 export function ChipStrip({ gap = 12, style, ...scrollViewProps }: ChipStripProps) {
   return (
     <ScrollView

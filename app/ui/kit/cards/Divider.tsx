@@ -2,7 +2,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 
 import { PlainDivider } from './PlainDivider';
 
-/** The line under a heading. */
+/** The line below a heading. */
 export function Divider({ style, ...viewProps }: ViewProps) {
   return <PlainDivider {...viewProps} style={[styles.line, style]} />;
 }

@@ -8,7 +8,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface InfoBlockProps {
   text: string;
-  /** Null draws none. */
+  /** Null shows no icon. */
   icon?: IconGlyph | null;
   iconColorVariant?: TextColorName;
   contentColorVariant?: TextColorName;
@@ -16,7 +16,6 @@ export interface InfoBlockProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A short notice in a rounded box. */
 export function InfoBlock({
   text,
   icon = IconEnum.Check,

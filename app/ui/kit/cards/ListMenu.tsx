@@ -8,7 +8,7 @@ import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { IconGlyph } from '@/ui/theme/icons';
 
-/** Routes that open without parameters. */
+/** Routes that can be opened without parameters. */
 type PlainRouteName = {
   [Name in AppRouteName]: undefined extends AppRouteParams[Name] ? Name : never;
 }[AppRouteName];
@@ -16,7 +16,7 @@ type PlainRouteName = {
 export interface ListMenuItem {
   title: string;
   icon?: IconGlyph;
-  /** Opened by a press, unless the item has an action. */
+  /** The route that a tap opens, if there is no `onPress`. */
   path?: PlainRouteName;
   onPress?: () => void;
   isHidden?: boolean;
@@ -28,7 +28,6 @@ export interface ListMenuProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A column of menu buttons. */
 export function ListMenu({ items, contentContainerStyle }: ListMenuProps) {
   const navigation = useNavigation();
   const open = ({ onPress, path }: ListMenuItem) => {

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** A line without spacing of its own. */
+/** A line without margins. */
 export function PlainDivider({ style, ...viewProps }: ViewProps) {
   const { secondary300BG } = useThemedStyles();
   return <View {...viewProps} style={[styles.line, secondary300BG, style]} />;

@@ -7,12 +7,12 @@ const GROUND_ALPHA = getHexString(64);
 
 export interface StatusTagProps {
   text?: string;
-  /** Six hexadecimal digits after a "#". */
+  /** In the format "#rrggbb", because an alpha value is appended. */
   color: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The state of an order or a booking, on a pale ground of its own colour. */
+/** The status of an order or a booking, on a light background of the same colour. */
 export function StatusTag({ text, color, containerStyle }: StatusTagProps) {
   return (
     <View style={[styles.tag, { backgroundColor: `${color}${GROUND_ALPHA}` }, containerStyle]}>

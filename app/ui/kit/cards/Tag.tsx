@@ -15,10 +15,10 @@ export interface TagProps {
   iconColorVariant?: TextColorName;
   iconSize?: TextSize;
   colorVariant?: ThemedViewStyleName;
-  /** Shows a dot: what the tag names is in force. */
+  /** Shows a dot, which means that the named thing is active. */
   isEnabled?: boolean;
   dotBackgroundVariant?: ThemedViewStyleName;
-  /** Shows a spinner, unless the dot is there. */
+  /** Shows a spinner, unless the dot is shown. */
   isLoading?: boolean;
   loadingSize?: number;
   labelColorVariant?: TextColorName;
@@ -30,7 +30,6 @@ export interface TagProps {
   isPressDisabled?: boolean;
 }
 
-/** A small rounded label. */
 export function Tag({
   text,
   icon,

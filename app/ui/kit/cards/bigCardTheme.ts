@@ -6,9 +6,9 @@ export type BigCardSize = 's' | 'm' | 'l';
 
 export interface BigCardColors {
   backgroundColor: string;
-  /** Of the text, the large icon and the picture. */
+  /** The colour of the text, the large icon and the picture. */
   color: string;
-  /** The round arrow button. */
+  /** The border of the round arrow button. */
   borderColor: string;
   buttonColor: string;
   buttonBackgroundColor: string;
@@ -28,7 +28,7 @@ const withPressedBackground = (colors: BigCardColors, backgroundColor: string) =
   pressed: { ...colors, backgroundColor },
 });
 
-/** The colour schemes of `BigCard`, and where its picture stands in each. */
+/** The colour schemes of `BigCard`, with the position of the picture in each. */
 export function getBigCardTheme(theme: ThemeColors): Record<BigCardColor, BigCardScheme> {
   const gray: BigCardColors = {
     backgroundColor: theme.secondary600,
@@ -37,7 +37,7 @@ export function getBigCardTheme(theme: ThemeColors): Record<BigCardColor, BigCar
     buttonColor: theme.secondary100,
     buttonBackgroundColor: theme.secondary600,
   };
-  // The arrow button of a pressed grey card darkens with the card.
+  // The arrow button of a grey card becomes darker with the pressed card.
   const pressedGray = { backgroundColor: theme.secondary700, buttonBackgroundColor: theme.secondary700 };
   const translucentGray = { ...gray, borderColor: theme.primary400 };
 

@@ -1,3 +1,3 @@
-/** The box of every tile that holds texts. The height is the least one: large texts make the tile grow. */
+/** The size and shape of every tile with texts. The height is a minimum, so that the tile grows with large texts. */
 export const getTileShape = (minHeight: number) =>
   ({ minHeight, borderRadius: 20, overflow: 'hidden' }) as const;

@@ -3,7 +3,7 @@ import { useLocale } from '@/services/locale/useLocale';
 
 import { CheckboxWithLink, type CheckboxWithLinkProps } from './CheckboxWithLink';
 
-/** The consent of a form to the processing of personal data, with a link to the policy. */
+/** The consent to the processing of personal data, with a link to the policy. */
 export function AgreeWithTermsCheckbox(
   props: Pick<CheckboxWithLinkProps, 'isChecked' | 'onPress' | 'testID'>,
 ) {

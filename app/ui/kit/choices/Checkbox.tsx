@@ -12,18 +12,18 @@ import { choiceStyles } from './choiceStyles';
 
 export interface CheckboxProps {
   value?: boolean | null;
-  /** Receives the wish of the user: the opposite of `value`. */
+  /** Called with the opposite of `value`. */
   onChange?: (value: boolean) => void;
   label?: string;
-  /** Between the box and the label, inside a text. */
+  /** Shown between the box and the label, inside a text. */
   children?: ReactNode;
   doNotWrapChildrenWithText?: boolean;
   error?: string;
   errorStyle?: StyleProp<TextStyle>;
   isDisabled?: boolean;
-  /** The box stands at the right end. */
+  /** Shows the box at the right end. */
   isReverse?: boolean;
-  /** Leaves the distance to what follows to the group around it. */
+  /** Removes the bottom margin, because the group sets the spacing. */
   isGroup?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   onBlur?: (event?: unknown) => void;

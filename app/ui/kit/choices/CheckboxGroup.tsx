@@ -10,24 +10,23 @@ import { getOptionField, getOptionLabel } from './optionFields';
 export interface CheckboxGroupProps<Option, Value> {
   options: readonly Option[];
   valueField?: string;
-  /** May be a path: "model.name". */
+  /** May be a path such as "model.name". */
   labelField?: string;
-  /** The first list that is given; from then on the group keeps the choice itself. */
+  /** Only the first list given is used; after that the group keeps its own state. */
   value?: readonly Value[] | null;
-  /** Receives the whole choice, the first one included. */
+  /** Called with all selected values, also with the initial ones. */
   onChange?(value: Value[]): void;
   label?: string;
   disabledFunc?: (option: Option) => boolean;
   isRow?: boolean;
   isReverse?: boolean;
-  /** Drawn between the box and the label of the option. */
+  /** Rendered between the box and the label of the option. */
   renderChildren?: (option: Option) => ReactNode;
-  /** Drawn under the checkbox of the option. */
+  /** Rendered below the checkbox of the option. */
   renderItem?: (option: Option) => ReactNode;
   error?: string;
 }
 
-/** One checkbox per option. */
 export function CheckboxGroup<Option, Value>({
   options,
   valueField = 'value',

@@ -13,15 +13,15 @@ import { useChosenScale } from './useChosenScale';
 
 export interface CheckboxWithLabelProps {
   isChecked?: boolean;
-  /** Receives the new state, which the box shows at once. */
+  /** Called with the new state, which the box shows at once. */
   onPress?: (isChecked: boolean) => void;
   text?: string;
-  /** Takes the place of the text. */
+  /** Replaces the text. */
   textComponent?: ReactElement;
-  /** For a box that stands without a text. */
+  /** For a checkbox without a text. */
   accessibilityLabel?: string;
   disabled?: boolean;
-  /** Of the box. */
+  /** The size of the box. */
   size?: number;
   fillColor?: string;
   unfillColor?: string;
@@ -29,7 +29,6 @@ export interface CheckboxWithLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A square box that fills with colour when it is ticked. */
 export function CheckboxWithLabel({
   isChecked = false,
   onPress,
@@ -84,7 +83,7 @@ export function CheckboxWithLabel({
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 4 },
-  // Covers the border too.
+  // The negative margin covers the border.
   fill: { ...StyleSheet.absoluteFill, ...sharedLayoutStyles.center, margin: -1, borderRadius: 4 },
   text: { flexShrink: 1, marginLeft: 12 },
 });

@@ -18,7 +18,7 @@ function Consent() {
   );
 }
 
-it('has its link outside of the box, where screen readers find it; all the rest of the sentence ticks', () => {
+it('keeps the link outside of the checkbox, for screen readers; a tap on the text checks the box', () => {
   render(<Consent />);
   const box = screen.getByRole('checkbox', { name: 'I consent to the terms' });
   const link = screen.getByRole('link', { name: 'the terms' });

@@ -10,20 +10,20 @@ import { CheckboxWithLabel } from './CheckboxWithLabel';
 export interface CheckboxWithLinkProps {
   isChecked?: boolean;
   onPress: (isChecked: boolean) => void;
-  /** The sentence, up to the link that ends it. */
+  /** The text before the link. */
   text: string;
   link: string;
   linkColorVariant?: TextColorName;
   onLinkPress: () => void;
   size?: TextSize;
-  /** Of the box. */
+  /** The test id of the checkbox. */
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * A consent to something that can be read first. The sentence ticks the box, but stands beside it: screen readers
- * take a box for one thing, and would not find a link inside.
+ * A consent with a link to its document. A tap on the text checks the box, but the text is not a child of the
+ * checkbox: screen readers treat a checkbox as one element and would not find a link inside.
  */
 export function CheckboxWithLink({
   isChecked = false,

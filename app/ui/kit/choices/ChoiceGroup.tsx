@@ -6,12 +6,12 @@ import { Typography } from '@/ui/kit/basics/Typography';
 export interface ChoiceGroupProps extends ViewProps {
   title?: ReactElement | false;
   items: readonly { key: Key; content: ReactNode }[];
-  /** The options flow in rows instead of a column. */
+  /** Arranges the options in rows instead of a column. */
   isRow?: boolean;
   error?: string;
 }
 
-/** What groups of ticks and of round choices have in common. */
+/** The common layout of checkbox groups and radio groups. */
 export function ChoiceGroup({ title, items, isRow = false, error, ...viewProps }: ChoiceGroupProps) {
   return (
     <View {...viewProps}>
@@ -33,7 +33,7 @@ export function ChoiceGroup({ title, items, isRow = false, error, ...viewProps }
 }
 
 const styles = StyleSheet.create({
-  // The outer items stand flush with the edges of the group.
+  // Negative margins align the outer items with the edges of the group.
   row: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -12, marginHorizontal: -20 },
   item: { marginVertical: 12 },
   itemInRow: { marginHorizontal: 20 },

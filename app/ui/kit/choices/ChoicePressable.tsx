@@ -10,13 +10,13 @@ export interface ChoicePressableProps extends Omit<
   accessibilityRole: 'checkbox' | 'radio';
   isChosen: boolean;
   isDisabled?: boolean;
-  /** Opacity while pressed. */
+  /** The opacity while pressed. */
   activeOpacity?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pressable area of whatever is ticked or picked. */
+/** The pressable area of checkboxes and radio buttons. */
 export function ChoicePressable({
   isChosen,
   isDisabled = false,
@@ -25,7 +25,7 @@ export function ChoicePressable({
   style,
   ...pressableProps
 }: ChoicePressableProps) {
-  // Browsers press buttons by the space bar, but not what merely has the role of a box to tick.
+  // Browsers activate a button with the space bar, but not an element with the role of a checkbox.
   const keyProps: object = {
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== ' ' || event.target !== event.currentTarget || isDisabled) return;

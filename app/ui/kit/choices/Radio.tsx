@@ -15,12 +15,12 @@ export interface RadioProps {
   value?: boolean;
   onClick?: () => void;
   label?: string;
-  /** For a radio without a label. */
+  /** For a radio button without a label. */
   accessibilityLabel?: string;
-  /** Between the ring and the label. */
+  /** Shown between the ring and the label. */
   children?: ReactNode;
   isDisabled?: boolean;
-  /** The ring stands at the right end. */
+  /** Shows the ring at the right end. */
   isReverse?: boolean;
   labelColorVariant?: TextColorName;
   labelStyles?: StyleProp<TextStyle>;

@@ -12,21 +12,21 @@ import { Radio } from './Radio';
 
 export interface RadioGroupProps<Option, Value> {
   options: readonly Option[];
-  /** Null or empty: the option is its own value. */
+  /** If null or empty, the whole option is the value. */
   valueField?: string | null;
   labelField?: string | null;
-  /** Wins over `labelField`. */
+  /** Overrides `labelField`. */
   getOptionLabel?: (option: Option) => string;
-  /** Where the choice starts; the first true value that is given later still replaces it. */
+  /** The initial value. While it is falsy, the first truthy value that follows is used too. */
   value?: Value | null;
   onChange?(value: Value): void;
-  /** Whether an option is the chosen one; strict equality decides without an answer. */
+  /** Whether an option is selected. If it returns undefined, the values are compared with `===`. */
   getIsActive?: (optionValue: Value, choice: Value | null | undefined) => boolean | undefined;
   label?: string;
   disabledFunc?: (option: Option) => boolean;
   isRow?: boolean;
   isReverse?: boolean;
-  /** Drawn between the ring and the label of the option. */
+  /** Rendered between the ring and the label of the option. */
   renderChildren?: (option: Option) => ReactNode;
   labelColorVariant?: TextColorName;
   labelStyles?: StyleProp<TextStyle>;
@@ -34,7 +34,6 @@ export interface RadioGroupProps<Option, Value> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One of several options. */
 export function RadioGroup<Option, Value>({
   options,
   valueField = 'value',

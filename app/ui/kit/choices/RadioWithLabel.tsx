@@ -14,11 +14,11 @@ import { useChosenScale } from './useChosenScale';
 
 export interface RadioWithLabelProps<Value> {
   checked: boolean;
-  /** What a press reports. */
+  /** Passed to `onChange`. */
   value: Value;
   onChange?: (value: Value) => void;
   text?: string;
-  /** Takes the place of the text. */
+  /** Replaces the text. */
   textElement?: ReactElement;
   isError?: boolean;
   isDisabled?: boolean;
@@ -26,7 +26,6 @@ export interface RadioWithLabelProps<Value> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A round choice whose dot springs into its place. */
 export function RadioWithLabel<Value>({
   checked,
   value,

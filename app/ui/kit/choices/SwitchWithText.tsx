@@ -9,14 +9,14 @@ import { ThemedSwitch, type ThemedSwitchProps } from './ThemedSwitch';
 
 export interface SwitchWithTextProps extends ThemedSwitchProps {
   defaultText: string;
-  /** Takes the place of `defaultText` while the switch is on. */
+  /** Replaces `defaultText` while the switch is on. */
   activeText?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A spinner takes the place of the label. */
+  /** Shows a spinner instead of the label. */
   isLoading?: boolean;
 }
 
-/** A switch with a label, which switches it too. */
+/** A switch with a label; a tap on the label also switches. */
 export function SwitchWithText({
   defaultText,
   activeText,
@@ -32,7 +32,7 @@ export function SwitchWithText({
       {isLoading ? (
         <ActivityIndicator size={16} colorVariant={value ? 'primary400' : 'secondary500'} />
       ) : (
-        // Screen readers have it as the switch's name.
+        // Screen readers already read it as the name of the switch.
         <Typography
           aria-hidden
           style={sharedLayoutStyles.flex}

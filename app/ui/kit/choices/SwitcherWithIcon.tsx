@@ -11,15 +11,15 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { ThemedSwitch, type ThemedSwitchProps } from './ThemedSwitch';
 
-/** Properties of the switch, its reference included, go to the switch. */
+/** The props of the switch, including its `ref`, are passed to it. */
 export interface SwitcherWithIconProps extends ThemedSwitchProps {
   icon: IconGlyph;
   text: string;
-  /** A spinner takes the place of the glyph. */
+  /** Shows a spinner instead of the icon. */
   isLoading?: boolean;
   iconColor?: string;
   sizeVariant?: ButtonIconSizeEnum;
-  /** Wins over `sizeVariant`. */
+  /** Overrides `sizeVariant`. */
   iconSize?: TextSize;
   textSize?: TextSize;
   fontWeight?: TextWeight;
@@ -28,7 +28,7 @@ export interface SwitcherWithIconProps extends ThemedSwitchProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A settings row: glyph, text and switch. */
+/** A row of the settings: icon, text and switch. */
 export function SwitcherWithIcon({
   icon,
   text,

@@ -6,11 +6,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export type ThemedSwitchProps = ComponentProps<typeof Switch>;
 
-/** The platform's switch in the colours of the theme. Without a text beside it, it needs an `accessibilityLabel`. */
+/** The platform's switch in the theme's colours. Without a text next to it, it needs an `accessibilityLabel`. */
 export function ThemedSwitch(switchProps: ThemedSwitchProps) {
   const { secondary200, primary400SwitchTrack, secondary500SwitchTrack } = useAppTheme();
   const { disabled, thumbColor = disabled ? secondary200 : COLORS.secondary100 } = switchProps;
-  // Browsers have a colour of its own for the thumb of a switch that is on.
+  // react-native-web has a separate thumb colour for a switch that is on.
   const browserProps: object = { activeThumbColor: thumbColor };
   return (
     <Switch

@@ -2,7 +2,7 @@ import { Platform, type ViewProps } from 'react-native';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** In a browser, the arrow keys lead from one round choice to the next inside a view with these properties. */
+/** Props for a view around radio buttons: in a browser, the arrow keys move between them. */
 export const arrowKeyProps: ViewProps =
   Platform.OS === 'web'
     ? ({

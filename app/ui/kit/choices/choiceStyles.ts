@@ -4,7 +4,7 @@ import { BORDER_RADIUS_ROUND } from '@/services/constants/layout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 export const choiceStyles = StyleSheet.create({
-  /** The mark at the right end, the texts at the left. */
+  /** The checkbox at the right end, the text at the left. */
   reverse: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
   label: { flexShrink: 1, marginLeft: 12 },
   reverseLabel: { marginLeft: 0, marginRight: 12 },

@@ -13,20 +13,20 @@ const getChecked = (role: 'checkbox' | 'radio') =>
     .queryAllByRole(role, { checked: true })
     .map((element) => options[screen.getAllByRole(role).indexOf(element)]?.label);
 
-it('CheckboxGroup reports every choice in the order of the ticks, the first one included', () => {
+it('CheckboxGroup reports all values in the order of selection, including the initial ones', () => {
   render(<CheckboxGroup options={options} labelField="model.name" onChange={onChange} />);
   for (const name of ['B', 'A', 'B']) press('checkbox', name);
   expect(onChange.mock.calls.flat()).toEqual([[], [1], [1, 0], [0]]);
 });
 
-it("CheckboxGroup takes a handler that returns a promise, as a form field's does", () => {
+it('CheckboxGroup accepts a handler that returns a promise, like that of a form field', () => {
   onChange.mockResolvedValue(undefined);
   render(<CheckboxGroup options={options} onChange={onChange} />);
   press('checkbox', 'B');
   expect(getChecked('checkbox')).toEqual(['B']);
 });
 
-it('CheckboxGroup adopts the first list only', () => {
+it('CheckboxGroup uses only the first list given', () => {
   const show = (value?: number[]) => <CheckboxGroup options={options} value={value} onChange={onChange} />;
   render(show());
   screen.rerender(show([2]));
@@ -35,7 +35,7 @@ it('CheckboxGroup adopts the first list only', () => {
   expect(getChecked('checkbox')).toEqual(['C']);
 });
 
-it('RadioGroup starts at any value, and still adopts the first true one', () => {
+it('RadioGroup accepts any initial value, and then the first truthy one', () => {
   const show = (value: number | null) => <RadioGroup options={options} value={value} onChange={onChange} />;
   render(show(0));
   expect(getChecked('radio')).toEqual(['A']);
@@ -50,7 +50,7 @@ it('RadioGroup starts at any value, and still adopts the first true one', () => 
   expect(onChange.mock.calls).toEqual([[1]]);
 });
 
-it('RadioGroup reports whole options without a field for their value', () => {
+it('RadioGroup reports whole options when there is no `valueField`', () => {
   render(
     <RadioGroup
       options={options}

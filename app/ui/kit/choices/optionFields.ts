@@ -1,10 +1,10 @@
 import { lookUp } from '@/services/utils/lookUp';
 
-/** Controls read options of any shape by the names of their fields. */
+/** Reads a field of an option of any type by its name. */
 export const getOptionField = (option: unknown, field: string): unknown =>
   typeof option === 'object' && option ? lookUp(option, field) : undefined;
 
-/** `path` may lead through nested records: "model.name". */
+/** `path` may contain nested fields: "model.name". */
 export const getOptionLabel = (option: unknown, path: string): string | undefined => {
   const label = path.split('.').reduce(getOptionField, option);
   return label == null ? undefined : String(label);

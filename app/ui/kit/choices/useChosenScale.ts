@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-/** A mark that springs up when it is chosen and shrinks to nothing when it is not. */
+/** Animates the scale of a mark: it grows when selected and shrinks to 0 when deselected. */
 export function useChosenScale(isChosen: boolean) {
   const scale = useSharedValue(isChosen ? 1 : 0);
   useEffect(() => {

@@ -48,11 +48,11 @@ it.each([
   render(<Field options={cars} {...(props as object)} />);
   pick(name);
   expect(onChange.mock.calls.flat()).toEqual(reports);
-  // The list is closed again, so the name can only stand in the field.
+  // The list is closed, so the name can only be in the field.
   expect(Boolean(screen.queryByText(name))).toBe(shown);
 });
 
-it('picks a sole option itself whenever the list becomes one option long', () => {
+it('selects a single option automatically whenever the list contains only one', () => {
   render(<Field />);
   expect(onChange).not.toHaveBeenCalled();
   screen.rerender(<Field options={cars.slice(0, 1)} />);
@@ -67,7 +67,7 @@ it('picks a sole option itself whenever the list becomes one option long', () =>
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 
-it('leaves the presses on the end of a row to that row, which the next one touches', () => {
+it('has no tap areas that overlap the neighbouring row', () => {
   render(<Field options={cars} />);
   fireEvent.press(screen.getByTestId('FIELD'));
   const zones = screen.getAllByRole('radio').map((row) => (row.props as { hitSlop?: unknown }).hitSlop);

@@ -14,11 +14,11 @@ interface CommonProps<Option, ValueField extends keyof Option> {
   options?: readonly Option[];
   valueField: ValueField;
   labelField: keyof Option;
-  /** Of the chosen option; decides the label that the field shows. */
+  /** The value of the selected option, whose label the field shows. */
   value?: unknown;
-  /** What the entry for no choice stands for. */
+  /** The value of the entry "no selection". */
   placeholderValue?: unknown;
-  /** No report when the user picks no option. */
+  /** Does not call `onChange` when the user selects no option. */
   doNotSetIfNothingFound?: boolean;
   noIcon?: boolean;
   isDisabled?: boolean;
@@ -27,23 +27,23 @@ interface CommonProps<Option, ValueField extends keyof Option> {
   testID?: string;
 }
 
-// Reports are methods, since a field of a form may not take null.
+// `onChange` is declared as a method for its looser type check: a form field may not accept null.
 interface OptionReport<Option> {
   returnValue?: false;
   onChange?(option: NoInfer<Option> | null): void;
 }
 
 interface ValueReport<Value> {
-  /** Report the value of the option instead of the whole option. */
+  /** Calls `onChange` with the option's value instead of the whole option. */
   returnValue: true;
   onChange?(value: NoInfer<Value> | null): void;
 }
 
-/** Takes the control record of an `InputBase`. */
+/** Accepts the props that an `InputBase` passes to its control. */
 export type DropdownProps<Option, ValueField extends keyof Option> = CommonProps<Option, ValueField> &
   (OptionReport<Option> | ValueReport<Option[ValueField]>);
 
-/** A select field. A sole option picks itself, also when it is held already. */
+/** A select field. A single option is selected automatically, also when it is already selected. */
 export function Dropdown<Option, ValueField extends keyof Option>({
   options = [],
   valueField,
@@ -142,7 +142,7 @@ export function Dropdown<Option, ValueField extends keyof Option>({
 }
 
 const styles = StyleSheet.create({
-  // Fills the frame around it, so that a tap anywhere opens the list.
+  // Fills the surrounding frame, so that a tap anywhere opens the list.
   field: { flexGrow: 1, justifyContent: 'flex-end', minHeight: 35, borderBottomWidth: 1 },
   label: { paddingVertical: 8, paddingRight: 48 },
   icon: { position: 'absolute', right: 12, bottom: 8 },

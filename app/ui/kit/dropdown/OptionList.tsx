@@ -18,7 +18,7 @@ export interface OptionListItem {
 }
 
 interface OptionListProps {
-  /** The first one stands for no choice. */
+  /** The first item means "no selection". */
   items: readonly OptionListItem[];
   selected: unknown;
   onPick: (value: unknown) => void;
@@ -29,7 +29,7 @@ interface OptionListWindowProps extends OptionListProps {
   onClose: () => void;
 }
 
-/** Like other selection lists of the system, this one is light or dark as the device is, not as the app. */
+/** Selection lists of the system follow the device's light or dark mode, not the app's, and so does this one. */
 function useDeviceColors() {
   const { currentBrand } = useAppThemeConfig();
   const isDark = useColorScheme() === 'dark';
@@ -57,7 +57,7 @@ function OptionList({ items, selected, onPick }: OptionListProps) {
   useEffect(() => {
     scrollView.current?.scrollTo({ y: (selectedIndex - 2) * ROW_HEIGHT, animated: false });
     if (Platform.OS === 'web') selectedRow.current?.focus();
-    // Only when the list opens.
+    // Runs only when the list opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -74,7 +74,7 @@ function OptionList({ items, selected, onPick }: OptionListProps) {
               accessibilityRole="radio"
               isChosen={isSelected}
               activeOpacity={0.6}
-              // The rows touch: with a tap zone, each would take the presses on the end of the one above.
+              // Rows touch each other, so a tap area beyond the row would take taps on the row above.
               hitSlop={0}
               style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: colors.secondary300 }]}
               onPress={() => onPick(value)}

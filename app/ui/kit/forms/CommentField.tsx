@@ -7,14 +7,14 @@ import { ErrorMessage } from './ErrorMessage';
 import { TextField, type TextFieldProps } from './TextField';
 
 export interface CommentFieldProps extends Omit<TextFieldProps, 'value' | 'defaultValue' | 'onChange'> {
-  /** The field has no label of its own: the question or title above it. */
+  /** Required, because the field has no label of its own. Use the question or title above it. */
   accessibilityLabel: string;
   value?: string | null;
   onChange?(value: string): void;
   error?: string;
 }
 
-/** A box for a free text that grows with it up to some lines and scrolls from there on. */
+/** A text box that grows with its text up to a maximum height, and then scrolls. */
 export function CommentField({ value, onChange, error, style, ...fieldProps }: CommentFieldProps) {
   const { red300 } = useAppTheme();
 

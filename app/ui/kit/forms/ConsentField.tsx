@@ -9,7 +9,7 @@ interface ConsentFieldProps<Values extends FieldValues> {
   testID?: string;
 }
 
-/** The consent box, without which a form is not valid. */
+/** The consent to the processing of personal data, which the form requires. */
 export function ConsentField<Values extends FieldValues>({
   control,
   name,

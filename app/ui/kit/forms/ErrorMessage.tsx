@@ -2,11 +2,11 @@ import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 
 export interface ErrorMessageProps extends TypographyProps {
   message?: string;
-  /** Draws the line also without a message. */
+  /** Keeps the line when there is no message. */
   renderIfEmpty?: boolean;
 }
 
-/** A red line that screen readers announce; nothing without a message. */
+/** A red text that screen readers announce. Renders nothing without a message. */
 export function ErrorMessage({ message, renderIfEmpty = false, ...textProps }: ErrorMessageProps) {
   if (!message && !renderIfEmpty) return null;
   return (

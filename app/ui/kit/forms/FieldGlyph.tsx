@@ -10,9 +10,9 @@ import { keepFocusProps } from './focus/keepFocus';
 interface FieldGlyphProps {
   icon: IconGlyph;
   color: string;
-  /** For screen readers, where the glyph is a button. */
+  /** The screen reader label when the icon is a button. */
   label?: string;
-  /** Without it the glyph is a mere sign, and touches reach the field under it. */
+  /** Without it, the icon is a decoration, and touches go to the field below it. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

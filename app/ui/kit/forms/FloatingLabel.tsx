@@ -12,18 +12,18 @@ const RESTING_OFFSET = 12;
 const RAISED_OFFSET = 35;
 
 interface FloatingLabelProps {
-  /** Names the control for screen readers. */
+  /** Referenced by the control, as its name for screen readers. */
   id: string;
   text: string;
   isRaised: boolean;
   isFocused: boolean;
   colorVariant: TextColorName;
-  /** A control of several lines carries the label up. */
+  /** With several lines the label must move further. */
   controlHeight: number;
   endSpace: number;
 }
 
-/** Lies where the text will stand, and makes way for it. */
+/** A label in the place of the text, which moves up when the field has a text or the focus. */
 export function FloatingLabel({
   id,
   text,
@@ -35,11 +35,11 @@ export function FloatingLabel({
 }: FloatingLabelProps) {
   const wantedOffset = isRaised ? RAISED_OFFSET + Math.max(controlHeight - FIELD_HEIGHT, 0) : RESTING_OFFSET;
   const wantedScale = isRaised ? 0.9 : 1;
-  // It starts in its place, or it would fly over the value of a form that opens filled.
+  // Starts in its final position, so that it does not move over the value when a prefilled form opens.
   const offset = useSharedValue(wantedOffset);
   const scale = useSharedValue(wantedScale);
 
-  // Nor does it fly over a value that is picked or preset later.
+  // No animation for a value that was selected or set by code, as the label would move over it.
   const isSudden = isRaised && !isFocused;
   useEffect(() => {
     offset.set(isSudden ? wantedOffset : withTiming(wantedOffset, DURATION));

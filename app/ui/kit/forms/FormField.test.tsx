@@ -23,7 +23,7 @@ function Form() {
 const enter = (id: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByTestId(id), text));
 
-it('shows the validation error of a field, and any other error while the field is valid', async () => {
+it("shows the field's validation error; if there is none, the caller's error", async () => {
   render(<Form />);
   expect(screen.getByText('Code taken')).toBeTruthy();
 
@@ -35,7 +35,7 @@ it('shows the validation error of a field, and any other error while the field i
   expect(screen.getByText('Code taken')).toBeTruthy();
 });
 
-it('leaves the errors of a plain controller to the caller', async () => {
+it("a controller without `showsError` shows only the caller's errors", async () => {
   render(<Form />);
   await enter('CITY', '');
   expect(screen.queryByText('No city')).toBeNull();

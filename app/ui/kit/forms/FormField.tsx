@@ -7,11 +7,11 @@ export type FormFieldProps<
   Name extends FieldPath<Values>,
 > = LegacyControllerProps<Values, Name> & {
   label: string;
-  /** Marks the field as required: not every form does. */
+  /** Shows a star for a required field. Not every form marks its required fields. */
   hasStar?: boolean;
 };
 
-/** A labelled field of a form that shows its own validation error. */
+/** A labelled form field that shows its own validation error. */
 export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
   label,
   hasStar = false,

@@ -3,10 +3,11 @@ import { useTypedText } from './formats/useTypedText';
 import { FormattedField } from './FormattedField';
 import { TextField, type TextFieldProps } from './TextField';
 
-// Reports are methods, since a field of a form may be typed more narrowly than what its control reports.
+// `onChange` is declared as a method for its looser type check: a form field may have a narrower type than the
+// control.
 interface TextSettings {
   type?: 'custom';
-  /** 9 stands for a digit, A for a letter. The value is the formatted text. */
+  /** In the mask, 9 is a digit and A a letter. The value is the formatted text. */
   mask?: string;
   options?: MaskOptions;
   value?: string | null;
@@ -17,9 +18,9 @@ interface MoneySettings {
   type: 'money';
   mask?: string;
   options?: MoneyOptions;
-  /** A whole amount; none and 0 leave the field empty. */
+  /** A whole number; the field is empty for null, undefined and 0. */
   value?: number | null;
-  /** An emptied field reports null. */
+  /** Null when the field was cleared. */
   onChange?(value: number | null): void;
 }
 
@@ -28,7 +29,7 @@ type CommonProps = Omit<TextFieldProps, 'value' | 'defaultValue' | 'selection' |
 export type TextInputProps = CommonProps & TextSettings;
 export type InputProps = TextInputProps | (CommonProps & MoneySettings);
 
-/** A single-line text field that formats while the user types when it has a mask or is for money. */
+/** A single-line text field. Formats while the user types if it has a `mask` or the type "money". */
 export function Input(props: InputProps) {
   if (props.type === 'money') return <MoneyField {...props} />;
 

@@ -11,7 +11,7 @@ function Field(props: InputBaseProps) {
 
 const getField = () => screen.getByLabelText('Field');
 
-it('hides a password until the user wants to see it', () => {
+it('hides a password until the user taps the button to show it', () => {
   render(<Field type="password" />);
   expect(screen.queryByRole('button')).toBeNull();
 
@@ -19,14 +19,14 @@ it('hides a password until the user wants to see it', () => {
   expect(getField().props).toMatchObject({ value: 'secret', secureTextEntry: true });
 
   fireEvent.press(screen.getByRole('button', { name: 'Show the password' }));
-  // The keyboard must not learn it either.
+  // Without autocorrection, the keyboard does not store the password.
   expect(getField().props).toMatchObject({ secureTextEntry: false, autoCorrect: false });
 
   fireEvent.press(screen.getByRole('button', { name: 'Hide the password' }));
   expect(getField().props.secureTextEntry).toBe(true);
 });
 
-it('shows the placeholder once the label has made way', () => {
+it('shows the placeholder when the label has moved up', () => {
   render(<Field placeholder="For instance 123" />);
   expect(screen.queryByPlaceholderText('For instance 123')).toBeNull();
   fireEvent(getField(), 'focus');

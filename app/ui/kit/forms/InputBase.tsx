@@ -13,19 +13,19 @@ import { FloatingLabel } from './FloatingLabel';
 import { Input, type InputProps } from './Input';
 import { FIELD_HEIGHT } from './TextField';
 
-/** Room that a glyph takes from the text. */
+/** The width of the icon, in which there is no text. */
 const GLYPH_SPACE = 40;
-/** Room under the frame for a hint of one line. */
+/** The height of a one-line hint below the frame. */
 const HINT_SPACE = 20;
 
-// Keyboards and browsers would learn or send away what is typed into a revealed password field.
+// When a password is shown as text, the keyboard and the browser's spell checker would store it or send it away.
 const passwordSettings = { autoCorrect: false, spellCheck: false } as const;
 
 const renderInput = (control: unknown): ReactElement => <Input {...(control as InputProps)} />;
 
 /**
- * The labelled frame of a form field: it draws everything but the control itself. Settings that it does
- * not know go to the control and win over its own.
+ * The frame of a form field: label, icon, error and so on, without the control itself. Props that it does not know
+ * are passed to the control and override its own.
  */
 export function InputBase<Value = string>({
   renderControl = renderInput,
@@ -90,7 +90,7 @@ export function InputBase<Value = string>({
     secureTextEntry: isPassword && !isRevealed,
     ...(isPassword && passwordSettings),
     endSpace,
-    // A label at rest lies where the placeholder would be.
+    // A label that has not moved up covers the placeholder.
     placeholder: label && !isRaised ? undefined : placeholder,
     accessibilityLabelledBy: label && `${id}label`,
     accessibilityHint: hint,

@@ -11,8 +11,8 @@ import type { InputBaseProps } from './fieldTypes';
 import { InputBase } from './InputBase';
 
 /**
- * What a component bound to a field of a form receives: the caller's settings and these. `style` and
- * `onFocus` are passed on too, but not every control means the same by them.
+ * The props of a component that is bound to a form field: the caller's props and these. `style` and `onFocus` are
+ * passed too, but their types differ between controls.
  */
 export interface BoundFieldProps<Value> extends Omit<InputBaseProps<Value>, 'style' | 'onFocus' | 'onBlur'> {
   value: Value;
@@ -25,15 +25,15 @@ export type LegacyControllerProps<Values extends FieldValues, Name extends Field
   'control' | 'name' | 'rules'
 > &
   Omit<InputBaseProps<FieldPathValue<Values, Name>>, 'value' | 'onBlur'> & {
-    /** Called as a function with the field's properties; draws an `InputBase` by default. */
+    /** Called as a function with the field's props; the default renders an `InputBase`. */
     component?: (props: BoundFieldProps<FieldPathValue<Values, Name>>) => ReactElement;
-    /** Passes the field's validation error on. The caller's own `error` then shows only while there is none. */
+    /** Passes the field's validation error. The caller's `error` is then shown only when there is none. */
     showsError?: boolean;
-    /** Both handlers run after the form's own. */
+    /** Called after the form's own handler, like `onChange`. */
     onBlur?: (event?: unknown) => void;
   };
 
-/** Binds a component to one field of a form. */
+/** Binds a component to a form field. */
 export function LegacyController<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,
@@ -52,7 +52,7 @@ export function LegacyController<Values extends FieldValues, Name extends FieldP
       rules={rules}
       render={({ field, fieldState }) =>
         component({
-          // The form moves the focus to the first field with an error.
+          // Needed by the form to focus the first field with an error.
           ref: field.ref,
           ...(settings as object),
           error: (showsError && fieldState.error?.message) || error,

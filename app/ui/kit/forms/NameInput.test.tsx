@@ -30,7 +30,7 @@ const show = async (user: object) => {
 const getTexts = () =>
   ['NAME_INPUT', 'PHONE_INPUT'].map((id) => screen.getByTestId(id).props.value as string);
 
-it('fills in the user, and leaves typed text alone until the user changes', async () => {
+it("is prefilled with the user's name, and keeps typed text until another user signs in", async () => {
   const anna = { first_name: 'Анна', phone: '79123456789' };
   render(<Form />);
   await show(anna);

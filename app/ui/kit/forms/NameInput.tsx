@@ -18,7 +18,7 @@ export interface UserFieldProps<Values extends FieldValues> {
   name?: FieldPath<Values>;
 }
 
-/** The mandatory first name, in letters only. Starts with the signed-in user's. */
+/** The required first name, which may only contain letters. Prefilled with that of the signed-in user. */
 export function NameInput<Values extends FieldValues>({
   control,
   setValue,

@@ -2,7 +2,7 @@ import { tidyNumber } from './formats/textFormats';
 import { useTypedText } from './formats/useTypedText';
 import { Input, type TextInputProps } from './Input';
 
-/** The empty text stands for an empty field. */
+/** An empty string means that the field is empty. */
 export type NumberInputValue = number | '';
 
 export interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChange'> {
@@ -16,10 +16,10 @@ export function readWholeNumber(text: string): NumberInputValue {
   return Math.round(Number(number));
 }
 
-/** For `getHasValue` of the frame around it: 0 fills the field, too. */
+/** For `getHasValue` of the surrounding `InputBase`: 0 is a value too. */
 export const hasNumber = (value: NumberInputValue | null | undefined) => typeof value === 'number';
 
-/** A field for a whole number. Takes the control record of an `InputBase`. */
+/** A field for a whole number. Accepts the props that an `InputBase` passes to its control. */
 export function NumberInput({ value, onChange, onBlur, ...inputProps }: NumberInputProps) {
   const { text, setTyped } = useTypedText(value ?? '', readWholeNumber);
   return (

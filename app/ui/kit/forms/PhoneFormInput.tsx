@@ -9,7 +9,7 @@ import { FormField } from './FormField';
 import type { UserFieldProps } from './NameInput';
 import { useUserField } from './useUserField';
 
-/** The mandatory mobile phone number. Starts with the signed-in user's. */
+/** The required mobile phone number. Prefilled with that of the signed-in user. */
 export function PhoneFormInput<Values extends FieldValues>({
   control,
   setValue,

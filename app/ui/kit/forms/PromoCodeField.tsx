@@ -9,7 +9,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { InputBaseProps } from './fieldTypes';
 import { InputBase } from './InputBase';
 
-/** The text of a code, checked once the typing pauses. Only the answer to the present text counts. */
+/** A promo code that is checked when the user stops typing. Responses for an earlier text are ignored. */
 export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
   const [text, setText] = useState('');
   const { askSoon, answerTo, forget, stateOf } = useNewestAnswer(check);
@@ -23,9 +23,9 @@ export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
 
   return {
     text,
-    /** Nothing while the field is empty. */
+    /** Undefined while the field is empty. */
     state,
-    /** For the button: the outcome that is there or on its way; a failed check is repeated. */
+    /** For the submit button: resolves to the result of the finished or running check. Repeats a failed check. */
     whenChecked: async () => (text ? answerTo(text) : undefined),
     fieldProps: { value: text, onChange, isChecking: state?.status === 'checking' },
   };
@@ -33,11 +33,11 @@ export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
 
 export interface PromoCodeFieldProps extends InputBaseProps {
   isChecking: boolean;
-  /** What an accepted code gives. */
+  /** The benefit of an accepted code. */
   success?: string;
 }
 
-/** A field for a code, which shows its verdict in red or green. */
+/** A field for a code that shows the result of the check in red or green. */
 export function PromoCodeField({ isChecking, success, error, ...field }: PromoCodeFieldProps) {
   const { green200, red300 } = useAppTheme();
   const color = error ? red300 : success && green200;

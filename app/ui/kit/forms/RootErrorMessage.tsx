@@ -6,11 +6,11 @@ export interface RootErrorMessageProps<Values extends FieldValues> extends Omit<
   ErrorMessageProps,
   'message'
 > {
-  /** Needed outside the form's provider. */
+  /** Required outside of the form's provider. */
   control?: Control<Values>;
 }
 
-/** What went wrong with a form as a whole: its error under the name "root", which each submission clears. */
+/** An error of the whole form: the one named "root", which each submission clears. */
 export function RootErrorMessage<Values extends FieldValues>({
   control,
   ...lineProps

@@ -13,14 +13,14 @@ import { useEffectsStyles } from '@/ui/theme/useEffectsStyles';
 import { keepFocusProps } from './focus/keepFocus';
 import { Input, type TextInputProps } from './Input';
 
-/** Room that the button takes from the text. */
+/** The width of the button, in which there is no text. */
 const BUTTON_SPACE = 48;
 
 export interface SearchInputProps extends Omit<TextInputProps, 'testID' | 'onPress'> {
   isLoading?: boolean;
-  /** Makes the whole field a button, for instance to a search screen, unless it is `editable`. */
+  /** Makes the whole field a button, for example to open a search screen, unless it is `editable`. */
   onPress?: () => void;
-  /** Receives the text. What the button does, clearing included, is up to the caller. */
+  /** Called with the current text. The caller decides what the button does, also clearing. */
   onButtonPress?: (value: TextInputProps['value']) => void;
   doNotShowClearButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -80,7 +80,7 @@ export function SearchInput({
         activeOpacity={0.3}
         hitSlop={UXTapZone}
         disabled={isButtonDisabled}
-        // A button that does nothing leaves its place to the field under it.
+        // A disabled button lets touches through to the field below it.
         style={[styles.button, isButtonDisabled && styles.sign]}
         onPress={() => onButtonPress?.(value)}
       >

@@ -15,16 +15,16 @@ export interface TextFieldProps extends Omit<TextInputProps, 'onFocus' | 'onBlur
   onFocus?: () => void;
   onBlur?: () => void;
   isDisabled?: boolean;
-  /** Colour of the bottom border. */
+  /** The colour of the bottom border. */
   borderColor?: string;
   fontColor?: string;
   isFixedHeight?: boolean;
-  /** Room at the end of the line, for what lies over the field there. */
+  /** The width at the end of the line that other elements cover. */
   endSpace?: number;
   style?: StyleProp<TextStyle>;
 }
 
-/** The themed text field. Its return key "next" leads to the next field unless the caller handles it. */
+/** The themed text field. With the return key "next", it focuses the next field unless the caller handles that. */
 export function TextField({
   isDisabled = false,
   borderColor,
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
     fontFamily: FontEnum.Regular,
     fontSize: 15,
-    // The caret and the raised label show the focus.
+    // The caret and the raised label already show the focus.
     ...noFocusRing,
   },
   fixedHeight: { height: FIELD_HEIGHT },

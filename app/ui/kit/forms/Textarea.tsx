@@ -32,7 +32,7 @@ export interface TextareaProps extends Omit<
   style?: StyleProp<TextStyle>;
 }
 
-/** A text field of several lines under a fixed label. */
+/** A multi-line text field below a fixed label. */
 export function Textarea({
   ref,
   value,
@@ -54,7 +54,7 @@ export function Textarea({
   return (
     <View
       style={[styles.container, { borderColor: error ? primary400 : secondary500 }, containerStyle]}
-      // The text itself may be a single low line.
+      // Focuses the field on a tap anywhere in the box, as the text may be only one line high.
       onStartShouldSetResponder={() => !isDisabled}
       onResponderRelease={() => input.current?.focus()}
     >

@@ -7,51 +7,51 @@ import type { TextFieldProps } from './TextField';
 
 interface FieldState<Value> {
   value?: Value;
-  // A method, since a control may report more than the form's field can hold.
+  // Declared as a method for its looser type check: a control may report more types than the form field accepts.
   onChange?(value: NoInfer<Value>): void;
   isDisabled?: boolean;
   isFixedHeight?: boolean;
 }
 
-/** What belongs to the text field in the frame, which hands it on. */
+/** Props that `InputBase` passes on to the text field. */
 type FieldSettings = Omit<
   TextFieldProps,
   keyof FieldState<unknown> | 'defaultValue' | 'selection' | 'onFocus' | 'onBlur' | 'style' | 'children'
 > & { mask?: string };
 
-/** What the frame gives to the control that it surrounds; an `Input` takes all of it. */
+/** The props that `InputBase` passes to its control; an `Input` accepts all of them. */
 export interface FieldControl<Value = string> extends FieldState<Value>, FieldSettings {
   onFocus: () => void;
   onBlur: () => void;
 }
 
 export interface InputBaseProps<Value = string> extends FieldState<Value>, FieldSettings {
-  /** Draws the control: an `Input` by default. */
+  /** Renders the control; an `Input` by default. */
   renderControl?: (control: FieldControl<Value>) => ReactElement;
-  /** Whether the value counts as present, which raises the label. Its truth decides by default. */
+  /** Whether the field has a value, which moves the label up. By default, whether the value is truthy. */
   getHasValue?: (value: Value | undefined) => boolean | undefined;
   label?: string;
   type?: 'password';
   icon?: IconGlyph;
-  /** Takes the place of the glyph. */
+  /** Replaces the icon. */
   customIcon?: ReactNode;
   iconColor?: string;
   onIconClick?: () => void;
-  /** For screen readers, with `onIconClick`. The label of the field by default. */
+  /** The screen reader label of the icon with `onIconClick`; by default the label of the field. */
   iconLabel?: string;
   error?: string;
-  /** Shown while there is no error. */
+  /** Shown when there is no error. */
   description?: string;
-  /** Of the line that shows the error or the description. */
+  /** The style of the line with the error or description. */
   errorStyle?: StyleProp<TextStyle>;
-  /** Draws the error as a warning. */
+  /** Shows the error as a warning. */
   isWarning?: boolean;
   isConfirmed?: boolean;
-  /** On a dark or coloured ground. */
+  /** For dark or coloured backgrounds. */
   isWhite?: boolean;
   isMaxHeight?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Both receive the current value. */
+  /** `onFocus` and `onBlur` are called with the current value. */
   onFocus?: (value: Value | undefined) => void;
   onBlur?: (value: Value | undefined) => void;
 }

@@ -1,6 +1,6 @@
 import { requiredValidationRule } from '@/services/constants/validationRules';
 
-/** A mandatory part of a person's name. */
+/** For a required part of a person's name. */
 export const nameFieldSettings = {
   rules: requiredValidationRule,
   autoCapitalize: 'words',

@@ -3,7 +3,7 @@ import { getAutoCompleteProps } from '@/services/utils/inputs';
 
 import { PHONE_DIGITS, PHONE_MASK } from './formats/phoneMask';
 
-/** A mandatory phone number, typed to its last digit. */
+/** For a required and complete phone number. */
 export const phoneFieldSettings = {
   rules: phoneValidationRule(PHONE_DIGITS),
   mask: PHONE_MASK,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDebouncedCallback } from 'use-debounce';
 
-/** Props for a `SearchInput` that shows each keystroke at once and searches when the typing pauses. */
+/** Props for a `SearchInput` that searches when the user stops typing. */
 export function useSearchField(search: (text: string) => void, pause: number) {
   const [value, setValue] = useState('');
   const searchSoon = useDebouncedCallback(search, pause);

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import type { FieldPath, FieldPathValue, FieldValues, UseFormSetValue } from 'react-hook-form';
 
 /**
- * Fills a field of a form with what is known about the signed-in user, and again when that changes; new
- * tokens with the same content leave alone what has been typed.
+ * Fills a form field with the user's data, and again when that data changes. New tokens with the same data do not
+ * overwrite typed text.
  */
 export function useUserField<Values extends FieldValues>(
   setValue: UseFormSetValue<Values>,

@@ -23,7 +23,7 @@ type RightButtonProps =
   | { rightButtonIcon?: undefined }
   | {
       rightButtonIcon: IconGlyph;
-      /** For screen readers. */
+      /** The screen reader label. */
       rightButtonLabel: string;
       rightButtonStyleVariant?: ButtonStyleVariantEnum;
       rightButtonStyle?: StyleProp<ViewStyle>;
@@ -37,12 +37,12 @@ export type HeaderWithBackButtonProps = PropsWithChildren<{
   textStyle?: StyleProp<TextStyle>;
   backButtonStyleVariant?: ButtonStyleVariantEnum;
   containerStyle?: StyleProp<ViewStyle>;
-  /** For headers over content that takes the touches around the buttons. */
+  /** For headers above content that needs the touches around the buttons. */
   pointerEvents?: ViewProps['pointerEvents'];
 }> &
   RightButtonProps;
 
-/** The top of pushed screens that draw a header of their own: back button, centred title, right button. */
+/** The header of pushed screens: back button, centred title, right button. */
 export function HeaderWithBackButton({
   text,
   fontWeight = 600,
@@ -109,6 +109,6 @@ export function HeaderWithBackButton({
 const styles = StyleSheet.create({
   header: { gap: 12, marginBottom: 12, zIndex: 100 },
   title: { flexGrow: 1, flexShrink: 1 },
-  /** Keeps the title in the middle, but gives way long before a long title is cut. */
+  /** Keeps the title centred, but shrinks before a long title is truncated. */
   counterweight: { width: HEADER_BUTTON_DIM, flexShrink: 1e6 },
 });

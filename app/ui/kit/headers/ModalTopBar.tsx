@@ -15,13 +15,13 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface ModalTopBarProps {
   title?: string;
-  /** Takes the place of the title. */
+  /** Replaces the title. */
   content?: ReactElement;
   /** Goes back by default. */
   onClose?: () => void;
 }
 
-/** The top of screens that are shown as sheets. */
+/** The header of modal screens. */
 export function ModalTopBar({ title, content, onClose }: ModalTopBarProps) {
   const { translations } = useLocale();
   const { commonBackgroundWithBorder } = useThemedStyles();
@@ -55,7 +55,7 @@ export function ModalTopBar({ title, content, onClose }: ModalTopBarProps) {
   );
 }
 
-/** Whatever the screen below has made of the status bar, over a sheet it is that of the theme. */
+/** Sets the theme's status bar over a modal screen, whatever the screen below has set. */
 function useThemedStatusBar() {
   const { commonStatusBar } = useAppTheme();
   useFocusEffect(

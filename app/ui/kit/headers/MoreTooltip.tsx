@@ -19,14 +19,14 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface MoreTooltipOption {
-  /** Unique in its list. */
+  /** Must be unique in the list. */
   title: string;
   icon: IconGlyph;
   action: () => void;
 }
 
 export interface MoreTooltipProps {
-  /** What is pressed to open the list, usually the glyph `More`. */
+  /** The button that opens the list, usually the icon `More`. */
   children: ReactNode;
   options: readonly MoreTooltipOption[];
   containerStyle?: StyleProp<ViewStyle>;
@@ -36,10 +36,10 @@ export interface MoreTooltipProps {
   testID?: string;
 }
 
-/** Further actions of a screen, in a list that drops from its top. */
+/** A button that opens a list with further actions of the screen. */
 export function MoreTooltip({ children, testID, ...listProps }: MoreTooltipProps) {
   const { translations } = useLocale();
-  // Undefined until first opened: most menus never are.
+  // Undefined until it is opened the first time: the list is not rendered before.
   const [isShown, setIsShown] = useState<boolean>();
   const hide = () => setIsShown(false);
 
@@ -82,7 +82,7 @@ function TooltipList({ options, isShown, onClose, ...styling }: TooltipListProps
 
   const choose = (action: () => void) => {
     onClose();
-    // A screen that opens now would make the closing list stutter.
+    // Waits, because opening a screen now would disturb the closing animation.
     whenIdle(action);
   };
 

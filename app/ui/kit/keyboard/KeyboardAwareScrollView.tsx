@@ -22,8 +22,8 @@ export interface KeyboardAwareScrollViewProps extends Omit<
 }
 
 /**
- * Keeps the touched field above the opening keyboard, frame by frame on the rendering thread.
- * Scroll and touch-start handlers are its own. A browser scrolls to the focused field by itself.
+ * Keeps the touched field above the keyboard while it opens, frame by frame on the UI thread. It uses the scroll and
+ * touch-start handlers itself. A browser scrolls to the focused field automatically.
  */
 export function KeyboardAwareScrollView({ children, ...scrollViewProps }: KeyboardAwareScrollViewProps) {
   const scrollViewRef = useAnimatedRef<Animated.ScrollView>();

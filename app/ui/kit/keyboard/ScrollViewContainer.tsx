@@ -13,13 +13,13 @@ import { getOffsetAfterKeyboard, KEYBOARD_MARGIN } from './getOffsetAfterKeyboar
 
 export interface ScrollViewContainerProps extends KeyboardAwareScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** The content fills the visible height, so that a `Spacer` can push what follows to the bottom. */
+  /** Makes the content at least as high as the screen, so that a `Spacer` can move the rest to the bottom. */
   isFlex?: boolean;
   isModal?: boolean;
   withPaddings?: boolean;
 }
 
-/** The scrolling body of a form: keeps the focused field in sight, whatever the keyboard does. */
+/** The scroll view of a form. Keeps the focused field visible above the keyboard. */
 export function ScrollViewContainer({
   ref,
   isFlex = false,

@@ -10,7 +10,8 @@ import { ScrollViewContainer } from './ScrollViewContainer';
 
 const renderItem = () => <Text>row</Text>;
 
-// By default a scroll view keeps that tap for itself and merely closes the keyboard. No browser does.
+// By default, the first tap in a scroll view only closes the keyboard. Browsers do not do this, so no journey covers
+// it.
 test.each([
   ['a form', <ScrollViewContainer key="" />],
   ['a form that follows the touch', <KeyboardAwareScrollView key="" />],
@@ -20,7 +21,7 @@ test.each([
   ['a list', <FlatList key="" data={[1]} renderItem={renderItem} />],
   ['a list under headings', <SectionList key="" sections={[{ data: [1] }]} renderItem={renderItem} />],
   ['a long list', <RecyclingList key="" data={[]} renderItem={renderItem} />],
-])('the first tap inside %s acts while the keyboard is open', (_, element) => {
+])('the first tap inside %s reaches its target while the keyboard is open', (_, element) => {
   render(element);
   expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
 });

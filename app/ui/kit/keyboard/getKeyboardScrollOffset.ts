@@ -1,19 +1,19 @@
-/** Distance between the touched point and the keyboard once the content has scrolled. */
+/** The distance between the touched point and the keyboard after scrolling. */
 const BOTTOM_OFFSET = 50;
 
 interface KeyboardScroll {
-  /** Height of the keyboard in this frame. */
+  /** The height of the keyboard in this animation frame. */
   frameHeight: number;
-  /** Height of the keyboard once it is open, 0 while it is unknown. */
+  /** The height of the open keyboard; 0 while unknown. */
   keyboardHeight: number;
   windowHeight: number;
-  /** Window position of the last touch, which stands for the field that it focused. */
+  /** The position of the last touch in the window, used as the position of the focused field. */
   touchY: number;
-  /** Scroll offset at the moment of that touch. */
+  /** The scroll offset at that touch. */
   touchOffset: number;
 }
 
-/** Where the content belongs in this frame; null when the touched point stays in sight anyway. */
+/** Returns the scroll offset for this animation frame, or null if the touched point stays visible anyway. */
 export function getKeyboardScrollOffset({
   frameHeight,
   keyboardHeight,

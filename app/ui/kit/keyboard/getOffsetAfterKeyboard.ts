@@ -1,4 +1,4 @@
-/** Distance between the focused field and the keyboard. */
+/** The distance between the focused field and the keyboard. */
 export const KEYBOARD_MARGIN = 50;
 
 interface ScrollState {
@@ -8,7 +8,7 @@ interface ScrollState {
   screenHeight: number;
 }
 
-/** Where a form belongs once the keyboard has gone: no empty room stays where the keyboard was. */
+/** Returns the scroll offset of a form after the keyboard has closed, without empty space at the end. */
 export function getOffsetAfterKeyboard({
   offset,
   keyboardHeight,

@@ -2,9 +2,9 @@ import { useKeyboardHandler } from 'react-native-keyboard-controller';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 /**
- * Height and progress (0 closed, 1 open) of the keyboard, for bars that move with it. Both jump to their
- * target when the keyboard starts from rest, and the caller animates towards them with a timing of its
- * own; when the keyboard turns round half way, they follow it frame by frame until it rests.
+ * The keyboard's height and progress (0 closed, 1 open), for bars that move with it. When the keyboard starts to open
+ * or close, both jump to their final values, and the caller animates towards them. When it changes direction during
+ * its animation, they follow it frame by frame.
  */
 export function useKeyboardAnimation(): { height: SharedValue<number>; progress: SharedValue<number> } {
   const height = useSharedValue(0);

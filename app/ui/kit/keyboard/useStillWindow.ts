@@ -4,8 +4,9 @@ import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard
 import { IS_ANDROID_ELEVEN_OR_HIGHER } from './keyboardTiming';
 
 /**
- * Keeps the window from moving for the keyboard, for a bar that follows the keyboard by itself. Call it after
- * `useKeyboardAnimation`, whose own mode stays where the system reports the keyboard in no other.
+ * Prevents Android from resizing the window for the keyboard, for bars that follow the keyboard themselves. Call it
+ * after `useKeyboardAnimation`. Older devices keep the input mode of that hook, the only one in which they report the
+ * keyboard.
  */
 export function useStillWindow(): void {
   useEffect(() => {

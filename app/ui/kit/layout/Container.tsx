@@ -5,7 +5,7 @@ import { sharedLayoutStyles } from './sharedLayoutStyles';
 
 export type ContainerProps = PropsWithChildren<{ style?: StyleProp<ViewStyle>; isFlex?: boolean }>;
 
-/** The standard horizontal spacing. It wins over `style`, so that all screens keep the same edges. */
+/** The standard horizontal padding. It overrides `style`, so that all screens have the same margins. */
 export function Container({ children, style, isFlex = true }: ContainerProps) {
   return (
     <View style={[style, sharedLayoutStyles.paddingHorizontal, isFlex && sharedLayoutStyles.flex]}>

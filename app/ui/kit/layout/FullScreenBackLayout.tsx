@@ -29,22 +29,22 @@ export interface FullScreenBackLayoutProps
   extends
     ScrollingBodyProps,
     Pick<TopBarProps, 'title' | 'titleNumberOfLines' | 'isBackHidden' | 'onBackClick'> {
-  /** Reaches the body, except the keyboard-aware one. */
+  /** The ref of the body; not supported by the keyboard-aware one. */
   ref?: Ref<ScrollView> | Ref<Animated.ScrollView> | Ref<View>;
-  /** For long titles: the title takes the room between the arrow and the right slot. */
+  /** For long titles: limits the title to the space between the arrow and the right slot. */
   fixTitleOverflow?: boolean;
   rightTitleStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the top bar. */
+  /** Replaces the top bar. */
   renderTopBar?: ReactElement | null;
   withSafeArea?: boolean;
   withSafeAreaBottom?: boolean;
   colorVariant?: ThemedViewStyleName;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether this screen shows the background of the effects theme. */
+  /** Shows the background of the effects theme. */
   useEffectsTheme?: boolean;
-  /** A short picture fixed behind the top bar, in place of the long one that scrolls with the body. */
+  /** Uses the short picture, fixed behind the top bar, instead of the long one that scrolls with the body. */
   isBackgroundStaticImage?: boolean;
-  /** Kind of the body: the first that is set wins; a plain view without any. */
+  /** The type of the body: the first of these that is set. Without any, it is a plain view. */
   useKeyboardAwareScrollView?: boolean;
   useAnimatedScrollView?: boolean;
   useScrollView?: boolean;
@@ -160,6 +160,6 @@ export function FullScreenBackLayout({
 const styles = StyleSheet.create({
   titleInRow: { position: 'relative', flex: 1, marginHorizontal: 0 },
   titleWithoutArrow: { marginLeft: 34 },
-  /** As wide as the arrow on the other side. */
+  /** As wide as the arrow on the left, to keep the title centred. */
   rightSlot: { width: 24 },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSafeAreaStyles } from './safeAreaStyles';
 import { SafeAreaStylesContext } from './useSafeAreaStyles';
 
-/** Must lie inside the `SafeAreaProvider` of the platform. */
+/** Must be inside a `SafeAreaProvider`. */
 export function SafeAreaStylesProvider({ children }: PropsWithChildren) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const styles = useMemo(() => getSafeAreaStyles({ top, bottom, left, right }), [top, bottom, left, right]);

@@ -28,7 +28,7 @@ export type TopBarProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** Back arrow, centred title and a right slot for the children. */
+/** A back arrow, a centred title and a right slot for the children. */
 export function TopBar({
   title,
   titleNumberOfLines = 1,
@@ -42,14 +42,14 @@ export function TopBar({
   children,
 }: TopBarProps) {
   const { translations } = useLocale();
-  // Read without `useNavigation`, which throws where a screen is drawn outside of any navigator.
+  // Not `useNavigation`, which throws when a screen is rendered outside of any navigator.
   const screenNavigation = useContext(NavigationContext);
   const rootNavigation = useContext(NavigationContainerRefContext);
   const navigation = screenNavigation ?? rootNavigation;
 
-  // A screen drawn under another one could go back then; once on top again it may be the first.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => screenNavigation?.addListener('focus', redraw), [screenNavigation]);
+  // Re-renders on focus: a screen that was below another one may now be the first, with nothing to go back to.
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => screenNavigation?.addListener('focus', rerender), [screenNavigation]);
 
   return (
     <Container isFlex={false}>
@@ -91,11 +91,11 @@ export function TopBar({
 }
 
 const styles = StyleSheet.create({
-  // As high as the arrow, so that screens with and without it begin at the same place.
+  // As high as the arrow, so that screens with and without it start at the same position.
   bar: { width: '100%', minHeight: ARROW_SIZE, marginVertical: 12, gap: GAP, zIndex: 100 },
-  // The title lies over the bar and cannot stretch it.
+  // The title has an absolute position and cannot increase the height of the bar.
   highBar: { minHeight: 2 * ARROW_SIZE },
   backButton: { zIndex: 10 },
-  // Leaves the room of the arrow, on both sides to stay centred.
+  // Space for the arrow on both sides, to keep the title centred.
   title: { position: 'absolute', left: 0, right: 0, marginHorizontal: ARROW_SIZE + GAP },
 });

@@ -6,7 +6,7 @@ import { getBottomInset } from '@/services/utils/layout';
 
 export function getSafeAreaStyles(insets: EdgeInsets) {
   const bottom = getBottomInset(insets);
-  // Some devices report no top inset although a status bar covers the screen.
+  // Some devices report a top inset of 0 although a status bar covers the screen.
   const top = insets.top || StatusBar.currentHeight || 0;
 
   return StyleSheet.create({
@@ -28,9 +28,9 @@ export function getSafeAreaStyles(insets: EdgeInsets) {
     },
     bottomPosition: { bottom },
     topPosition: { top },
-    /** Keeps the buttons of a header off the edge where no status bar does, as in a browser. */
+    /** Adds a margin above header buttons where there is no status bar, as in a browser. */
     headerEdge: { marginTop: top > 0 ? 0 : 12 },
-    /** Pulls an element up under the status bar. */
+    /** Moves an element up behind the status bar. */
     subtractTopPosition: { marginTop: 0 - top },
   });
 }

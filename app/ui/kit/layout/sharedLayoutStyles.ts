@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { layoutPadding, screenWidth } from '@/services/constants/layout';
 
-/** The layout vocabulary of the app. Numbers in the names are layout units. */
+/** Shared layout styles. The numbers in their names are layout units. */
 export const sharedLayoutStyles = StyleSheet.create({
   paddingHorizontal: { paddingHorizontal: layoutPadding },
   marginHorizontal: { marginHorizontal: layoutPadding },
@@ -12,7 +12,7 @@ export const sharedLayoutStyles = StyleSheet.create({
   flexGrow: { flexGrow: 1 },
   flexGrow0: { flexGrow: 0 },
   flexShrink: { flexShrink: 1 },
-  /** Siblings share a row equally. */
+  /** Gives all siblings in a row the same width. */
   flexSameSize: { flexBasis: '10%', flexGrow: 1 },
   flexBasis100: { flexBasis: '100%' },
   row: { flexDirection: 'row' },
@@ -27,7 +27,7 @@ export const sharedLayoutStyles = StyleSheet.create({
   selfEnd: { alignSelf: 'flex-end' },
   hidden: { display: 'none' },
   contentAboveTabBar: { paddingBottom: 32 },
-  /** Lets a child of a padded container reach both edges of the screen. */
+  /** Lets a child of a padded container fill the screen's width. */
   forceFullWidth: { marginLeft: -layoutPadding, width: screenWidth },
   ml8: { marginLeft: 8 },
   ml12: { marginLeft: 12 },

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
 const nothing: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
-/** The frame of the view that `onLayout` is given to; all zero until the first report. */
+/** The layout of the view that gets `onLayout`. All values are 0 before the first layout. */
 export function useLayout() {
   const [frame, setFrame] = useState(nothing);
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => setFrame(nativeEvent.layout), []);

@@ -7,13 +7,13 @@ import { retryFailedDrawings } from '@/ui/kit/boundaries/DrawingBoundary';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
-  /** The spinner shows until its promise has settled. A failure ends it too, and is nobody's news. */
+  /** The spinner is shown until the returned promise settles. A rejection is ignored. */
   onRefresh: () => unknown;
-  /** Keeps the spinner for longer. */
+  /** Keeps the spinner visible for longer. */
   refreshing?: boolean;
 }
 
-/** For the `refreshControl` of lists and scroll views. */
+/** For the prop `refreshControl` of lists and scroll views. */
 export function CustomRefreshControl({
   onRefresh,
   refreshing = false,
@@ -28,7 +28,7 @@ export function CustomRefreshControl({
     try {
       await onRefresh();
     } catch {
-      // The screen keeps the data that it had.
+      // Ignored: the screen keeps its previous data.
     } finally {
       setIsRunning(false);
     }

@@ -16,10 +16,10 @@ import { SkeletonLoader } from './SkeletonLoader';
 
 export interface EmptyProps {
   isLoading?: boolean;
-  /** While loading, draws placeholder blocks in place of the car. */
+  /** Shows placeholder blocks instead of the car animation while loading. */
   isSkeletonMode?: boolean;
   skeletonItemCount?: number;
-  /** Size and shape of each block, which has none of its own. */
+  /** The size and shape of each block, which has none by default. */
   skeletonContainerStyle?: StyleProp<ViewStyle>;
   skeletonBaseColorVariant?: ThemedViewStyleName;
   skeletonHighlightColor?: string;
@@ -32,7 +32,7 @@ export interface EmptyProps {
   pointerEvents?: ViewProps['pointerEvents'];
 }
 
-/** What a list shows while it has no items: that they are loading, or why there are none. */
+/** Shown by a list without items: a loading animation, or the reason why it is empty. */
 export function Empty({
   isLoading = false,
   isSkeletonMode = false,
@@ -96,7 +96,7 @@ export function Empty({
 
 const styles = StyleSheet.create({ car: { width: layoutWidth, height: 100 } });
 
-/** The car alone, in the same blue whatever the theme. */
+/** The loading animation alone, in the same blue in every theme. */
 export const loader = (
   <VectorAnimation
     source={carAnimation}

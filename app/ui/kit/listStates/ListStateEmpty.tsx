@@ -21,7 +21,7 @@ export interface ListStateEmptyProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands in for a whole page without content. */
+/** Replaces the content of an empty page. */
 export function ListStateEmpty({
   loading = false,
   icon,
@@ -66,7 +66,7 @@ export function ListStateEmpty({
   );
 }
 
-/** A page that is loading. */
+/** For a page that is loading. */
 export const listStateLoader = <ListStateEmpty loading />;
 
 const styles = StyleSheet.create({

@@ -11,15 +11,15 @@ const BAND_WIDTH = 150;
 const BAND_START = -300;
 
 export interface SkeletonLoaderProps {
-  /** Size and shape of the block. */
+  /** The size and shape of the block. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Its background is the colour of the block. */
+  /** The style with the block's background colour. */
   baseColorVariant?: ThemedViewStyleName;
-  /** "#rrggbb", shown at half opacity. */
+  /** In the format "#rrggbb"; shown with half opacity. */
   highlightColor?: string;
 }
 
-/** A placeholder with a band of light that sweeps across it without end. */
+/** A placeholder block with a band of light that moves across it. */
 export function SkeletonLoader({
   containerStyle,
   baseColorVariant = 'commonBackground',
@@ -45,8 +45,7 @@ export function SkeletonLoader({
 
 const styles = StyleSheet.create({
   block: { overflow: 'hidden' },
-  // As long as the way of the band, so that one shift by its own width is a whole pass over a block of
-  // any size.
+  // As long as the path of the band: moving it by its own width is one pass over a block of any size.
   track: {
     position: 'absolute',
     top: 0,

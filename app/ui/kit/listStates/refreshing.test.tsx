@@ -50,7 +50,7 @@ test.each([
   expect([loadCars.mock.calls.length, loadNews.mock.calls.length]).toEqual(counts);
 });
 
-test('a refresh ends when the network goes, although the cache waits with its next try', async () => {
+test('a refresh ends when the device goes offline, although React Query pauses its retry', async () => {
   const queryClient = new QueryClient({
     defaultOptions: { queries: { retry: 1, retryDelay: 0, gcTime: Infinity, staleTime: Infinity } },
   });
@@ -71,7 +71,7 @@ test('a refresh ends when the network goes, although the cache waits with its ne
   await waitFor(() => expect(queryClient.getQueryState(['cars'])?.fetchStatus).toBe('paused'));
 });
 
-test('the spinner stops after a failure, unless its owner keeps it', async () => {
+test('the spinner stops after an error, unless `refreshing` is true', async () => {
   const getSpinner = () => screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps;
   let fail: (reason: Error) => void = () => undefined;
   const onRefresh = () => new Promise((_resolve, reject) => (fail = reject));
@@ -87,7 +87,7 @@ test('the spinner stops after a failure, unless its owner keeps it', async () =>
   expect(getSpinner().refreshing).toBe(true);
 });
 
-test('data is loaded anew on every return to the screen', () => {
+test('data is refetched whenever the user returns to the screen', () => {
   const refetch = jest.fn();
   const { rerender } = renderHook(({ skip }: { skip: boolean }) => useRefetchOnScreenFocus(refetch, skip), {
     initialProps: { skip: true },
@@ -101,7 +101,7 @@ test('data is loaded anew on every return to the screen', () => {
   expect(refetch).toHaveBeenCalledTimes(2);
 });
 
-test('a throttled call that waits is dropped with its dependencies and with the component', () => {
+test('a delayed call is cancelled when the dependencies change and on unmount', () => {
   jest.useFakeTimers();
   const calls: string[] = [];
   const { result, rerender, unmount } = renderHook(

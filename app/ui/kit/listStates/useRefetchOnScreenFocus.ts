@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Reloads data whenever the user comes back to the screen, not when it first opens. */
+/** Refetches data whenever the user returns to the screen, but not when it first opens. */
 export function useRefetchOnScreenFocus(refetch: () => unknown, shouldSkip = false): void {
   const latestRefetch = useRef(refetch);
   useEffect(() => {

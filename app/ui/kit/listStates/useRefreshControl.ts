@@ -9,8 +9,8 @@ export function useRefreshControl() {
   const [isRefetching, setIsRefetching] = useState(false);
 
   /**
-   * Gives the action that reloads the server data under these keys, or all of it without any. It ends
-   * when what the screens show is back, or the network gone.
+   * Returns a function that refetches the queries with these keys, or all queries. It resolves when the active
+   * queries have finished or the device is offline.
    */
   const handleRefresh = (queryKeys?: readonly QueryKey[]) => async () => {
     triggerWithDefaultHapticFeedback();

@@ -2,15 +2,18 @@ import { useEffect } from 'react';
 import { useThrottledCallback } from 'use-debounce';
 
 interface ThrottleSettings {
-  /** Milliseconds between two calls. */
+  /** The minimum time between two calls in milliseconds. */
   wait?: number;
-  /** Whether the first call of a burst runs at once and the last one at the end of the wait; both by default. */
+  /**
+   * `leading`: the first call runs at once. `trailing`: the last one runs at the end of the wait. Both are true by
+   * default.
+   */
   options?: { leading?: boolean; trailing?: boolean };
-  /** A change of one of these drops the call that waits. */
+  /** A change of one of these cancels a delayed call. */
   deps?: readonly unknown[];
 }
 
-/** The function, run at most once per `wait`. Nothing runs after the component has gone. */
+/** Returns a function that runs at most once per `wait`. Delayed calls are cancelled on unmount. */
 export function useThrottle<Arguments extends unknown[]>(
   callback: (...args: Arguments) => void,
   { wait = 300, options, deps = [] }: ThrottleSettings = {},

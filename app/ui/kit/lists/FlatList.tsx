@@ -12,7 +12,9 @@ import { toSafeRows } from './safeRows';
 export type FlatList<Item> = BareFlatList<Item>;
 export type SectionList<Item, Section> = BareSectionList<Item, Section>;
 
-/** A list in which one odd item costs its own row. The first tap on a row acts, also while the keyboard is open. */
+/**
+ * A list with an error boundary around each row. The first tap on a row reaches it, also while the keyboard is open.
+ */
 export function FlatList<Item>({
   renderItem,
   ...props
@@ -26,7 +28,7 @@ export function FlatList<Item>({
   );
 }
 
-/** The same under headings. */
+/** Like `FlatList`, with section headings. */
 export function SectionList<Item, Section>({
   renderItem,
   ...props

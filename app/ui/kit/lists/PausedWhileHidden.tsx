@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** On the phone a list under another screen keeps its size, and nothing has to stand still. */
+/** Only needed in the browser: on the phone, a list below another screen keeps its size. */
 export const PausedWhileHidden = ({ children }: { children: ReactNode }) => children;

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { pointerEventsStyles } from '../basics/pointerEventsStyles';
 
 /**
- * A browser gives a list under another screen no size. It would measure its rows anew, as nothing, and lose its
- * place. So it stands still while it is hidden, with all that it knows.
+ * In a browser, a list below another screen has the size 0. It would measure its rows as 0 and lose its scroll
+ * position, so this suspends it while it is hidden.
  */
 export function PausedWhileHidden({ children }: { children: ReactNode }) {
   const probe = useRef<View>(null);
@@ -20,15 +20,15 @@ export function PausedWhileHidden({ children }: { children: ReactNode }) {
     surroundings.addEventListener('scroll', noteScroll, true);
 
     let wasHidden = false;
-    // Told before anything else can run. A report of sizes waits for the next frame, and a list that draws itself
-    // until then has lost its place already.
+    // A MutationObserver runs before the next frame. A ResizeObserver would be too late: the list may have rendered
+    // with the size 0 and lost its position by then.
     const observer = new MutationObserver(() => {
       const isHidden = element.getClientRects().length === 0;
       if (isHidden === wasHidden) return;
       wasHidden = isHidden;
       flushSync(() => setIsPaused(isHidden));
       if (isHidden) return;
-      // A scroll is told a moment late. A list that was hidden by then has read its place as the top.
+      // Scroll events are delayed. A list that was hidden by then has read its position as 0, so send them again.
       scrolled.forEach((list) => list.dispatchEvent(new Event('scroll')));
       scrolled.clear();
     });

@@ -6,8 +6,8 @@ import { PausedWhileHidden } from './PausedWhileHidden';
 import { toSafeRows } from './safeRows';
 
 /**
- * A browser reports a row's size a moment late, also when the list has become shorter meanwhile, and the
- * library throws over a row that it no longer knows. So a report goes to what the row is now, or nowhere.
+ * In a browser, FlashList throws when the list has become shorter: the size of a removed row is reported late. So a
+ * report goes to the row's latest handler, or is dropped after its removal.
  */
 function Row({ onLayout, index: _, ...viewProps }: ComponentProps<typeof View> & { index: number }) {
   const report = useRef(onLayout);
@@ -20,7 +20,7 @@ function Row({ onLayout, index: _, ...viewProps }: ComponentProps<typeof View> &
   return <View {...viewProps} onLayout={(event) => report.current?.(event)} />;
 }
 
-/** A long list that reuses its rows, and keeps its place under another screen. */
+/** A long list that recycles its rows and keeps its scroll position below another screen. */
 export function RecyclingList<Item>({
   renderItem,
   ...props

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useLayout } from '../layout/useLayout';
 
 /**
- * For the props of a paged list. One that cannot be scrolled does not report its end, so this asks for pages
- * until it can be. `loadMore` must do nothing while a page loads, has failed or there is none.
+ * Props for a paged list. A list that is too short to scroll never calls `onEndReached`, so this loads pages until it
+ * can scroll. `loadMore` must do nothing while a page is loading, after an error, and when there are no more pages.
  */
 export function useFillScreen(loadMore: () => void) {
   const { height, onLayout } = useLayout();

@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useRef } from 'react';
 
 /**
- * Leads a `RecyclingList` to its top. Under another screen of the browser the list stands still and cannot be
- * reached: then it begins at its top when it is seen again.
+ * Scrolls a `RecyclingList` to its top. In a browser, a list below another screen is suspended; it is then scrolled
+ * when it is visible again.
  */
 export function useScrollToTop<Item>() {
   const list = useRef<FlashListRef<Item>>(null);

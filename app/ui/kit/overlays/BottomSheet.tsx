@@ -32,21 +32,21 @@ import { type SlideOptions, useSlide } from './useSlide';
 const BACKDROP_OPACITY = 0.5;
 
 export interface BottomSheetProps extends SlideOptions {
-  /** What `isVisible` is, as far as renders have heard. */
+  /** The value of `isVisible` as React state. */
   isOpen: boolean;
-  /** For screen readers. */
+  /** The screen reader label. */
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without the insets of the safe area. */
+  /** Removes the padding of the safe area. */
   disableDefaultPaddings?: boolean;
-  /** The content brings a scroll view of its own, or needs none. */
+  /** For content that has its own scroll view or needs none. */
   disableKeyboardAwareScrollView?: boolean;
-  /** Belongs to the lock, which therefore leaves it open. */
+  /** For dialogs of the lock, which does not close them. */
   isAboveLock?: boolean;
   children?: ReactNode;
 }
 
-/** A dialog that comes up from below. The sheet over a map, which leaves the map in use, is that of `ui/map`. */
+/** A dialog at the bottom of the screen. For a sheet over a map that stays usable, see `ui/map`. */
 export function BottomSheet({
   isVisible,
   isOpen,
@@ -82,7 +82,7 @@ export function BottomSheet({
     });
   };
 
-  // A long content scrolls, and moves the sheet only from its top.
+  // Long content scrolls. A drag then moves the sheet only if the content is scrolled to its top.
   const scroll = Gesture.Native();
   const contentOffset = useSharedValue(0);
   drag
@@ -107,7 +107,7 @@ export function BottomSheet({
       ref={layer}
       role="dialog"
       aria-modal
-      // On Android a labelled container would be read in place of the texts in it.
+      // Only in the browser: on Android, a screen reader would read the label instead of the texts inside.
       aria-label={Platform.OS === 'web' ? label : undefined}
       tabIndex={-1}
       style={[styles.layer, { pointerEvents: isOpen ? 'auto' : 'none' }, layerStyle]}
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
   panel: {
     flexShrink: 1,
-    // A sheet of any length leaves some of the backdrop to press.
+    // Keeps a part of the backdrop visible, so that it can be tapped.
     marginTop: 64,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -29,7 +29,7 @@ export interface ButtonWithHintProps extends PropsWithChildren {
   iconColorVariant?: TextColorName;
 }
 
-/** A glyph that opens a bubble on its left, with the hint and the children. */
+/** An icon that opens a bubble on its left, with the hint and the children. */
 export function ButtonWithHint({
   hint,
   icon = IconEnum.Info,
@@ -68,7 +68,7 @@ export function ButtonWithHint({
 
 type BubbleProps = PropsWithChildren<{ button: RefObject<View | null>; onClose: () => void }>;
 
-/** Over the whole app: inside a scrolling form, a backdrop would be cut off and take no presses. */
+/** Rendered above the whole app: inside a scrolling form, the backdrop would be clipped and receive no touches. */
 function Bubble({ button, onClose, children }: BubbleProps) {
   const { common } = useLocale().translations;
   const { altBackground, altBackgroundWithShadow } = useThemedStyles();
@@ -80,7 +80,7 @@ function Bubble({ button, onClose, children }: BubbleProps) {
     return true;
   }, true);
 
-  // Against the layer, not the window: in a wide browser the app stands in a frame.
+  // Relative to the layer and not to the window, because in a wide browser the app is only a part of the window.
   const measure = () =>
     layer.current?.measureInWindow((layerX, layerY, layerWidth) =>
       button.current?.measureInWindow((x, y, _width, height) =>

@@ -12,7 +12,7 @@ type DialogWindowProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** A small window over everything, from wherever in the screen it is opened. */
+/** A small dialog in a window of its own, above everything else. */
 export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
   const themedStyles = useThemedStyles();
   const isShown = useOverlayDoor(isOpen, onClose, true);
@@ -35,10 +35,10 @@ export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowP
   );
 }
 
-/** In a browser, the keyboard goes on where the window was opened. */
+/** In a browser, closing the dialog returns the focus to the element that had it before. */
 function useReturnedFocus(isOpen: boolean) {
   const focusedBefore = useRef<HTMLElement>(null);
-  // Before the passive effects, in which the window takes the focus.
+  // A layout effect, because the window takes the focus in a passive effect.
   useLayoutEffect(() => {
     if (isOpen && Platform.OS === 'web') focusedBefore.current = document.activeElement as HTMLElement | null;
   }, [isOpen]);

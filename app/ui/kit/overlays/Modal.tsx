@@ -2,11 +2,11 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { useShownUntilGone } from './useShownUntilGone';
 
 export interface ModalProps extends Omit<BottomSheetProps, 'isOpen' | 'onGone'> {
-  /** The sheet has slid out completely. */
+  /** Called after the closing animation. */
   onModalHide?: () => void;
 }
 
-/** A bottom sheet over the screen that it is placed in. Its content exists only while it can be seen. */
+/** A bottom sheet above the screen that renders it. Its content is mounted only while visible. */
 export function Modal({ onModalHide, ...sheetProps }: ModalProps) {
   const { isOpen, isGone, handleGone } = useShownUntilGone(sheetProps.isVisible, onModalHide);
   return isGone ? null : <BottomSheet {...sheetProps} isOpen={isOpen} onGone={handleGone} />;

@@ -4,15 +4,15 @@ import { GestureDetector, type NativeGesture } from 'react-native-gesture-handle
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 
 type SheetScrollViewProps = PropsWithChildren<{
-  /** The scrolling as a gesture, to settle with the sheet who takes a touch. */
+  /** The native scroll gesture, which the sheet's drag gesture refers to. */
   gesture: NativeGesture;
-  /** Tells the sheet how far the content has been scrolled. */
+  /** Set to the current scroll offset, for the sheet. */
   offset: SharedValue<number>;
 }>;
 
 /**
- * Scrolls only when its content is too long for the sheet, so that otherwise a drag moves the sheet.
- * The sheet itself rides on the keyboard, hence nothing here makes room for it.
+ * Scrolls only if its content is too high for the sheet; otherwise a drag moves the sheet. The sheet itself moves up
+ * with the keyboard, so this ignores the keyboard.
  */
 export function SheetScrollView({ gesture, offset, children }: SheetScrollViewProps) {
   const [height, setHeight] = useState(0);
@@ -36,7 +36,7 @@ export function SheetScrollView({ gesture, offset, children }: SheetScrollViewPr
       {children}
     </Animated.ScrollView>
   );
-  // A browser that scrolls ends all other gestures by itself.
+  // In a browser, scrolling cancels all other gestures anyway.
   if (Platform.OS === 'web') return scrollView;
   return <GestureDetector gesture={gesture}>{scrollView}</GestureDetector>;
 }

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-/** Asks "No" or "Yes" in the system's manner. Any other way out of the alert is a no. */
+/** Shows the system's alert with "No" and "Yes". Closing it in any other way means "No". */
 export async function confirmDeletion(title: string, message?: string): Promise<boolean> {
   const { alertCancel, alertOK } = localizedStrings.common;
   const pressed = await showAlert({

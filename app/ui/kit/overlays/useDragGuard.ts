@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** On the phone a gesture that begins to drag takes the touch away from the button under it. */
+/** Only needed in the browser: on the phone, a drag gesture cancels the touch of the button below it. */
 export function useDragGuard(_draggable: RefObject<View | null>): void {}

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-const MOST_MOVEMENT_OF_A_PRESS = 10;
+const MAX_CLICK_MOVEMENT_PX = 10;
 
-/** Keeps the browser from pressing a button by which its surroundings have been dragged. */
+/** Prevents the click that a browser sends to a button at the end of a drag. */
 export function useDragGuard(draggable: RefObject<View | null>): void {
   useEffect(() => {
     const element = draggable.current as unknown as HTMLElement | null;
@@ -15,8 +15,8 @@ export function useDragGuard(draggable: RefObject<View | null>): void {
     };
     const filter = (event: MouseEvent) => {
       const movement = Math.hypot(event.clientX - start.x, event.clientY - start.y);
-      // Presses of a key or by a script have no detail and no position.
-      if (event.detail > 0 && movement > MOST_MOVEMENT_OF_A_PRESS) event.stopPropagation();
+      // Clicks by a key or a script have the detail 0 and no position.
+      if (event.detail > 0 && movement > MAX_CLICK_MOVEMENT_PX) event.stopPropagation();
     };
     element.addEventListener('pointerdown', begin, true);
     element.addEventListener('click', filter, true);

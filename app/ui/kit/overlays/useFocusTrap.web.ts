@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
 /**
- * Everything in the app that neither holds nor belongs to the dialog. Windows stand beside the app's root
- * and stay alive: a field in the dialog may open one. So do the toasts, which lie over it.
+ * All elements of the app that neither contain the dialog nor are inside it. Excluded are windows next to the app's
+ * root, which a field in the dialog may open, and the toasts above the dialog.
  */
 function getSurroundings(dialog: HTMLElement): HTMLElement[] {
   const surroundings: HTMLElement[] = [];
@@ -18,7 +18,9 @@ function getSurroundings(dialog: HTMLElement): HTMLElement[] {
   return surroundings;
 }
 
-/** Keeps keyboard and screen reader inside an open dialog, closes it on Escape and gives the focus back. */
+/**
+ * Keeps the keyboard focus and screen readers inside an open dialog, closes it on Escape and then restores the focus.
+ */
 export function useFocusTrap(dialog: RefObject<View | null>, isOpen: boolean, onClose: () => void): void {
   const close = useEffectEvent(onClose);
 
@@ -30,12 +32,12 @@ export function useFocusTrap(dialog: RefObject<View | null>, isOpen: boolean, on
     const surroundings = getSurroundings(element);
     const handleKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented) return;
-      // In a window over the dialog the key closes that window alone.
+      // Escape in a window above the dialog closes only that window.
       if (event.target !== document.body && !element.contains(event.target as Node)) return;
       event.preventDefault();
       close();
     };
-    // A text field lets no key rise to the document.
+    // Text fields stop the propagation of key events, so these are handled in the capture phase.
     const handleFieldKey = (event: KeyboardEvent) => {
       if ((event.target as Element).matches('input, textarea')) handleKey(event);
     };

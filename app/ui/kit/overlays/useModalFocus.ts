@@ -5,8 +5,8 @@ import { useFocusTrap } from './useFocusTrap';
 import { useOverlayDoor } from './useOverlayDoor';
 
 /**
- * Makes a layer modal: keyboard and screen reader stay inside it, and Escape and the lock close it.
- * `isAboveLock` exempts the lock's own dialogs from the door.
+ * Makes a layer modal: keyboard focus and screen readers stay inside, and Escape and the lock close it. With
+ * `isAboveLock` the lock does not close it, for the lock's own dialogs.
  */
 export function useModalFocus(
   layer: RefObject<View | null>,

@@ -5,7 +5,10 @@ import { useIsBlocked } from '@/platform/uiBlockers';
 
 export const useIsWindowOpen = (): boolean => useSyncExternalStore(watchOverlayDoor, isWindowOpen);
 
-/** Lets the lock close an overlay. Tells whether it may be drawn: one opened behind the lock waits for the unlock. */
+/**
+ * Lets the lock close an overlay. Returns whether the overlay may be rendered: one that is opened while the app is
+ * locked waits for the unlock.
+ */
 export function useOverlayDoor(isOpen: boolean, onClose: () => void, isWindow = false): boolean {
   const isLocked = useIsBlocked('lock');
   const close = useEffectEvent(onClose);

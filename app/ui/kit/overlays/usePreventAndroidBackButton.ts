@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Takes the system's back button away from the navigator while enabled. The handler tells by true that it
- * has dealt with the press; without one the press is swallowed.
+ * Handles Android's back button instead of the navigator while enabled. The handler returns true if it has handled
+ * the event; without a handler the button does nothing.
  */
 export function usePreventAndroidBackButton(handler?: () => boolean, enabled = true): void {
   const handlePress = useEffectEvent(() => (handler ? handler() : true));

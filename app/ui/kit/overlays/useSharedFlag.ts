@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Follows an animated boolean in renders; false until its first change to true has been noticed. */
+/** The value of a boolean shared value as React state. Always false at the first render. */
 export function useSharedFlag(flag: SharedValue<boolean>): boolean {
   const [isSet, setIsSet] = useState(false);
   useAnimatedReaction(

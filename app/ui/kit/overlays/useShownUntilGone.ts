@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import { useSharedFlag } from './useSharedFlag';
 
-/** For content that exists only while it can be seen: from its opening until it has slid out. */
+/** For content that is mounted only while visible: from its opening until the end of its closing animation. */
 export function useShownUntilGone(isVisible: SharedValue<boolean>, onGone?: () => void) {
   const isOpen = useSharedFlag(isVisible);
   const [isGone, setIsGone] = useState(true);

@@ -3,27 +3,27 @@ import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Part of its height by which a layer must be dragged down to close. */
+/** A drag by this part of the layer's height closes it. */
 const CLOSING_PART = 0.25;
 
 export interface SlideOptions {
-  /** The owner opens and closes the layer by this value. */
+  /** The owner opens and closes the layer with this value. */
   isVisible: SharedValue<boolean>;
-  /** The user asks to close; the owner turns `isVisible` off. */
+  /** Called when the user wants to close the layer; the owner then sets `isVisible` to false. */
   onClose: () => void;
-  /** The layer is out of sight. */
+  /** Called after the closing animation. */
   onGone: () => void;
 }
 
-/** A layer that fades in, can be dragged down, and slides out at the bottom. */
+/** Animates a layer that fades in, can be dragged down, and slides out at the bottom. */
 export function useSlide({ isVisible, onClose, onGone }: SlideOptions) {
-  /** 0 until the layer has been laid out. */
+  /** 0 before the first layout. */
   const height = useSharedValue(0);
-  /** How far the layer is below its resting place. */
+  /** The distance of the layer from its final position, downwards. */
   const offset = useSharedValue(0);
   const opacity = useSharedValue(0);
 
-  // The slide may have begun many renders before it ends.
+  // A ref, because the component may re-render during the animation.
   const latest = useRef(onGone);
   useEffect(() => {
     latest.current = onGone;
@@ -48,7 +48,7 @@ export function useSlide({ isVisible, onClose, onGone }: SlideOptions) {
     [isVisible],
   );
 
-  // A finger that is still on the layer must not hold it up once it is closing.
+  // Ignored while the layer is closing, so that a finger on it cannot stop the animation.
   const drag = Gesture.Pan()
     .activeOffsetY(10)
     .onUpdate(({ translationY }) => {
@@ -61,7 +61,7 @@ export function useSlide({ isVisible, onClose, onGone }: SlideOptions) {
         return;
       }
       scheduleOnRN(onClose);
-      // An owner that keeps it open gets it back.
+      // If the owner keeps the layer open, it returns to its position.
       offset.set(
         withTiming(height.get(), undefined, (isFinished) => {
           if (isFinished && isVisible.get()) offset.set(withTiming(0));

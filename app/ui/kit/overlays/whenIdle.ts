@@ -1,9 +1,9 @@
-/** Long enough for a screen to slide in, short enough not to look broken on a busy device. */
-const LATEST = 500;
+/** Enough time for the transition to a new screen, but without a visible delay on a busy device. */
+const MAX_DELAY_MS = 500;
 
-/** Runs a task once the work under way (a screen sliding in, a touch being handled) leaves room for it. */
+/** Runs a task when the current work has ended, such as a screen transition or the handling of a touch. */
 export function whenIdle(task: () => void): void {
-  // Not every browser has the idle callback.
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: LATEST });
+  // Safari has no `requestIdleCallback`.
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: MAX_DELAY_MS });
   else setTimeout(task, 0);
 }

@@ -11,11 +11,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface AnimatedClimatePickerItemProps<Value extends number | string> extends TypographyProps {
   value: Value;
-  /** What the picker has selected: the number 22 is not the text "22". */
+  /** The selected value, compared with `===`: the number 22 is not equal to the string "22". */
   activeSharedValue: SharedValue<Value>;
 }
 
-/** A cell of a scrolling value picker. It grows while its value is the selected one. */
+/** An item of a scrolling value picker; the selected one is larger. */
 export function AnimatedClimatePickerItem<Value extends number | string>({
   value,
   activeSharedValue,

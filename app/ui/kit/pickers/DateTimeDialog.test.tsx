@@ -25,7 +25,7 @@ const common = {
   onConfirm: jest.fn(),
 } as const;
 
-it('hears its answer although another field was drawn anew, and closes when it is told to', () => {
+it('reports the chosen date although another field has re-rendered, and closes when `isOpen` is false', () => {
   const onConfirm = jest.fn();
   const other = render(<DateTimeDialog {...common} isOpen={false} />);
   const open = render(<DateTimeDialog {...common} isOpen onConfirm={onConfirm} />);

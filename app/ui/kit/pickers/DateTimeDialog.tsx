@@ -6,7 +6,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
 
-/** The phone's wheels. */
 export function DateTimeDialog({
   mode,
   isOpen,
@@ -24,8 +23,8 @@ export function DateTimeDialog({
 }: DateTimeDialogProps) {
   const { isLight, primary400 } = useAppTheme();
   const isShown = useOverlayDoor(isOpen, onCancel, true);
-  // Whenever one of the library's pickers is drawn anew it silences all others, so a closed one must not stay.
-  // It needs one last render to take its dialog away.
+  // Unmounted while closed: whenever one of the library's pickers renders, it removes the listeners of all others.
+  // One more render with `open={false}` is needed to close the native dialog.
   const wasShown = useDeferredValue(isShown);
   if (!isShown && !wasShown) return null;
   return (

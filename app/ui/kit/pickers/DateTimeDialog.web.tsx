@@ -12,7 +12,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
 import { fromNativeField, toNativeField } from './nativeFieldDates';
 
-/** The browser's own date or time field in a dialog like that of the phone. */
+/** The browser's date or time input, in a dialog like that of the phone. */
 export function DateTimeDialog(props: DateTimeDialogProps) {
   return (
     <DialogWindow isOpen={props.isOpen} style={styles.panel} onClose={props.onCancel}>

@@ -13,7 +13,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { DateTimeDialog } from './DateTimeDialog';
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
 
-/** Milliseconds, or any text that names a moment. */
+/** A timestamp in milliseconds, or a string that `Date` can parse. */
 export type DateValue = Date | number | string | null;
 
 interface DateTimeFieldProps extends Omit<DateTimeDialogProps, 'isOpen' | 'date' | 'onCancel'> {
@@ -22,13 +22,13 @@ interface DateTimeFieldProps extends Omit<DateTimeDialogProps, 'isOpen' | 'date'
   formatString: string;
   isDisabled?: boolean;
   colorVariant?: TextColorName;
-  /** Of the label in the frame around the field. */
+  /** The id of the label in the surrounding frame. */
   accessibilityLabelledBy?: string | string[];
 }
 
 const toDate = (value: DateValue | undefined) => (value || value === 0 ? new Date(value) : new Date());
 
-/** An underlined text that opens the dialog for its date or time. */
+/** An underlined text that opens the dialog to choose a date or time. */
 export function DateTimeField({
   value,
   formatString,
@@ -80,7 +80,7 @@ export function DateTimeField({
 }
 
 const styles = StyleSheet.create({
-  // Fills the frame around it.
+  // Fills the surrounding frame, so that a tap anywhere opens the dialog.
   field: {
     flexGrow: 1,
     justifyContent: 'flex-end',

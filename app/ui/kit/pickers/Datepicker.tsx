@@ -17,15 +17,15 @@ interface DateReport {
 }
 
 interface UnixDateReport {
-  /** Report milliseconds since 1970. */
+  /** Calls `onChange` with milliseconds since 1970. */
   useUnixDate: true;
   onChange?(milliseconds: number): void;
 }
 
-/** Takes the control record of an `InputBase`. */
+/** Accepts the props that an `InputBase` passes to its control. */
 export type DatepickerProps = CommonProps & (DateReport | UnixDateReport);
 
-/** A date field. Its dialog speaks Russian in every language of the app. */
+/** A date field. Its dialog is always in Russian. */
 export function Datepicker({
   formatString = 'dd.MM.yyyy',
   isDisabled = false,

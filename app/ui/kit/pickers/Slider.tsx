@@ -21,24 +21,23 @@ import { getStepWidth } from './sliderSteps';
 import { SliderThumb } from './SliderThumb';
 
 export interface SliderProps extends Omit<ViewProps, 'style' | 'children' | 'onLayout'> {
-  /** Names the slider for screen readers. */
   accessibilityLabel: string;
   min?: number;
   max?: number;
-  /** Where the slider stands at first. */
+  /** The initial value. */
   defaultValue?: number;
-  /** Called at the end of every drag. */
+  /** Called at the end of each drag. */
   onSlidingComplete: (step: number) => void;
-  /** Dots at both ends. */
+  /** Shows dots at both ends. */
   showCorners?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the track. */
+  /** The style of the track. */
   style?: StyleProp<ViewStyle>;
-  /** Of the filled part of the track. */
+  /** The style of the filled part of the track. */
   thumbContainerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A slider over whole steps. Thumb and filling jump from step to step. */
+/** A slider for whole numbers. */
 export function Slider({
   accessibilityLabel,
   min = 1,
@@ -96,7 +95,7 @@ export function Slider({
 }
 
 const styles = StyleSheet.create({
-  // Holds the thumb and its number, which hang under the track.
+  // High enough for the thumb and its number, which are below the track.
   box: { height: 44, marginTop: 32, marginBottom: 10 },
   track: { justifyContent: 'center', width: '100%', height: 6, borderRadius: cornerRadius },
   fill: { height: '100%', borderRadius: cornerRadius },

@@ -34,7 +34,7 @@ export function SliderThumb({
   trackWidth,
   onSlidingComplete,
 }: SliderThumbProps) {
-  /** Where the latest drag has led, beyond the ends of the track too. */
+  /** The position of the finger, which may be beyond the ends of the track. */
   const position = useSharedValue(0);
   const dragBase = useSharedValue(0);
   const touchX = useSharedValue(0);
@@ -46,7 +46,7 @@ export function SliderThumb({
       if (previous !== null && current !== previous) scheduleOnRN(setShownStep, current);
     },
   );
-  // The next drag starts where the thumb stands, also after the track has changed its width.
+  // The next drag starts at the thumb, also after the width of the track has changed.
   useAnimatedReaction(
     () => getStepWidth({ min, max }, trackWidth.get()),
     (stepWidth) => dragBase.set((step.get() - min) * stepWidth),
@@ -60,7 +60,7 @@ export function SliderThumb({
       touchX.set(absoluteX);
       position.set(dragBase.get());
     })
-    // Its own translation leaves out the way that it took to tell a drag from a tap.
+    // Not `translationX`, which lacks the distance that the finger moved before the gesture became active.
     .onUpdate(({ absoluteX }) => {
       position.set(dragBase.get() + absoluteX - touchX.get());
       step.set(getStepAt(position.get(), { min, max }, trackWidth.get()));
@@ -103,7 +103,7 @@ export function SliderThumb({
 }
 
 const styles = StyleSheet.create({
-  // Hangs under the track, its middle at the step.
+  // Below the track, centred at the step.
   thumb: { position: 'absolute', zIndex: 10, top: 5, left: -16, alignItems: 'center', width: 32 },
   wheel: { fontSize: 30, lineHeight: 30 },
   number: { marginTop: -2 },

@@ -9,14 +9,14 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 const MIN_WIDTH = layoutWidth / 10;
 
 export interface StepperProps {
-  /** From 0. */
+  /** Starts at 0. */
   step: number;
   stepsCount: number;
   trackStyle?: StyleProp<ViewStyle>;
   thumpStyle?: StyleProp<ViewStyle>;
 }
 
-/** The progress line of a flow with several steps, as wide as the standard content of a screen. */
+/** A progress bar for several steps, as wide as the standard content of a screen. */
 export function Stepper({ step, stepsCount, trackStyle, thumpStyle }: StepperProps) {
   const { primary300, secondary300 } = useAppTheme();
   const target = Math.max((layoutWidth * (step + 1)) / Math.max(stepsCount, 1), MIN_WIDTH);

@@ -3,10 +3,10 @@ import { useLocale } from '@/services/locale/useLocale';
 import type { DateTimeDialogSettings } from './dateTimeDialogTypes';
 import { DateTimeField, type DateValue } from './DateTimeField';
 
-/** Takes the control record of an `InputBase`. */
+/** Accepts the props that an `InputBase` passes to its control. */
 export interface TimepickerProps extends DateTimeDialogSettings {
   value?: DateValue;
-  /** Receives a whole date with the chosen time of day. */
+  /** Called with a full date that has the chosen time. */
   onChange?(value: Date): void;
   onCancel?: () => void;
   formatString?: string;
@@ -15,7 +15,6 @@ export interface TimepickerProps extends DateTimeDialogSettings {
   testID?: string;
 }
 
-/** A time field. */
 export function Timepicker({
   onChange,
   formatString = 'HH:mm',

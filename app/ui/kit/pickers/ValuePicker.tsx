@@ -15,27 +15,30 @@ const chevrons = [IconEnum.ChevronLeft, IconEnum.ChevronRight] as const;
 
 export interface ValuePickerProps {
   values: readonly number[];
-  /** One that is not among the values shows the first. A change from outside moves the strip and tells nobody. */
+  /**
+   * If it is not in `values`, the first value is shown. A change of this prop moves the strip without calling
+   * `onChange`.
+   */
   value: number | null | undefined;
-  /** The user has let go of the strip at another value, or has pressed an arrow. */
+  /** Called when the user releases the strip at another value or taps an arrow. */
   onChange: (value: number) => void;
-  /** Of a cell; the number by default. */
+  /** The text of a cell; by default the number. */
   getLabel?: (value: number) => string;
-  /** The line under the strip, for the value in its middle. */
+  /** The text below the strip, for the value in the middle. */
   getCaption: (value: number) => string;
-  /** What is picked, for screen readers. */
+  /** What the user selects, for screen readers. */
   accessibilityLabel: string;
   isDisabled?: boolean;
-  /** The glyphs on both sides; null for a strip alone. */
+  /** The icons on both sides; null shows only the strip. */
   arrows?: readonly [left: IconGlyph, right: IconGlyph] | null;
   textSize?: TextSize;
-  /** The picker is as wide as it is let be. */
+  /** By default the picker fills the available width. */
   style?: StyleProp<ViewStyle>;
-  /** The arrows add ".PREVIOUS" and ".NEXT", the strip ".STRIP". */
+  /** The arrows append ".PREVIOUS" and ".NEXT", the strip ".STRIP". */
   testID?: string;
 }
 
-/** A card with a strip of three cells whose middle one is the chosen value. */
+/** A card with a strip of three cells; the one in the middle is the selected value. */
 export function ValuePicker({
   values,
   value,

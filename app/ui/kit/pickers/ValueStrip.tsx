@@ -18,16 +18,16 @@ import { AnimatedClimatePickerItem } from './AnimatedClimatePickerItem';
 import { getAdjustableProps } from './getAdjustableProps';
 
 const VISIBLE_CELLS = 3;
-/** A fling carries the strip as far as it would run in this many seconds. */
-const FLING_TIME = 0.12;
+/** After a swipe, the strip continues as far as it would move in this time, in seconds. */
+const SWIPE_TIME_S = 0.12;
 const DRAG_DISTANCE = 8;
 const glide = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 interface ValueStripProps {
   labels: readonly string[];
-  /** Of the cell in the middle while no finger is on the strip. */
+  /** The index of the selected cell, which is in the middle unless the user drags the strip. */
   index: number;
-  /** The cell that a finger holds in the middle; nothing once it has let go. */
+  /** Called with the index of the middle cell during a drag, and with undefined at its end. */
   onPass: (index: number | undefined) => void;
   onPick: (index: number) => void;
   isDisabled: boolean;
@@ -37,8 +37,8 @@ interface ValueStripProps {
 }
 
 /**
- * The moving part of `ValuePicker`. It follows a gesture, as a scroll view in a browser tells neither who has
- * moved it nor when the move is over.
+ * The moving part of `ValuePicker`. It uses a gesture, because a scroll view in a browser does not report whether the
+ * user or the code has moved it, nor when the movement has ended.
  */
 export function ValueStrip({
   labels,
@@ -53,7 +53,7 @@ export function ValueStrip({
   const { onLayout, width } = useLayout();
   const cellWidth = width / VISIBLE_CELLS;
   const lastIndex = Math.max(labels.length - 1, 0);
-  // In cells, so that a new width moves nothing.
+  // In cells and not in pixels, so that a new width does not change it.
   const position = useSharedValue(index);
   const grabbedPosition = useSharedValue(index);
   const middleIndex = useSharedValue(index);
@@ -86,7 +86,7 @@ export function ValueStrip({
       scheduleOnRN(onPass, Math.round(held));
     })
     .onEnd(({ velocityX }, isCompleted) => {
-      const target = Math.round(clamp(position.get() - (velocityX * FLING_TIME) / cellWidth, 0, lastIndex));
+      const target = Math.round(clamp(position.get() - (velocityX * SWIPE_TIME_S) / cellWidth, 0, lastIndex));
       scheduleOnRN(release, isCompleted ? target : undefined);
     });
 

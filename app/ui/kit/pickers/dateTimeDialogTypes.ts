@@ -9,10 +9,10 @@ export interface DateTimeDialogSettings {
 }
 
 export interface DateTimeDialogProps extends DateTimeDialogSettings {
-  /** A date keeps the time of day, a time keeps the day. */
+  /** "date" keeps the time of day, "time" keeps the day. */
   mode: 'date' | 'time';
   isOpen: boolean;
-  /** Where the dialog starts. */
+  /** The initial value. */
   date: Date;
   title: string;
   confirmText: string;

@@ -1,4 +1,4 @@
 import { StyleSheet } from 'react-native';
 
-/** For the frames of a date field and a time field that share a row. */
+/** For a date field and a time field in the same row. */
 export const dateTimePickerStyles = StyleSheet.create({ width45: { width: '45%' } });

@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 
 const keySteps: Partial<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** Lets a screen reader and the arrow keys move a control that a finger drags, one step up or down. */
+/** Props that let screen readers and the arrow keys change a draggable control by one step. */
 export const getAdjustableProps = (changeBy: (step: number) => void, isDisabled = false) =>
   ({
     accessible: true,

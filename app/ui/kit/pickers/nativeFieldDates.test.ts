@@ -4,7 +4,7 @@ const at = (day: number, hours: number, minutes: number) => new Date(2024, 0, da
 
 it.each([
   [{ date: at(5, 10, 7) }, { value: '10:00', min: undefined, max: undefined, step: 900 }],
-  // The earliest time that can be chosen is a whole step too.
+  // The earliest time is rounded up to a whole step.
   [
     { date: at(5, 10, 7), minimumDate: at(5, 10, 7) },
     { value: '10:15', min: '10:15', step: 900 },
@@ -33,7 +33,7 @@ it.each([
   expect(toNativeField({ mode: 'date', date: at(5, 10, 7), ...limits })).toMatchObject(field);
 });
 
-it('keeps the time of a new day, and the day of a new time', () => {
+it('a new day keeps the time, and a new time keeps the day', () => {
   expect(fromNativeField('2024-03-31', 'date', at(30, 10, 7))).toEqual(new Date(2024, 2, 31, 10, 7));
   expect(fromNativeField('18:45', 'time', at(30, 10, 7))).toEqual(at(30, 18, 45));
 });

@@ -9,13 +9,13 @@ import type { DateTimeDialogProps } from './dateTimeDialogTypes';
 type Mode = DateTimeDialogProps['mode'];
 type MinuteInterval = DateTimeDialogProps['minuteInterval'];
 
-/** How the browser's own fields write their values, whatever they show. */
+/** The value formats of the browser's inputs, independent of how they display them. */
 const fieldFormats: Record<Mode, string> = { date: 'yyyy-MM-dd', time: 'HH:mm' };
 
 const alignTo = (date: Date, minutes: MinuteInterval, roundingMethod: 'floor' | 'ceil') =>
   roundToNearestMinutes(date, { nearestTo: minutes, roundingMethod });
 
-/** The value and limits of a browser's date or time field for the given moment. */
+/** Converts a date to the value and limits of the browser's date or time input. */
 export function toNativeField({
   mode,
   date,
@@ -24,7 +24,7 @@ export function toNativeField({
   minuteInterval = 1,
 }: Pick<DateTimeDialogProps, 'mode' | 'date' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>) {
   const write = (moment: Date | undefined) => moment && format(moment, fieldFormats[mode]);
-  // A field that starts beyond its limits could not be confirmed.
+  // An initial value outside the limits could not be confirmed, so it is moved inside.
   const writeField = (moment: Date, min?: Date, max?: Date) => ({
     value: write(min && moment < min ? min : max && moment > max ? max : moment),
     min: write(min),
@@ -32,7 +32,7 @@ export function toNativeField({
   });
   if (mode === 'date') return writeField(date, minimumDate, maximumDate);
 
-  // Steps are counted from the minimum, and a limit on another day limits no time of this one.
+  // The browser counts the steps from `min`. A limit on another day does not limit the time on this day.
   const min =
     minimumDate && isSameDay(minimumDate, date) ? alignTo(minimumDate, minuteInterval, 'ceil') : undefined;
   const max =
@@ -40,7 +40,7 @@ export function toNativeField({
   return { ...writeField(alignTo(date, minuteInterval, 'floor'), min, max), step: minuteInterval * 60 };
 }
 
-/** The moment that the user has chosen: the other part of `date` stays. */
+/** Combines the chosen day or time with the other part of `date`. */
 export function fromNativeField(value: string, mode: Mode, date: Date): Date {
   const chosen = parse(value, fieldFormats[mode], date);
   if (mode === 'time') return chosen;

@@ -3,13 +3,13 @@ export interface SliderRange {
   max: number;
 }
 
-/** Distance between two steps of a track; none when there is only one step. */
+/** The distance between two steps; 0 when there is only one step. */
 export function getStepWidth({ min, max }: SliderRange, trackWidth: number): number {
   'worklet';
   return max > min ? trackWidth / (max - min) : 0;
 }
 
-/** The step that a position on the track stands for. Half a step counts as the next one. */
+/** The nearest step to a position on the track. */
 export function getStepAt(position: number, { min, max }: SliderRange, trackWidth: number): number {
   'worklet';
   const stepWidth = getStepWidth({ min, max }, trackWidth);

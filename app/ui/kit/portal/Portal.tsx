@@ -3,8 +3,8 @@ import { type PropsWithChildren, useContext, useEffect, useId, useLayoutEffect }
 import { ChangePortalContext, ROOT_PORTAL_HOST } from './portalContexts';
 
 /**
- * Draws its children at a host, by default over the whole app. They see the contexts of the host, not those
- * of this place. Without a provider they stay here.
+ * Renders its children at a `PortalHost`, by default above the whole app. They get the React contexts of the host,
+ * not of this component. Without a `PortalProvider` they are rendered here.
  */
 export function Portal({ hostName = ROOT_PORTAL_HOST, children }: PropsWithChildren<{ hostName?: string }>) {
   const id = useId();

@@ -4,7 +4,7 @@ import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
 
 import { PortalContentsContext } from './portalContexts';
 
-/** The place where the content of the portals with this host name is drawn. */
+/** Renders the children of all portals with this host name. */
 export function PortalHost({ name }: { name: string }) {
   const contents = useContext(PortalContentsContext);
   return contents

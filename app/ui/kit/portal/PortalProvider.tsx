@@ -13,7 +13,7 @@ import {
 import { PortalHost } from './PortalHost';
 import { useUnderDialogProps } from '../actionModal/useActionCallback';
 
-/** Lets any part of its children draw over all of them, and at named hosts among them. */
+/** Lets all components inside it use a `Portal`, to render above the app or at a named host. */
 export function PortalProvider({ children }: PropsWithChildren) {
   const [contents, setContents] = useState<readonly PortalContent[]>([]);
 
@@ -35,7 +35,7 @@ export function PortalProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** Nothing of it is seen above the lock, not even what cannot be closed, such as a loader. */
+/** Hidden while the app is locked, including overlays that the lock cannot close, such as a loader. */
 function RootHost() {
   const isHidden = useIsBlocked('lock');
   return (

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 
-/** Over everything that stands inside the provider. */
+/** Above everything inside the provider. */
 export const ROOT_PORTAL_HOST = 'root';
 
 export interface PortalContent {
@@ -9,9 +9,9 @@ export interface PortalContent {
   node: ReactNode;
 }
 
-/** Shows content at a host, or removes it when there is none any more. */
+/** Sets the content of a portal, or removes it when `content` is undefined. */
 export type ChangePortal = (id: string, content?: PortalContent) => void;
 
-// Two contexts: whoever sends content must not be drawn again each time content changes.
+// Two contexts, so that portals do not re-render whenever the content changes.
 export const ChangePortalContext = createContext<ChangePortal | null>(null);
 export const PortalContentsContext = createContext<readonly PortalContent[]>([]);

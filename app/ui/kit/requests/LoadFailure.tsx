@@ -9,17 +9,17 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
 export interface LoadFailureProps {
-  /** Without one, the request waits for the network. */
+  /** Undefined while the request waits for the network. */
   failure?: unknown;
-  /** In place of the words that fit the failure. */
+  /** Replaces the default text for the failure. */
   text?: string;
   onRetry?: () => void;
-  /** Without the glyph and as high as its words: for a section, a card or the end of a list. */
+  /** Without the icon and only as high as its text: for a section, a card or the end of a list. */
   isCompact?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands in for data that could not be loaded. */
+/** Replaces data that could not be loaded. */
 export function LoadFailure({ failure, text, onRetry, isCompact = false, style }: LoadFailureProps) {
   const { common } = useLocale().translations;
   return (

@@ -8,7 +8,7 @@ interface QueryFailureProps extends Omit<LoadFailureProps, 'failure' | 'onRetry'
   state: QueryState;
 }
 
-/** Tells why the data of `useQueryState` is missing; draws nothing while it loads or once it has come. */
+/** Shows why the data of `useQueryState` is missing. Renders nothing while it is loading or available. */
 export function QueryFailure({ state: { status, failure, retry }, text, ...look }: QueryFailureProps) {
   const { common } = useLocale().translations;
   if (!cannotLoad(status)) return null;
@@ -18,7 +18,7 @@ export function QueryFailure({ state: { status, failure, retry }, text, ...look 
       {...look}
       failure={failure}
       text={text ?? (isGone ? common.nothingFound : undefined)}
-      // Without a network the cache asks by itself as soon as that is back; for what is not there nobody need ask.
+      // No retry while offline, as React Query then refetches by itself, nor after a 404.
       onRetry={status === 'failed' && !isGone ? retry : undefined}
     />
   );

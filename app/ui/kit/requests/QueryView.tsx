@@ -10,24 +10,24 @@ import { QueryFailure } from './QueryFailure';
 
 export interface QueryViewProps<Data> {
   query: ReadableQuery<Data>;
-  /** Further queries that the content cannot do without, or that `query` is switched off for until they answer. */
+  /** Other queries whose data the content needs, or that `query` waits for while it is disabled. */
   needs?: readonly ReadableQuery[];
   loading: ReactNode;
-  /** For an answer without anything in it, and for a query that is switched off. */
+  /** Shown for an empty response and for a disabled query. */
   empty?: ReactNode;
-  /** By default an empty list is; null always is. */
+  /** By default true for an empty list. Null is always empty. */
   isEmpty?: (data: NonNullable<Data>) => boolean;
-  /** A small failure, for a section or a card; by default it fills the room that it has. */
+  /** Shows a small error, for a section or a card. By default it fills the available space. */
   isCompact?: boolean;
   failureText?: string;
   failureStyle?: StyleProp<ViewStyle>;
-  /** Left out where the view serves as a list's `ListEmptyComponent`. */
+  /** Omit it when the view is a list's `ListEmptyComponent`. */
   children?: (data: NonNullable<Data>) => ReactNode;
 }
 
 const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 
-/** What a screen shows of a query: that it loads, has no network, has failed, is empty, or its content. */
+/** Shows the state of a query: loading, offline, error, empty, or the content. */
 export function QueryView<Data>({
   query,
   needs = [],
@@ -56,13 +56,13 @@ export function QueryView<Data>({
         <LoadFailure {...trouble} text={failureText} isCompact={isCompact} style={failureStyle} />
       )}
     >
-      <Content draw={children} data={data} />
+      <Content render={children} data={data} />
     </DrawingBoundary>
   );
 }
 
-/** A component of its own, so that the boundary above also catches what `draw` itself throws. */
-function Content<Data>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) {
-  const content = draw(data);
+/** A separate component, so that the boundary above also catches errors thrown by `render`. */
+function Content<Data>({ render, data }: { render: (data: Data) => ReactNode; data: Data }) {
+  const content = render(data);
   return Array.isArray(content) ? <Sections>{content}</Sections> : content;
 }

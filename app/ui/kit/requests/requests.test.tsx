@@ -57,7 +57,7 @@ describe('reading', () => {
     </QueryView>
   );
 
-  test('from no network over a failure to content, which outlasts a failed refetch', async () => {
+  test('shows offline, error and content in turn, and keeps the content after a failed refetch', async () => {
     onlineManager.setOnline(false);
     readCars.mockRejectedValue(refused);
     render(<Cars />, { wrapper });
@@ -75,7 +75,7 @@ describe('reading', () => {
     expect(screen.getByText('Nova')).toBeTruthy();
   });
 
-  test('what does not exist is told, and asked for no more', async () => {
+  test('a 404 shows that nothing was found, without a retry', async () => {
     readCars.mockRejectedValue(
       Object.assign(new AxiosError('Not found'), { response: { status: 404 } as AxiosResponse }),
     );
@@ -84,7 +84,7 @@ describe('reading', () => {
     expect(screen.queryByRole('button', { name: common.tryAgain })).toBeNull();
   });
 
-  test('a screen that opens on a failed query asks again, without showing the old failure', async () => {
+  test('a screen that opens with a failed query refetches it without showing the old error', async () => {
     readCars.mockRejectedValueOnce(refused).mockResolvedValue([]);
     await client.prefetchQuery({ queryKey, queryFn: readCars });
     render(<Cars />, { wrapper });
@@ -93,7 +93,7 @@ describe('reading', () => {
     expect(readCars).toHaveBeenCalledTimes(2);
   });
 
-  test('a view that is mounted anew with every state does not ask without end', async () => {
+  test('a view that is remounted with every state does not refetch in an endless loop', async () => {
     readCars.mockRejectedValue(refused);
     const Remounting = () => {
       const cars = useCars();
@@ -105,7 +105,7 @@ describe('reading', () => {
     expect(readCars).toHaveBeenCalledTimes(1);
   });
 
-  test('the failure of a query that the content waits for is told and retried', async () => {
+  test('shows and retries the error of a query in `needs`', async () => {
     const readOwner = jest.fn().mockRejectedValueOnce(refused).mockResolvedValue('Vera');
     readCars.mockResolvedValue([]);
     const OwnersCars = () => {
@@ -133,7 +133,7 @@ function List({ readPage }: { readPage: (skip: number) => Promise<ReturnType<typ
   );
 }
 
-test('an end that is reached during a refetch gets its page afterwards', async () => {
+test('loads the next page after a refetch that was running when the end was reached', async () => {
   const readPage = jest.fn(async (skip: number) => page(skip, String(skip), String(skip + 1)));
   render(<List readPage={readPage} />, { wrapper });
   await screen.findByText('01');
@@ -148,7 +148,7 @@ test('an end that is reached during a refetch gets its page afterwards', async (
   expect(readPage.mock.calls.flat()).toEqual([0, 0, 2]);
 });
 
-test('paging asks once for each page, leaves a failed one to its retry, and ends at an empty one', async () => {
+test('requests each page once, a failed one only after a retry, and none after an empty one', async () => {
   const readPage = jest.fn(async (skip: number) => page(skip));
   readPage
     .mockResolvedValueOnce(page(0, 'a', 'b'))
@@ -172,7 +172,7 @@ test('paging asks once for each page, leaves a failed one to its retry, and ends
 });
 
 describe('sending', () => {
-  test('a user who leaves while the data is read again hears nothing of the success', async () => {
+  test('does not call `onSuccess` after a sign-out during the refresh', async () => {
     const token = jest.spyOn(storage, 'getRefreshToken').mockReturnValue('token');
     readCars.mockResolvedValueOnce([]).mockImplementationOnce(async () => {
       changeSession();
@@ -192,7 +192,7 @@ describe('sending', () => {
     token.mockRestore();
   });
 
-  test('two presses before a redraw make one request, and success follows the refresh', async () => {
+  test('two taps before a re-render send one request, and `onSuccess` runs after the refresh', async () => {
     readCars.mockResolvedValueOnce(['old']).mockResolvedValue(['new']);
     const request = jest.fn(async (name: string) => name);
     const seen = jest.fn();
@@ -209,7 +209,7 @@ describe('sending', () => {
     expect(result.current.isSending).toBe(false);
   });
 
-  test('without a network it fails at once, is told, and nothing is sent later', async () => {
+  test('offline, it fails at once with a toast, and nothing is sent later', async () => {
     onlineManager.setOnline(false);
     const mutationFn = jest
       .fn()
@@ -222,7 +222,7 @@ describe('sending', () => {
     expect(mutationFn).toHaveBeenCalledTimes(1);
   });
 
-  test('neither a network that goes after the request nor a fault in what follows is a failed request', async () => {
+  test('shows no error when the network fails after the request, or when `onSuccess` throws', async () => {
     readCars.mockResolvedValue([]);
     const request = async () => onlineManager.setOnline(false);
     const onSuccess = jest.fn().mockRejectedValue(refused);
@@ -231,7 +231,7 @@ describe('sending', () => {
       { wrapper },
     );
     await waitFor(() => expect(result.current.cars).toEqual([]));
-    // With the clock stopped no time limit ends the wait.
+    // With fake timers, no timeout can end the wait.
     jest.useFakeTimers();
     await act(() => result.current.send());
     jest.useRealTimers();

@@ -25,7 +25,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
-/** Each time from a screen of its own, which closes at once. */
+/** Sends from a new screen, which closes at once. */
 async function sendFromNewScreen(car: number, hasWay = true) {
   const useBooking = () =>
     useSend((_car: number) => book(), {
@@ -34,7 +34,7 @@ async function sendFromNewScreen(car: number, hasWay = true) {
         getWay: hasWay ? (of) => ({ title: `Visit of car ${of}`, hyperText: '+7' }) : undefined,
       },
       onSuccess,
-      // A screen's own text would say that nothing was sent.
+      // Must not be called: the screen's own text would say that nothing was sent.
       onFailure,
     });
   const { result, unmount } = renderHook(useBooking, { wrapper });
@@ -42,7 +42,7 @@ async function sendFromNewScreen(car: number, hasWay = true) {
   unmount();
 }
 
-/** Listeners run a moment later. */
+/** The listeners run asynchronously. */
 function signOut() {
   userLeftListeners.notify();
   return act(() => wait(0));
@@ -54,7 +54,7 @@ beforeEach(async () => {
   await signOut();
 });
 
-it('asks before another request with the key of an unconfirmed one, and sends nothing on "Close"', async () => {
+it('asks before repeating an unconfirmed request, and sends nothing on "Close"', async () => {
   book.mockRejectedValueOnce(noResponse);
   await sendFromNewScreen(1);
   const notice = {
@@ -96,7 +96,7 @@ it('refuses a request while another screen waits for one with the same key', asy
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
-it('does not ask the next user, nor about what does little harm twice', async () => {
+it('asks neither the next user nor, without `getWay`, before a harmless duplicate', async () => {
   book.mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
   await sendFromNewScreen(1);
   await signOut();

@@ -6,19 +6,19 @@ import { formatDate } from '@/services/utils/dates';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
-/** Names what was sent, with a link or a phone number by which the user can check whether it has arrived. */
+/** Describes the request, with a link or a phone number by which the user can check whether it has arrived. */
 export interface WayToLook extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {
-  /** "Your order of 1,440 ₽"; the dialog adds the time. */
+  /** For example "Your order of 1,440 ₽"; the dialog adds the time. */
   title: string;
 }
 
-/** By key: running, or ended without a response. In memory only. */
+/** Requests by key that are running or have ended without a response. Not stored on the device. */
 const sentRequests = new Map<string, 'running' | WayToLook>();
 userLeftListeners.add(() => sentRequests.clear());
 
 export const isRunning = (key: string): boolean => sentRequests.get(key) === 'running';
 
-/** Runs the request, and remembers it when its response is missing. */
+/** Runs the request and remembers it if there is no response. */
 export async function trackRequest<Result>(
   key: string,
   way: WayToLook | undefined,
@@ -34,7 +34,7 @@ export async function trackRequest<Result>(
     if (way && failure instanceof UnconfirmedRequestError) unconfirmed = { ...way, title };
     throw failure;
   } finally {
-    // After a sign-out the key may be that of the next user's request.
+    // After a sign-out, the next user may already use the same key.
     if (!session.aborted) {
       if (unconfirmed) sentRequests.set(key, unconfirmed);
       else sentRequests.delete(key);
@@ -42,7 +42,10 @@ export async function trackRequest<Result>(
   }
 }
 
-/** Says that the last request with this key may have arrived. Resolves to nothing where none is unconfirmed. */
+/**
+ * Shows a dialog that the last request with this key may have arrived. Resolves to undefined if it is not
+ * unconfirmed.
+ */
 export async function showUnconfirmed(key: string, canRepeat = false) {
   const way = sentRequests.get(key);
   if (!way || way === 'running') return undefined;

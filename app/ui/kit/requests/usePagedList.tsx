@@ -12,7 +12,7 @@ import { LoadFailure } from './LoadFailure';
 
 type PagedQuery<Page> = UseInfiniteQueryResult<InfiniteData<Page, unknown>, unknown>;
 
-/** The items as the data of a query, for `QueryView`, and what a list needs to show them. */
+/** The items as query data for `QueryView`, and the props of their list. */
 export type PagedList<Item> = ReturnType<typeof usePages<unknown, Item>>;
 
 function renderListEnd(query: PagedQuery<unknown>) {
@@ -31,9 +31,10 @@ function usePages<Page, Item>(query: PagedQuery<Page>, getItems: (page: Page) =>
     [query.data, getItems],
   );
 
-  // A list reports its end again whenever its footer changes, so a failed page waits for the user's retry.
+  // Not after an error: a list calls `onEndReached` again whenever its footer changes, so a failed page waits for the
+  // user's retry.
   const canLoadMore = query.hasNextPage && !query.isFetchingNextPage && !query.isFetchNextPageError;
-  // A refetch that brings nothing new makes no list report its end again.
+  // A list does not call `onEndReached` again after a refetch without new data, so remember the call.
   const isEndWaiting = useRef(false);
   const loadMore = () => {
     isEndWaiting.current = canLoadMore && query.isFetching;
@@ -64,8 +65,8 @@ function usePages<Page, Item>(query: PagedQuery<Page>, getItems: (page: Page) =>
 const getPageData = (page: unknown) => (page as { data: unknown[] }).data;
 
 /**
- * A paged query as one list: spread `listProps` on the list for its items, the next page, pull to refresh and a
- * footer that tells how the next page fares. `getItems` is for pages of another shape, and must keep its identity.
+ * Turns a paged query into one list. Pass `listProps` to the list: they contain the items, the next page, pull to
+ * refresh, and a footer with the state of the next page. `getItems` is for pages of another type and must be stable.
  */
 export function usePagedList<Page extends { data: readonly unknown[] }>(
   query: PagedQuery<Page>,

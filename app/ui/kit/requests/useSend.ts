@@ -13,33 +13,37 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { isRunning, showUnconfirmed, trackRequest, type WayToLook } from './sentRequests';
 
 export interface SendOptions<Arguments extends unknown[], Result> {
-  /** Read again before `onSuccess`; after a failure too, as a request without an answer may have arrived. */
+  /**
+   * Queries to refetch before `onSuccess`. Also refetched after an error, as the request may have arrived without a
+   * response.
+   */
   refreshes?: readonly QueryKey[];
-  /** Also runs when the user has left meanwhile: leave the screen through `useWayBack`. */
+  /** Also called when the user has left the screen meanwhile, so navigate with `useWayBack`. */
   onSuccess?: (result: Result, ...args: Arguments) => unknown;
-  /** The toast's text; by default the backend's own words, or that there is no connection. */
+  /** The text of the error toast. By default the backend's message, or that the device is offline. */
   failureText?: string | ((failure: unknown) => string);
-  /** For what must not be sent twice by mistake, also from another screen. The request goes through `makeOnce`. */
+  /**
+   * For requests that must not be sent twice by mistake, also from another screen. Wrap the request in `makeOnce`.
+   */
   once?: {
-    /** "visit 70101": the same for two requests of which the second may be a duplicate. */
+    /** Identifies duplicates: "visit 70101". Two requests with the same key may be the same one. */
     getKey: (...args: Arguments) => string;
     /**
-     * For the dialog after a missing response, which comes in place of `onFailure`, and again before the next request.
-     * Leave it out where a duplicate does little harm, as for a comment: a toast says it, and nothing is asked.
+     * The content of the dialog that is shown instead of `onFailure` when there is no response, and again before the
+     * next request. Omit it where a duplicate does little harm, as for a comment: then there is only a toast.
      */
     getWay?: (...args: Arguments) => WayToLook;
   };
   /**
-   * Tells the failure in place of the toast: in the form, in a dialog. It has been logged. Not called for an
+   * Shows the error instead of the toast, for example in the form. It is already logged. Not called for an
    * `UnconfirmedRequestError`, whose toast says that the request may have arrived.
    */
   onFailure?: (failure: unknown, ...args: Arguments) => unknown;
 }
 
 /**
- * One press, one request. While it runs, `send` starts nothing, also before the button has been redrawn, and
- * gives the promise of the running one, which never rejects. A user who leaves hears no more of it, and it does
- * not hold up the next one.
+ * Sends one request for any number of taps: while it runs, `send` returns the promise of the running one, which never
+ * rejects. After a sign-out the result is ignored, and the next user can send at once.
  */
 export function useSend<Arguments extends unknown[], Result>(
   request: (...args: Arguments) => Promise<Result>,
@@ -68,7 +72,7 @@ export function useSend<Arguments extends unknown[], Result>(
   const run = async (args: Arguments) => {
     const key = once?.getKey(...args);
     if (key && (await showUnconfirmed(key, true))?.ok === false) return;
-    // Not through `onFailure`: a screen's own text may advise the user to send it again.
+    // Not `onFailure`, whose text may ask the user to send it again.
     if (key && isRunning(key)) return showError(localizedStrings.alerts.serviceRequest.onTheWayText);
     const session = getSessionSignal();
     let result: Result;
@@ -94,7 +98,7 @@ export function useSend<Arguments extends unknown[], Result>(
     if (running.current) return running.current;
     setIsSending(true);
     const sending = run(args)
-      // What goes wrong after the request is no failure of the request: the user must not send it again.
+      // An error after the request does not mean that the request has failed: the user must not send it again.
       .catch((failure: unknown) => void aLogger.error(failure))
       .finally(() => {
         if (running.current !== sending) return;

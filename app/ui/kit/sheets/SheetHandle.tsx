@@ -9,7 +9,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { useIsSheetRaised, useSnapSheet } from './useSnapSheet';
 
-/** A press does for those who cannot drag what a drag would do. */
+/** Can be dragged, or tapped by users who cannot drag. */
 export function SheetHandle() {
   const { common } = useLocale().translations;
   const { secondary300 } = useAppTheme();

@@ -12,9 +12,9 @@ import { useBrowserReach } from './useBrowserReach';
 import { useRestAfterDrag } from './useRestAfterDrag';
 import { SnapSheetContext } from './useSnapSheet';
 
-/** The library demands a snap point. */
-const OUT_OF_SIGHT = 1;
-/** The library's own spring seems at rest long before it ends, and `onChange` would wait for that. */
+/** The library requires a snap point, also for a sheet that is not visible. */
+const HIDDEN_SNAP_POINT = 1;
+/** The library's default spring ends long after it looks finished, which would delay `onChange`. */
 const MOTION = { duration: 280, easing: Easing.out(Easing.cubic) };
 
 function Background({ style }: BottomSheetBackgroundProps) {
@@ -38,8 +38,8 @@ function Content({ isClosed, testID, onRest, children }: ContentProps) {
   useBrowserReach(content, isClosed);
   useRestAfterDrag(onRest);
 
-  // The library follows the keyboard only for a field that has told it of its focus. Focus bubbles, so
-  // this does it for every field in the sheet.
+  // The library follows the keyboard only for its own text fields. Focus events bubble, so this does it for every
+  // field in the sheet.
   const { animatedKeyboardState } = useBottomSheetInternal();
   const followKeyboard = (isFollowing: boolean) =>
     animatedKeyboardState.set((state) => {
@@ -62,8 +62,8 @@ function Content({ isClosed, testID, onRest, children }: ContentProps) {
 }
 
 /**
- * A sheet that rests at snap points over the lower part of its parent, without a backdrop: what lies
- * behind stays usable. Content that scrolls takes `SnapSheetList` or `SnapSheetScrollView`.
+ * A sheet with snap points over the lower part of its parent, without a backdrop, so that the content behind it stays
+ * usable. For scrolling content use `SnapSheetList` or `SnapSheetScrollView`.
  */
 export function SnapSheet({
   ref,
@@ -83,7 +83,7 @@ export function SnapSheet({
   const topIndex = Math.max(0, snapPoints.length - 1);
   const handle = useMemo<SnapSheetHandle>(() => {
     const snapToIndex = (target: number) => {
-      // The library drops what it is told before it has been measured, but starts where `index` says.
+      // The library ignores calls before its first layout, but then starts at `index`.
       if (restingIndex.current === undefined) setStartIndex(target);
       if (target < 0) sheet.current?.close();
       else sheet.current?.snapToIndex(target);
@@ -104,14 +104,14 @@ export function SnapSheet({
     onChange?.(reached);
   };
 
-  const pointsText = JSON.stringify(snapPoints.length > 0 ? snapPoints : [OUT_OF_SIGHT]);
+  const pointsText = JSON.stringify(snapPoints.length > 0 ? snapPoints : [HIDDEN_SNAP_POINT]);
   const steadyPoints = useMemo(() => JSON.parse(pointsText) as SnapPoint[], [pointsText]);
 
   return (
     <SnapSheetContext value={handle}>
       <LibrarySheet
         ref={sheet}
-        // Else a screen reader takes the whole sheet for one slider.
+        // Otherwise screen readers treat the whole sheet as one slider.
         accessible={false}
         accessibilityLabel={null}
         accessibilityRole={null}
@@ -121,7 +121,7 @@ export function SnapSheet({
         enablePanDownToClose={isClosable}
         handleComponent={hasHandle ? SheetHandle : null}
         index={Math.min(startIndex, topIndex)}
-        // The app is drawn from edge to edge, so no keyboard resizes its window: the sheet rises instead.
+        // The keyboard does not resize the window of an edge-to-edge app, so the sheet moves up instead.
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
         snapPoints={steadyPoints}
@@ -139,7 +139,7 @@ export function SnapSheet({
 
 const styles = StyleSheet.create({
   background: {
-    // No shadow sets a dark sheet off from a dark page.
+    // A border, because a shadow is not visible on a dark page.
     borderTopWidth: 1,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -3,12 +3,12 @@ import type { FlatListProps } from 'react-native';
 
 import { toSafeRows } from '@/ui/kit/lists/safeRows';
 
-/** The sheet needs these for itself. */
+/** Set by the sheet. */
 type OwnProps = 'decelerationRate' | 'onScroll' | 'scrollEventThrottle';
 
 /**
- * Scrolls while its sheet is at the top; else, and from its own top downwards, a drag moves the sheet. In a browser
- * a finger that has begun to scroll the list stays with it, and only the next drag moves the sheet.
+ * Scrolls while its sheet is fully open. Otherwise, and when dragged down from its top, the drag moves the sheet. In
+ * a browser, a drag that has started to scroll the list cannot move the sheet; only the next drag does.
  */
 export function SnapSheetList<Item>({ renderItem, ...props }: Omit<FlatListProps<Item>, OwnProps>) {
   return <BottomSheetFlatList {...props} renderItem={renderItem && toSafeRows(renderItem)} />;

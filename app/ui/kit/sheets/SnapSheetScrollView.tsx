@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 
 type SnapSheetScrollViewProps = Pick<ScrollViewProps, 'children' | 'contentContainerStyle' | 'testID'>;
 
-/** Shares a drag with its sheet like `SnapSheetList`. */
+/** Handles drags like `SnapSheetList`. */
 export function SnapSheetScrollView({ children, ...props }: SnapSheetScrollViewProps) {
   return (
     <BottomSheetScrollView keyboardShouldPersistTaps="handled" {...props}>

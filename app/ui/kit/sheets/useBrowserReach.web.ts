@@ -3,26 +3,29 @@ import type { View } from 'react-native';
 
 import { useSnapSheet } from './useSnapSheet';
 
-/** Brings the hidden part of a sheet into sight for the wheel and the Tab key; a closed sheet has none. */
+/**
+ * Opens the sheet when the mouse wheel or the Tab key is used to reach its hidden part. A closed sheet cannot get the
+ * focus.
+ */
 export function useBrowserReach(content: RefObject<View | null>, isClosed: boolean): void {
   const { expand } = useSnapSheet();
 
   useEffect(() => {
     const element = content.current as unknown as HTMLElement;
-    // With the handle, which stands beside the content in the body that the library moves.
+    // Includes the handle, which is a sibling of the content inside the element that the library moves.
     const body = element.closest<HTMLElement>('[style*="translateY"]') ?? element;
     body.toggleAttribute('inert', isClosed);
 
     const handleWheel = ({ deltaY }: WheelEvent) => {
       if (deltaY > 0) expand();
     };
-    // To show what gets the focus, a browser scrolls the box that cuts the sheet off.
+    // A browser scrolls the sheet's container to show the focused element. Undo that and open the sheet instead.
     const handleScroll = ({ target }: Event) => {
       if (!(target instanceof HTMLElement) || target !== body.parentElement || target.scrollTop === 0) return;
       target.scrollTop = 0;
       if (!isClosed) expand();
     };
-    // In a field the mouse selects text. A drag that began there would never hear of its end.
+    // In a text field, the mouse selects text. The sheet's drag gesture would never receive its end.
     const handlePointerDown = (event: PointerEvent) => {
       if (event.pointerType === 'mouse' && (event.target as Element).matches('input, textarea'))
         event.stopPropagation();

@@ -6,11 +6,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useSnapSheet } from './useSnapSheet';
 
 const { ACTIVE } = State;
-const UNSEEN_STEP = 0.01;
+const INVISIBLE_STEP = 0.01;
 
 /**
- * The library learns of a snap point at the end of an animation, and a drag to the very top or bottom leaves none
- * to run. It would tell nobody, and go back to the former point with the next change of a height.
+ * Works around a fault of the library: it updates its snap point only at the end of an animation, but a drag to the
+ * very top or bottom needs none. Then `onChange` is not called, and the sheet returns to the previous point when a
+ * height changes.
  */
 export function useRestAfterDrag(onRest: (index: number) => void): void {
   const { snapToIndex } = useSnapSheet();
@@ -30,9 +31,9 @@ export function useRestAfterDrag(onRest: (index: number) => void): void {
       const isOnTheWay = animatedAnimationState.get().nextIndex !== undefined;
       if (isDragged || !wasDragged || isOnTheWay || !Number.isInteger(index)) return;
       scheduleOnRN(onRest, index);
-      // A list that the drag has gone on to scroll would be put back to its start by any move of the sheet.
+      // Do not move the sheet when the drag has also scrolled its list, as that would reset the scroll position.
       if (index < 0 || animatedScrollableState.get().contentOffsetY > 0) return;
-      animatedPosition.set(animatedPosition.get() + UNSEEN_STEP);
+      animatedPosition.set(animatedPosition.get() + INVISIBLE_STEP);
       scheduleOnRN(snapToIndex, index);
     },
   );

@@ -6,24 +6,24 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { SnapSheetHandle } from './snapSheetTypes';
 
 interface SurroundingSheet extends SnapSheetHandle {
-  /** Counted in snap points, and between them while it moves: 0 is collapsed, -1 closed. */
+  /** The index of the snap point: 0 is collapsed, -1 closed. Fractional during a movement. */
   position: SharedValue<number>;
 }
 
 export const SnapSheetContext = createContext<SnapSheetHandle | null>(null);
 
-/** For the content of a `SnapSheet`; it fails anywhere else. */
+/** Only for components inside a `SnapSheet`; throws elsewhere. */
 export function useSnapSheet(): SurroundingSheet {
   const { animatedIndex } = useBottomSheet();
   return { ...useContext(SnapSheetContext)!, position: animatedIndex };
 }
 
-/** Whether the surrounding sheet stands above its lowest snap point. */
+/** Whether the surrounding sheet is above its lowest snap point. */
 export function useIsSheetRaised(): boolean {
   const { position } = useSnapSheet();
   const [isRaised, setIsRaised] = useState(false);
   useAnimatedReaction(
-    // A spring comes to rest a hair beside its goal.
+    // Not 0, because a spring animation does not end exactly at its target.
     () => position.get() > 0.01,
     (current, previous) => {
       if (current !== previous) scheduleOnRN(setIsRaised, current);

@@ -9,28 +9,28 @@ import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface SwipeRowProps {
-  /** Names the action for the keyboard and for screen readers, which cannot swipe. */
+  /** The label of the action for keyboards and screen readers, which cannot swipe. */
   actionLabel: string;
-  /** The row closes afterwards. */
+  /** The row closes after the action. */
   onAction: () => void;
-  /** The swipe itself is the action; otherwise the row stays open until its panel is pressed. */
+  /** Runs the action on the swipe itself. Otherwise the row stays open until its panel is tapped. */
   actsOnOpen?: boolean;
-  /** The panel's content. `translation` is the row's shift in points, negative while it is open. */
+  /** The content of the panel. `translation` is the row's shift in points, negative while open. */
   renderPanel: (translation: SharedValue<number>) => ReactNode;
-  /** Gives the panel its width and colour. */
+  /** Must set the width and the colour of the panel. */
   panelStyle?: StyleProp<ViewStyle>;
-  /** How far the row must have moved to open when it is let go. */
+  /** The distance that opens the row on release. */
   threshold?: number;
-  /** 2 moves the row at half the finger's speed. */
+  /** 2 moves the row at half the speed of the finger. */
   friction?: number;
   isDisabled?: boolean;
-  /** Of the moving part, which needs a background of its own to hide the panel. */
+  /** The style of the moving part, which needs a background to cover the panel. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
 }
 
-/** A row that uncovers one action at its right when it is swiped to the left. In a recycling list give it a key. */
+/** A row that shows an action on its right when swiped to the left. Set a `key` in a recycling list. */
 export function SwipeRow({
   actionLabel,
   onAction,
@@ -96,7 +96,7 @@ export function SwipeRow({
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', top: 8, right: 8 },
-  // Not transparent and not without size, or screen readers would pass it over.
+  // Not transparent and with a size, because screen readers ignore invisible elements.
   tucked: { width: 1, height: 1 },
   focused: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 12 },
 });

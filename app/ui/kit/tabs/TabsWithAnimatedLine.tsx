@@ -19,15 +19,15 @@ import { TabText } from './TabText';
 const GAP = 16;
 
 export interface TabsWithAnimatedLineProps {
-  /** The labels, each of them once. */
+  /** The labels, which must be unique. */
   tabs: readonly string[];
   onTabPress: (index: number) => void;
-  /** Counts when the tabs first show. */
+  /** Only used for the first render. */
   initialActiveTab?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Text tabs with a line that slides and stretches to the active one. The screen owns what they switch. */
+/** Tabs with an animated line below the active one. The screen renders their content. */
 export function TabsWithAnimatedLine({
   tabs,
   onTabPress,
@@ -38,10 +38,10 @@ export function TabsWithAnimatedLine({
   const [activeTab, setActiveTab] = useState(initialActiveTab);
   const activeTabSharedValue = useSharedValue(initialActiveTab);
   const scrollOffset = useSharedValue(0);
-  // The phone would scroll the row anew to every other value.
+  // Kept in a state: the phone scrolls to `contentOffset` again whenever it changes.
   const [initialOffset] = useState({ x: initialActiveTab * GAP, y: 0 });
 
-  // All tabs report their widths in one burst, which is worth one redraw.
+  // All tabs report their widths at about the same time, so the state is updated once.
   const measuredWidths = useRef<number[]>([]);
   const [widths, setWidths] = useState<readonly number[]>([]);
   const publishWidths = useDebouncedCallback(() => setWidths([...measuredWidths.current]), 100);

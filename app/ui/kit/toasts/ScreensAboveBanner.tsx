@@ -20,14 +20,14 @@ import type { Toast } from './toastTypes';
 import { ToastUI } from './ToastUI';
 import { useToastsDispatch } from './useToastsDispatch';
 
-/** The screens, and below them the newest toast that stays. The screens make room for it. */
+/** Renders the screens, and below them the newest banner. The screens become smaller for it. */
 export function ScreensAboveBanner({ children }: PropsWithChildren) {
   const { altBackground } = useThemedStyles();
   const insets = useSafeAreaInsets();
   const toasts = useContext(ToastsContext);
   const banner = useAreToastsShown() ? toasts.findLast(isBanner) : undefined;
 
-  // The banner keeps clear of the system's navigation bar then.
+  // With a banner, the screens need no bottom inset: the banner has it.
   const hasBanner = !!banner;
   const screenInsets = useMemo(() => (hasBanner ? { ...insets, bottom: 0 } : insets), [hasBanner, insets]);
 

@@ -42,7 +42,7 @@ afterEach(() => jest.useRealTimers());
 
 const timed = { type: ToastType.Info, isAutoDismissible: true, autoDismissTimeout: 1000 };
 
-it('gives a replaced or patched toast its whole time anew', () => {
+it('restarts the timer of a replaced or patched toast', () => {
   raise({ actionType: 'distinct-id-push', id: 'a', message: 'first', ...timed });
   wait(900);
   raise({ actionType: 'distinct-id-push', id: 'a', message: 'second', ...timed });
@@ -59,7 +59,7 @@ it('gives a replaced or patched toast its whole time anew', () => {
   expect(screen.getByText('result')).toBeTruthy();
 });
 
-it('loses no other toast to one that cannot be drawn', () => {
+it('keeps the other toasts when one fails to render', () => {
   jest.spyOn(aLogger, 'error').mockReturnValueOnce(undefined);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   raise({ actionType: 'push', message: 'sound', ...timed });
@@ -67,7 +67,7 @@ it('loses no other toast to one that cannot be drawn', () => {
   expect(screen.getByText('sound')).toBeTruthy();
 });
 
-it('keeps toasts that come while none are allowed for later', () => {
+it('delays toasts while none are allowed', () => {
   act(() => queue.allow(false));
   raise({ actionType: 'push', message: 'late', ...timed });
   wait(5000);
@@ -78,7 +78,7 @@ it('keeps toasts that come while none are allowed for later', () => {
   expect(screen.queryByText('late')).toBeNull();
 });
 
-it('keeps a toast that comes behind a window until it has been seen without it', () => {
+it('does not start the timer of a toast behind a window until the window has closed', () => {
   const leave = enterOverlayDoor({ isWindow: true, dismiss: jest.fn() });
   raise({ actionType: 'push', message: 'alarm', ...timed });
   wait(60_000);
@@ -92,7 +92,7 @@ it('keeps a toast that comes behind a window until it has been seen without it',
 const alarm = { type: ToastType.Warning, isAutoDismissible: true, autoDismissTimeout: 60_000 };
 const getBanner = () => within(screen.getByTestId('BANNER'));
 
-it('shows one banner, the newest, and below it those whose time still runs', () => {
+it('shows only the newest banner, and then older ones whose time has not ended', () => {
   raise({ actionType: 'push', ...alarm, message: 'first' });
   wait(30_000);
   raise({ actionType: 'push', ...alarm, message: 'second', actionText: 'Open' });
@@ -107,7 +107,7 @@ it('shows one banner, the newest, and below it those whose time still runs', () 
   expect(screen.queryByTestId('message')).toBeNull();
 });
 
-it('does not keep an alarm for later that comes while none are allowed', () => {
+it('does not delay an alarm that arrives while no toasts are allowed', () => {
   act(() => queue.allow(false));
   raise({ actionType: 'push', ...alarm, message: 'alarm' });
   wait(60_000);
@@ -123,7 +123,7 @@ it('vibrates once for each error', () => {
   expect(playHaptic).toHaveBeenCalledTimes(2);
 });
 
-it('closes on its action, whose failure is only logged', async () => {
+it('closes after its action and only logs an error of it', async () => {
   const warn = jest.spyOn(aLogger, 'warn').mockImplementation();
   const cause = new Error('offline');
   raise({

@@ -13,14 +13,14 @@ import { ToastTimer } from './ToastTimer';
 import { type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
-/** The height of the highest top bar. */
+/** The maximum height of a top bar. */
 const TOP_BAR_ROOM = 72;
-/** Of a toast with buttons. */
+/** The height of a toast with buttons. */
 const TOAST_HEIGHT = 94;
-/** Of the highest one, with a gap. */
+/** Half the height of the highest control, plus a gap. */
 const HALF_A_CONTROL = 52;
 
-/** The short toasts, below the top bar and over everything else, the newest first. A swipe up clears them all. */
+/** The short toasts, below the top bar and above everything else, newest first. A swipe up closes them all. */
 export function ToastContainer() {
   const safeAreaStyles = useSafeAreaStyles();
   const dispatch = useToastsDispatch();
@@ -31,7 +31,7 @@ export function ToastContainer() {
   const floating = toasts.filter((toast) => !isBanner(toast));
   const marginTop = useFreePlace(floating, safeAreaStyles.topPosition.top);
 
-  /** Of all of them, under the finger that lies on one. */
+  /** The shift of all toasts while the user drags one. */
   const shift = useSharedValue(0);
   const clear = () =>
     floating.forEach(({ id, isPersistent }) => !isPersistent && dispatch({ actionType: 'hide-by-id', id }));
@@ -51,7 +51,10 @@ export function ToastContainer() {
   );
 }
 
-/** A toast mostly tells of the control that was pressed last, and the user may need that next. */
+/**
+ * Positions toasts below the control that was tapped last: a toast is mostly about that control, and the user may
+ * need it next.
+ */
 function useFreePlace(toasts: readonly Toast[], top: number): number {
   const newestId = toasts.at(-1)?.id;
   const [place, setPlace] = useState({ newestId, y: TOP_BAR_ROOM });
@@ -63,14 +66,14 @@ function useFreePlace(toasts: readonly Toast[], top: number): number {
   return place.y;
 }
 
-/** One impulse for each new error, however often it is drawn. */
+/** Vibrates once for each new error, not for each render. */
 function useErrorHaptics(toasts: readonly Toast[], isShown: boolean): void {
-  const felt = useRef<readonly string[]>([]);
+  const reportedIds = useRef<readonly string[]>([]);
   useEffect(() => {
     if (!isShown) return;
     const errors = toasts.filter(({ type }) => type === ToastType.Error).map(({ id }) => id);
-    if (errors.some((id) => !felt.current.includes(id))) playHaptic('heavy');
-    felt.current = errors;
+    if (errors.some((id) => !reportedIds.current.includes(id))) playHaptic('heavy');
+    reportedIds.current = errors;
   }, [toasts, isShown]);
 }
 
@@ -81,10 +84,10 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'column-reverse',
     gap: 8,
-    // Above the dialogs, whose own commands may fail.
+    // Above the dialogs, whose commands may also show an error.
     zIndex: 100_000,
     pointerEvents: 'box-none',
   },
-  // Toasts that are only taken away would fade out over the lock.
+  // `display: none`, because removed toasts would fade out above the lock.
   hidden: { display: 'none' },
 });

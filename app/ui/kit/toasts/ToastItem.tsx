@@ -21,12 +21,12 @@ import type { Toast } from './toastTypes';
 import { ToastUI } from './ToastUI';
 
 const SWIPE_DISTANCE = 24;
-/** Longer than a toast takes to fade out. */
-const FADING_TIME = 400;
+/** A little longer than the animation of a closing toast. */
+const FADE_OUT_MS = 400;
 
 interface ToastItemProps {
   toast: Toast;
-  /** How far the finger has moved it, and all others with it. */
+  /** The distance by which the user has dragged all toasts. */
   shift: SharedValue<number>;
   onSwipeAway: () => void;
 }
@@ -44,12 +44,12 @@ export function ToastItem({ toast, shift, onSwipeAway }: ToastItemProps) {
     .onEnd(() => {
       const isSwipedAway = shift.get() < -SWIPE_DISTANCE;
       if (isSwipedAway) scheduleOnRN(onSwipeAway);
-      // What stays, or comes next, finds its place again.
-      shift.set(withDelay(isSwipedAway ? FADING_TIME : 0, withTiming(0)));
+      // Resets the position for persistent and new toasts.
+      shift.set(withDelay(isSwipedAway ? FADE_OUT_MS : 0, withTiming(0)));
     });
   const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
 
-  // Merged, because a browser draws the parts of a shadow only together.
+  // Flattened, because react-native-web needs all parts of a shadow in one style.
   const boxStyle = StyleSheet.flatten([themedStyles.commonBGWithShadow, toastSharedStyles.toastContainer]);
 
   return (

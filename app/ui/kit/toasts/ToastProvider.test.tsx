@@ -12,7 +12,7 @@ import { ToastsContext } from './shownToasts';
 import { ToastProvider } from './ToastProvider';
 import { useErrorToast } from './useErrorToast';
 
-test('the next user sees no failure of a request that was cancelled with the session', async () => {
+test('the next user sees no error of a request that was cancelled by the sign-out', async () => {
   storage.setTokens('access', 'refresh');
   const { result } = renderHook(() => ({ showError: useErrorToast(), toasts: useContext(ToastsContext) }), {
     wrapper: ToastProvider,

@@ -8,7 +8,7 @@ import { ToastsContext } from './shownToasts';
 import { ToastAllowanceContext } from './useToastAllowance';
 import { ToastsDispatchContext } from './useToastsDispatch';
 
-/** Holds the toasts; `ToastContainer` draws them. */
+/** Contains the toasts; `ToastContainer` renders them. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, dispatch] = useReducer(changeToasts, []);
   const [areToastsAllowed, setAreToastsAllowed] = useState(true);
@@ -17,7 +17,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       userLeftListeners.add(async () => {
-        // The requests that are cancelled with the session report their failures first.
+        // Requests that were cancelled by the sign-out first show their errors, which are removed too.
         await wait(0);
         dispatch({ actionType: 'hide-personal' });
       }),

@@ -8,8 +8,8 @@ import type { Toast } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
 /**
- * Hides a toast when its time is up. That of a banner runs from the start, or an old alarm would come up as if it
- * were new; that of a short toast only while the user can see it.
+ * Hides a toast when its time has ended. The timer of a banner always runs, so that an old alarm is not shown as a
+ * new one. That of a short toast runs only while the toast is visible.
  */
 export function ToastTimer({ toast }: { toast: Toast }) {
   const dispatch = useToastsDispatch();
@@ -17,7 +17,7 @@ export function ToastTimer({ toast }: { toast: Toast }) {
   const isCovered = useIsWindowOpen();
   const isRunning = isBanner(toast) || (areShown && !isCovered);
 
-  // A replaced or patched toast is a new record, so its time starts again.
+  // A replaced or patched toast is a new object, so its timer restarts.
   useEffect(() => {
     const { id, isAutoDismissible, autoDismissTimeout = DEFAULT_TIMEOUT_MS } = toast;
     if (!isAutoDismissible || !isRunning) return undefined;

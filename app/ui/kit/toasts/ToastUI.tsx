@@ -19,8 +19,8 @@ import { NotificationActionId, type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
 const GLYPH_SIZE = 24;
-/** More than any text of ours has. One from outside may be of any length, and would cover the screen. */
-const MOST_LINES = 8;
+/** More than any text of the app needs. A text from the backend could otherwise cover the screen. */
+const MAX_LINES = 8;
 
 const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
   [ToastType.Success]: { icon: IconEnum.Mark, color: green200 },
@@ -29,7 +29,7 @@ const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
   [ToastType.Info]: { icon: IconEnum.Info, color: primary400 },
 });
 
-/** What a toast shows inside its box. */
+/** The content of a toast, without the box. */
 export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();
@@ -73,7 +73,7 @@ export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
           testID="message"
           size={14}
           colorVariant={textColorVariant}
-          numberOfLines={MOST_LINES}
+          numberOfLines={MAX_LINES}
           style={[sharedLayoutStyles.flex, sharedLayoutStyles.selfCenter]}
         >
           {message}
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   content: { gap: 10, padding: 16 },
   aboveButtons: { paddingBottom: 3 },
   button: { flexBasis: '15%', flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
-  // Three fifths of the row, whose own height only its texts know.
+  // 60 % of the row's height, which depends on its texts.
   separator: { width: 1, alignSelf: 'stretch', transform: [{ scaleY: 0.6 }] },
 });

@@ -5,10 +5,10 @@ import { assertNever } from '@/services/utils/assertNever';
 
 import { NotificationActionId, type ToastAction } from './toastTypes';
 
-// The action's type has already paired the route with its parameters.
+// The type of the action guarantees that the parameters belong to the route.
 const openRoute = openTarget as (name: RootRouteName, params?: object) => void;
 
-/** Completes when the action has run; rejects with the failure of a caller's own callback. */
+/** Resolves after the action. Rejects if the caller's callback fails. */
 export async function callActionById(action: ToastAction): Promise<void> {
   switch (action.type) {
     case NotificationActionId.NavigateTo:

@@ -45,12 +45,12 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
 ])('%s', (_, action, expected) => {
   const changed = changeToasts(toasts, action);
   expect(changed).toEqual(expected);
-  // What stays untouched keeps its identity, on which its timer depends.
+  // Unchanged toasts must keep their identity, because their timers depend on it.
   const last = changed.find(({ id }) => id === 'failure');
   if (last) expect(last).toBe(failure);
 });
 
-it('replaces the oldest of three short toasts by a fourth, and no banner', () => {
+it('a fourth short toast replaces the oldest one, but never a banner', () => {
   const [alarm, ...short] = ['alarm', '1', '2', '3', '4'].map((id): Toast => ({
     id,
     type: ToastType.Info,

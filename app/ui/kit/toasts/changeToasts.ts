@@ -5,8 +5,9 @@ export const DEFAULT_TIMEOUT_MS = 4000;
 const MAX_FLOATING_MS = 10_000;
 
 /**
- * A toast that stays, or stays long, gets a banner below the screens, where it covers nothing. Progress floats: a
- * command may come from a dialog, which covers the banner, and its result replaces the progress in place.
+ * Toasts without a timeout, or with a long one, are banners below the screens, where they cover nothing. Progress
+ * toasts are never banners: a command may come from a dialog, which covers the banner, and its result replaces the
+ * progress in the same place.
  */
 export const isBanner = (toast: ToastFields): boolean =>
   !toast.showActivityIndicator &&
@@ -25,7 +26,7 @@ function show(toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: 
   return [...toasts.filter((shown) => shown !== oldest), toast];
 }
 
-/** Toasts that an action does not change keep their identity, and with it their timers. */
+/** Toasts that the action does not change keep their identity, and so their timers. */
 export function changeToasts(toasts: readonly Toast[], action: ToastDispatchAction): readonly Toast[] {
   switch (action.actionType) {
     case 'push':

@@ -2,10 +2,10 @@ import type { GestureResponderEvent } from 'react-native';
 
 let pressedY = 0;
 
-/** Where the last press on the screens began, from their top. */
+/** The vertical position in the window at which the last touch started. */
 export const getPressedY = () => pressedY;
 
-/** For the capture phase of a press, which it leaves to whatever lies below. */
+/** For `onStartShouldSetResponderCapture`. Returns false, so that the touched element still gets the event. */
 export function notePress({ nativeEvent }: GestureResponderEvent): boolean {
   pressedY = nativeEvent.pageY;
   return false;

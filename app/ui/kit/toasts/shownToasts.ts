@@ -6,16 +6,16 @@ import { useIsBlocked } from '@/platform/uiBlockers';
 import type { Toast } from './toastTypes';
 import { useToastAllowance } from './useToastAllowance';
 
-/** After the welcome screen. */
-const TIME_WITHOUT_TOASTS = 3000;
+/** After the unlock, for the welcome screen. */
+const PAUSE_AFTER_UNLOCK_MS = 3000;
 
 /** All toasts, the oldest first. */
 export const ToastsContext = createContext<readonly Toast[]>([]);
 
-/** Whether toasts may be seen at all: not during the start, nor over the lock and right after it. */
+/** Whether toasts may be shown: not during the start-up, not while locked, and not right after the unlock. */
 export function useAreToastsShown(): boolean {
   const isStarting = useIsBlocked('start');
   const isLocked = useIsBlocked('lock');
-  const [wasLocked] = useDebounce(isLocked, TIME_WITHOUT_TOASTS);
+  const [wasLocked] = useDebounce(isLocked, PAUSE_AFTER_UNLOCK_MS);
   return useToastAllowance().areToastsAllowed && !isStarting && !isLocked && !wasLocked;
 }

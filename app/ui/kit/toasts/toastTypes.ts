@@ -13,7 +13,7 @@ export enum ToastType {
 
 export enum NotificationActionId {
   NavigateTo = 'NavigateTo',
-  /** Does nothing but close the toast. */
+  /** Only closes the toast. */
   RestartApp = 'RestartApp',
   SaveToStorage = 'SaveToStorage',
   CustomCallback = 'CustomCallback',
@@ -26,33 +26,33 @@ type RouteTarget = {
 export type ToastAction =
   | { type: NotificationActionId.NavigateTo; payload: RouteTarget }
   | { type: NotificationActionId.RestartApp; payload?: undefined }
-  /** Writes into the plain general store. */
+  /** Writes to the unencrypted general store. */
   | { type: NotificationActionId.SaveToStorage; payload: { key: string; value: string | number | boolean } }
   | { type: NotificationActionId.CustomCallback; payload: { callback: () => unknown } };
 
 export interface ToastFields {
   type: ToastType;
   message?: string;
-  /** Without it the toast stays until it is hidden. */
+  /** If not set, the toast stays until it is hidden. */
   isAutoDismissible?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   autoDismissTimeout?: number;
-  /** The user cannot close it. */
+  /** The user cannot close the toast. */
   isPersistent?: boolean;
-  /** All others go with the user, whom they may tell of. */
+  /** Keeps the toast after a sign-out. All others are removed, as they may contain personal data. */
   outlivesSignOut?: boolean;
-  /** A spinner in place of the glyph. */
+  /** Shows a spinner instead of the icon. */
   showActivityIndicator?: boolean;
   icon?: IconGlyph;
-  /** Colour of the glyph or the spinner. */
+  /** The colour of the icon or the spinner. */
   iconColor?: string;
-  /** Colour of message and action. */
+  /** The colour of the message and the action. */
   textColorVariant?: TextColor;
   dismissText?: string;
   dismissTextColorVariant?: TextColor;
   actionText?: string;
   toastAction?: ToastAction;
-  /** Takes the place of the whole content. */
+  /** Replaces the whole content. */
   render?: () => ReactElement | null;
   testID?: string;
 }
@@ -60,15 +60,15 @@ export interface ToastFields {
 export type Toast = ToastFields & { id: string };
 
 export type ToastDispatchAction =
-  /** An id of the caller's own is for later changes; a shown toast of that id gives way. */
+  /** Set an id to change the toast later. It replaces a visible toast with the same id. */
   | ({ actionType: 'push'; id?: string } & ToastFields)
   | ({ actionType: 'distinct-id-push' } & Toast)
-  /** Adds nothing while a toast with the same message is there. */
+  /** Does nothing if a toast with the same message is visible. */
   | ({ actionType: 'distinct-message-push'; id?: string } & ToastFields)
   | ({ actionType: 'patch-by-id'; id: string } & Partial<ToastFields>)
   | { actionType: 'hide-by-id'; id: string }
   | { actionType: 'hide-by-type'; type: ToastType }
   | { actionType: 'hide-by-message'; message: string }
   | { actionType: 'hide-all' }
-  /** The user has left. */
+  /** The user has signed out. */
   | { actionType: 'hide-personal' };

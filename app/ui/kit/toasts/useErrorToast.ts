@@ -3,7 +3,10 @@ import { useCallback } from 'react';
 import { ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
-/** Shows a message as an error toast that goes by itself, once however often it is told. Keeps its identity. */
+/**
+ * Returns a stable function that shows an error toast, which closes automatically. The same message is not shown
+ * twice at a time.
+ */
 export function useErrorToast() {
   const dispatch = useToastsDispatch();
   return useCallback(

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
-/** Shows a message as a success toast that goes by itself. Keeps its identity. */
+/** Returns a stable function that shows a success toast, which closes automatically. */
 export function useSuccessToast() {
   const dispatch = useToastsDispatch();
   return useCallback(

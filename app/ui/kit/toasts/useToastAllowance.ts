@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 export interface ToastAllowance {
   areToastsAllowed: boolean;
-  /** Keeps its identity. */
+  /** Stable between renders. */
   setAreToastsAllowed: (isAllowed: boolean) => void;
 }
 
@@ -11,5 +11,5 @@ export const ToastAllowanceContext = createContext<ToastAllowance>({
   setAreToastsAllowed: () => undefined,
 });
 
-/** While toasts are not allowed none is shown; they wait and come up afterwards. */
+/** While toasts are not allowed, they wait and are shown afterwards. */
 export const useToastAllowance = () => useContext(ToastAllowanceContext);

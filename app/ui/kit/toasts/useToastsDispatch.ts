@@ -6,7 +6,7 @@ export type ToastsDispatch = (action: ToastDispatchAction) => void;
 
 export const ToastsDispatchContext = createContext<ToastsDispatch>(() => undefined);
 
-/** Raises, changes and removes toasts. The function keeps its identity. */
+/** Returns a stable function that adds, changes and removes toasts. */
 export const useToastsDispatch = () => useContext(ToastsDispatchContext);
 
 export { useToastsDispatch as useAppToastsDispatch };

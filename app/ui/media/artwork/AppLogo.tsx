@@ -5,7 +5,7 @@ const HEIGHT = 35;
 
 type AppLogoProps = { color?: string; width?: number };
 
-/** The name of the app, as in `assets/images/app/logo.svg`. */
+/** The same drawing as `assets/images/app/logo.svg`. */
 export function AppLogo({ color = '#FFFFFF', width = WIDTH }: AppLogoProps) {
   return (
     <Svg width={width} height={(width * HEIGHT) / WIDTH} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>

@@ -6,7 +6,6 @@ import { Badge, Card, Glyph, Picture, TextBar } from './pictureParts';
 
 const ANSWERS = [104, 146, 188];
 
-/** Rating the app: a phone with a few questions, stars and a smile. */
 export function AppSurveyPicture() {
   const { primary400, primary500 } = useAppTheme();
   return (

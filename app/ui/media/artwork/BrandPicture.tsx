@@ -18,8 +18,8 @@ const LUNARO = {
 type BrandPictureProps = { brand: BrandConfigEnum; width?: number; height?: number };
 
 /**
- * A brand's mark on a plate of its colour. The white rim sets the plate off from a chip of that colour.
- * The third brand has no mark of its own and wears the second's.
+ * A brand's logo on a plate of its colour. The white border separates the plate from a chip of the same colour. The
+ * third brand has no logo and uses that of the second.
  */
 export function BrandPicture({ brand, width = 40, height = 20 }: BrandPictureProps) {
   const id = useGradientId();

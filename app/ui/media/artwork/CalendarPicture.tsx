@@ -7,7 +7,7 @@ import { Card } from './pictureParts';
 const DAYS = Array.from({ length: 12 }, (_, day) => day);
 const MARKED_DAY = 6;
 
-/** A calendar sheet with one day marked, for the corner of a `BigCard`. */
+/** For the corner of a `BigCard`. */
 export function CalendarPicture() {
   const { primary400 } = useAppTheme();
   return (

@@ -10,7 +10,7 @@ const WINDSCREEN =
   'M160 27C190 27 208 29 215 35C226 46 237 66 245 88C220 84 190 82 160 82C130 82 100 84 75 88' +
   'C83 66 94 46 105 35C112 29 130 27 160 27Z';
 
-/** One half of what a front has twice; the other half is its mirror image. */
+/** One half of the symmetric parts; the other half is mirrored. */
 function Side({ color, lightsOn, glow }: CarFrontShapeProps & { glow: string }) {
   return (
     <G>
@@ -40,7 +40,7 @@ function Side({ color, lightsOn, glow }: CarFrontShapeProps & { glow: string }) 
 
 type CarFrontShapeProps = { color: string; lightsOn?: boolean };
 
-/** The car alone, for a larger drawing: 320 by 244 units, standing on the lower edge. */
+/** Only the car, for use in a larger drawing: 320 by 244 units, its wheels at the lower edge. */
 export function CarFrontShape({ color, lightsOn }: CarFrontShapeProps) {
   const id = useGradientId();
   const side = <Side color={color} lightsOn={lightsOn} glow={`url(#${id('glow')})`} />;

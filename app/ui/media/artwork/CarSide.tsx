@@ -28,7 +28,7 @@ function Wheel({ x }: { x: number }) {
 
 type CarSideShapeProps = { color: string };
 
-/** The car alone, for a larger drawing: 400 by 156 units, facing right, standing on the lower edge. */
+/** Only the car, for use in a larger drawing: 400 by 156 units, facing right, its wheels at the lower edge. */
 export function CarSideShape({ color }: CarSideShapeProps) {
   const id = useGradientId();
   return (

@@ -11,7 +11,6 @@ const ROWS = [
   [74, 50],
 ] as const;
 
-/** Looking after a car: its checklist and a wrench. */
 export function CarePicture() {
   const { primary400, primary500, green200 } = useAppTheme();
   return (

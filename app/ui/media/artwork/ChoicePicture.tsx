@@ -7,7 +7,6 @@ import { Badge, Card, Picture } from './pictureParts';
 
 const PAINTS = ['#F4F8FF', '#FF7A72', '#2E3846', '#FFB800', '#69C400'];
 
-/** Choosing a car: three to compare, a row of paints and a magnifier. */
 export function ChoicePicture() {
   const { primary400, primary500 } = useAppTheme();
   return (

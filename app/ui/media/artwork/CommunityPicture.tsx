@@ -5,7 +5,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CarSideShape } from './CarSide';
 import { Badge, Card, Glyph, Person, Picture, TextBar } from './pictureParts';
 
-/** Owners who talk with each other. */
 export function CommunityPicture() {
   const { primary400, primary500, red300 } = useAppTheme();
   return (

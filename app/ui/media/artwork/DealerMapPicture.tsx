@@ -17,7 +17,7 @@ function Pin({ x, y, scale, color }: { x: number; y: number; scale: number; colo
   );
 }
 
-/** Streets with dealers on them, fading out to the left: the right end of a grey `BigCard`. */
+/** For the right end of a grey `BigCard`, so it fades out to the left. */
 export function DealerMapPicture() {
   const { AlternativeText, primary400 } = useAppTheme();
   const id = useGradientId();

@@ -1,5 +1,5 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Defs as SvgDefs } from 'react-native-svg';
 
-/** The library's component, whose types for the browser leave out the children. */
+/** react-native-svg's `Defs`, whose types for the browser lack `children`. */
 export const Defs = SvgDefs as ComponentType<PropsWithChildren>;

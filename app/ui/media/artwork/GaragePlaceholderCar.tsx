@@ -4,7 +4,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { CarSideShape } from './CarSide';
 
-/** Stands for a car without a picture: unpainted, with the margins of a studio photo. Fits its parent. */
+/** For a car without a picture. Has the margins of a studio photo and fits its parent. */
 export function GaragePlaceholderCar() {
   const { isLight, secondary400, secondary500 } = useAppTheme();
   return (

@@ -8,7 +8,7 @@ const BLUE = '#4D90F4';
 const TEAL = '#49E7D8';
 const VIOLET = '#9A6BFF';
 
-// Wide and faint below, thin and bright on top: glows without a blur, which phones draw slowly.
+// Wide and transparent lines below thin and bright ones look like a glow. A blur filter would be slow on phones.
 const GLOW = [
   [14, 0.07],
   [8, 0.14],
@@ -45,7 +45,7 @@ const OUTLINE =
 const WINDOWS =
   'M62 66L77 42C80 38 84 36.5 92 35.5C124 31.5 166 31.5 196 36C214 39 230 50 246 64.5C240 66 234 66 226 66ZM153 66L150 34';
 
-/** The start picture of the neon theme: a car of light tubes in the dark. The upper part stays free for a text. */
+/** The start picture of the neon theme. The upper part stays empty for a text. */
 export function NeonScene() {
   const id = useGradientId();
   return (

@@ -6,7 +6,6 @@ import { CarFrontShape } from './CarFront';
 import { CarSideShape } from './CarSide';
 import { Badge, Card, Picture, TextBar } from './pictureParts';
 
-/** News about cars: a phone with the latest post, and a bell that has something to say. */
 export function NewsPicture() {
   const { primary200, primary400, primary500, red300 } = useAppTheme();
   return (

@@ -11,7 +11,6 @@ const MARKS = [
   [136, 74, 5],
 ] as const;
 
-/** Rating the work of a dealer: a clipboard with marks, and the car that was served. */
 export function ServiceSurveyPicture() {
   const { primary400, primary500 } = useAppTheme();
   return (

@@ -8,8 +8,8 @@ import { useGradientId } from './useGradientId';
 type StartupSceneProps = { carColor?: string };
 
 /**
- * A car with its lights on, waiting in the dusk: the picture behind the logo while the app starts. Fills
- * its parent whatever its shape; the middle stays calm for the logo.
+ * The picture behind the logo while the app starts. Fills its parent in any aspect ratio; the middle has no details,
+ * for the logo.
  */
 export function StartupScene({ carColor = '#3F9DB9' }: StartupSceneProps) {
   const id = useGradientId();

@@ -8,14 +8,14 @@ import { Glyph } from './pictureParts';
 
 const GOLD = '#FFB800';
 
-/** Fills its parent; the drawing keeps inside a round badge. */
+/** Fills its parent, a round badge that would crop the corners. */
 const Round = ({ children }: { children: ReactNode }) => (
   <Svg width="100%" height="100%" viewBox="0 0 64 64">
     {children}
   </Svg>
 );
 
-/** A new car under three stars, for a pale badge. */
+/** For a light badge. */
 export function PurchaseCardPicture() {
   const { primary400 } = useAppTheme();
   return (
@@ -30,7 +30,7 @@ export function PurchaseCardPicture() {
   );
 }
 
-/** A wrench and a star, for a coloured badge. */
+/** For a coloured badge. */
 export function ServiceCardPicture() {
   return (
     <Round>
@@ -40,7 +40,7 @@ export function ServiceCardPicture() {
   );
 }
 
-/** Two speech bubbles, for a coloured badge. */
+/** For a coloured badge. */
 export function ChatCardPicture() {
   const { primary400 } = useAppTheme();
   return (

@@ -1,4 +1,4 @@
-// Plain data, as the sandbox draws the same car into its pictures without React.
+// Without React, because the sandbox draws the same car into its pictures.
 
 export const CAR_SIDE_WIDTH = 400;
 export const CAR_SIDE_HEIGHT = 156;

@@ -12,13 +12,13 @@ import { Defs } from './Defs';
 import { Card, TextBar } from './pictureParts';
 import { useGradientId } from './useGradientId';
 
-// What the pictures of the guides are made of: no words, so that one picture serves both languages.
-// Units are those of their common drawing, 360 by 200.
+// Parts of the guides' pictures. They contain no words, so each picture serves both languages. Units refer to the
+// common drawing of 360 by 200.
 
 export const WIDTH = 360;
 export const HEIGHT = 200;
 
-/** The sheets are white in every theme, so what lies on them has fixed colours. */
+/** Fixed colours, because the sheets are white in every theme. */
 export const paints = {
   white: '#FFFFFF',
   ink: '#293038',
@@ -41,7 +41,7 @@ export const useAccent = () => useAppTheme().primary400;
 
 export type SceneProps = PropsWithChildren<{ radius?: number }>;
 
-/** The coloured ground of every picture, as wide as a screen's content. */
+/** The coloured background of each picture, as wide as the screen's content. */
 export function Scene({ radius = 20, children }: SceneProps) {
   const { primary400 } = useAppTheme();
   const id = useGradientId();
@@ -67,7 +67,7 @@ export function Scene({ radius = 20, children }: SceneProps) {
 
 type IconProps = Place & { name: IconName; size?: number; color?: string };
 
-/** A glyph of the app's own icons, centred on a point. */
+/** An icon of the app's icon font, centred on a point. */
 export function Icon({ name, x, y, size = 22, color }: IconProps) {
   const accent = useAccent();
   return (
@@ -104,7 +104,7 @@ export function Figure({ x, y, size = 16, color = paints.ink, children }: Figure
 
 type KeyProps = Omit<IconProps, 'size'> & { side?: number };
 
-/** A command's button, centred on a point. */
+/** The button of a car command, centred on a point. */
 export function Key({ x, y, side = 44, ...icon }: KeyProps) {
   return (
     <Card x={x - side / 2} y={y - side / 2} width={side} height={side} radius={side * 0.3}>
@@ -121,7 +121,7 @@ export function Car({ x, y, width }: Place & { width: number }) {
   );
 }
 
-/** A line of a list: a glyph and what stands for its words. `y` is its middle. */
+/** A list item: an icon and a bar in place of the text. `y` is its vertical centre. */
 export function Entry({ name, x, y, width }: Place & { name: IconName; width: number }) {
   return (
     <G>
@@ -141,7 +141,7 @@ export function Toggle({ x, y, isOn }: Place & { isOn: boolean }) {
   );
 }
 
-/** Values on a strip, the middle one chosen. */
+/** A strip of values with the middle one selected. */
 export function ValueStrip({ x, y, step, values }: Place & { step: number; values: string[] }) {
   const accent = useAccent();
   return values.map((value, index) => {
@@ -162,7 +162,7 @@ export function ValueStrip({ x, y, step, values }: Place & { step: number; value
 
 const FINGER = 'M-9 9A9 9 0 0 1 9 9V30L30 36Q38 39 37 48L33 72H-6L-24 46Q-27 39 -21 36Q-17 35 -9 44Z';
 
-/** Its tip touches the point. */
+/** The fingertip is on the point. */
 export const Finger = ({ x, y }: Place) => (
   <Path d={FINGER} fill="#F6C9A8" transform={`translate(${x} ${y}) scale(0.8)`} />
 );
@@ -182,7 +182,7 @@ export function MapScene({ radius = 20, children }: SceneProps) {
   );
 }
 
-/** Its tip stands on the point. */
+/** The tip of the pin is on the point. */
 export function Pin({ name, x, y, color }: Place & { name: IconName; color?: string }) {
   const accent = useAccent();
   return (

@@ -4,7 +4,7 @@ import Svg, { Circle, Ellipse, G, Path, RadialGradient, Rect, Stop } from 'react
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
 
-/** What the pictures for coloured pages are made of. Units are those of their common 360 by 320 drawing. */
+/** Parts of the pictures for coloured pages. Units refer to the common drawing of 360 by 320. */
 
 export const GLYPHS = {
   bell: 'M21,19V20H3V19L5,17V11C5,7.9 7.03,5.17 10,4.29C10,4.19 10,4.1 10,4A2,2 0 0,1 12,2A2,2 0 0,1 14,4C14,4.1 14,4.19 14,4.29C16.97,5.17 19,7.9 19,11V17L21,19M14,21A2,2 0 0,1 12,23A2,2 0 0,1 10,21',
@@ -20,7 +20,7 @@ export const GLYPHS = {
     'M22.7,19L13.6,9.9C14.5,7.6 14,4.9 12.1,3C10.1,1 7.1,0.6 4.7,1.7L9,6L6,9L1.6,4.7C0.4,7.1 0.9,10.1 2.9,12.1C4.8,14 7.5,14.5 9.8,13.6L18.9,22.7C19.3,23.1 19.9,23.1 20.3,22.7L22.6,20.4C23.1,20 23.1,19.3 22.7,19Z',
 };
 
-/** A soft disc of light with the drawing on it; fills its parent and keeps its shape. */
+/** The drawing on a round light background. Fills its parent and keeps its aspect ratio. */
 export function Picture({ children }: { children: ReactNode }) {
   const id = useGradientId();
   return (
@@ -46,7 +46,7 @@ type CardProps = {
   children?: ReactNode;
 };
 
-/** A white sheet with a shadow; its children are placed from its upper left corner. */
+/** A white sheet with a shadow. Its children are positioned from its upper left corner. */
 export function Card({ x, y, width, height, radius = 14, children }: CardProps) {
   return (
     <G transform={`translate(${x} ${y})`}>
@@ -59,7 +59,7 @@ export function Card({ x, y, width, height, radius = 14, children }: CardProps) 
 
 type GlyphProps = { name: keyof typeof GLYPHS; x: number; y: number; size: number; color: string };
 
-/** An icon centred on a point. */
+/** An icon, centred on a point. */
 export function Glyph({ name, x, y, size, color }: GlyphProps) {
   const scale = size / 24;
   return (
@@ -83,7 +83,7 @@ export function Badge({ radius, background, ...glyph }: BadgeProps) {
   );
 }
 
-/** Stands for a line of text. */
+/** A bar in place of a line of text. */
 export function TextBar({
   x,
   y,
@@ -100,7 +100,7 @@ export function TextBar({
 
 type PersonProps = { x: number; y: number; radius: number; skin: string; hair: string; shirt: string };
 
-/** A portrait in a white ring. The shoulders end on the circle, so nothing needs a clip path. */
+/** A portrait in a white ring. The shoulders end at the circle, so no clip path is needed. */
 export function Person({ x, y, radius, skin, hair, shirt }: PersonProps) {
   return (
     <G transform={`translate(${x} ${y}) scale(${radius / 40})`}>

@@ -9,7 +9,7 @@ import { CAR_SIDE_HEIGHT, CAR_SIDE_WIDTH } from './carSideOutline';
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
 
-/** What the landscapes are made of. They are 360 units wide; things are placed by the middle of their foot. */
+/** Parts of the landscapes, which are 360 units wide. Objects are positioned by the middle of their lower edge. */
 
 const WIDTH = 360;
 const HEIGHT = 210;
@@ -43,7 +43,7 @@ export function Sky({ name, height }: { name: SkyName; height: number }) {
   );
 }
 
-/** A picture as wide as a page's text. */
+/** A picture as wide as the page's text. */
 export function Scene({ sky, children }: { sky: SkyName; children: ReactNode }) {
   return (
     <Svg
@@ -91,7 +91,7 @@ export function Firs({ at, color }: { at: number[]; color: string }) {
   ));
 }
 
-/** Stars or snow, strewn over the upper part of a picture. */
+/** Stars or snow in the upper part of a picture. */
 export function Specks({ count, height, size }: { count: number; height: number; size: number }) {
   return Array.from({ length: count }, (_, index) => (
     <Circle
@@ -138,7 +138,6 @@ export function Town({ color, windows }: { color: string; windows: string }) {
   ));
 }
 
-/** A glass showroom under a band of the brand's colour. */
 export function Showroom({ color, glass, ...place }: Place & { color: string; glass: string }) {
   return (
     <At {...place}>
@@ -154,7 +153,6 @@ export function Showroom({ color, glass, ...place }: Place & { color: string; gl
   );
 }
 
-/** Today's car. */
 export function Car({ color, y = 194, scale = 0.48, ...place }: Place & { color: string }) {
   return (
     <At {...place} y={y} scale={scale}>
@@ -176,7 +174,6 @@ const OLD_BODIES = {
   },
 };
 
-/** A van or a station wagon with round lamps and bright bumpers. */
 export function OldCar({
   kind,
   color,

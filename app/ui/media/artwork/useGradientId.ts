@@ -1,8 +1,8 @@
 import { useId } from 'react';
 
 /**
- * Gradient ids are global to a browser page: two pictures with the same id would share one gradient, and
- * lose it when the first is hidden. Gives a function from a local name to an id of this picture alone.
+ * SVG gradient ids are global in a browser page: two pictures with the same id would share one gradient and lose it
+ * when the first is hidden. Returns a function that makes a local name unique to this picture.
  */
 export function useGradientId(): (name: string) => string {
   const picture = useId().replace(/\W/g, '');

@@ -13,7 +13,7 @@ const dots = () => screen.UNSAFE_queryByType(CarouselDots);
 it.each([
   [['a', 'b'], 'b'],
   [[{ id: 1 }, { id: 2 }], { id: 2, index: 1 }],
-])('tells which of %j was pressed', (data, item) => {
+])('reports which card of %j was tapped', (data, item) => {
   const onPressItem = jest.fn();
   const props = { data: data as (string | object)[], renderItem, onPressItem };
   const { rerender } = render(<Carousel {...props} />);
@@ -24,7 +24,7 @@ it.each([
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('tells the first card in view, also to a handler that has changed since', () => {
+it('reports the visible card to the latest `onChange`', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const { rerender } = render(<Carousel data={['a', 'b', 'c']} renderItem={renderItem} onChange={first} />);
   rerender(<Carousel data={['a', 'b', 'c']} renderItem={renderItem} onChange={second} />);
@@ -35,7 +35,7 @@ it('tells the first card in view, also to a handler that has changed since', () 
   expect(second.mock.calls).toEqual([[1], [0]]);
 });
 
-it('draws dots for several cards only', () => {
+it('shows dots only for several cards', () => {
   const { rerender } = render(<Carousel data={['a', 'b']} paginate renderItem={renderItem} />);
   expect(dots()?.props.pagesAmount).toBe(2);
   rerender(<Carousel data={['a']} paginate renderItem={renderItem} />);

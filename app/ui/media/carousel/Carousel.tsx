@@ -23,8 +23,8 @@ import { CarouselDots } from './CarouselDots';
 const halfVisible = { itemVisiblePercentThreshold: 50 };
 
 /**
- * A scroll that ends under another screen reports the position 0 in a browser, which then restores the true one
- * without an event. The list is told when it is measured again, or it would name a card that is not in view.
+ * Browser: a list whose scrolling ends below another screen reports the position 0. The browser then restores the
+ * real position without an event, so this sends one; otherwise `onChange` would report a wrong card.
  */
 function reportScrollPosition({ nativeEvent }: LayoutChangeEvent) {
   if (Platform.OS !== 'web') return;
@@ -32,7 +32,7 @@ function reportScrollPosition({ nativeEvent }: LayoutChangeEvent) {
   if (list?.scrollLeft) list.dispatchEvent(new Event('scroll'));
 }
 
-/** Records learn their place in the list; texts stay as they are. */
+/** Objects get their index in the list; strings stay as they are. */
 export type CarouselItem<Item> = Item extends string ? Item : Item & { index: number };
 
 export interface CarouselProps<Item extends string | object>
@@ -45,19 +45,19 @@ export interface CarouselProps<Item extends string | object>
   ref?: Ref<FlatList<CarouselItem<Item>>>;
   data?: readonly Item[] | null;
   cardWidth?: number;
-  /** Between the cards, before the first and after the last. */
+  /** The space between the cards, before the first and after the last one. */
   cardSpacing?: number;
-  /** The card in view; may be told again. */
+  /** Called with the visible card, maybe several times with the same one. */
   onChange?: (index: number) => void;
   onPressItem?: (item: CarouselItem<Item>) => void;
-  /** Names a card for screen readers when it holds no text. */
+  /** The screen reader label of a card without text. */
   getItemLabel?: (item: CarouselItem<Item>) => string;
-  /** Leaves all presses to the content of the cards. */
+  /** Taps reach the content of the cards instead of `onPressItem`. */
   disabledGesture?: boolean;
-  /** Dots below the cards, when there are several. */
+  /** Shows dots below the cards if there are several. */
   paginate?: boolean;
   withPagingMargin?: boolean;
-  /** Cards as high as the list. */
+  /** The cards are as high as the list. */
   isFullscreen?: boolean;
   itemContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
@@ -95,14 +95,15 @@ function CardCarousel<Item extends string | object>({
   const currentIndex = useSharedValue(0);
   const snapping = getCardSnapping(cardWidth, cardSpacing);
 
-  // The list does not let this function change.
+  // FlatList does not allow this callback to change.
   const latestOnChange = useRef(onChange);
   useEffect(() => {
     latestOnChange.current = onChange;
   });
   const handleViewableItems = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-      // A browser sees no card while another screen covers this one, and does not look again afterwards.
+      // In the browser, a list below another screen reports that no card is visible, and nothing when it is
+      // uncovered.
       if (Platform.OS === 'web' && !viewableItems.length) return;
       const index = viewableItems[0]?.index ?? 0;
       currentIndex.set(index);
@@ -168,7 +169,7 @@ function CardCarousel<Item extends string | object>({
   );
 }
 
-/** Cards side by side, one of them in view. */
+/** A horizontal list that shows one card at a time. */
 export const Carousel = memo(CardCarousel) as typeof CardCarousel;
 
 const styles = StyleSheet.create({ card: { borderRadius: 34 }, fullHeight: { height: '100%' } });

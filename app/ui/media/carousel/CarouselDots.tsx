@@ -11,7 +11,6 @@ export interface CarouselDotsProps extends DotColors {
   withMargin?: boolean;
 }
 
-/** One dot per page; the one in view is wider. */
 export function CarouselDots({
   currentIndex,
   pagesAmount,

@@ -16,7 +16,7 @@ const snapOnPhone = (cardWidth: number, cardSpacing: number): CardSnapping => ({
   },
 });
 
-/** Browsers snap by styles of their own. */
+/** Browsers use CSS scroll snapping. */
 const snapInBrowser = (_cardWidth: number, cardSpacing: number): CardSnapping => ({
   listProps: { style: [styles.list, { scrollPaddingLeft: cardSpacing } as ViewStyle] },
   cardStyle: styles.card,
@@ -28,10 +28,10 @@ const styles = StyleSheet.create({
   tile: { scrollSnapAlign: 'start' } as ViewStyle,
 });
 
-/** Lets a horizontal list come to rest at whole cards only, one card further at most. */
+/** Makes a horizontal list stop at whole cards and scroll one card at a time. */
 export const getCardSnapping = Platform.OS === 'web' ? snapInBrowser : snapOnPhone;
 
-/** The same for a strip of small tiles inside the page's padding, of which a fling may pass several. */
+/** The same for a row of small tiles inside the page's padding. One swipe may scroll past several tiles. */
 export const getStripSnapping = (step: number, padding = layoutPadding): CardSnapping =>
   Platform.OS === 'web'
     ? { ...snapInBrowser(step, padding), cardStyle: styles.tile }

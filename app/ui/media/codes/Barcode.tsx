@@ -4,7 +4,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 
 import { encodeCode128 } from './encodeCode128';
 
-/** Modules of calm on each side, without which a scanner does not find the start. */
+/** Empty modules on each side; scanners need them to find the start. */
 const QUIET_ZONE = 10;
 
 interface BarcodeProps {
@@ -15,7 +15,7 @@ interface BarcodeProps {
   background: string;
 }
 
-/** A CODE128 barcode. A text that the format cannot hold is shown as it is, to be typed in. */
+/** A CODE128 barcode. A text that this format cannot encode is shown as text, to be typed in. */
 export function Barcode({ value, width, height, color, background }: BarcodeProps) {
   const modules = encodeCode128(value);
   if (!modules) {

@@ -8,13 +8,13 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface QrCodeProps {
   value: string;
-  /** Of the code alone, without the panel. */
+  /** The size of the code without the panel around it. */
   size: number;
-  /** For screen readers; without it they pass the picture by. */
+  /** Without a label, screen readers skip the code. */
   accessibilityLabel?: string;
 }
 
-/** The encoder demands a margin, counted in cells. */
+/** In cells. The encoder requires a margin. */
 const MARGIN = 1;
 
 function drawCells(value: string) {
@@ -24,8 +24,8 @@ function drawCells(value: string) {
 }
 
 /**
- * On a light panel of its own in every theme, as many scanners read nothing but dark on light. The usual accent is too
- * pale for the fine cells of a long link.
+ * On a light panel in every theme, because many scanners only read dark codes on a light background. The usual accent
+ * colour is too light for the small cells of a long link.
  */
 export function QrCode({ value, size, accessibilityLabel }: QrCodeProps) {
   const { isLight, primary500 } = useAppTheme();

@@ -1,6 +1,6 @@
 import { encodeCode128 } from './encodeCode128';
 
-/** The standard gives each symbol as the widths of its bars and gaps. */
+/** The CODE128 standard defines each symbol by the widths of its bars and gaps. */
 const toModules = (widths: string) =>
   widths
     .split(' ')
@@ -8,9 +8,9 @@ const toModules = (widths: string) =>
     .join('');
 
 test.each([
-  // Start C, 12, 34, the check 82, stop.
+  // Start C, 12, 34, checksum 82, stop.
   ['1234', toModules('211232 112232 131123 121241 2331112')],
-  // Start B, "a", "b", the check 95, stop.
+  // Start B, "a", "b", checksum 95, stop.
   ['ab', toModules('211214 121124 121421 114113 2331112')],
   ['кофе', null],
   ['', null],

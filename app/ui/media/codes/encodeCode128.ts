@@ -1,8 +1,8 @@
 import JsBarcode from 'jsbarcode';
 
-/** The modules of a barcode, "1" for a dark one; null for a text that the format cannot hold. */
+/** Returns the barcode's modules, "1" for a dark one, or null for a text that CODE128 cannot encode. */
 export function encodeCode128(text: string): string | null {
-  // Given a plain record in place of a canvas, the library only fills in what it would draw.
+  // JsBarcode draws on a canvas; given a plain object, it only stores the encoded modules there.
   const drawing: { encodings?: { data: string }[] } = {};
   try {
     JsBarcode(drawing, text, { format: 'CODE128' });

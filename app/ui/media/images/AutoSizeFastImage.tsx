@@ -12,17 +12,17 @@ interface ImageSize {
   height: number;
 }
 
-/** Sizes by address, so that a picture seen before is drawn in its place at once. */
+/** Picture sizes by URL, so that a picture that was loaded before gets its height at once. */
 const loadedSizes = new Map<string, ImageSize>();
 
 export interface AutoSizeFastImageProps extends Omit<ResizableImageProps, 'contentFit' | 'isHidden'> {
-  /** The height follows from it. */
+  /** The height follows from the width and the picture's aspect ratio. */
   width: number;
-  /** A record that tells the picture's size settles the height before anything is loaded. */
+  /** If the record contains the picture's size, the height is known before the picture is loaded. */
   file?: ImageFile | null;
-  /** Until the picture's size is known. */
+  /** The height until the picture's size is known. */
   defaultHeight?: number;
-  /** Sends the user's access token along, for pictures that only their owner may see. */
+  /** Sends the user's access token, for pictures that only the user may see. */
   withAuth?: boolean;
 }
 
@@ -32,7 +32,7 @@ function getOwnSize(file: ImageFile | null | undefined): ImageSize | undefined {
   return width && height && width > 0 && height > 0 ? { width, height } : undefined;
 }
 
-/** A whole picture of a given width, as high as its proportions ask for. */
+/** Shows the whole picture in the given width, with the height of its aspect ratio. */
 export function AutoSizeFastImage({
   width,
   file,
@@ -80,6 +80,6 @@ export function AutoSizeFastImage({
 }
 
 const styles = StyleSheet.create({
-  // In a scroll view there is no height to fill, and the phone loads no picture into an empty box.
+  // A scroll view has no height to fill, and the phone does not load a picture into an empty box.
   unmeasured: { height: '100%', minHeight: 24 },
 });

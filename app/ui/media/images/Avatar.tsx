@@ -11,13 +11,13 @@ import { TextColorEnum } from '@/ui/theme/textColors';
 import { ResizableImage, type ResizableImageProps } from './ResizableImage';
 
 export interface AvatarProps extends ResizableImageProps {
-  /** Diameter. */
+  /** The diameter. */
   size?: number;
-  /** White ring or white glyph, for coloured backgrounds. */
+  /** A white border or icon, for coloured backgrounds. */
   isHighlighted?: boolean;
 }
 
-/** A user's picture in a circle, or a glyph for users without one. */
+/** A round user picture, or an icon for users without one. */
 export const Avatar = memo(function Avatar({
   file,
   size = 32,

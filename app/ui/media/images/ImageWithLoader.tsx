@@ -5,15 +5,15 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { ImageSpinner } from './ImageSpinner';
 
 export interface ImageWithLoaderProps extends Omit<ImageProps, 'style' | 'onLoadEnd'> {
-  /** Takes animated styles. */
+  /** Set it when `style` is animated. */
   isReanimated?: boolean;
   style?: StyleProp<AnimatedStyle<ImageStyle>> | StyleProp<ImageStyle>;
-  /** Of the box around picture and spinner. */
+  /** The style of the box around picture and spinner. */
   containerStyle?: StyleProp<ViewStyle>;
   onLoadEnd?: () => void;
 }
 
-/** A plain picture with a spinner, for pictures of the app itself and of the device. */
+/** A picture with a loading spinner, for files of the app and the device. Use `ResizableImage` for remote ones. */
 export function ImageWithLoader({
   isReanimated = false,
   style,
@@ -27,7 +27,7 @@ export function ImageWithLoader({
     setIsLoading(false);
   };
   const { source } = imageProps;
-  // What names no address is never loaded, nor does it fail.
+  // A source without a URL reports neither a load nor an error, so it gets no spinner.
   const isEndless =
     !!source && typeof source === 'object' && 'uri' in source && typeof source.uri !== 'string';
   const ImageComponent = isReanimated ? Animated.Image : Image;

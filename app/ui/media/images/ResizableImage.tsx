@@ -7,17 +7,17 @@ import { getImageUri, getOriginalUrl, type MediaRecord } from '@/services/utils/
 import { ImageSpinner } from './ImageSpinner';
 import { SharpImagesContext } from './SharpImagesContext';
 
-/** An address, a stored picture, or a record that holds one as `image`. */
+/** A URL, a stored picture, or a record with one in `image`. */
 export type ImageFile = string | MediaRecord;
 
 export interface ResizableImageProps extends Omit<ImageProps, 'style' | 'children'> {
-  /** Takes the place of `source` when there is none or when it cannot be loaded. */
+  /** Used when `source` is missing or cannot be loaded. */
   file?: ImageFile | null;
-  /** Keeps the picture unseen while its place is not settled. The spinner shows all the same. */
+  /** Hides the picture, but not the spinner, while its size is not known yet. */
   isHidden?: boolean;
-  /** Of the box that the picture fills. */
+  /** The style of the box that the picture fills. */
   style?: StyleProp<ViewStyle>;
-  /** Drawn over the picture. */
+  /** Rendered over the picture. */
   children?: ReactNode;
 }
 
@@ -30,11 +30,11 @@ export function getAddress(source: ImageProps['source']): string | undefined {
   return source && typeof source === 'object' && 'uri' in source ? getImageUri(source.uri) : undefined;
 }
 
-/** A source of nothing but an address, which has none that can be asked for. */
+/** A source object without a valid URL. */
 const lacksAddress = (source: ImageProps['source']) =>
   !!source && typeof source === 'object' && 'uri' in source && !getAddress(source);
 
-/** A cached picture with a spinner; a copy that fails to load gives way to the picture in full size. */
+/** A cached picture with a loading spinner. If its scaled copy cannot be loaded, the original is shown. */
 export function ResizableImage({
   file,
   source: givenSource,
@@ -50,10 +50,10 @@ export function ResizableImage({
   const source = lacksAddress(givenSource) ? undefined : givenSource;
   const isSharp = useContext(SharpImagesContext);
   const [isLoading, setIsLoading] = useState(true);
-  // List cells are used again for other pictures: a failure belongs to its picture, not to the cell.
+  // List cells are reused for other pictures, so a failure is stored with the picture's URL.
   const address = getAddress(source) ?? getImageUri(file) ?? '';
   const headers = source && typeof source === 'object' && 'headers' in source ? source.headers : undefined;
-  // With another token a protected picture gets another chance.
+  // With a new token, a protected picture is tried again.
   const attempt = `${address} ${headers?.Authorization}`;
   const [failedAttempt, setFailedAttempt] = useState<string>();
   const hasFailed = failedAttempt === attempt;
@@ -73,15 +73,16 @@ export function ResizableImage({
   return (
     <View style={[styles.box, style]}>
       <Image
-        // In a browser a picture that has failed stays hidden, also once a new token has brought it.
+        // In the browser, a picture stays hidden after an error, also when it loads with a new token. The key
+        // remounts it.
         key={headers?.Authorization}
         allowDownscaling={!isSharp}
-        // A browser would begin to drag the picture itself where a list or a viewer should move.
+        // The browser would drag the picture instead of scrolling the list.
         draggable={false}
-        // As on the phone. A browser would leave the spinner turning on every card outside the screen.
+        // Like on the phone. With lazy loading, cards outside the screen would keep their spinner in the browser.
         loading="eager"
         recyclingKey={address}
-        // What only its owner may see must not stay on the disk after them.
+        // Pictures that only the user may see must not stay on the disk after the user has signed out.
         cachePolicy={headers?.Authorization ? 'memory' : undefined}
         {...imageProps}
         accessibilityLabel={accessibilityLabel ?? alt}

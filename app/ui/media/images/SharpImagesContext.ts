@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Pictures are decoded at the size at which they are drawn, which saves memory. Whoever enlarges them
- * afterwards sets this to true around them, and they keep all their pixels.
+ * Pictures are decoded at their displayed size to save memory. Components that enlarge them set this to true, which
+ * keeps the full resolution.
  */
 export const SharpImagesContext = createContext(false);

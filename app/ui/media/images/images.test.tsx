@@ -36,12 +36,12 @@ it.each([
   ['file', { file: 5 }],
   ['record', { file: { fullUrlOriginal: 5 } }],
   ['source', { source: { uri: 5 } }],
-])('does not wait for a %s whose address is no text', (_, props) => {
+])('does not wait for a %s whose URL is not a string', (_, props) => {
   render(<ResizableImage testID="IMAGE" {...(props as object)} />);
   expect([shownUri(), isSpinning()]).toEqual([undefined, false]);
 });
 
-it('holds no failure of the picture before against the next one in the same list cell', () => {
+it('shows the next picture in a list cell after the previous one has failed', () => {
   const { rerender } = render(<ResizableImage testID="IMAGE" file={picture} />);
   fail();
   rerender(

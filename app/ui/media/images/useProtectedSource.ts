@@ -6,10 +6,10 @@ import { getImageUri } from '@/services/utils/images';
 
 import type { ImageFile } from './ResizableImage';
 
-/** The source of a picture; with the user's access token for one that only its owner may see. */
+/** The source of a picture; includes the user's access token if only the user may see it. */
 export function useProtectedSource(file: ImageFile | null | undefined, isProtected: boolean) {
   const uri = getImageUri(file);
-  // Read once for each picture: one that is shown already would be fetched again for every renewed token.
+  // Read once per picture: otherwise each new token would reload pictures that are shown already.
   const storedToken = useMemo(
     () => (isProtected && uri ? storage.getAccessToken() : undefined),
     [isProtected, uri],
@@ -17,16 +17,16 @@ export function useProtectedSource(file: ImageFile | null | undefined, isProtect
   const [renewed, setRenewed] = useState<{ uri?: string; token: string | null }>();
   const token = renewed && renewed.uri === uri ? renewed.token : storedToken;
   const authorization = isProtected && token ? `Bearer ${token}` : undefined;
-  // A browser fetches a picture with headers anew for every new record.
+  // Memoized, because the browser reloads a picture with headers whenever the source object changes.
   const source = useMemo(
     () => (uri ? { uri, ...(authorization && { headers: { Authorization: authorization } }) } : undefined),
     [authorization, uri],
   );
 
   const renewedFor = useRef<string>(undefined);
-  /** The token may have run out or been replaced; a new one makes a new source, which is tried afresh. */
+  /** The token may have expired. With a new one the source changes and the picture is requested again. */
   const handleFailure = () => {
-    // Once only: a picture that is gone would otherwise ask for token after token.
+    // Only once per picture: otherwise a deleted picture would request tokens forever.
     if (!isProtected || renewedFor.current === uri) return;
     renewedFor.current = uri;
     void getAccessToken().then(

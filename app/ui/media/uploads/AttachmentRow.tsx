@@ -9,13 +9,12 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { ImageOrIcon } from './ImageOrIcon';
 
 interface AttachmentRowProps {
-  /** Without it the row offers to add a photo. */
+  /** Without a photo, the row offers to add one. */
   uri?: string;
   label?: string;
   labelColor?: StyleColorName;
-  /** For screen readers. */
   accessibilityLabel: string;
-  /** Of the tile. */
+  /** The style of the tile. */
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }

@@ -51,7 +51,7 @@ const show = (props: Partial<FilepickerProps>) => {
 };
 
 const tiles = () => screen.queryAllByLabelText(/^Page \d/).length;
-/** Presses a tile, or "Page" to add one, and chooses an entry of the sheet. */
+/** Taps a tile, or "Page" to add one, and chooses an entry of the action sheet. */
 const choose = async (name: string, entry: string, files: string[] = []) => {
   mockActionSheet.mockResolvedValue(entry);
   jest.mocked(pickFromLibrary).mockResolvedValue(
@@ -74,7 +74,7 @@ beforeEach(() => {
   upload.mockImplementation(async () => ({ data: { id: `id-${(count += 1)}` } }) as never);
 });
 
-it('covers the screen from the pick until the field has its value', async () => {
+it('covers the screen from choosing a file until the field has its value', async () => {
   let finishResizing!: (image: never) => void;
   jest.mocked(resizeImage).mockReturnValueOnce(new Promise((resolve) => (finishResizing = resolve)));
   show({});
@@ -85,7 +85,7 @@ it('covers the screen from the pick until the field has its value', async () => 
   expect(screen.UNSAFE_queryByType(PageLoader)).toBeNull();
 });
 
-it('uploads every file of a list anew with each change', async () => {
+it('uploads all files of a list again after each change', async () => {
   show({ multiple: true });
   await choose('Page', 'select', ['a', 'b']);
   await choose('Page', 'select', ['c']);
@@ -118,7 +118,7 @@ afterEach(() => onlineManager.setOnline(true));
 it.each([
   ['with', true],
   ['without', false],
-])('takes the tiles back and says so when an upload fails %s a network', async (_, isOnline) => {
+])('restores the tiles and shows an error when an upload fails %s a network', async (_, isOnline) => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   show({ multiple: true });
   await choose('Page', 'select', ['a']);
@@ -130,20 +130,20 @@ it.each([
   expect(dispatchToast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Something went wrong' }));
 });
 
-it('gives the files themselves to forms that upload them', async () => {
+it('passes the files to forms that upload them', async () => {
   show({ isReturnBinary: true });
   await choose('Page', 'select', ['a']);
   expect(onChange).toHaveBeenCalledWith({ uri: 'small-a', name: 'a', type: 'image/png' });
   expect(upload).not.toHaveBeenCalled();
 });
 
-it('takes stored photos once, also when they come late', async () => {
+it('uses the initial photos once, also when they arrive late', async () => {
   const rerender = show({ multiple: true });
   rerender({ initialAttachments: [{ uri: 'https://files/a.jpg' }] });
   expect(tiles()).toBe(1);
   rerender({ initialAttachments: [] });
   expect(tiles()).toBe(1);
-  // The field has never held a list.
+  // The form field has never contained a list.
   await choose('Page 1', 'delete');
   expect(onChange).toHaveBeenCalledWith([]);
 });

@@ -21,26 +21,25 @@ const allSources = [FileSourceEnum.Camera, FileSourceEnum.Memory];
 
 export interface FilepickerProps extends AttachmentsOptions {
   fileSource?: readonly FileSourceEnum[];
-  /** False keeps attached photos from being deleted. */
+  /** If false, attached photos cannot be deleted. */
   isRemoveble?: boolean;
-  /** What becomes of a photo picked for a tile: it takes the tile's place, or joins the list. */
+  /** A photo chosen for an existing tile replaces that photo or is added to the list. */
   chooseType?: 'replace' | 'add';
-  /** How many photos may be picked at once; 0 sets no limit, but lets attached ones only be deleted. */
+  /** How many photos can be chosen at once. 0 means no limit, but attached photos can then only be deleted. */
   limit?: number;
   label?: string;
-  /** An attached photo is labelled "Change". */
+  /** The label of an attached photo is "Change". */
   isChangeLabel?: boolean;
   error?: string;
-  /** A look of its own in place of the tiles; gets the first photo. */
+  /** Rendered instead of the tiles, with the first photo. */
   renderComponent?: (props: { uri?: string }) => ReactElement | null;
-  /** Of each tile. */
+  /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 type PickAction = 'take' | 'select';
 
-/** A form field that holds photos. */
 export function Filepicker({
   fileSource = allSources,
   isRemoveble = true,
@@ -59,7 +58,7 @@ export function Filepicker({
   const showActionSheet = useActionSheet();
   const { takePhoto, choosePhoto, isPreparing } = usePhotoUpload(limit);
   const { attachments, isUploading, change, remove, showError } = useAttachments(field);
-  // A form that is sent before the field has its value would go without the photo.
+  // While busy, the screen is covered: a form sent now would lack the photo.
   const isBusy = isPreparing || isUploading;
 
   const pickEntries: ActionSheetEntry<PickAction>[] = [];

@@ -37,7 +37,7 @@ function ProgressText({ progress }: Required<PageLoaderProps>) {
 function LoaderLayer({ progress }: PageLoaderProps) {
   const appTheme = useAppTheme();
   const layer = useRef<View>(null);
-  // Nothing below can be reached, and nothing here closes the layer.
+  // Makes everything below unreachable; the back button does not close this layer.
   useModalFocus(layer, true, () => undefined);
 
   return (
@@ -62,7 +62,7 @@ function LoaderLayer({ progress }: PageLoaderProps) {
   );
 }
 
-/** Covers the whole app for as long as its owner draws it. */
+/** Covers the whole app while it is mounted. */
 export function PageLoader({ progress }: PageLoaderProps) {
   return (
     <Portal>

@@ -18,8 +18,8 @@ async function explainRefusal(): Promise<void> {
 }
 
 /**
- * True when the camera may be opened now. Otherwise the user is asked for the permission, and starts the
- * camera anew after granting it.
+ * Returns true when the camera permission was already granted. Otherwise it asks for the permission and returns
+ * false: the user then opens the camera again.
  */
 export async function checkCameraAccess(): Promise<boolean> {
   if (await hasCameraPermission()) return true;

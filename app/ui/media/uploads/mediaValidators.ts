@@ -3,7 +3,7 @@ import { KILOBYTE } from '@/services/constants/limits';
 
 type Measured = Pick<PickedMedia, 'fileSize' | 'duration'>;
 
-/** Sizes are in kilobytes and must stay within the bound, durations in seconds may reach it. */
+/** Sizes are in kilobytes and must not equal the limit; durations are in seconds and may equal it. */
 const tests = {
   minSize: ({ fileSize }: Measured, value: number) => fileSize / KILOBYTE > value,
   maxSize: ({ fileSize }: Measured, value: number) => fileSize / KILOBYTE < value,
@@ -14,10 +14,10 @@ const tests = {
 export interface MediaValidator {
   type: keyof typeof tests;
   value: number;
-  /** What to tell the user when a file fails. */
+  /** Shown to the user when a file is refused. */
   title: string;
 }
 
-/** The titles of the validators that a file fails. */
+/** The titles of all validators that refuse the file. */
 export const getFailures = (media: Measured, validators: readonly MediaValidator[]): string[] =>
   validators.filter(({ type, value }) => !tests[type](media, value)).map(({ title }) => title);

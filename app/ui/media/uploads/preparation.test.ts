@@ -13,7 +13,7 @@ it.each([
   [3000, 4000, 1440, 1920],
   [3000, 3000, 1920, 1920],
   [800, 600, 800, 600],
-  // The picker has not told the size; the file itself has 1000 × 500.
+  // The picker did not report the size; the file has 1000 × 500.
   [0, 0, 1000, 500],
 ])('scales a photo of %d × %d to %d × %d', async (width, height, newWidth, newHeight) => {
   jest.spyOn(Image, 'getSize').mockImplementation((_uri, report) => report(1000, 500));
@@ -28,7 +28,7 @@ it.each<[MediaValidator['type'], number, Partial<PickedMedia>, boolean]>([
   ['maxSize', 40_000, { fileSize: 40_000 * 1024 }, false],
   ['maxSize', 40_000, { fileSize: 40_000 * 1024 - 1 }, true],
   ['minSize', 10, { fileSize: 10 * 1024 }, false],
-])('%s %d lets %j through: %s', (type, value, media, passes) => {
+])('%s %d accepts %j: %s', (type, value, media, passes) => {
   const failures = getFailures({ fileSize: 0, duration: 0, ...media }, [{ type, value, title: 'no' }]);
   expect(failures).toEqual(passes ? [] : ['no']);
 });

@@ -5,13 +5,12 @@ import { compressVideo } from '@/platform/videoTools';
 
 import { getPhotoSize } from './photoSize';
 
-/** Longest side of an uploaded video in pixels. */
-const MAX_VIDEO_SIZE = 1080;
+const MAX_VIDEO_SIDE_PX = 1080;
 
-/** A copy small enough to upload. A photo keeps the file size that the picker told. */
+/** Creates a copy that is small enough to upload. For a photo, `fileSize` stays that of the original. */
 export async function prepareMedia(kind: MediaKind, media: PickedMedia): Promise<PickedMedia> {
   if (kind === 'video') {
-    const uri = await compressVideo(media.uri, { maxSize: MAX_VIDEO_SIZE });
+    const uri = await compressVideo(media.uri, { maxSize: MAX_VIDEO_SIDE_PX });
     return { ...media, uri, fileSize: await getFileSize(uri) };
   }
   const { uri } = await resizeImage(media.uri, await getPhotoSize(media));

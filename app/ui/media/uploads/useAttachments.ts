@@ -9,23 +9,23 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { useCreateFileMutation } from './useCreateFileMutation';
 
-/** A picked file, or a stored one of which only the address is known. */
+/** A chosen file, or an uploaded one of which only the URL is known. */
 export type Attachment = Pick<LocalFile, 'uri'> & Partial<LocalFile>;
 
-/** The id of an uploaded file, or the file itself in fields that upload nothing. */
+/** The id of an uploaded file, or the file itself with `isReturnBinary`. */
 export type FileValue = string | LocalFile;
 
 export interface AttachmentsOptions {
-  /** What the form field holds. */
+  /** The value of the form field. */
   value?: FileValue | readonly FileValue[] | null;
   onChange: (value: FileValue | FileValue[] | null) => void;
-  /** The field holds a list. */
+  /** The value is a list. */
   multiple?: boolean;
-  /** What the uploaded files are for. */
+  /** The purpose of the uploaded files. */
   fileType?: FileControllerCreatePathEnum;
-  /** Report the files themselves and leave the upload to the form. */
+  /** Passes the files to the form, which uploads them. */
   isReturnBinary?: boolean;
-  /** Taken once, also when it comes late, unless the user has attached something by then. */
+  /** Used once, also when they arrive late, unless the user has attached a file before. */
   initialAttachments?: readonly Attachment[] | null;
 }
 
@@ -39,7 +39,7 @@ const withName = ({
   type,
 });
 
-/** The files shown by a picker, and their way into the form field. */
+/** The files of a picker: uploads them and updates the form field. */
 export function useAttachments({
   value,
   onChange,
@@ -78,7 +78,7 @@ export function useAttachments({
     });
   };
 
-  /** Shows the new list at once and takes it back when its upload fails. Every file goes up anew. */
+  /** Shows the new list at once and restores the old one when the upload fails. Uploads all files again. */
   const change = async (next: readonly Attachment[]) => {
     setHasStarted(true);
     setAttachments(next);

@@ -7,11 +7,9 @@ import { readRecord } from '@/services/query/answers';
 
 interface NewFile {
   file: LocalFile;
-  /** What the file is for. */
   type: FileControllerCreatePathEnum;
 }
 
-/** Uploads one file and gives its record. */
 export const useCreateFileMutation = () =>
   useMutation({
     mutationFn: async ({ file, type }: NewFile) =>

@@ -9,12 +9,12 @@ import { getFailures, type MediaValidator } from './mediaValidators';
 import { prepareMedia } from './prepareMedia';
 
 export interface PhotoUploadResult {
-  /** Ready for upload, in the order picked. */
+  /** Ready for upload, in the order of selection. */
   assets: LocalFile[];
   didCancel?: boolean;
-  /** How many files the validators turned down. */
+  /** The number of files that the validators have refused. */
   nonValidationCount?: number;
-  /** Why, each reason once. */
+  /** The reasons, without duplicates. */
   nonValidationMessages?: string[];
 }
 
@@ -27,7 +27,7 @@ async function prepareAll(
 ): Promise<PhotoUploadResult> {
   const assets: LocalFile[] = [];
   const messages = new Set<string>();
-  // One by one: a phone has neither the memory nor the encoders for several at once.
+  // One after another: phones lack the memory and the video encoders for several files at once.
   for (const media of picked) {
     const prepared = await prepareMedia(kind, media);
     const failures = getFailures(prepared, validators);
@@ -42,7 +42,7 @@ async function prepareAll(
   };
 }
 
-/** Takes photos and videos, or picks them, and makes them ready for upload. `limit` 0 sets no limit. */
+/** Takes or chooses photos and videos and prepares them for upload. `limit` 0 means no limit. */
 export function usePhotoUpload(limit?: number) {
   const [isPreparing, setIsPreparing] = useState(false);
   const pickers = useMemo(() => {
@@ -60,7 +60,7 @@ export function usePhotoUpload(limit?: number) {
         return picked.length ? prepare(kind, picked, validators) : cancelled();
       },
 
-      /** `maxDuration` of a video in seconds. Without validators the result is the file alone. */
+      /** `maxDuration` is in seconds. Without validators the result contains only the file. */
       takePhoto: async (
         kind: MediaKind = 'photo',
         validators?: readonly MediaValidator[],

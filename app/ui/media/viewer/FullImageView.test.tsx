@@ -49,7 +49,7 @@ it('stays open after a short drag', async () => {
 it.each([
   ['a long drag', () => drag(200)],
   ['its button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
-])('%s closes it, which is told once each time', async (_, close) => {
+])('%s closes it and calls `onModalHide` once', async (_, close) => {
   const { onModalHide, open } = await show();
   for (const times of [1, 2]) {
     close();
@@ -60,7 +60,7 @@ it.each([
   }
 });
 
-it('is closed by its owner', async () => {
+it('closes when `isVisible` becomes false', async () => {
   const { isVisible, onClose, onModalHide } = await show();
   isVisible.set(false);
   await wait();

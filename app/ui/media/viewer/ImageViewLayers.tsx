@@ -17,9 +17,9 @@ import { COLORS } from '@/ui/theme/palettes';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface ImageViewLayersProps extends SlideOptions {
-  /** What `isVisible` is, as far as renders have heard. */
+  /** The value of `isVisible` as React state. */
   isOpen: boolean;
-  /** Of the layer that holds the picture. */
+  /** The style of the layer with the picture. */
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -40,7 +40,7 @@ export function ImageViewLayers({
   useModalFocus(layers, isOpen, onClose);
 
   const { height, offset, opacity, drag } = useSlide({ isVisible, onClose, onGone });
-  // The second finger is for zooming.
+  // Two fingers zoom.
   drag.maxPointers(1).withTestId('VIEWER_DRAG');
 
   const layersStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -58,7 +58,7 @@ export function ImageViewLayers({
       style={[styles.layers, { pointerEvents: isOpen ? 'auto' : 'none' }, layersStyle]}
     >
       <AnimatedTouchableOpacity
-        // Screen readers and keyboards have the button.
+        // Screen readers and keyboards use the close button instead.
         aria-hidden
         focusable={false}
         activeOpacity={1}

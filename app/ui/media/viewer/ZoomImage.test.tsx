@@ -15,7 +15,7 @@ const show = async (props: ZoomImageProps = {}) => {
   await wait();
 };
 
-/** Two fingers around one point; each number is a scale since they went down. */
+/** Two fingers around one point. `scales` are relative to the start of the gesture. */
 const pinch = async (scales: number[], focalX = 200, pointers = 2) => {
   const common = { numberOfPointers: pointers, focalX, focalY: 100 };
   fireGestureHandler(getByGestureTestId('ZOOM_PINCH'), [
@@ -79,7 +79,7 @@ it('moves the enlarged picture no further than its edges', async () => {
   expect(look().x).toBe(-350);
 });
 
-it('tells once that it was enlarged and once that it is back', async () => {
+it('calls `onZoomBegin` and `onZoomEnd` once each', async () => {
   const calls: string[] = [];
   await show({ onZoomBegin: () => calls.push('begin'), onZoomEnd: () => calls.push('end') });
   await pinch([1, 1.5, 2, 3]);

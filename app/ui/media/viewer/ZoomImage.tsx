@@ -8,7 +8,7 @@ import { useZoomGesture, type ZoomOptions } from './useZoomGesture';
 
 export interface ZoomImageProps extends ZoomOptions, ViewProps {}
 
-/** Its content can be enlarged by two fingers or a double tap, and then moved by one finger. */
+/** Two fingers or a double tap enlarge the content; one finger then moves it. */
 export function ZoomImage({
   minimumZoomScale,
   maximumZoomScale,

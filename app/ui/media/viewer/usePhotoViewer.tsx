@@ -5,7 +5,7 @@ import { FullImageView } from './FullImageView';
 import { ZoomImage } from './ZoomImage';
 import { AutoSizeFastImage, type AutoSizeFastImageProps } from '../images/AutoSizeFastImage';
 
-/** Gives the function that opens a picture over the whole screen, where it can be enlarged. */
+/** Returns a function that opens a picture in full screen, where it can be zoomed. */
 export function usePhotoViewer() {
   const { showActionModal } = useActionCallback();
   return (

@@ -15,27 +15,30 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { getFocalShift, getPanShift, getTapShift } from './zoomGeometry';
 
-/** A pinch let go below this scale falls back to the picture's own size. */
+/** When a pinch ends below this scale, the view returns to its original size. */
 const SETTLED_SCALE = 1.1;
 
-/** Less than the viewer's drag needs to begin, or a slow pull at an enlarged picture would close the viewer. */
+/**
+ * Less than the viewer's drag gesture needs to start. Otherwise slowly moving an enlarged picture would close the
+ * viewer.
+ */
 const PAN_DISTANCE = 8;
 
 const isBrowser = Platform.OS === 'web';
 
 export interface ZoomOptions {
   minimumZoomScale?: number;
-  /** A double tap zooms to half of it. */
+  /** A double tap zooms to half of this. */
   maximumZoomScale?: number;
-  /** The view has become larger than its own size. */
+  /** Called when the view becomes larger than its original size. */
   onZoomBegin?: () => void;
-  /** The view has its own size again. */
+  /** Called when the view has its original size again. */
   onZoomEnd?: () => void;
-  /** Runs together with the view's own gestures. */
+  /** A gesture that may run at the same time as those of the view. */
   simultaneousGesture?: GestureType | ComposedGesture;
 }
 
-/** Pinch, pan and double tap of one view, computed on the rendering thread. */
+/** Pinch, pan and double tap for one view; runs on the UI thread. */
 export function useZoomGesture({
   minimumZoomScale = 1,
   maximumZoomScale = 8,
@@ -43,7 +46,7 @@ export function useZoomGesture({
   onZoomEnd,
   simultaneousGesture,
 }: ZoomOptions) {
-  // At its own size the view leaves drags to the gestures around it.
+  // Disabled at the original size, so that the surrounding gestures get the drags.
   const [isPanEnabled, setIsPanEnabled] = useState(false);
   const view = useAnimatedRef<Animated.View>();
   const size = useSharedValue({ width: 0, height: 0 });
@@ -55,11 +58,13 @@ export function useZoomGesture({
   const isPinching = useSharedValue(false);
 
   const scaleBeforePinch = useSharedValue(1);
-  /** What stays under the fingers: a point of the view, and how the view was drawn when they took it. */
+  /** The point of the view between the fingers, and the view's transform when the fingers touched it. */
   const grip = useSharedValue({ focus: { x: 0, y: 0 }, scale: 1, x: 0, y: 0 });
-  /** The same as `isPanEnabled`, known here at once. */
+  /** The same as `isPanEnabled`, but available on the UI thread without a delay. */
   const canPan = useSharedValue(false);
-  /** Where the view stood when the pan began to move it, and how far the finger had come by then. */
+  /**
+   * `panStart` is the view's position when the pan started to move it, `panBefore` the finger's distance until then.
+   */
   const panStart = useSharedValue({ x: 0, y: 0 });
   const panBefore = useSharedValue({ x: 0, y: 0 });
 
@@ -100,7 +105,7 @@ export function useZoomGesture({
       if (nextScale < minimumZoomScale || nextScale > maximumZoomScale) return;
       if (!isPinching.get()) {
         let focus = { x: event.focalX, y: event.focalY };
-        // The browser tells the point on the page, the phone the one in the view.
+        // In the browser, the focal point is relative to the page; on the phone, to the view.
         const place = isBrowser ? measure(view) : null;
         if (place) {
           focus = { x: (focus.x - place.pageX) / scale.get(), y: (focus.y - place.pageY) / scale.get() };

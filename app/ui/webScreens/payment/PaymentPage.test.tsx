@@ -41,48 +41,48 @@ beforeEach(() => {
   mockView = undefined;
 });
 
-const getTold = () => mockShowModal.mock.calls.map(([{ variant }]) => variant);
+const getShownResults = () => mockShowModal.mock.calls.map(([{ variant }]) => variant);
 const goTo = (path: string) => act(async () => mockView?.onStateChange?.(at(path)));
 const checking = localizedStrings.shop.createOrder.paymentResult.checking;
 
-it('tells each result once, also one that only the end of a load reports', async () => {
+it('reports each result once, also one that is only known from the end of a page load', async () => {
   render(<Payer />);
   await goTo('fail');
   await act(async () => mockView?.onLoadProgress?.({ ...at('fail'), progress: 1 }));
   await act(async () => mockView?.onLoadProgress?.({ ...at('success'), progress: 0.5 }));
   screen.rerender(<Payer />);
-  expect(getTold()).toEqual(['error']);
+  expect(getShownResults()).toEqual(['error']);
 
   await act(async () => mockView?.onLoadProgress?.({ ...at('success'), progress: 1 }));
-  expect(getTold()).toEqual(['error', 'success']);
+  expect(getShownResults()).toEqual(['error', 'success']);
   expect(onDone).not.toHaveBeenCalled();
   mockShowModal.mock.lastCall[0].onClose();
   expect(onDone.mock.calls).toEqual([[{ isPaid: true }]]);
 });
 
-it("tells a success only once the backend knows of it, whatever the bank's pages say", async () => {
+it('reports a success only when the backend has confirmed it', async () => {
   render(<Payer isPaid={false} />);
   await goTo('3ds/success');
   expect(screen.getByText(checking)).toBeTruthy();
   await goTo('fail');
   expect(screen.queryByText(checking)).toBeNull();
   await goTo('success');
-  expect(getTold()).toEqual(['error']);
+  expect(getShownResults()).toEqual(['error']);
   expect(onPaid).not.toHaveBeenCalled();
 
   await act(async () => screen.rerender(<Payer isPaid />));
-  expect(getTold()).toEqual(['error', 'success']);
+  expect(getShownResults()).toEqual(['error', 'success']);
   expect(screen.queryByText(checking)).toBeNull();
 });
 
-it('takes a success back from whoever cannot ask, and reports it once', async () => {
+it('without a backend to ask, a later result replaces a success, and `onPaid` is called once', async () => {
   render(<Payer />);
   for (const path of ['3ds/success', 'fail', 'success']) await goTo(path);
-  expect(getTold()).toEqual(['success', 'error', 'success']);
+  expect(getShownResults()).toEqual(['success', 'error', 'success']);
   expect(onPaid).toHaveBeenCalledTimes(1);
 });
 
-it.each(['', 'javascript:alert(1)', 'file:///etc/passwd'])('opens nothing for the address %p', (url) => {
+it.each(['', 'javascript:alert(1)', 'file:///etc/passwd'])('opens nothing for the URL %p', (url) => {
   render(<Payer url={url} />);
   expect(mockView).toBeUndefined();
   expect(screen.getByRole('alert')).toHaveTextContent(/Refused/);

@@ -18,19 +18,21 @@ import type { PaymentOutcome } from './createPaymentWatcher';
 export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'colorVariant'> {
   url: string;
   topBar: ReactElement;
-  /** Every address that the page moves to, the first one too. This and the next two come from `usePayment`. */
+  /**
+   * Called with every URL that the page opens, also the first one. `usePayment` returns this and the next two props.
+   */
   onAddress: (address: string) => void;
-  /** The provider speaks of a success that the backend has not confirmed yet. */
+  /** The provider has reported a success that the backend has not confirmed yet. */
   isChecking: boolean;
-  /** Each new record opens the dialog once, so it must keep its identity between renders. */
+  /** Each new object opens the dialog once, so keep its identity between renders. */
   outcome?: PaymentOutcome;
-  /** Of the dialog; those of an order by default. */
+  /** The texts of the dialog; by default those of an order. */
   texts?: Record<'success' | 'error', { title: string; text: string }>;
-  /** The dialog's button was pressed. Closed in any other way, the dialog leaves the page as it is. */
+  /** Called when the user taps the dialog's button. Closing the dialog in another way leaves the page open. */
   onDone: (outcome: PaymentOutcome) => void;
 }
 
-/** The page of a payment provider, and the dialog that tells how it has ended. */
+/** The page of a payment provider, and a dialog with the result. */
 export function PaymentPage({
   url,
   topBar,
@@ -45,17 +47,17 @@ export function PaymentPage({
   const resultTexts = texts ?? shop.createOrder.paymentResult;
   const { isVisible, options, showModal } = useLocalActionCallback();
 
-  const tell = useEffectEvent((told: PaymentOutcome) => {
-    const variant = told.isPaid ? 'success' : 'error';
+  const showOutcome = useEffectEvent((shown: PaymentOutcome) => {
+    const variant = shown.isPaid ? 'success' : 'error';
     void showModal({
       ...resultTexts[variant],
       variant,
       buttonText: common.back,
-      onClose: () => onDone(told),
+      onClose: () => onDone(shown),
     });
   });
   useEffect(() => {
-    if (outcome) tell(outcome);
+    if (outcome) showOutcome(outcome);
   }, [outcome]);
 
   const lastAddress = useRef<string>(undefined);
@@ -89,7 +91,7 @@ export function PaymentPage({
             isLoadingShown
             style={sharedLayoutStyles.flex}
             onStateChange={(state) => report(state.url)}
-            // On Android a redirect may raise no change of state.
+            // On Android, a redirect may not trigger `onStateChange`.
             onLoadProgress={(state) => state.progress === 1 && report(state.url)}
           />
         </KeyboardAvoidingView>

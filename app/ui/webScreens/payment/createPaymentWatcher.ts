@@ -2,42 +2,42 @@ export interface PaymentOutcome {
   isPaid: boolean;
 }
 
-/** Words by which the provider's last address tells how the payment has ended. Letter case counts. */
+/** Texts in the provider's last URL that show the result of the payment. Case-sensitive. */
 export interface PaymentMarkers {
   success: string;
   failure: string;
 }
 
-/** A scheme's "://" or a path's first slash, however often it was encoded. */
+/** Matches a parameter whose value is a URL or a path, even if it was encoded several times. */
 const ADDRESS_VALUE = /(:|%(25)*3A)(\/|%(25)*2F){2}|^[^=]*=(\/|%(25)*2F)/i;
 const ADDRESS_NAME = /^[^=]*ur[il]=/i;
 
-/** A provider carries both return addresses from page to page, long before anything is paid. */
-function dropCarriedAddresses(address: string): string {
+/** Removes the two return URLs, which the provider passes on from page to page long before the payment has ended. */
+function removeReturnUrls(address: string): string {
   const [page = '', parameters = ''] = address.split(/[?#](.*)/s);
   const kept = [page];
   for (const parameter of parameters.split(/[&#]/)) {
     if (!ADDRESS_VALUE.test(parameter) && !ADDRESS_NAME.test(parameter)) kept.push(parameter);
-    // It was not encoded, so all that follows may be its own parameters.
+    // The return URL was not encoded, so all following parameters may belong to it.
     else if (parameter.includes('?')) break;
   }
   return kept.join(' ');
 }
 
 /**
- * Gives the judge of a payment page's addresses, which are fed to it as they come. It tells a result once for
- * each visit of its page. None is final: a refusal may be followed by another attempt, and a bank's page in
- * between may speak of a success before the payment is refused.
+ * Returns a function that is called with each URL of a payment page and returns the result that the URL shows, once
+ * per visit of the page. No result is final: after a failure the user may try again, and a bank's page may contain
+ * "success" before the payment fails.
  */
 export function createPaymentWatcher(openingAddress: string, { success, failure }: PaymentMarkers) {
   let lastAddress: string | undefined;
 
   return (address: string): PaymentOutcome | undefined => {
-    const isNews = address !== lastAddress && address !== openingAddress;
+    const isNew = address !== lastAddress && address !== openingAddress;
     lastAddress = address;
-    if (!isNews) return undefined;
+    if (!isNew) return undefined;
 
-    const ownPart = dropCarriedAddresses(address);
+    const ownPart = removeReturnUrls(address);
     const isPaid = ownPart.includes(success);
     return isPaid || ownPart.includes(failure) ? { isPaid } : undefined;
   };

@@ -2,29 +2,30 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { createPaymentWatcher, type PaymentMarkers, type PaymentOutcome } from './createPaymentWatcher';
 
-/** Between two questions to the backend about whether a payment has arrived. */
+/** How often to ask the backend whether a payment has arrived. */
 export const PAYMENT_POLL_PAUSE = 3000;
 
 const PAID: PaymentOutcome = { isPaid: true };
 const orderMarkers: PaymentMarkers = { success: 'success', failure: 'fail' };
 
 interface PaymentOptions {
-  /** Of the provider's page. */
+  /** The URL of the provider's page. */
   url: string;
-  /** Those of an order by default. */
+  /** By default those of an order. */
   markers?: PaymentMarkers;
   /**
-   * What the backend says, false also before it has answered: only this makes a payment a success. Absent for
-   * whoever cannot ask, who is told what the page's addresses say, and if they take it back.
+   * Whether the backend has confirmed the payment; false until it has responded. Without confirmation a payment is
+   * never shown as a success. Undefined where the backend cannot confirm payments: then the result comes from the
+   * page's URLs and may change.
    */
   isPaid: boolean | undefined;
-  /** At the first success, once. */
+  /** Called once, at the first success. */
   onPaid?: () => unknown;
-  /** What has to be done before the user hears of an outcome. */
+  /** Runs before the result is shown. */
   beforeTelling?: (outcome: PaymentOutcome) => Promise<unknown>;
 }
 
-/** Finds out how a payment has ended, and gives the `PaymentPage` what it needs for that. */
+/** Determines the result of a payment. Returns the props for `PaymentPage`. */
 export function usePayment({
   url,
   markers: { success, failure } = orderMarkers,
@@ -34,7 +35,7 @@ export function usePayment({
 }: PaymentOptions) {
   const watch = useMemo(() => createPaymentWatcher(url, { success, failure }), [url, success, failure]);
   const [claimed, setClaimed] = useState<PaymentOutcome>();
-  const [outcome, tell] = useState<PaymentOutcome>();
+  const [outcome, setOutcome] = useState<PaymentOutcome>();
   const hasBeenPaid = useRef(false);
 
   const isChecking = isPaid === false && !!claimed?.isPaid;
@@ -49,9 +50,9 @@ export function usePayment({
   });
   useEffect(() => {
     if (!known) return undefined;
-    // A refusal is no news once the next attempt has succeeded.
+    // Ignore an earlier failure when the next attempt has succeeded.
     let isNewest = true;
-    void prepare(known).then(() => isNewest && tell(known));
+    void prepare(known).then(() => isNewest && setOutcome(known));
     return () => {
       isNewest = false;
     };

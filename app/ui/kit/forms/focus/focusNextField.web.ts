@@ -3,7 +3,6 @@ const isUsable = (field: HTMLElement) =>
   !field.closest('[inert], [aria-hidden="true"]') &&
   field.offsetParent !== null;
 
-/** Moves the focus from the current text field to the one after it. */
 export function focusNextField(): void {
   const fields = [...document.querySelectorAll<HTMLElement>('input, textarea')].filter(isUsable);
   const current = fields.indexOf(document.activeElement as HTMLElement);

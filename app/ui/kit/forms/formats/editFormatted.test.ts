@@ -7,34 +7,39 @@ const mileage = createMask('9999999');
 const money = createMoneyFormat({ unit: '₽' });
 
 const CARET = '|';
-/** A text with its caret drawn in it. */
-const draw = ({ text, caret }: { text: string; caret: number }) =>
+/** Shows a text with its caret. */
+const showCaret = ({ text, caret }: { text: string; caret: number }) =>
   text.slice(0, caret) + CARET + text.slice(caret);
 
-const parse = (drawn: string): { text: string; selection: CaretRange } => {
-  const start = drawn.indexOf(CARET);
-  const end = Math.max(drawn.lastIndexOf(CARET) - 1, start);
-  return { text: drawn.replaceAll(CARET, ''), selection: { start, end } };
+const parse = (textWithCaret: string): { text: string; selection: CaretRange } => {
+  const start = textWithCaret.indexOf(CARET);
+  const end = Math.max(textWithCaret.lastIndexOf(CARET) - 1, start);
+  return { text: textWithCaret.replaceAll(CARET, ''), selection: { start, end } };
 };
 
 const del = Symbol('Delete');
 const back = Symbol('Backspace');
 
-/** What a field does to its text before the format sees it. */
-function press(format: TextFormat, drawn: string, key: string | symbol, knowsCaret: boolean): string {
-  const { text, selection } = parse(drawn);
+/** Simulates how a text field changes its text, before the format is applied. */
+function pressKey(
+  format: TextFormat,
+  textWithCaret: string,
+  key: string | symbol,
+  knowsCaret: boolean,
+): string {
+  const { text, selection } = parse(textWithCaret);
   let { start, end } = selection;
   if (start === end && key === back) start--;
   if (start === end && key === del) end++;
   const inserted = typeof key === 'string' ? key : '';
   const typed = text.slice(0, Math.max(start, 0)) + inserted + text.slice(end);
   const caret = knowsCaret ? Math.max(start, 0) + inserted.length : undefined;
-  return draw(editFormatted(format, { shown: text, typed, caret, selection }));
+  return showCaret(editFormatted(format, { shown: text, typed, caret, selection }));
 }
 
 describe.each([
   ['in the browser', true],
-  ['on the phone, which does not tell the caret', false],
+  ['on the phone, which does not report the caret', false],
 ])('%s', (_, knowsCaret) => {
   it.each<[string, TextFormat, string, string | symbol, string]>([
     ['the first digit', phone, '|', '9', '+7 (9|'],
@@ -75,12 +80,12 @@ describe.each([
     ['a fraction of a rouble', money, '₽ 0.|', '5', '₽ 0.|'],
     ['a digit behind a leading zero', money, '₽ 0|', '5', '₽ 5|'],
   ])('%s', (_name, format, before, key, after) => {
-    expect(press(format, before, key, knowsCaret)).toBe(after);
+    expect(pressKey(format, before, key, knowsCaret)).toBe(after);
   });
 });
 
-it('Delete takes the digit after a bracket', () => {
-  expect(press(phone, '+7 (912|) 345', del, true)).toBe('+7 (912|) 45');
+it('the Delete key removes the digit after a bracket', () => {
+  expect(pressKey(phone, '+7 (912|) 345', del, true)).toBe('+7 (912|) 45');
 });
 
 it.each([

@@ -8,19 +8,19 @@ export interface CaretRange {
 interface Typing {
   /** The text before the change. */
   shown: string;
-  /** The text that the change left in the field. */
+  /** The text in the field after the change. */
   typed: string;
-  /** The caret after the change; the phone does not tell it. */
+  /** The caret after the change. Unknown on the phone. */
   caret?: number;
-  /** The caret before the change, where it is known. */
+  /** The selection before the change, if known. */
   selection?: CaretRange;
 }
 
-/** The part of `shown` that the change replaced, and by what. */
+/** Finds the part of `shown` that was replaced, and its replacement. */
 function findChange({ shown, typed, caret, selection }: Typing) {
   const tail = selection ? shown.length - selection.end : 0;
   const position = caret ?? typed.length - tail;
-  // What stands behind the caret is untouched, unless the system has written the whole text anew.
+  // The text after the caret is unchanged, unless the system has replaced the whole text (autofill).
   const isKept = position >= 0 && shown.endsWith(typed.slice(position));
   const stop = isKept ? position : typed.length;
 
@@ -30,7 +30,7 @@ function findChange({ shown, typed, caret, selection }: Typing) {
   return { start, end, inserted: typed.slice(start, stop) };
 }
 
-/** The text to show after a change in a formatted field, and where its caret belongs. */
+/** Returns the formatted text after a change, and the position of its caret. */
 export function editFormatted(format: TextFormat, typing: Typing): { text: string; caret: number } {
   const { shown, typed, selection } = typing;
   const { start, end, inserted } = findChange(typing);
@@ -47,7 +47,7 @@ export function editFormatted(format: TextFormat, typing: Typing): { text: strin
     before = '';
     after = '';
   }
-  // Deleting a bracket or a blank means the character next to it.
+  // Deleting a bracket or a space deletes the character next to it.
   const hasDeletedPunctuation = end - start === 1 && !inserted && !format.isOwn(shown, start);
   if (hasDeletedPunctuation) {
     const isForwards = selection?.start === selection?.end && selection?.end === start;
@@ -64,7 +64,7 @@ export function editFormatted(format: TextFormat, typing: Typing): { text: strin
   return { text, caret: findCaret(format, text, own.length - after.length) };
 }
 
-/** Behind the given number of own characters; a field that has none there yet starts at the first. */
+/** The position after the given number of own characters. In an empty field, the position of the first one. */
 function findCaret(format: TextFormat, text: string, ownBefore: number): number {
   let passed = 0;
   for (let index = 0; index < text.length; index++) {

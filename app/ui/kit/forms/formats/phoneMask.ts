@@ -1,5 +1,5 @@
-/** For `Input`: how phone numbers are typed and shown. */
+/** For `Input`: the format of phone numbers. */
 export const PHONE_MASK = '+7 (999) 999-99-99';
 
-/** With the mask's country digit. */
+/** Including the country digit of the mask. */
 export const PHONE_DIGITS = 11;

@@ -1,31 +1,31 @@
 /**
- * How a field writes what the user types. A shown text holds the user's own characters and the
- * punctuation that the format puts around them.
+ * The format of a text field. The shown text consists of the user's own characters and the punctuation that the
+ * format adds.
  */
 export interface TextFormat {
-  /** How many own characters fit. */
+  /** The maximum number of own characters. */
   capacity: number;
   /**
-   * The own characters in a text from elsewhere: typed, pasted, filled in by the system, stored. They
-   * will follow those `before`.
+   * Returns the own characters in a text that was typed, pasted, filled in by the system or stored. `before` contains
+   * the own characters in front of it.
    */
   read: (text: string, before?: string) => string;
-  /** What is left of the own characters once they stand together. It keeps those behind the caret. */
+  /** Cleans up the combined own characters. Must not remove any after the caret. */
   settle: (own: string) => string;
   write: (own: string) => string;
   isOwn: (shown: string, index: number) => boolean;
-  /** What the user may begin with although the format would put it there. */
+  /** The punctuation at the start, which the user may also type. */
   opening: string;
 }
 
 export interface MaskOptions {
-  /** What the letters of the mask stand for. */
+  /** The characters that each letter of the mask accepts. */
   translation?: Record<string, RegExp>;
 }
 
 const defaultTranslation: Record<string, RegExp> = { 9: /\d/, A: /\p{L}/u };
 
-/** In a mask, 9 is a digit and A a letter; every other character is written as it is. */
+/** In a mask, 9 is a digit and A is a letter. All other characters are punctuation. */
 export function createMask(mask: string, { translation }: MaskOptions = {}): TextFormat {
   const meanings = { ...defaultTranslation, ...translation };
   const slots = [...mask].map((character) => meanings[character]);
@@ -33,7 +33,7 @@ export function createMask(mask: string, { translation }: MaskOptions = {}): Tex
   const opening = mask.slice(0, Math.max(slots.findIndex(Boolean), 0));
   const countryCode = /^\+\d+/.exec(opening)?.[0];
 
-  // Digits alone are a whole number: the fraction of a pasted one must not join it.
+  // A mask of digits only is a whole number: drop the decimals of a pasted number, as they would be appended to it.
   const isWholeNumber = /^9+$/.test(mask);
   const read = (text: string, before = '') => {
     let own = '';
@@ -62,7 +62,7 @@ export function createMask(mask: string, { translation }: MaskOptions = {}): Tex
   };
 }
 
-/** Phone numbers arrive with the country code, with the trunk prefix 8 in its place, or without either. */
+/** Phone numbers may start with the country code, with the prefix 8 instead, or with neither. */
 function createPhoneReader(countryCode: string, length: number): Pick<TextFormat, 'read' | 'settle'> {
   return {
     read: (text) => {
@@ -70,14 +70,14 @@ function createPhoneReader(countryCode: string, length: number): Pick<TextFormat
       if (text.trimStart().startsWith(countryCode)) return digits.slice(countryCode.length - 1);
       return digits.length === length + 1 && /^[78]/.test(digits) ? digits.slice(1) : digits;
     },
-    // No area code begins with 79 or 89: such a number has been typed with its prefix.
+    // No area code begins with 79 or 89, so such a number was typed with its prefix.
     settle: (own) => (own.length > length && /^[78]9/.test(own) ? own.slice(1) : own),
   };
 }
 
 /**
- * A number as people write it, with its thousands together and a point before the fraction. Three digits behind
- * a separator are thousands: the fields for numbers take whole ones.
+ * Removes the thousands separators and uses a point before the decimals. Three digits after a separator are
+ * thousands, because the number fields only accept whole numbers.
  */
 export const tidyNumber = (text: string): string =>
   text.replace(/(?<=\d)(?<!\b0)[.,\s](?=\d{3}(?!\d))/g, '').replace(',', '.');
@@ -85,23 +85,26 @@ export const tidyNumber = (text: string): string =>
 const dropFraction = (text: string) => tidyNumber(text).replace(/\.\d.*$/s, '');
 
 export interface MoneyOptions {
-  /** Amounts are whole. */
+  /** Only whole amounts are supported. */
   precision?: 0;
-  /** Between thousands. */
+  /** The thousands separator. */
   delimiter?: string;
-  /** Before the amount. */
+  /** Shown before the amount. */
   unit?: string;
-  /** After the amount. */
+  /** Shown after the amount. */
   suffixUnit?: string;
 }
 
-/** Amounts are whole. A point behind one is kept, so that the kopecks typed after it do not join the roubles. */
+/**
+ * For whole amounts. A decimal point at the end is kept, so that kopecks typed after it are not appended to the
+ * roubles.
+ */
 export const createMoneyFormat = ({
   delimiter = ' ',
   unit = '',
   suffixUnit = '',
 }: MoneyOptions = {}): TextFormat => ({
-  // The largest number of digits that a number holds exactly.
+  // JavaScript numbers are exact up to 15 digits.
   capacity: 15,
   opening: '',
   read: (text, before = '') => {
@@ -116,7 +119,7 @@ export const createMoneyFormat = ({
     /\d/.test(shown.charAt(index)) || /^\d[.,](?!\d)/.test(shown.slice(Math.max(index - 1, 0))),
 });
 
-/** How the format shows a value that did not come from its field. */
+/** Formats a value that was not typed into the field. */
 export function showFormatted(format: TextFormat, value: string): string {
   const own = format.settle(format.read(value)).slice(0, format.capacity);
   if (own) return format.write(own);

@@ -9,7 +9,7 @@ type FormattedTextProps = Required<
 > &
   Pick<TextInputProps, 'selection'>;
 
-/** Makes a text field show its value in a format, with the caret staying where the user types. */
+/** Props for a text field that formats its value and keeps the caret where the user types. */
 export function useFormattedText(
   format: TextFormat,
   value: string,
@@ -21,7 +21,7 @@ export function useFormattedText(
 
   const [selection, setSelection] = useState<CaretRange>();
   useEffect(() => {
-    // Imposed for a single render: a selection that stays would hold the caret against the user.
+    // Set for one render only: with a permanent `selection` the user could not move the caret.
     // eslint-disable-next-line react-hooks/set-state-in-effect
     if (selection) setSelection(undefined);
   }, [selection]);
@@ -30,7 +30,7 @@ export function useFormattedText(
     value: shown,
     selection,
     onChange: ({ target }) => {
-      // Known in the browser only.
+      // Only known in the browser.
       lastCaret.current =
         (target as unknown as Partial<HTMLInputElement> | undefined)?.selectionStart ?? undefined;
     },
@@ -43,7 +43,8 @@ export function useFormattedText(
       });
       lastCaret.current = undefined;
       lastSelection.current = { start: caret, end: caret };
-      // A new object each time: a refused character too must leave the field, and the caret stay.
+      // Always a new object, to re-render also when the character was refused: it must disappear, and the caret must
+      // not move.
       setSelection({ start: caret, end: caret });
       if (text !== shown) onChangeText(text);
     },
