@@ -8,7 +8,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 type CardSheetProps = PropsWithChildren<{ title: string; testID: string }>;
 
-/** A modal screen whose cards lie on a grey ground. */
+/** A modal screen with cards on a grey background. */
 export function CardSheet({ title, testID, children }: CardSheetProps) {
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { secondary200BG } = useThemedStyles();

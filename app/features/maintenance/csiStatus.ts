@@ -1,4 +1,4 @@
-/** Whether a visit to the service can be rated. */
+/** Status of the customer satisfaction survey (CSI) of a visit. */
 export enum CsiStatusIdEnum {
   /** There is no survey. */
   Canceled,

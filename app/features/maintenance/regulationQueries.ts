@@ -17,7 +17,7 @@ const MAX_SETS = 100;
 
 export type MaintenanceRegulation = MaintenanceRegulationSet['regulations'][number];
 
-/** The columns of a car's service book; `carId` is the backend's. */
+/** The entries of a car's service book. `carId` is the backend's id, not the dealer system's. */
 export const useCarMaintenancesQuery = (
   carId = '',
   { enabled = true, ...options }: GatedQueryOverrides<MaintenanceInfoResponse[]> = {},
@@ -30,7 +30,7 @@ export const useCarMaintenancesQuery = (
     enabled: !!carId && enabled,
   });
 
-/** The set that the backend assigns to a car, or one that the user has picked. */
+/** Reads the set that the backend assigns to the car, or the set with the given id. */
 export const useMaintenanceRegulationSetQuery = (
   carId = '',
   regulationSetId = '',
@@ -39,19 +39,19 @@ export const useMaintenanceRegulationSetQuery = (
   useQuery({
     queryKey: ['maintenance', 'regulation', { filter: carId || regulationSetId }],
     queryFn: async () => {
-      const answer = await MaintenanceRegulationApi.maintenanceRegulationControllerFindSet(
+      const response = await MaintenanceRegulationApi.maintenanceRegulationControllerFindSet(
         carId || undefined,
         regulationSetId || undefined,
       );
-      const set = readRecord(answer);
-      return { ...set, regulations: readList({ ...answer, data: set.regulations ?? [] }) };
+      const set = readRecord(response);
+      return { ...set, regulations: readList({ ...response, data: set.regulations ?? [] }) };
     },
     staleTime: REGULATIONS_STAY_FRESH,
     ...options,
     enabled: !!(carId || regulationSetId) && enabled,
   });
 
-/** The works that one regulation plans. */
+/** Reads one regulation with its planned works. */
 export const useMaintenanceRegulationQuery = (
   id: string,
   { enabled = true, ...options }: GatedQueryOverrides<MaintenanceRegulationResponse> = {},

@@ -4,15 +4,15 @@ import type { RouteId } from '@/navigation/routeId';
 
 import type { CarWarrantyData } from './warranty/CarWarrantyData';
 
-/** The routes that can do something with a picked car. */
+/** The routes that accept a chosen car. */
 export type CarPickerTarget = 'HistoryTO' | 'RoadAssistance' | 'ScheduleService';
 
 export interface CarPickerParams {
   title?: string;
-  /** Opens on top of the picker; wins over `backPickerToScreen`. */
+  /** Opens on top of the picker. Has priority over `backPickerToScreen`. */
   nextScreen?: CarPickerTarget;
   backPickerToScreen?: CarPickerTarget;
-  /** Handed on with the car. */
+  /** Added to the params of the opened route. */
   additionalParams?: object;
 }
 

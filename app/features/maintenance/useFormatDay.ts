@@ -2,10 +2,10 @@ import { noBreakSpace } from '@/services/constants/characters';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatDate } from '@/services/utils/dates';
 
-/** Writes a day in the user's language, at length by default. A text of the backend that names none gives "". */
+/** Formats a date in the user's language, in the long format by default. Returns "" for an invalid date. */
 export function useFormatDay() {
   const { dateLocale } = useLocale();
   return (day: Date | string | null | undefined, pattern: 'P' | 'PPP' = 'PPP'): string =>
-    // The Russian "г." stays on the line of its year.
+    // Keeps the Russian "г." on the same line as the year.
     formatDate(day, pattern, dateLocale).replace(' г.', `${noBreakSpace}г.`);
 }

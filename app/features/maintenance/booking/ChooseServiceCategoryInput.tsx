@@ -12,7 +12,7 @@ interface CategoryInputProps<Values extends FieldValues> {
   testID?: string;
 }
 
-/** What a visit is booked for; the field holds the category's id. */
+/** The reason for the visit. The field's value is the category id. */
 export function ChooseServiceCategoryInput<Values extends FieldValues>({
   control,
   name = 'service_category' as FieldPath<Values>,

@@ -10,7 +10,7 @@ import { Timepicker } from '@/ui/kit/pickers/Timepicker';
 
 import { keepAhead } from './visitMoments';
 
-/** Day and time of a visit, side by side: both write the one field "date" of the form around them. */
+/** Two inputs for one form field: both change "date". */
 export function VisitMoment({ testID }: { testID: string }) {
   const { carService } = useLocale().translations;
   const {

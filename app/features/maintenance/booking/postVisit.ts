@@ -9,7 +9,7 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { formatMindboxDateTime } from '@/services/marketing/mindboxFormats';
 import { readOptionalRecord } from '@/services/query/answers';
 
-/** How the dealer system numbers a request that comes from the app. */
+/** The dealer system's code for requests from the app. */
 export const CONTACT_TYPE_ID = 4;
 
 export interface VisitRequest {
@@ -22,7 +22,10 @@ export interface VisitRequest {
   comment: string;
 }
 
-/** The request names no dealer: the visit is booked at the personal one. A refusal is the reply's `ErrorInfo`. */
+/**
+ * The request contains no dealer: the visit is booked at the user's personal dealer. If the dealer system
+ * rejects it, the response contains `ErrorInfo`.
+ */
 export const postVisit = async ({ car, licensePlate, mileage, date, category, comment }: VisitRequest) =>
   readOptionalRecord(
     await GarageApi.v1ServiceRecordPost(

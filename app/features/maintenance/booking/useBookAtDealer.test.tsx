@@ -31,8 +31,8 @@ const visit = {
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['is the chosen one', async () => ({ data: { PersonalDealerPointId: 7 } }), []],
-  ['is another one', async () => ({ data: { PersonalDealerPointId: 8 } }), [[7]]],
+  ['is the chosen dealer', async () => ({ data: { PersonalDealerPointId: 7 } }), []],
+  ['is another dealer', async () => ({ data: { PersonalDealerPointId: 8 } }), [[7]]],
   ['cannot be read', () => Promise.reject(new Error('Bad gateway')), [[7]]],
   ['is not read in time', () => new Promise(() => undefined), [[7]]],
 ])('books at the chosen dealer when the personal one %s', async (_, readClient, changes) => {

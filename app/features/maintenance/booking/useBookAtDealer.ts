@@ -9,8 +9,8 @@ import { postVisit, type VisitRequest } from './postVisit';
 const READ_TIMEOUT_MS = 5_000;
 
 /**
- * Makes the dealer of the request the personal one, then books the visit there. When the change fails, nothing is
- * booked: the visit would go to another dealer.
+ * Booking requests always go to the personal dealer, so the chosen dealer is first saved as the personal one.
+ * If that fails, nothing is booked: the visit would go to another dealer.
  */
 export function useBookAtDealer() {
   const changeDealer = useChangeDealerMutation();

@@ -13,7 +13,7 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { getNextQuarterHour } from './visitMoments';
 
 export interface BookingValues {
-  /** The dealer system's id. */
+  /** The dealer system's id, not the backend's. */
   car: number | null;
   licencePlate: string;
   brand: BrandConfigEnum | null;
@@ -24,7 +24,7 @@ export interface BookingValues {
   body: string;
 }
 
-/** The booking form with what it can know by itself: the car, its plate, and the personal dealer. */
+/** The booking form, prefilled with the car, its licence plate and the personal dealer. */
 export function useBookingForm(cars: readonly ClientCar[], dealers: readonly DealerMapPoint[] | undefined) {
   const { carId, categoryId } = useRouteParams('ScheduleService') ?? {};
   const form = useForm<BookingValues>({
@@ -46,7 +46,8 @@ export function useBookingForm(cars: readonly ClientCar[], dealers: readonly Dea
   const findCar = (id: number | null) => cars.find((car) => car.carId === id);
 
   const chooseCar = (car: ClientCar | null | undefined) => {
-    // A sole option picks itself again, which must not wipe a typed plate.
+    // `Dropdown` selects a single option by itself, even if it is already selected. Keep a typed licence
+    // plate then.
     if (car && car.carId === getValues('car')) return;
     const plate = car?.licensePlate ?? '';
     const hasPlate = licensePlatePattern.test(plate);
@@ -65,7 +66,7 @@ export function useBookingForm(cars: readonly ClientCar[], dealers: readonly Dea
   useEffect(() => presetCar(cars), [cars]);
 
   useDefaultPersonalDealer({
-    // Held back until the brand is known, as the dealer must serve it.
+    // Undefined until the brand is known, because the dealer must serve this brand.
     dealers: brand ? dealers : undefined,
     brand,
     setValue: (dealer) => setValue('location', dealer, { shouldTouch: true, shouldValidate: true }),

@@ -17,7 +17,6 @@ import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './p
 import { useBookAtDealer } from './useBookAtDealer';
 import { visitOnce } from './visitOnce';
 
-/** Sends the booking form, and tells the user the outcome. */
 export function useBookingSubmit(notificationTitle?: string) {
   const { about, alerts, common } = useLocale().translations;
   const { userData } = useAuth();
@@ -25,7 +24,7 @@ export function useBookingSubmit(notificationTitle?: string) {
   const { close } = useWayBack();
   const bookAtDealer = useBookAtDealer();
 
-  // Its promise keeps the button busy until the dialog is closed.
+  // `useSend` waits for this promise, so the button stays disabled until the dialog is closed.
   const showFailure = (text: string) =>
     showActionModal({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
 

@@ -1,12 +1,15 @@
 import { addMinutes } from 'date-fns/addMinutes';
 import { startOfMinute } from 'date-fns/startOfMinute';
 
-const QUARTER = 15;
+const QUARTER_HOUR_MINUTES = 15;
 
 /** 10:00 and 10:14 become 10:15. */
 export const getNextQuarterHour = (now = new Date()): Date =>
-  addMinutes(startOfMinute(now), QUARTER - (now.getMinutes() % QUARTER));
+  addMinutes(startOfMinute(now), QUARTER_HOUR_MINUTES - (now.getMinutes() % QUARTER_HOUR_MINUTES));
 
-/** A change of the day keeps the time, which may have passed on the new one. */
+/**
+ * Replaces a past time with the next quarter of an hour. A chosen time can be in the past after the user has
+ * changed only the day.
+ */
 export const keepAhead = (moment: Date, now = new Date()): Date =>
   moment < now ? getNextQuarterHour(now) : moment;

@@ -4,12 +4,15 @@ import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import type { WayToLook } from '@/ui/kit/requests/sentRequests';
 
 interface SentVisit {
-  /** The dealer system lists the visits of the user's own cars only; others have no `carId`. */
+  /** `carId` is missing if the car is not the user's own. The dealer system lists no visits of such cars. */
   car: { carId?: number | null; vin?: string | null };
   dealerPhone?: string;
 }
 
-/** The option `once` of `useSend` for all forms that book a visit, so that none sends while another one does. */
+/**
+ * The `once` option of `useSend` for all forms that book a visit, so that two forms cannot book the same car
+ * at once.
+ */
 export const visitOnce = {
   getKey: ({ car }: SentVisit) => `visit ${car.carId ?? car.vin}`,
   getWay: ({ car: { carId }, dealerPhone }: SentVisit): WayToLook => {

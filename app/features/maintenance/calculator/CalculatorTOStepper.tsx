@@ -16,7 +16,7 @@ import { CalculatorTOStepsEnum as Step, lastCalculatorTOStep, type StepProps } f
 import { CalculatorTOTypeStep } from './type/CalculatorTOTypeStep';
 
 const STEPS_COUNT = lastCalculatorTOStep + 1;
-const DOUBLE_PRESS = 350;
+const DOUBLE_TAP_MS = 350;
 
 const bodies: Record<Step, ComponentType<StepProps>> = {
   [Step.ModelSelection]: CalculatorTOModelsStep,
@@ -32,10 +32,11 @@ export function CalculatorTOStepper({ step, setNextStep }: StepProps & { step: S
   const { calculatorTO, formatString } = useLocale().translations;
   const Body = bodies[step];
 
-  // All steps have their button in one place: the second half of a double press must not reach the next one's.
+  // Double tap: all steps have their button in the same place, so the second tap would press the button of
+  // the next step. Taps are blocked for a moment after each step.
   const [settledStep, setSettledStep] = useState(step);
   useEffect(() => {
-    const timer = setTimeout(() => setSettledStep(step), DOUBLE_PRESS);
+    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [step]);
 

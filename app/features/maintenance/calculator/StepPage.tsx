@@ -10,15 +10,14 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { calculatorTOSharedStyles } from './calculatorTOSharedStyles';
 
 type StepPageProps = PropsWithChildren<{
-  /** Stands at the bottom, above the button. */
+  /** Rendered at the bottom, above the button. */
   foot?: ReactNode;
-  /** It reads "Continue" unless told otherwise. */
+  /** The default text is "Continue". */
   button: Partial<ButtonWithTextProps>;
   gap?: number;
   testID?: string;
 }>;
 
-/** A step that scrolls, with its button at the end. */
 export function StepPage({ foot, button, gap, testID, children }: StepPageProps) {
   const { common } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();

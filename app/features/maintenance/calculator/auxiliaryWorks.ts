@@ -1,6 +1,9 @@
 import type { LSAdditionalWork } from '@/api/garage/calculatorRecords';
 
-/** Ticks by `WorkId`. Replaced as a whole with each change: a form would make a huge list of a numeric path. */
+/**
+ * `WorkId` → is selected. Always set the whole object: for a path like `auxiliaryWorks.70101`,
+ * react-hook-form would create an array with 70102 elements.
+ */
 export type AuxiliaryWorks = Record<number, boolean>;
 
 export const getTickedWorkIds = (works: AuxiliaryWorks): string[] =>
@@ -9,7 +12,7 @@ export const getTickedWorkIds = (works: AuxiliaryWorks): string[] =>
 export const getAuxiliaryWorksString = (works: AuxiliaryWorks | undefined): string | undefined =>
   works && getTickedWorkIds(works).join(',');
 
-/** An entry for each offered work; what is no longer offered loses its tick. */
+/** Returns an entry for each offered work, and drops works that are no longer offered. */
 export const keepOfferedTicks = (
   works: AuxiliaryWorks,
   offered: readonly LSAdditionalWork[],

@@ -11,11 +11,11 @@ import type { CalculatorTOParams, CalculatorTOSelection } from './queries';
 import { getInitialScheduleDate } from './schedule';
 
 export interface CalculatorTOFormValues {
-  /** As typed: a VIN or its end. */
+  /** The typed text: a VIN or its last characters. */
   vinSearch: string;
   vin: string;
   brand: BrandConfigEnum | null;
-  /** These three are the dealer system's numbers of family, version and car. */
+  /** Model family, version and car: ids of the dealer system. */
   modelId: number | null;
   versionId: number | null;
   carId: number | null;
@@ -23,7 +23,7 @@ export interface CalculatorTOFormValues {
   usageYears: NumberInputValue | null;
   /** In km. */
   mileage: NumberInputValue | null;
-  /** The column of the service book. */
+  /** `ServiceBookColumnId`. */
   toTypeId: number | null;
   serviceBookId: number | null;
   dealerPointId: number | null;
@@ -68,7 +68,7 @@ export const getCalculatorDefaultValues = (user: TokenTraits = {}): CalculatorTO
   isTimeSet: false,
 });
 
-/** The form that the steps share, with a way to write several fields at once. */
+/** The form of all steps, with a function that sets several fields at once. */
 export function useCalculatorForm() {
   const form = useFormContext<CalculatorTOFormValues>();
   const change = (changes: FormChanges) =>

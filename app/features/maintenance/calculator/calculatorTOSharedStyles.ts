@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { layoutPadding } from '@/services/constants/layout';
 
-/** Shared by the screens of the maintenance-cost calculator and the cards that lead there. */
 export const calculatorTOSharedStyles = StyleSheet.create({
   contentContainer: { flexGrow: 1, paddingHorizontal: layoutPadding },
   flex: { flex: 1 },
@@ -13,7 +12,7 @@ export const calculatorTOSharedStyles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 8,
   },
-  /** Holds a glyph of 84 that the edge of the card cuts off. */
+  /** The icon is larger than its place and is clipped by the edge of the card. */
   entryButtonIcon: { position: 'absolute', right: -12, top: 12, width: 84, height: 84 },
   entryButton: { marginTop: 10 },
 });

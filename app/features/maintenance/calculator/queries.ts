@@ -14,18 +14,16 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { type AuxiliaryWorks, getAuxiliaryWorksString } from './auxiliaryWorks';
 
-/** The maintenance that is being priced. */
 export interface CalculatorTOParams {
   /** Id of the model family. */
   modelId: number;
   versionId: number;
   serviceBookId: number;
-  /** The column of the service book. */
+  /** `ServiceBookColumnId`. */
   toTypeId: number;
   brand: BrandConfigEnum;
 }
 
-/** The same, at the chosen dealer. */
 export interface CalculatorTOSelection extends CalculatorTOParams {
   dealerPointId: number;
 }
@@ -46,7 +44,7 @@ export const useCalculatorTOModelsQuery = (
     ...options,
   });
 
-/** For a car of the dealer system (`carId`) one of the types is marked as due. */
+/** With `carId`, the type that is due for this car has `IsSelected`. */
 export const useCalculatorTOTypesQuery = (
   brand: BrandConfigEnum | null,
   modelId: number | null,
@@ -69,7 +67,7 @@ export const useCalculatorTOTypesQuery = (
     ...options,
   });
 
-/** Roubles by dealer point id. */
+/** Dealer point id → price in roubles. */
 export type DealerPointCosts = Record<number, number>;
 
 export const useDealerPointCostsQuery = (
@@ -79,7 +77,7 @@ export const useDealerPointCostsQuery = (
   useQuery({
     queryKey: ['calcTO', 'dealer-costs', params],
     queryFn: async (): Promise<DealerPointCosts> => {
-      const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewGetMaintenancePriceGet(
+      const response = await GarageApi.v1ServiceMaintenanceCalculatorNewGetMaintenancePriceGet(
         params.modelId,
         params.versionId,
         params.serviceBookId,
@@ -87,7 +85,7 @@ export const useDealerPointCostsQuery = (
         getLSBrandEnv(params.brand),
       );
       return Object.fromEntries(
-        readList(answer).flatMap(({ DealerPointId, Price }) =>
+        readList(response).flatMap(({ DealerPointId, Price }) =>
           DealerPointId ? [[DealerPointId, Price ?? 0]] : [],
         ),
       );
@@ -127,15 +125,15 @@ export const useTOCalculationQuery = (
     queryKey: ['calcTO', 'calculation', params],
     queryFn: async (): Promise<LSMaintenanceCalculation> => {
       const works = getAuxiliaryWorksString(params.auxiliaryWorks);
-      const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewGetCalculationGet(
+      const response = await GarageApi.v1ServiceMaintenanceCalculatorNewGetCalculationGet(
         ...toArguments(params),
         works,
       );
-      const { MainWorks, MainItems, TimeRecords } = readRecord(answer);
+      const { MainWorks, MainItems, TimeRecords } = readRecord(response);
       return {
-        MainWorks: readList({ ...answer, data: MainWorks ?? [] }),
-        MainItems: readList({ ...answer, data: MainItems ?? [] }),
-        TimeRecords: TimeRecords && readList({ ...answer, data: TimeRecords }),
+        MainWorks: readList({ ...response, data: MainWorks ?? [] }),
+        MainItems: readList({ ...response, data: MainItems ?? [] }),
+        TimeRecords: TimeRecords && readList({ ...response, data: TimeRecords }),
       };
     },
     ...options,

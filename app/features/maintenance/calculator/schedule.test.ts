@@ -9,7 +9,7 @@ test.each([
   ['18:59', at('18:59')],
   ['19:00', at('00:00', 11)],
   ['23:30', at('00:00', 11)],
-])('at %s the schedule begins at %s', (time, expected) => {
+])('at %s the first possible date is %s', (time, expected) => {
   expect(getInitialScheduleDate(at(time))).toEqual(expected);
 });
 
@@ -22,9 +22,12 @@ test.each<[string, number, unknown[] | undefined, string[]]>([
   ['10:00', 10, ['09:00:00', '10:00:00', '14:30:00'], ['10:00', '14:30']],
   ['10:00', 11, ['noon', 7, '25:00:00', '11:15:00'], ['11:15']],
   ['10:00', 11, [], []],
-])('at %s on the 10th, for the %sth, with the times %j', (time, day, records, expected) => {
-  const options = getTimeRecordsOptions(at('15:45', day).getTime(), records, at(time));
-  expect(options.map(({ value }) => format(value, 'd H:mm'))).toEqual(
-    expected.map((text) => `${day} ${text}`),
-  );
-});
+])(
+  'lists the times at %s on the 10th, for a visit on the %sth, if the dealer sends %j',
+  (time, day, records, expected) => {
+    const options = getTimeRecordsOptions(at('15:45', day).getTime(), records, at(time));
+    expect(options.map(({ value }) => format(value, 'd H:mm'))).toEqual(
+      expected.map((text) => `${day} ${text}`),
+    );
+  },
+);

@@ -5,7 +5,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { parse } from 'date-fns/parse';
 import { startOfDay } from 'date-fns/startOfDay';
 
-/** The first and the last hour of a visit, where the dealer names no times. */
+/** First and last hour for visits, if the dealer sends no times. */
 export const minScheduleTime = 8;
 export const maxScheduleTime = 19;
 
@@ -26,14 +26,17 @@ function listFullHours(day: number, now: Date): Date[] {
   );
 }
 
-/** The times of a visit on the day of `day`: the dealer's own, even if that is none, or else full hours. */
+/**
+ * The possible times on the day of `day`: those that the dealer sends, even if the list is empty. Without a
+ * list, every full hour.
+ */
 export function getTimeRecordsOptions(
   day: number,
   timeRecords: readonly unknown[] | null | undefined,
   now = new Date(),
 ): CalculatorTOTimeOption[] {
   const moments = timeRecords
-    ? // An invalid date is not later than anything.
+    ? // Also removes invalid dates: comparing them returns false.
       timeRecords.map((text) => parse(String(text), 'HH:mm:ss', day)).filter((moment) => moment >= now)
     : listFullHours(day, now);
   return moments.map((moment) => ({ label: format(moment, 'p'), value: moment.getTime() }));

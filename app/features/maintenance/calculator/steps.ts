@@ -11,6 +11,6 @@ export enum CalculatorTOStepsEnum {
 export const lastCalculatorTOStep = CalculatorTOStepsEnum.Confirmation;
 
 export interface StepProps {
-  /** Does nothing once the wizard has left this step. */
+  /** Does nothing if another step is already shown. */
   setNextStep: () => void;
 }

@@ -11,7 +11,7 @@ import { getCalculatorDefaultValues } from '../calculator/calculatorForm';
 import { CalculatorTOStepper } from '../calculator/CalculatorTOStepper';
 import { CalculatorTOStepsEnum, lastCalculatorTOStep } from '../calculator/steps';
 
-/** Prices a scheduled maintenance and books it, in seven steps over one form. */
+/** The maintenance cost calculator: seven steps that share one form. */
 export function CalculatorTO() {
   const { calculatorTO } = useLocale().translations;
   const { userData } = useAuth();

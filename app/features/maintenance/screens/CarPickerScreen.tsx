@@ -30,21 +30,21 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-const SEARCH_PAUSE = 1000;
-const LEAST_ROW_HEIGHT = 60;
+const SEARCH_DEBOUNCE_MS = 1000;
+const MIN_ROW_HEIGHT = 60;
 
 const listCars = (page: ExternalCarsPage) => Object.values(page.data);
 
-/** Lets the owner tick a car, and hands it to the screen that the caller has named. */
+/** The user chooses a car, which is passed to the route in `nextScreen` or `backPickerToScreen`. */
 export function CarPickerScreen() {
   const { arvel, askQuestion, carPicker, common } = useLocale().translations;
   const { title, nextScreen } = useRouteParams('CarPicker') ?? {};
   const { marginBottomHorizontal } = useSafeAreaStyles();
   const [search, setSearch] = useState('');
-  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+  const searchField = useSearchField(setSearch, SEARCH_DEBOUNCE_MS);
   const [ticked, setTicked] = useState<ClientCar>();
   const [error, setError] = useState('');
-  const handOn = useHandOn();
+  const openTarget = useOpenTarget();
 
   const { general, currentClientCar, lsCarsInfiniteQuery } = useCarsController({
     search,
@@ -57,16 +57,17 @@ export function CarPickerScreen() {
   const cars = general.areCarsLoading ? [] : general.cars;
   const isSearching = lsCarsInfiniteQuery.isPlaceholderData;
 
-  // A list that cannot be scrolled does not report its end, and one page is shorter than the screen.
-  const room = useLayout();
+  // `onEndReached` is not called if the list is too short to scroll, so load pages until the screen is full.
+  const listLayout = useLayout();
   useEffect(() => {
-    if (cars.length > 0 && cars.length * LEAST_ROW_HEIGHT < room.height) pages.loadMore();
+    if (cars.length > 0 && cars.length * MIN_ROW_HEIGHT < listLayout.height) pages.loadMore();
   });
 
   const submit = () => {
     setError(ticked ? '' : carPicker.pickCarIsNeeded);
-    // The next screen looks for the car by the search that it is given.
-    if (ticked) handOn(currentClientCar ?? ticked, currentClientCar && !isSearching ? search : ticked.vin);
+    // The next screen loads only the cars that match `search`, so it must match the chosen car.
+    if (ticked)
+      openTarget(currentClientCar ?? ticked, currentClientCar && !isSearching ? search : ticked.vin);
   };
   const clearSearch = () => {
     searchField.onButtonPress();
@@ -106,7 +107,7 @@ export function CarPickerScreen() {
           )
         }
         contentContainerStyle={[sharedLayoutStyles.commonList, sharedLayoutStyles.gap16]}
-        onLayout={room.onLayout}
+        onLayout={listLayout.onLayout}
       />
       {nextScreen === 'RoadAssistance' && <GeneralHotLine />}
       <ErrorMessage message={error} size={16} textAlign="center" style={sharedLayoutStyles.mt8} />
@@ -121,7 +122,7 @@ export function CarPickerScreen() {
 
 const loading = <Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />;
 
-function useHandOn() {
+function useOpenTarget() {
   const { errorBoundary } = useLocale().translations;
   const { nextScreen, backPickerToScreen, additionalParams } = useRouteParams('CarPicker') ?? {};
   const navigation = useAppNavigation();

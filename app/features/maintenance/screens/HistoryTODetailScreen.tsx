@@ -6,7 +6,7 @@ import { CardSheet } from '../CardSheet';
 import { PerformedMaintenance } from '../timeline/details/PerformedMaintenance';
 import { PlannedMaintenance } from '../timeline/details/PlannedMaintenance';
 
-/** One maintenance of a regulation set: the visit that has performed it, else its plan. */
+/** Shows a maintenance: the visit if it is done, otherwise the planned works. */
 export function HistoryTODetailScreen() {
   const { historyTO } = useLocale().translations;
   const params = useRouteParams('HistoryTODetail');

@@ -4,7 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { CardSheet } from '../CardSheet';
 import { GuaranteeDetailItem, GuaranteeTypeEnum } from '../warranty/GuaranteeDetailItem';
 
-/** The basic warranty and the support that follows it; the one that matters now stands first. */
+/** The basic and the extended warranty. The one that applies now comes first. */
 export function HistoryTOGuaranteeScreen() {
   const { carService } = useLocale().translations;
   const warranty = useRouteParams('HistoryTOGuarantee');

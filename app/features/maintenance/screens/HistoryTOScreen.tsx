@@ -26,12 +26,12 @@ import { HistoryTORegulationsContent } from '../timeline/HistoryTORegulationsCon
 const fillsScreen = [sharedLayoutStyles.flex, sharedLayoutStyles.paddingHorizontal];
 const loading = <Empty isLoading containerStyle={fillsScreen} />;
 
-/** A car's maintenances against its regulations; without a car, any set of regulations. */
+/** Shows the maintenance plan of a car. Without a car, the user can choose any plan. */
 export function HistoryTOScreen() {
   const { historyTO } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
   const carId = useRouteParams('HistoryTO')?.backendCarId;
-  // A link may name a car to a guest, who has none.
+  // A link can contain a car id although the user is a guest and has no cars.
   const { isAuth } = useAuth();
 
   return (

@@ -32,7 +32,6 @@ import { useBookingSubmit } from '../booking/useBookingSubmit';
 import { VisitMoment } from '../booking/VisitMoment';
 import { keepAhead } from '../booking/visitMoments';
 
-/** Asks a dealer for a service visit. */
 export function ScheduleService() {
   const { myGarage } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
@@ -67,7 +66,8 @@ export function ScheduleService() {
 }
 
 function BookingForm({ cars, areCarsInOrder }: { cars: readonly ClientCar[]; areCarsInOrder: boolean }) {
-  // The first car is preset, so the form waits for the order once; a later refetch must not take it away.
+  // The form preselects the first car, so it waits until the cars are sorted. It must stay mounted during
+  // later refetches.
   const [isReady, setIsReady] = useState(areCarsInOrder);
   if (areCarsInOrder && !isReady) setIsReady(true);
   return isReady ? <BookingFields cars={cars} /> : listStateLoader;
@@ -85,7 +85,8 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
 
   const { control, formState, handleSubmit } = form;
   const hasDealer = !!useWatch({ control, name: 'location' });
-  // Without the list a dealer that was asked for cannot be set, and the visit would land at another one.
+  // If a dealer was requested but the dealers could not be loaded, do not allow sending: the visit would be
+  // booked at another dealer.
   const needsDealer = dealers ? dealers.length > 0 : !!dealerPointId;
   const isComplete = formState.isValid && !dealersQuery.isLoading && (hasDealer || !needsDealer);
 

@@ -16,7 +16,6 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { ServiceHistoryItem } from '../visits/ServiceHistoryItem';
 
-/** The past visits of one car. */
 export function ServiceHistory() {
   const { carService, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

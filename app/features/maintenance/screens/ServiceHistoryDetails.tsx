@@ -22,7 +22,6 @@ import { getSurveyState } from '../visits/getSurveyState';
 
 const DEFAULT_TITLE = 'ARVEL X12';
 
-/** The work order of a past visit. */
 export function ServiceHistoryDetails() {
   const { common } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

@@ -20,7 +20,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { ServiceRecordItem } from '../visits/ServiceRecordItem';
 import { useCancelVisit } from '../visits/useCancelVisit';
 
-/** The visits that are booked for one car. */
+/** The booked visits of one car. */
 export function ServiceRecords() {
   const { carService, myGarage } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();

@@ -12,14 +12,14 @@ import { useCarMaintenancesQuery, useMaintenanceRegulationSetQuery } from '../re
 import { getPurchaseDate } from '../serviceBook';
 import { findNextMaintenance } from './rules/planTimeline';
 
-/** The car's next maintenance, or the way to the maintenance advice. */
+/** Shows the next maintenance, or a button that opens the maintenance plan. */
 export function CarDetailsHistoryTOSection({ currentClientCar }: { currentClientCar?: ClientCar }) {
   const { myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
   const backendCarId = currentClientCar?.mainInfo?.id;
   const serviceBook = useCarMaintenancesQuery(backendCarId);
   const set = useMaintenanceRegulationSetQuery(backendCarId);
-  // A service book that has not arrived would read as one without a visit.
+  // While the service book is loading, no visit seems to be done, so the wrong maintenance would be next.
   const isKnown = useQueryState(serviceBook, set).status === 'ready';
   const [entries, regulations] = [serviceBook.data ?? [], set.data?.regulations ?? []];
 

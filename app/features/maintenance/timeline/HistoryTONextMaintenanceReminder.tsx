@@ -20,16 +20,16 @@ import { getDueMileage } from './rules/planTimeline';
 interface ReminderProps {
   nextMaintenanceRegulation: MaintenanceRegulation;
   dateOfPurchase?: Date;
-  /** It falls due within a month. */
+  /** Due within a month. */
   isUpcoming?: boolean;
-  /** Makes the whole panel a button. */
+  /** Makes the whole card a button. */
   isCarDetail?: boolean;
   onPress?: () => void;
-  /** At the last visit, in kilometres. */
+  /** Mileage at the last visit, in kilometres. */
   mileage?: number;
 }
 
-/** Tells which maintenance comes next, and offers to book it once it is near. */
+/** Shows the next maintenance, with a button to book it if `isUpcoming`. */
 export function HistoryTONextMaintenanceReminder({
   nextMaintenanceRegulation: item,
   dateOfPurchase,

@@ -27,11 +27,14 @@ const MARKER = 38;
 
 interface ProgressBarProps extends ReturnType<typeof useTimelineProgress> {
   rows: readonly TimelineRow[];
-  /** The share of a step by which the marker stops short. */
+  /** Distance between the marker and the next dot, as a share of a step. */
   rest: number;
 }
 
-/** A dot for each maintenance and a marker at the car's place. The rows below say the same to screen readers. */
+/**
+ * A dot for each maintenance, and a marker for today. Hidden from screen readers, because the list below has
+ * the same information.
+ */
 export function HistoryTOProgressBar({ rows, rest, animatedSV, progressEqualizerSV }: ProgressBarProps) {
   const { translations } = useLocale();
   const { commonBackground, primary400BG, secondary200BG } = useThemedStyles();
@@ -81,7 +84,8 @@ const ROOM_ABOVE = 32;
 const MARKER_OVERHANG = (MARKER - TRACK_HEIGHT) / 2;
 
 const styles = StyleSheet.create({
-  // Clips a track that is wider than the screen, with room for the title and the marker.
+  // Clips the track, which can be wider than the screen. The padding leaves space for the title and the
+  // marker.
   window: { height: ROOM_ABOVE + TRACK_HEIGHT + MARKER_OVERHANG, overflow: 'hidden' },
   track: {
     position: 'absolute',

@@ -27,12 +27,11 @@ const PLAIN_BADGE_HEIGHT = 28;
 export const historyTOItemGapStyle = { gap: ROW_GAP };
 
 interface RegulationItemProps extends TimelineRow {
-  /** The backend's; none while a set is browsed. */
+  /** The backend's id. Undefined if the user looks at a plan without a car. */
   carId?: string;
   animatedSV: SharedValue<number>;
 }
 
-/** One maintenance: its number on the line that joins them all, and a card that leads to its details. */
 export function HistoryTORegulationItem({ carId, animatedSV, ...row }: RegulationItemProps) {
   const { item, maintenance, deadline, isLast, isMissed, isNext, isUpcoming } = row;
   const { translations } = useLocale();
@@ -129,7 +128,7 @@ function VisitLine({ visit, item }: { visit: MaintenanceInfoResponse; item: Main
   );
 }
 
-/** Fills while the progress runs from this maintenance to the next. */
+/** The line to the next maintenance. It is filled while the progress animation passes it. */
 function Connector({ number, animatedSV }: { number: number; animatedSV: SharedValue<number> }) {
   const { primary400BG, secondary400BG } = useThemedStyles();
   const fill = useAnimatedStyle(

@@ -14,12 +14,11 @@ import { useTimelineProgress } from './useTimelineProgress';
 import { HistoryTOGuaranteeReminder } from '../warranty/HistoryTOGuaranteeReminder';
 
 interface RegulationsContentProps extends ServiceLife {
-  /** The backend's; none while a set is browsed. */
+  /** The backend's id. Undefined if the user looks at a plan without a car. */
   carId?: string;
   hasGuarantee: boolean;
 }
 
-/** How old the car is and what it needs next, then all its maintenances. */
 export function HistoryTORegulationsContent({ carId, hasGuarantee, ...life }: RegulationsContentProps) {
   const { translations } = useLocale();
   const {

@@ -6,14 +6,17 @@ import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 
 export const HISTORY_TO_PROGRESS_BAR_ITEM_DIM = 8;
 export const HISTORY_TO_PROGRESS_BAR_ITEM_MARGIN = Math.round((screenWidth * 70) / 375);
-/** From the track's edge to the first dot. */
+/** Distance from the edge of the track to the first dot. */
 export const HISTORY_TO_PROGRESS_TRACK_HP = 24;
 
-/** Shares of the screen's width: a marker that would end beyond the first is brought to the second. */
+/**
+ * Shares of the screen width: if the marker would end to the right of the first value, the track scrolls
+ * until the marker is at the second.
+ */
 const SLIDES_FROM = 0.6;
 const SLIDES_TO = 0.62;
 
-/** From the left edge of the first dot to the centre of this one; fractions lie between dots. */
+/** Distance from the left edge of the first dot to the centre of dot `progress`, which can be a fraction. */
 export function calcHistoryTOProgressPosition(progress: number): number {
   'worklet';
   return (
@@ -22,7 +25,10 @@ export function calcHistoryTOProgressPosition(progress: number): number {
   );
 }
 
-/** Runs to the car's place, a second for each maintenance. The progress counts those, the track's offset points. */
+/**
+ * Animates the marker to `target`, one second for each maintenance. `animatedSV` counts maintenances,
+ * `progressEqualizerSV` is the scroll offset of the track in points.
+ */
 export function useTimelineProgress(target: number, rest: number) {
   const animatedSV = useSharedValue(0);
   const progressEqualizerSV = useSharedValue(0);

@@ -4,7 +4,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { IconGlyph } from '@/ui/theme/icons';
 
-/** One fact of a visit's card. */
 export const IconLine = ({ icon, text }: { icon: IconGlyph; text?: string | number | null }) => (
   <View style={[sharedLayoutStyles.rowCenter, sharedLayoutStyles.gap12]}>
     <Typography icon={icon} size={24} />

@@ -15,7 +15,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { getSurveyState } from './getSurveyState';
 import { IconLine } from './IconLine';
 
-/** A past visit, which leads to its work order and, while that is open, to its survey. */
 export function ServiceHistoryItem({ historyItem: visit }: { historyItem: LSServiceHistoryItem }) {
   const { carService, common } = useLocale().translations;
   const { altBackground } = useThemedStyles();

@@ -8,7 +8,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { getVisitMoment } from './getVisitMoment';
 import { IconLine } from './IconLine';
 
-/** A scheduled service visit. Callers wrap it in a pressable. */
+/** A booked visit. Not pressable itself. */
 export function ServiceRecordItem({ recordItem }: { recordItem: LSServiceRecord }) {
   const { common } = useLocale().translations;
   const { altBackground } = useThemedStyles();

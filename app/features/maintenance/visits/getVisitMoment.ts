@@ -1,5 +1,5 @@
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 
-/** As the dealer has agreed to it, else as the user has wished for it. */
+/** The date that the dealer has confirmed, otherwise the one that the user has requested. */
 export const getVisitMoment = ({ AgreedDate, WishDate, WishTime }: LSServiceRecord): string =>
   AgreedDate || [WishDate, WishTime].filter(Boolean).join(' ');

@@ -45,18 +45,19 @@ const getMarketingFields = (record: LSServiceRecord, modelName?: string | null) 
   vIN: record.VinNumber,
 });
 
-/** A fleet may have more visits than a dialog has room for. */
+/** Companies with many cars may have more visits than fit into a dialog. */
 const MAX_NAMED = 5;
 
-interface Ending {
+interface Outcome {
   isCancelled: boolean;
   title: string;
   text?: string;
 }
 
 /**
- * Cancels a booked visit of the car. The request names none: with several visits the dealer system chooses one, also of
- * another car. So the user is asked first, and told afterwards which one was canceled.
+ * Cancels a booked visit of the car. The request contains no visit id: if there are several visits, the
+ * dealer system chooses one, maybe of another car. So the user must confirm first, and is told afterwards
+ * which visit was canceled.
  */
 export function useCancelVisit(carId: number) {
   const { carService, common, formatString, myGarage } = useLocale().translations;
@@ -97,59 +98,59 @@ export function useCancelVisit(carId: number) {
     );
   };
 
-  /** Nothing when the user has thought better of it. */
-  const cancel = async (): Promise<Ending | undefined> => {
+  /** Undefined if the user did not confirm. */
+  const cancel = async (): Promise<Outcome | undefined> => {
     const before = await fetchServiceRecords(client);
     const own = before.find(({ CarId }) => CarId === carId);
     if (!own) return { isCancelled: false, title: texts.nothingToCancel };
-    const isSole = before.length === 1;
-    if (!isSole && !(await confirm(before))) return undefined;
+    const isOnlyVisit = before.length === 1;
+    if (!isOnlyVisit && !(await confirm(before))) return undefined;
 
-    if (isSole) report(own);
-    const answer = await deletion.mutateAsync().then(
+    if (isOnlyVisit) report(own);
+    const result = await deletion.mutateAsync().then(
       (reply) => ({ reply, failure: undefined }),
       (failure: unknown) => ({ reply: undefined, failure }),
     );
-    if (isRefusal(answer.failure)) throw answer.failure;
-    const { reply } = answer;
-    if (isSole && reply) {
+    if (isRefusal(result.failure)) throw result.failure;
+    const { reply } = result;
+    if (isOnlyVisit && reply) {
       const title = reply.UserInfo || reply.ErrorInfo || texts.unsuccessCancel;
       return { isCancelled: !!reply.UserInfo, title };
     }
 
     const after = await fetchServiceRecords(client).catch(() => undefined);
     if (!after) return { isCancelled: false, title: texts.unclear, text: texts.unclearText };
-    const gone = before.find(({ EventId }) => !after.some((record) => record.EventId === EventId));
-    if (!gone && answer.failure) throw answer.failure;
-    if (!gone) return { isCancelled: false, title: reply?.ErrorInfo || texts.unsuccessCancel };
-    if (gone.CarId !== carId) {
-      const text = formatString(texts.anotherCanceledText, describe(gone));
+    const canceled = before.find(({ EventId }) => !after.some((record) => record.EventId === EventId));
+    if (!canceled && result.failure) throw result.failure;
+    if (!canceled) return { isCancelled: false, title: reply?.ErrorInfo || texts.unsuccessCancel };
+    if (canceled.CarId !== carId) {
+      const text = formatString(texts.anotherCanceledText, describe(canceled));
       return { isCancelled: false, title: texts.anotherCanceled, text };
     }
-    if (!isSole) report(gone);
+    if (!isOnlyVisit) report(canceled);
     return {
       isCancelled: true,
       title: reply?.UserInfo || texts.successCancel,
-      text: formatString(texts.canceledVisit, describe(gone)),
+      text: formatString(texts.canceledVisit, describe(canceled)),
     };
   };
 
-  // The dialog's promise keeps the button busy until it is closed.
-  const tell = ({ isCancelled, ...words }: Ending) =>
-    showActionModal({ variant: isCancelled ? 'success' : 'error', ...words, buttonText: common.close });
+  // `useSend` waits for this promise, so the button stays disabled until the dialog is closed.
+  const showResult = ({ isCancelled, ...message }: Outcome) =>
+    showActionModal({ variant: isCancelled ? 'success' : 'error', ...message, buttonText: common.close });
 
   return useSend(cancel, {
     refreshes: [getServiceRecordsQueryKey()],
     onFailure: (failure) =>
-      tell({
+      showResult({
         isCancelled: false,
         title: texts.unsuccessCancel,
         text: getFailureText(failure, ''),
       }),
-    onSuccess: async (ending) => {
-      if (!ending) return;
-      await tell(ending);
-      if (ending.isCancelled) close();
+    onSuccess: async (outcome) => {
+      if (!outcome) return;
+      await showResult(outcome);
+      if (outcome.isCancelled) close();
     },
   });
 }

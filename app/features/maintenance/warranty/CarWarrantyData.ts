@@ -1,4 +1,4 @@
-/** Dates are in ISO 8601. */
+/** Dates are ISO 8601 strings. */
 export type CarWarrantyData = {
   baseGuaranteeStart: string;
   baseGuaranteeEnd: string;
@@ -6,7 +6,7 @@ export type CarWarrantyData = {
   isExtendedGuaranteeConditionNotMet: boolean;
   extendedGuaranteeStart: string;
   extendedGuaranteeEnd: string | null;
-  /** Limit of the base warranty in kilometres. */
+  /** Mileage limit of the basic warranty, in kilometres. */
   millage: number;
   hasReducedAdditionalSupport: boolean;
 };

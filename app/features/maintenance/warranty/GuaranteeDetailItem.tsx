@@ -20,7 +20,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useFormatDay } from '../useFormatDay';
 
-/** Each value is the key of that guarantee's texts. */
+/** The values are keys of `translations.guarantee`. */
 export enum GuaranteeTypeEnum {
   Base = 'baseGuarantee',
   Extended = 'extendedGuarantee',
@@ -31,12 +31,12 @@ interface GuaranteeDetailItemProps {
   dateStart: string;
   dateEnd: string;
   millage: number;
-  /** The owner has not kept its conditions. */
+  /** The owner has not met the conditions. */
   isError?: boolean;
   hasReducedAdditionalSupport?: boolean;
 }
 
-/** A state with a `note` shows it in place of the period. */
+/** `note` is shown instead of the period. */
 const states = {
   forfeited: { status: 'notActive', icon: IconEnum.Info, color: 'red300', note: 'conditionsNotMet' },
   over: { status: 'passed', icon: IconEnum.Mark, color: 'PrimaryText', note: undefined },
@@ -50,7 +50,6 @@ function getState({ isError, dateStart, dateEnd }: GuaranteeDetailItemProps, now
   return now > parseISO(dateStart) ? states.running : states.ahead;
 }
 
-/** One guarantee: how it stands, and its terms. */
 export function GuaranteeDetailItem(props: GuaranteeDetailItemProps) {
   const { guaranteeType, dateStart, dateEnd, millage, hasReducedAdditionalSupport } = props;
   const { common, formatString, guarantee } = useLocale().translations;
@@ -61,7 +60,7 @@ export function GuaranteeDetailItem(props: GuaranteeDetailItemProps) {
   const conditionList = isReduced
     ? [guarantee.extendedGuarantee.conditions.reducedTerms, ...conditions.list.slice(1)]
     : conditions.list;
-  // A period that began on the 29th of February ends on the 28th, a day short of whole years.
+  // 29 February: the period ends on the 28th, one day before full years, so round instead of truncating.
   const years = Math.round(differenceInMonths(parseISO(dateEnd), parseISO(dateStart)) / 12);
   const period = pluralize(years, common.yearForms, true);
 
@@ -87,12 +86,14 @@ function GuaranteeCard(props: GuaranteeDetailItemProps) {
   const formatDay = useFormatDay();
 
   const { status, icon, color, note } = getState(props);
-  const extendedGround = isError ? red300BG : primary400BG;
+  const extendedBackground = isError ? red300BG : primary400BG;
   const { from, by } = contests.date;
   const validity = `${myGarage.validUntil}:\n${from.toLowerCase()} ${formatDay(dateStart)} - ${by.toLowerCase()} ${formatDay(dateEnd)}`;
 
   return (
-    <View style={[styles.card, guaranteeType === GuaranteeTypeEnum.Base ? secondary600BG : extendedGround]}>
+    <View
+      style={[styles.card, guaranteeType === GuaranteeTypeEnum.Base ? secondary600BG : extendedBackground]}
+    >
       <Tag
         text={guarantee.status[status]}
         icon={icon}

@@ -11,7 +11,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useCarsWarrantyData } from './useCarsWarrantyData';
 
-/** The line of the timeline that leads to the car's warranty. */
+/** A link to the car's warranty. */
 export function HistoryTOGuaranteeReminder({ localCarId }: { localCarId: string }) {
   const { guarantee } = useLocale().translations;
   const { primary400BG } = useThemedStyles();

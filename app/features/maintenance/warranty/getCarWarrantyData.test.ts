@@ -49,11 +49,11 @@ it.each([
 });
 
 it.each([
-  ['the first four done', [0, 1, 2, 3].map((column) => done(column)), false],
-  ['the fourth lacking', [0, 1, 2, 4].map((column) => done(column)), true],
-  ['one done too late', [done(0), done(1, { isMissed: true }), done(2), done(3)], true],
-  ['one not closed', [done(0), done(1, { dateClose: '' }), done(2), done(3)], true],
-])('with %s the condition is broken: %#', (_, entries, isNotMet) => {
+  ['the first four maintenances done', [0, 1, 2, 3].map((column) => done(column)), false],
+  ['the fourth maintenance missing', [0, 1, 2, 4].map((column) => done(column)), true],
+  ['one maintenance done too late', [done(0), done(1, { isMissed: true }), done(2), done(3)], true],
+  ['one maintenance not closed', [done(0), done(1, { dateClose: '' }), done(2), done(3)], true],
+])('with %s, the condition of the extended warranty is not met: %#', (_, entries, isNotMet) => {
   expect(
     getCarWarrantyData(carOf(301, 5, '01.01.2022'), setOf(3), entries, NOW)
       ?.isExtendedGuaranteeConditionNotMet,
@@ -61,12 +61,18 @@ it.each([
 });
 
 it.each([
-  ['the last day, before the service book has come', carOf(301, 5, '02.08.2023'), setOf(3), undefined, true],
-  ['the instant of the end', carOf(301, 5, '01.08.2023'), setOf(3), [], false],
-  ['a past period without the service book', carOf(301, 5, '01.08.2023'), setOf(3), undefined, undefined],
-  ['a day that does not exist', carOf(301, 5, '31.02.2025'), setOf(3), [], undefined],
+  ['the last day, while the service book is loading', carOf(301, 5, '02.08.2023'), setOf(3), undefined, true],
+  ['the exact time of the end', carOf(301, 5, '01.08.2023'), setOf(3), [], false],
+  [
+    'an expired warranty, while the service book is loading',
+    carOf(301, 5, '01.08.2023'),
+    setOf(3),
+    undefined,
+    undefined,
+  ],
+  ['an invalid date', carOf(301, 5, '31.02.2025'), setOf(3), [], undefined],
   ['no brand', carOf(undefined, 5, '01.01.2025'), setOf(3), [], undefined],
   ['a set without a warranty', carOf(301, 8, '01.01.2025'), setOf(0), [], undefined],
-])('tells whether the base runs, or nothing, for %s', (_, car, set, entries, isActive) => {
+])('isBaseActive for %s', (_, car, set, entries, isActive) => {
   expect(getCarWarrantyData(car, set, entries, NOW)?.isBaseActive).toBe(isActive);
 });

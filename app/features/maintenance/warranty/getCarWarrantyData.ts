@@ -8,7 +8,7 @@ import { BrandCodesEnum } from '@/services/constants/brands';
 import type { CarWarrantyData } from './CarWarrantyData';
 import { getPerformedByColumn, getPurchaseDate } from '../serviceBook';
 
-/** Of Arvel's model families, two have terms of their own. */
+/** Two of Arvel's model families have their own terms. */
 const FAMILY_WITH_GENERAL_TERMS = 1;
 const FAMILY_WITH_REDUCED_TERMS = 8;
 const LONG_TERMS_END = new Date(2023, 4, 1);
@@ -26,7 +26,7 @@ function chooseTerms(isArvel: boolean, familyId: number, start: Date, years: num
   return start < LONG_TERMS_END ? longTerms : ownTerms;
 }
 
-/** A set begins with the running-in maintenance, so one more regulation counts than the warranty has years. */
+/** The first regulation is the running-in maintenance, so `guarantee` years need one more regulation. */
 function lacksMaintenance(
   { regulations, guarantee }: MaintenanceRegulationSet,
   entries: readonly MaintenanceInfoResponse[],
@@ -38,7 +38,7 @@ function lacksMaintenance(
   });
 }
 
-/** Null while anything about the warranty is unknown. */
+/** Null if any data for the warranty is missing. */
 export function getCarWarrantyData(
   car: ClientCar | undefined,
   set: MaintenanceRegulationSet | undefined,
@@ -57,7 +57,8 @@ export function getCarWarrantyData(
   );
   const end = addYears(start, years);
   const isBaseActive = now < end;
-  // From then on the service book decides, and one that has not arrived would read as neglect.
+  // After the basic warranty, the extended one depends on the service book. While it is loading, all visits
+  // would seem to be missing.
   if (!isBaseActive && !entries) return null;
 
   const extendedYears = isReduced ? REDUCED_SUPPORT_YEARS : set.extendedGuarantee;

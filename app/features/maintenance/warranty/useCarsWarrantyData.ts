@@ -4,7 +4,7 @@ import type { CarWarrantyData } from './CarWarrantyData';
 import { getCarWarrantyData } from './getCarWarrantyData';
 import { useCarMaintenancesQuery, useMaintenanceRegulationSetQuery } from '../regulationQueries';
 
-/** The warranty of the car with this backend id; null while anything about it is unknown. */
+/** `localId` is the backend's car id. Null if any data for the warranty is missing. */
 export function useCarsWarrantyData(localId?: string, maintenanceSetId = ''): CarWarrantyData | null {
   const car = useCarsController({ localId, includeTelematicsCars: false }).currentClientCar;
   const carId = car?.mainInfo?.id;

@@ -80,8 +80,8 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
   );
 
   const offeredTicks = keepOfferedTicks(auxiliaryWorks, works.data ?? []);
-  const followOffer = useEffectEvent(() => works.data && change({ auxiliaryWorks: offeredTicks }));
-  useEffect(() => void followOffer(), [works.data]);
+  const dropWithdrawnWorks = useEffectEvent(() => works.data && change({ auxiliaryWorks: offeredTicks }));
+  useEffect(() => void dropWithdrawnWorks(), [works.data]);
 
   const ticked = works.data?.filter(({ WorkId }) => WorkId && auxiliaryWorks[WorkId]);
   const total = sum(calculation.data?.MainWorks) + sum(calculation.data?.MainItems) + sum(ticked);
@@ -89,12 +89,12 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
   const confirm = async () => {
     const { ok } = await showActionModal({ title: texts.costCouldDiffer, buttonText: common.continue });
     if (!ok) return;
-    // Without the list of works no tick is in the price, so none may go into the booking.
+    // If the works could not be loaded, the price contains none of them, so none may be booked.
     change({ price: total, auxiliaryWorks: offeredTicks });
     setNextStep();
   };
 
-  // Once it is there the page stays, with its open sections, also while a tick is priced after a failure.
+  // The first loading replaces the whole page. Later ones do not, so that open sections stay open.
   const [isShown, setIsShown] = useState(false);
   if (!isShown && !works.isLoading && !calculation.isLoading) setIsShown(true);
   if (!isShown) return listStateLoader;

@@ -27,18 +27,18 @@ export function CalculatorTOScheduleStep({ setNextStep }: StepProps) {
     auxiliaryWorks: values.auxiliaryWorks,
   });
 
-  // Read anew: the time field may just have picked a sole choice by itself.
-  const leavePast = useEffectEvent(
+  // Read from the form, not from the render: `Dropdown` may just have selected a single time by itself.
+  const replacePastDate = useEffectEvent(
     () => getValues('date') < start.getTime() && change({ date: start.getTime() }),
   );
-  useEffect(() => void leavePast(), []);
+  useEffect(() => void replacePastDate(), []);
 
   const day = Math.max(date, start.getTime());
   const listTimes = () => getTimeRecordsOptions(day, calculation.data?.TimeRecords);
   const isOffered = () => listTimes().some(({ value }) => value === date && value > Date.now());
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  // The chosen time may have passed while the page stood.
-  const proceed = () => (isOffered() ? setNextStep() : redraw());
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  // The chosen time may have passed since the last render.
+  const proceed = () => (isOffered() ? setNextStep() : rerender());
 
   const times = listTimes();
   const chosen = times.find(({ value }) => value === date)?.value ?? null;

@@ -31,7 +31,7 @@ function getMarketingBody(
   return getCarMarketingBody(ownCar, user, {
     additionalWork: getTickedWorkIds(values.auxiliaryWorks),
     applicationDateAndTime: now,
-    // This operation has another name for the car's id.
+    // In this operation the car's id is called `carID`.
     carID: values.carId,
     iDOfCar: undefined,
     dateAndTime: formatMindboxDateTime(values.date),
@@ -60,17 +60,17 @@ function getMarketingBody(
   });
 }
 
-/** Sends the booking to the dealer system and reports it. Analytics are told of a refused one too. */
+/** Books the visit. Analytics also gets bookings that the dealer system rejects. */
 export async function bookMaintenance(summary: BookingSummary, user: TokenClaims | null) {
   const { values, model } = summary;
   const { auxiliaryWorks, carId, price } = values;
   const { dealerPointId, modelId, serviceBookId, toTypeId } = getSelection(values);
   const brandCode = model?.BrandId || BrandCodesEnum.Arvel;
-  // The dealer's local time, without a zone.
+  // The dealer's local time, without a time zone.
   const orderDatetime = format(values.date, "yyyy-MM-dd'T'HH:mm:ss");
 
   await makeOnce(async () => {
-    const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost(
+    const response = await GarageApi.v1ServiceMaintenanceCalculatorNewCreateMaintenanceOrderPost(
       dealerPointId,
       getFullName(values),
       values.phone,
@@ -102,7 +102,7 @@ export async function bookMaintenance(summary: BookingSummary, user: TokenClaims
     });
 
     // An accepted order may have an empty response.
-    const reply = readOptionalRecord(answer);
+    const reply = readOptionalRecord(response);
     if (reply?.ErrorInfo) throw new Refusal(reply.ErrorInfo);
   });
   void executeMindboxOperation(MindboxOperationsEnum.ScheduleTO, getMarketingBody(summary, user));

@@ -7,7 +7,7 @@ import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../querie
 
 export type BookingSummary = ReturnType<typeof useBookingSummary>;
 
-/** The form, and the records behind its ids; earlier steps have loaded them all. */
+/** The form's values and the objects that its ids refer to. Earlier steps have already loaded them. */
 export function useBookingSummary() {
   const values = useCalculatorForm().getValues();
   const { brand, carId, dealerPointId, modelId, toTypeId, versionId } = values;
@@ -21,7 +21,7 @@ export function useBookingSummary() {
   return {
     values,
     model,
-    /** Only a car that has been picked, not one of the same model. */
+    /** Undefined if the user has chosen a model instead of a car. */
     ownCar: carId ? car : undefined,
     carName: model?.Descr || getCarName(car) || undefined,
     type: types?.find(({ ServiceBookColumnId }) => ServiceBookColumnId === toTypeId),

@@ -11,7 +11,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 const BADGE = 40;
 const TAG = 24;
-/** The middle of the badge, under the tag. */
+/** The centre of the badge, which is below the price tag. */
 const ANCHOR = { x: 0.5, y: (TAG + BADGE / 2) / (TAG + BADGE) };
 
 function BrandMarkerContent({ brandId }: { brandId?: number | null }) {

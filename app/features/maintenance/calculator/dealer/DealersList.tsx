@@ -18,7 +18,7 @@ import { DealersListSearch } from './DealersListSearch';
 
 interface DealersListProps {
   points: readonly PricedDealerPoint[];
-  /** Of the queries behind `points`. */
+  /** State of the queries that load `points`. */
   state: QueryState;
   isPicker?: boolean;
   onCardClick: (point: PricedDealerPoint) => void;
@@ -32,7 +32,7 @@ function NoPoints(state: QueryState) {
   return <QueryFailure state={state} />;
 }
 
-/** A sheet over the map, and in its place a view for the search once the field has got the focus. */
+/** A sheet over the map. When the search field gets the focus, a full-screen search replaces it. */
 export function DealersList({
   points,
   state,
@@ -47,7 +47,7 @@ export function DealersList({
   const [searchValue, setSearchValue] = useState('');
   const field = { searchValue, setSearchValue };
 
-  // The list tells why the map is bare, and collapsed it would hide that.
+  // Without points the list shows the reason, which a collapsed sheet would hide.
   const isMissing = points.length === 0 && state.status !== 'loading';
   useEffect(() => {
     if (isMissing) sheet.current?.expand();

@@ -12,9 +12,9 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 interface DealersListHeaderProps {
   searchValue: string;
   setSearchValue: (text: string) => void;
-  /** The field has got the focus. */
+  /** Called when the field gets the focus. */
   onSearch?: () => void;
-  /** Given in the search view alone, whose field takes the focus at once. */
+  /** Set only in the search view, where the field gets the focus at once. */
   onCancel?: () => void;
 }
 

@@ -12,7 +12,7 @@ import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { DealersListCard, getDealerKey } from './DealersListCard';
 import { NoDealersPicture } from './NoDealersPicture';
 
-const TYPING_PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
 interface DealersListSearchProps {
   points: readonly PricedDealerPoint[];
@@ -28,7 +28,7 @@ const matches = ({ data }: PricedDealerPoint, text: string) =>
 
 export function DealersListSearch({ points, searchValue, isPicker, onCardClick }: DealersListSearchProps) {
   const { paddingBottomGrow } = useSafeAreaStyles();
-  const [settledText] = useDebounce(searchValue, TYPING_PAUSE);
+  const [settledText] = useDebounce(searchValue, DEBOUNCE_MS);
   const found = useMemo(() => points.filter((point) => matches(point, settledText)), [points, settledText]);
 
   if (points.length === 0) {
@@ -46,7 +46,8 @@ export function DealersListSearch({ points, searchValue, isPicker, onCardClick }
     <FlatList
       contentContainerStyle={paddingBottomGrow}
       data={searchValue ? found : points}
-      // In a browser any scrolling would count, also that by new results under a field that is typed in.
+      // In browsers "on-drag" reacts to every scroll event. New results also cause one, and would close the
+      // keyboard while the user types.
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       keyExtractor={getDealerKey}
       ListEmptyComponent={NothingFound}

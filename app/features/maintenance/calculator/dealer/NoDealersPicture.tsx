@@ -2,7 +2,6 @@ import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** A pin on a folded map; in the dark, a cut stone that marks the spot. */
 export function NoDealersPicture() {
   const {
     isLight,

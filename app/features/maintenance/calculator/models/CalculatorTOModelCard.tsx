@@ -90,7 +90,7 @@ export function CalculatorTOOwnCarCard({
     <Card
       isSelected={isSelected}
       name={getCarName(car)}
-      // Until its colour is known the car would show in a wrong one.
+      // No picture until the colour is known: it would show the car in a wrong colour.
       picture={
         detail.isLoading
           ? undefined

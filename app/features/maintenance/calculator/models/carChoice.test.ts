@@ -19,7 +19,7 @@ test.each([
   [9, 'X12 1.5 (T', 4],
   [9, 'X12 105 (T', undefined],
   [5, undefined, 5],
-])('the id %s with the name %s is the version %s', (id, name, expected) => {
+])('id %s and name %s match version %s', (id, name, expected) => {
   expect(matchVersion(versions, id, name)?.VersionId).toBe(expected);
 });
 
@@ -37,26 +37,26 @@ const own = {
   serviceBookId: 6,
 };
 const form = { ...getCalculatorDefaultValues(), ...own };
-const bare = { carId: null, licensePlate: '', toTypeId: null, serviceBookId: null };
+const noCar = { carId: null, licensePlate: '', toTypeId: null, serviceBookId: null };
 
 test.each([
-  ['the chosen car keeps all', { vin: 'OWN', familyId: 12, versionId: 2 }, own],
+  ['the chosen car keeps all fields', { vin: 'OWN', familyId: 12, versionId: 2 }, own],
   [
-    'another car drops what was the chosen one’s',
+    'another car clears the fields of the chosen car',
     { vin: 'NEW', familyId: 12, versionId: 1 },
-    { ...bare, vin: 'NEW', versionId: 1 },
+    { ...noCar, vin: 'NEW', versionId: 1 },
   ],
   [
-    'an unknown version keeps one of the family',
+    'an unknown version keeps the chosen version of the same family',
     { vin: 'NEW', familyId: 12, versionId: 9 },
     { versionId: 2 },
   ],
   [
-    'but none of another family',
+    'an unknown version clears the chosen version of another family',
     { vin: 'NEW', familyId: 14, versionId: 9 },
     { modelId: 14, versionId: null },
   ],
-])('found by its VIN, %s', (_name, found, expected) => {
+])('search by VIN: %s', (_name, found, expected) => {
   expect({ ...form, ...chooseFoundCar(found, families, form) }).toMatchObject(expected);
 });
 
@@ -70,8 +70,8 @@ test.each([
     { carId: 70, versionId: 7 },
     { carId: 70, licensePlate: own.licensePlate },
   ],
-  [{}, { ...bare, vin: '', modelId: 14, versionId: null }],
-])('an own car with %j', (fields, expected) => {
+  [{}, { ...noCar, vin: '', modelId: 14, versionId: null }],
+])("choosing the user's own car with %j", (fields, expected) => {
   const car = { vin: 'TWO', carId: 71, brandId: 301, familyId: 14, ...fields };
   expect({ ...form, ...chooseOwnCar(car, families, form) }).toMatchObject(expected);
 });

@@ -7,28 +7,30 @@ import { type CalculatorTOFormValues, type FormChanges, NO_TYPE } from '../calcu
 
 type Families = readonly LSCalculatorCarFamily[] | undefined;
 
-const holdsWords = (name: string, words: string) =>
+const containsWords = (name: string, words: string) =>
   new RegExp(`\\b${words.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}\\b`, 'i').test(name);
 
-/** The first version that has the id, or whose description stands in the name. */
+/** Finds the first version with this id, or whose description is part of the name. */
 export const matchVersion = (
   versions: readonly LSCalculatorCarVersion[],
   id: number,
   name: string | null | undefined,
 ) =>
-  versions.find(({ VersionId, Descr }) => VersionId === id || (!!name && !!Descr && holdsWords(name, Descr)));
+  versions.find(
+    ({ VersionId, Descr }) => VersionId === id || (!!name && !!Descr && containsWords(name, Descr)),
+  );
 
-/** Without a match the form keeps its version, if the family has it. */
+/** Without a match, the version of the form is kept if the family has it. */
 function chooseVersion(
   family: LSCalculatorCarFamily | undefined,
   id: number,
   name: string | null | undefined,
-  heldId: number | null,
+  currentId: number | null,
 ) {
   const versions = family?.CarVersions ?? [];
   return (
-    (matchVersion(versions, id, name) ?? versions.find(({ VersionId }) => VersionId === heldId))?.VersionId ??
-    null
+    (matchVersion(versions, id, name) ?? versions.find(({ VersionId }) => VersionId === currentId))
+      ?.VersionId ?? null
   );
 }
 
@@ -41,10 +43,10 @@ export const chooseModel = (modelId: number | null): FormChanges => ({
   ...NO_TYPE,
 });
 
-/** What was typed for another car than the chosen one. */
+/** Clears what the user has typed for the previous car. */
 const NO_USAGE = { usageYears: null, mileage: null } satisfies FormChanges;
 
-/** `families` are those of the car's brand. A car without a version counts as its model. */
+/** `families` must be of the car's brand. If the car has no version, only its model is chosen. */
 export function chooseOwnCar(car: ClientCar, families: Families, form: CalculatorTOFormValues): FormChanges {
   const modelId = car.familyId ?? null;
   const brand = BrandNames[Number(car.brandId)] || null;
@@ -69,7 +71,7 @@ export interface FoundCar {
   vin: string;
   familyId: number;
   versionId: number;
-  /** As the content service calls the version. */
+  /** The version's name in the content service. */
   versionName?: string;
 }
 

@@ -22,9 +22,9 @@ const readVersionName = async (versionId: number, familyId: number) =>
     ?.name;
 
 async function findCar(vin: string, brand: BrandConfigEnum | null): Promise<FoundCar> {
-  // This operation alone takes the app's own word for the brand.
-  const answer = await GarageApi.v1ServiceMaintenanceCalculatorNewGetCarInfoGet(vin, brand ?? undefined);
-  const { ErrorMessage, FamilyId, VersionId, Vin } = readRecord(answer);
+  // Unlike the others, this operation takes the app's name of the brand, not the dealer system's.
+  const response = await GarageApi.v1ServiceMaintenanceCalculatorNewGetCarInfoGet(vin, brand ?? undefined);
+  const { ErrorMessage, FamilyId, VersionId, Vin } = readRecord(response);
   if (ErrorMessage) throw new Refusal(ErrorMessage);
   if (!FamilyId || !VersionId) throw new Refusal(localizedStrings.calculatorTO.modelsStep.vinError);
   const versionName = await readVersionName(VersionId, FamilyId).catch(() => undefined);
@@ -33,10 +33,10 @@ async function findCar(vin: string, brand: BrandConfigEnum | null): Promise<Foun
 
 const brands = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
 
-/** A VIN may be that of the other brand, whose models are then the ones to choose from. */
+/** Finds the brand of the model family. The VIN may belong to a car of the other brand. */
 async function findBrand(familyId: number, brand: BrandConfigEnum | null, known: Families) {
   const has = (families: Families) => families?.some(({ FamilyId }) => FamilyId === familyId);
-  // The VIN can be typed before the models have come.
+  // The models may still be loading.
   const models = known ?? (await fetchCalculatorTOModels(brand));
   if (has(models)) return { brand, models };
   for (const other of brands.filter((name) => name !== brand)) {
@@ -46,12 +46,15 @@ async function findBrand(familyId: number, brand: BrandConfigEnum | null, known:
   throw new Refusal(localizedStrings.calculatorTO.modelsStep.vinError);
 }
 
-/** Puts the car of the typed VIN into the form. An answer counts only while its question still stands there. */
+/**
+ * Finds the car by the typed VIN and fills in the form. Ignores the result if the user has changed the VIN or
+ * the brand since.
+ */
 export function useVinLookup(models: Families, onFound: () => void) {
   const { getValues, change } = useCalculatorForm();
   const isMounted = useIsMounted();
   const [error, setError] = useState('');
-  const isAsked = (vin: string, brand: BrandConfigEnum | null) =>
+  const isCurrent = (vin: string, brand: BrandConfigEnum | null) =>
     isMounted() && getValues('vinSearch') === vin && getValues('brand') === brand;
 
   const lookUp = async (vin: string, brand: BrandConfigEnum | null) => {
@@ -59,9 +62,9 @@ export function useVinLookup(models: Families, onFound: () => void) {
     return { car, ...(await findBrand(car.familyId, brand, models)) };
   };
   const { send, isSending } = useSend(lookUp, {
-    onFailure: (failure, ...question) => isAsked(...question) && setError(getFailureText(failure)),
-    onSuccess: (found, ...question) => {
-      if (!isAsked(...question)) return;
+    onFailure: (failure, ...request) => isCurrent(...request) && setError(getFailureText(failure)),
+    onSuccess: (found, ...request) => {
+      if (!isCurrent(...request)) return;
       change({ ...chooseFoundCar(found.car, found.models, getValues()), brand: found.brand });
       onFound();
     },

@@ -16,7 +16,7 @@ import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../querie
 import { StepPage } from '../StepPage';
 import type { StepProps } from '../steps';
 
-const TYPING_PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
 function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LSCalculatorCarVersion[] }) {
   const texts = useLocale().translations.calculatorTO.typeStep;
@@ -28,14 +28,14 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
   });
   const types = typesQuery.data ?? [];
 
-  // A type that the form holds is the user's, who has come back to this step.
+  // Keep a type that is already chosen: the user has come back to this step.
   const proposeDueType = useEffectEvent(() => carId && !getValues('toTypeId') && change(takeProposal(types)));
   useEffect(() => void proposeDueType(), [typesQuery.data]);
 
-  const followTyping = useDebouncedCallback((scale: 'Monthes' | 'Mileage', value: unknown) => {
+  const updateTypeDebounced = useDebouncedCallback((scale: 'Monthes' | 'Mileage', value: unknown) => {
     if (typeof value === 'number') change(toTypeFields(proposeType(types, scale, getValues())));
-  }, TYPING_PAUSE);
-  useEffect(() => () => followTyping.cancel(), [followTyping]);
+  }, DEBOUNCE_MS);
+  useEffect(() => () => updateTypeDebounced.cancel(), [updateTypeDebounced]);
 
   const numbers = [
     { name: 'usageYears', scale: 'Monthes', label: texts.usageYears, maxLength: 2 },
@@ -62,7 +62,7 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
           getHasValue={hasNumber}
           isDisabled={!versionId}
           renderControl={(input) => <NumberInput {...input} />}
-          onChange={(value) => followTyping(scale, value)}
+          onChange={(value) => updateTypeDebounced(scale, value)}
         />
       ))}
       <FormField
@@ -81,7 +81,7 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
           />
         )}
         onChange={(id) => {
-          followTyping.cancel();
+          updateTypeDebounced.cancel();
           change({
             serviceBookId:
               types.find(({ ServiceBookColumnId }) => ServiceBookColumnId === id)?.ServiceBookId || null,

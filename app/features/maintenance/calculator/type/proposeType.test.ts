@@ -26,7 +26,7 @@ test.each<['Monthes' | 'Mileage', number | null, number | null, number | null, n
   ['Mileage', 2, 5000, 3, 2],
   ['Mileage', 3, 10_000, 1, 3],
 ])(
-  'after a change of %s: %s years, %s km and the type %s give the type %s',
+  'after a change of %s: for %s years, %s km and type %s, proposes type %s',
   (changed, usageYears, mileage, toTypeId, expected) => {
     expect(
       proposeType(book(10), changed, { usageYears, mileage, toTypeId })?.ServiceBookColumnId ?? toTypeId,
@@ -34,7 +34,7 @@ test.each<['Monthes' | 'Mileage', number | null, number | null, number | null, n
   },
 );
 
-test('a mileage that no type has gives the first', () => {
+test('proposes the first type if no type has the mileage', () => {
   expect(
     proposeType(book(15), 'Mileage', { usageYears: null, mileage: 20_000, toTypeId: null })
       ?.ServiceBookColumnId,
@@ -44,7 +44,7 @@ test('a mileage that no type has gives the first', () => {
 test.each([
   [{ CurrentCarAge: 18, CurrentCarMileage: 27 }, 2, 27_000],
   [{ CurrentCarAge: 5 }, null, 30_000],
-])('a car with %j is %s years old and has run %s km', (car, usageYears, mileage) => {
+])('fills in the age and mileage of a car with %j: %s years, %s km', (car, usageYears, mileage) => {
   const types = book(10).map((type, index) => (index === 2 ? { ...type, ...car, IsSelected: true } : type));
   expect(takeProposal(types)).toEqual({ toTypeId: 3, serviceBookId: 9, usageYears, mileage });
 });

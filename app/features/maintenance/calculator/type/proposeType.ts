@@ -2,14 +2,14 @@ import type { LSMaintenanceKind } from '@/api/garage/calculatorRecords';
 
 import type { CalculatorTOFormValues, FormChanges } from '../calculatorForm';
 
-/** Months, or thousands of km. */
+/** "Monthes" is in months, "Mileage" in thousands of km. */
 type Scale = 'Monthes' | 'Mileage';
 type Types = readonly LSMaintenanceKind[];
 
 export const toTypeFields = (type: LSMaintenanceKind | undefined): FormChanges =>
   type ? { toTypeId: type.ServiceBookColumnId || null, serviceBookId: type.ServiceBookId || null } : {};
 
-/** What the dealer system knows of the user's own car. */
+/** Fills in the due type, the age and the mileage that the dealer system knows for the user's own car. */
 export function takeProposal(types: Types): FormChanges {
   const due = types.find(({ IsSelected }) => IsSelected);
   if (!due) return {};
@@ -39,8 +39,8 @@ function toThousands(types: Types, km: number): number {
 }
 
 /**
- * The type after the age (`changed` is "Monthes") or the mileage has been typed: the later of the two that they
- * point to. Nothing where the present one stays.
+ * Proposes a type after the user has changed the age (`changed` is "Monthes") or the mileage. If the two
+ * match different types, the later one wins. Returns undefined if the current type stays.
  */
 export function proposeType(
   types: Types,

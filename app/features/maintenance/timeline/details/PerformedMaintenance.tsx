@@ -23,7 +23,6 @@ interface PerformedProps {
 const getCost = ({ works, spareParts }: MaintenanceInfoDetailResponse) =>
   formattedPrice([...(spareParts ?? []), ...(works ?? [])].reduce((total, { sum }) => total + (sum ?? 0), 0));
 
-/** The visit at which a maintenance was done, with its bill. */
 export function PerformedMaintenance({ name, carId, maintenance }: PerformedProps) {
   const { common, historyTO, shop } = useLocale().translations;
   const formatDay = useFormatDay();

@@ -38,7 +38,6 @@ function useDueTexts({ item, deadline, timeCondition, mileage, isMissed, isNext,
   };
 }
 
-/** When a maintenance is due, and the works that its regulation plans. */
 export function PlannedMaintenance(props: PlanProps) {
   const { item, isUpcoming, name } = props;
   const { certificates, historyTO } = useLocale().translations;

@@ -9,7 +9,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** The card at the top: which maintenance this is, and how it stands. */
 export function HeadCard({ name, title, children }: PropsWithChildren<{ name: string; title: string }>) {
   const { commonBackground } = useThemedStyles();
   return (
@@ -27,9 +26,9 @@ export function HeadCard({ name, title, children }: PropsWithChildren<{ name: st
 
 interface Work {
   name: string;
-  /** Of a planned work. */
+  /** Set for planned works. */
   type?: string | null;
-  /** Of one that has been done, in roubles. */
+  /** In roubles. Set for completed works. */
   sum?: number;
 }
 

@@ -3,7 +3,7 @@ import { pluralize } from '@/ui/text/pluralize';
 
 import type { MaintenanceRegulation } from '../../regulationQueries';
 
-const YEAR = 12;
+const MONTHS_PER_YEAR = 12;
 
 type AgeTexts = Pick<LocalizedStrings, 'common' | 'historyTO'>;
 
@@ -13,22 +13,22 @@ export function getMaintenanceRegulationTimeCondition(
   months = 0,
   isUpcoming = false,
 ): string {
-  const count = months >= YEAR ? Math.trunc(months / YEAR) : months;
-  const age = pluralize(count, months >= YEAR ? common.yearForms : common.monthForms, true);
+  const count = months >= MONTHS_PER_YEAR ? Math.trunc(months / MONTHS_PER_YEAR) : months;
+  const age = pluralize(count, months >= MONTHS_PER_YEAR ? common.yearForms : common.monthForms, true);
   return isUpcoming ? `${pluralize(count, historyTO.ageBecomeForms)} ${age}` : age;
 }
 
-/** In months, and from the first year on to the nearest half year. */
+/** "5 months", "1.5 years": from one year on, rounded to half a year. */
 export const getCarAgeText = ({ common }: AgeTexts, months: number): string =>
-  months < YEAR
+  months < MONTHS_PER_YEAR
     ? pluralize(months, common.monthForms, true)
-    : pluralize(Math.round((months / YEAR) * 2) / 2, common.yearForms, true);
+    : pluralize(Math.round((months / MONTHS_PER_YEAR) * 2) / 2, common.yearForms, true);
 
-/** Over the dot of the next maintenance. */
+/** The title above the dot of the next maintenance. */
 export const getDotTitle = (
   { common }: AgeTexts,
   { maintenanceNumber, pastMonths }: MaintenanceRegulation,
 ): string =>
   maintenanceNumber < 1
     ? pluralize(pastMonths, common.monthForms, true)
-    : pluralize(Math.floor(pastMonths / YEAR), common.yearForms, true);
+    : pluralize(Math.floor(pastMonths / MONTHS_PER_YEAR), common.yearForms, true);

@@ -3,22 +3,28 @@ import { differenceInMonths } from 'date-fns/differenceInMonths';
 import { type RegulationStep, type ServiceLife, walkRegulations } from './walkRegulations';
 import type { MaintenanceRegulation } from '../../regulationQueries';
 
-const MONTHS_IN_STEP = 12;
-const KILOMETRES_IN_STEP = 10_000;
+const STEP_MONTHS = 12;
+const STEP_KM = 10_000;
 
 export interface TimelineRow extends Omit<RegulationStep, 'isAhead' | 'isDueSoon'> {
   isNext: boolean;
   isUpcoming: boolean;
 }
 
-/** The maintenance that a car's details remind of: the last one that is due soon, else the first that lies ahead. */
+/**
+ * The maintenance that the car details show: the last one that is due soon, otherwise the first one in the
+ * future.
+ */
 export function findNextMaintenance(life: ServiceLife, now: Date) {
   const { steps, lastMileage } = walkRegulations(life, now);
   const step = steps.filter(({ isDueSoon }) => isDueSoon).at(-1) ?? steps.find(({ isAhead }) => isAhead);
   return { next: step?.item, lastMileage };
 }
 
-/** The rows of the timeline and the car's place among them. Here the first maintenance that is due soon wins. */
+/**
+ * The rows of the timeline and the position of its marker. Unlike in `findNextMaintenance`, the first
+ * maintenance that is due soon is the next one.
+ */
 export function planTimeline(life: ServiceLife, now: Date) {
   const { steps, lastColumn, lastMileage } = walkRegulations(life, now);
   const upcoming = steps.find(({ isDueSoon }) => isDueSoon);
@@ -44,16 +50,16 @@ export function planTimeline(life: ServiceLife, now: Date) {
     isUpcoming: !!upcoming,
     lastMileage,
     ageInMonths,
-    /** In maintenance numbers. */
+    /** A maintenance number: the marker moves there. */
     target: next?.maintenanceNumber ?? lastColumn ?? 0,
-    /** The share of a step that is still to go; below 0 for a car that is older than the regulation says. */
+    /** Time until the next maintenance, as a share of a step. Negative if it is overdue. */
     rest:
       next?.pastMonths && ageInMonths !== undefined
-        ? (next.pastMonths - ageInMonths) / Math.min(next.pastMonths, MONTHS_IN_STEP)
+        ? (next.pastMonths - ageInMonths) / Math.min(next.pastMonths, STEP_MONTHS)
         : 0,
   };
 }
 
-/** One step after the last visit, or what the regulation says for a car without any. */
+/** The last visit's mileage plus one step. Without a visit, the mileage of the regulation. */
 export const getDueMileage = ({ pastMileage }: MaintenanceRegulation, lastMileage?: number): number =>
-  lastMileage ? lastMileage + KILOMETRES_IN_STEP : (pastMileage ?? 0);
+  lastMileage ? lastMileage + STEP_KM : (pastMileage ?? 0);

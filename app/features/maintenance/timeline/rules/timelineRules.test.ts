@@ -31,7 +31,7 @@ const lifeOf = (purchase: string | undefined, entries: MaintenanceInfoResponse[]
   dateOfPurchase: purchase ? parseISO(purchase) : undefined,
 });
 
-/** A row as its number and a letter each for done, missed, next and upcoming. */
+/** Formats a row as its number and letters: done, missed, next, upcoming. */
 const showRow = ({ item, maintenance, isMissed, isNext, isUpcoming }: TimelineRow) =>
   [item.maintenanceNumber, maintenance && 'd', isMissed && 'm', isNext && 'n', isUpcoming && 'u']
     .filter((part) => part === 0 || part)
@@ -51,20 +51,20 @@ it.each<[string, ServiceLife, string, string, number]>([
   ['30 days are left', lifeOf('2024-05-20', [open(1)]), '2025-04-20', '0 1nu 2 3 4', 1],
   ['31 days are left', lifeOf('2024-04-20', [open(1)]), '2025-03-20', '0 1n 2 3 4', 1],
   [
-    'a later one counts from the last visit',
+    'from number 2 on, the last visit counts',
     lifeOf('2023-01-10', [done(1, '2024-03-10')]),
     '2025-02-20',
     '0m 1d 2nu 3 4',
     2,
   ],
   [
-    'a column is left out',
+    'a maintenance was skipped',
     lifeOf('2022-01-10', [done(0, '2022-04-01'), done(1, '2023-01-10'), done(3, '2025-01-10')]),
     '2025-02-20',
     '0d 1d 2m 3d 4n',
     4,
   ],
-  ['a deadline is this very moment', lifeOf('2020-01-10', [open(4)]), '2024-01-10', '0 1 2 3 4', 0],
+  ['the deadline is now', lifeOf('2020-01-10', [open(4)]), '2024-01-10', '0 1 2 3 4', 0],
   ['all is done', lifeOf('2020-01-10', [done(4, '2024-01-10')]), '2025-02-20', '0 1 2 3m 4d', 4],
   [
     'a regulation has no months',
@@ -78,13 +78,13 @@ it.each<[string, ServiceLife, string, string, number]>([
   expect([timeline.rows.map(showRow).join(' '), timeline.target]).toEqual([rows, target]);
 });
 
-it('of two that are due soon, the timeline takes the first and the details the last', () => {
+it('if two are due soon, the timeline shows the first and the car details the last', () => {
   const life = lifeOf('2024-03-20', [], regulationsOf(11, 12));
   const now = parseISO('2025-02-20');
   expect([planTimeline(life, now).next?.id, findNextMaintenance(life, now).next?.id]).toEqual(['0', '1']);
 });
 
-it('places the car between two maintenances, one step of mileage after its last visit', () => {
+it('computes the marker position, the next mileage and the deadlines from the last visit', () => {
   const life = lifeOf('2022-08-10', [done(1, '2023-08-10', 14_500), done(2, '2024-09-01', 26_000)]);
   const { next, lastMileage, rest, rows } = planTimeline(life, parseISO('2025-02-20'));
   expect([rest, getDueMileage(next!, lastMileage)]).toEqual([0.5, 36_000]);
@@ -103,7 +103,7 @@ it.each([
   [15, '1.5 года', 'исполнился 1 год'],
   [21, '2 года', 'исполнился 1 год'],
   [60, '5 лет', 'исполнилось 5 лет'],
-])('%d months are an age of %s', (months, ...expected) => {
+])('formats %d months as %s', (months, ...expected) => {
   const texts = { common, historyTO };
   expect([getCarAgeText(texts, months), getMaintenanceRegulationTimeCondition(texts, months, true)]).toEqual(
     expected,

@@ -8,9 +8,9 @@ import { readDate } from '@/services/utils/dates';
 import type { MaintenanceRegulation } from '../../regulationQueries';
 import { getPerformedByColumn, isPerformed } from '../../serviceBook';
 
-const SOON_IN_DAYS = 30;
+const DUE_SOON_DAYS = 30;
 
-/** What is planned for a car, and what has been done. */
+/** `regulations` is the plan, `entries` are the visits of the service book. */
 export interface ServiceLife {
   regulations: readonly MaintenanceRegulation[];
   entries: readonly MaintenanceInfoResponse[];
@@ -19,22 +19,22 @@ export interface ServiceLife {
 
 export interface RegulationStep {
   item: MaintenanceRegulation;
-  /** Of the whole set, skipped regulations included. */
+  /** The last regulation of the set, including those without a step. */
   isLast: boolean;
-  /** The visit that has performed it. */
+  /** The visit at which it was done. */
   maintenance?: MaintenanceInfoResponse;
   isMissed: boolean;
-  /** At the last visit before it. */
+  /** Mileage at the previous visit. */
   lastMileage?: number;
-  /** Only for a column that the service book has not passed yet. */
+  /** Undefined for columns that the service book has already passed. */
   deadline?: Date;
   isAhead: boolean;
   isDueSoon: boolean;
 }
 
 /**
- * When each regulation falls due. Numbers 0 and 1 count from the purchase, every later one from the last visit
- * before it. A regulation without months of its own gives no step.
+ * Computes when each regulation is due. Numbers 0 and 1 count from the purchase, later ones from the last
+ * visit before them. Regulations that add no months are skipped.
  */
 export function walkRegulations({ regulations, entries, dateOfPurchase }: ServiceLife, now: Date) {
   const performed = getPerformedByColumn(entries);
@@ -77,7 +77,7 @@ export function walkRegulations({ regulations, entries, dateOfPurchase }: Servic
         isOpen &&
         !!due &&
         isWithin(months - elapsed, 1) &&
-        isWithin(differenceInCalendarDays(due, now), SOON_IN_DAYS),
+        isWithin(differenceInCalendarDays(due, now), DUE_SOON_DAYS),
     });
   }
   return { steps, lastColumn, lastMileage };
