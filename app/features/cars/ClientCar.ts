@@ -2,19 +2,19 @@ import type { VehicleBodyAuthorizeTypeEnum } from '@/api/telematics/enumerations
 import type { ExternalCarResponse } from '@/api/users/externalCarRecords';
 import type { UserCarResponse } from '@/api/users/userCarRecords';
 
-/** A car as the dealer system lists it. */
+/** A car in the dealer system's list. */
 export type ExternalCar = ExternalCarResponse;
 
-/** The backend's own record of a car: the name that the user gave it, and its ties. */
+/** The backend's record of a car, with the name that the user gave it. */
 export type BackendUserCar = UserCarResponse;
 
-/** A car as the screens get it. While the dealer system has not told of one, it has no `carId`. */
+/** The merged data of a car, for the screens. `carId` is missing until the dealer system has sent the car. */
 export interface ClientCar extends Partial<ExternalCar> {
   vin: string;
   mainInfo?: BackendUserCar;
-  /** Mind that `Bound` is 0: ask `getIsCarActivated`. */
+  /** `Bound` is 0, so do not check for truthiness: use `getIsCarActivated`. */
   authorizationType?: VehicleBodyAuthorizeTypeEnum;
-  /** No dealer knows the car. */
+  /** The dealer system does not have the car. */
   isTelematicsOnly?: boolean;
 }
 

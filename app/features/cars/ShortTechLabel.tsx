@@ -11,7 +11,6 @@ export interface ShortTechLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One value of a car's summary, named by a glyph. */
 export function ShortTechLabel({ text, icon, style }: ShortTechLabelProps) {
   const { common } = useLocale().translations;
   return (

@@ -10,13 +10,13 @@ import { useIsAuthorizedLSQueryEnabled } from './dealerSystem/useIsAuthorizedLSQ
 
 const BACKEND_CARS_STAY_FRESH = 5 * 60_000;
 
-/** Of the list, and the root of the single cars that are found by VIN. */
+/** Key of the list, and prefix of the keys of single cars that were found by VIN. */
 export const getBackendUserCarsQueryKey = () => ['user-cars'] as const;
 
 export const getBackendUserCarByVINQueryKey = (vin: string) =>
   [...getBackendUserCarsQueryKey(), vin] as const;
 
-/** The backend's records of the user's first hundred cars. */
+/** The user's first hundred cars in the backend. */
 export function useBackendUserCarsQuery<Selected = BackendUserCar[]>(
   options?: QueryOverrides<BackendUserCar[], Selected>,
 ) {
@@ -38,11 +38,11 @@ export const useBackendUserByVINCarQuery = (vin: string, options: QueryOverrides
     ...options,
   });
 
-/** Keeps the whole answer, not only the car. */
+/** Caches the whole Axios response, not only its data. */
 export const getUserCarByIdQueryOptions = (id: string) =>
   queryOptions({ queryKey: ['user-cars/detail', id], queryFn: () => UserCarsApi.userCarControllerFind(id) });
 
-/** Writes a saved name into the cached list, and into the car's own entry where it was found by VIN. */
+/** Updates the car's name in the cached list and in the cached single car. */
 export function renameCachedCar(client: QueryClient, id: string, name: string): void {
   const rename = (car: BackendUserCar) => (car.id === id ? { ...car, name } : car);
   client.setQueriesData<BackendUserCar[] | BackendUserCar>(

@@ -5,7 +5,7 @@ import type { CreateUserCarDto, UpdateUserCarDto } from '@/api/users/userCarReco
 import { GarageApi } from '@/services/backend/registry/garage';
 import { UserCarsApi } from '@/services/backend/registry/users';
 
-// None of these touches the cache: each caller knows best what its change has made stale.
+// These mutations invalidate no queries: each caller must refresh what its change affects.
 
 export const useCreateUserCarMutation = () =>
   useMutation({ mutationFn: (car: CreateUserCarDto) => UserCarsApi.userCarControllerCreate(car) });
@@ -15,7 +15,10 @@ export const useUpdateUserCarMutation = (backendCarId: string) =>
     mutationFn: (change: UpdateUserCarDto) => UserCarsApi.userCarControllerUpdate(backendCarId, change),
   });
 
-/** Changes the licence plate in the dealer system, which refuses with `ErrorInfo` in a normal answer. */
+/**
+ * Changes the licence plate in the dealer system. If it is rejected, the response has status 200 and contains
+ * `ErrorInfo`.
+ */
 export const useEditCarMutation = (lsCarId: number) =>
   useMutation({
     mutationFn: async ({ licPlate }: { licPlate: string }) =>
@@ -25,7 +28,7 @@ export const useEditCarMutation = (lsCarId: number) =>
 export interface CarAccessRequest {
   contactPhone: string;
   email: string;
-  /** The two sides of the registration certificate. */
+  /** Photos of both sides of the registration certificate. */
   file1: FormFile;
   file2: FormFile;
   isEmailEnabled: boolean;
@@ -38,7 +41,7 @@ export interface CarAccessRequest {
   notes?: string;
 }
 
-/** Asks the dealer system to add a car to the user. */
+/** Requests access to a car in the dealer system. */
 export const useAccessRequestCarMutation = () =>
   useMutation({
     mutationFn: (request: CarAccessRequest) =>

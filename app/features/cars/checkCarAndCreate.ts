@@ -35,21 +35,21 @@ async function register(vin: string, car: ExternalCar): Promise<void> {
   }
 }
 
-/** Starts to register every car of the dealer system that the backend has not tied yet. */
+/** Registers all cars of the dealer system that the backend does not have or has not linked yet. */
 export function checkCarAndCreate(
   lsCars: ByVin<ExternalCar | undefined>,
   backendCars: readonly BackendUserCar[],
   client: QueryClient,
 ): void {
-  const tiedVins = new Set(backendCars.filter((car) => car.lsCarTypeId != null).map((car) => car.vin));
+  const linkedVins = new Set(backendCars.filter((car) => car.lsCarTypeId != null).map((car) => car.vin));
   const missing = Object.entries(lsCars).flatMap(([vin, car]) =>
-    car && vin && !tiedVins.has(vin) && !vinsBeingRegistered.has(vin) ? [{ vin, car }] : [],
+    car && vin && !linkedVins.has(vin) && !vinsBeingRegistered.has(vin) ? [{ vin, car }] : [],
   );
   if (missing.length === 0) return;
 
   missing.forEach(({ vin }) => vinsBeingRegistered.add(vin));
   void Promise.all(missing.map(({ vin, car }) => register(vin, car)))
     .then(() => client.invalidateQueries({ queryKey: getBackendUserCarsQueryKey() }))
-    // Only now: a screen that opens before the new list has come would send these cars again.
+    // Wait for the refetched list: a screen that opens earlier would register these cars again.
     .finally(() => missing.forEach(({ vin }) => vinsBeingRegistered.delete(vin)));
 }

@@ -4,7 +4,7 @@ import { formatMindboxYear } from '@/services/marketing/mindboxFormats';
 
 import type { ClientCar } from './ClientCar';
 
-/** Body of a marketing operation about a car and its owner; `fields` are the operation's own, and win. */
+/** Body of a marketing operation about a car and its owner. `fields` can overwrite the common fields. */
 export const getCarMarketingBody = (
   car: ClientCar | undefined,
   user: TokenClaims | null | undefined,

@@ -1,6 +1,6 @@
 import { labelCars } from './getCarName';
 
-test('cars of one name are told apart by the plate, or by the end of the VIN', () => {
+test('adds the licence plate or the end of the VIN to cars with the same name', () => {
   const cars = [
     { vin: 'XAV00000000000101', carDescr: 'X12', licensePlate: 'А001АА77' },
     { vin: 'XAV00000000000102', carDescr: 'X12', licensePlate: '' },

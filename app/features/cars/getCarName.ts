@@ -1,12 +1,15 @@
 import type { ClientCar } from './ClientCar';
 
-/** What the owner has called the car, else what the dealer does; empty while neither is known. */
+/** The name that the owner gave the car, otherwise the dealer's name. Empty if both are missing. */
 export const getCarName = (car: Pick<ClientCar, 'mainInfo' | 'carDescr'> | null | undefined): string =>
   car?.mainInfo?.name || car?.carDescr || '';
 
 const VIN_END_LENGTH = 6;
 
-/** For a choice of cars: the dealer's name as `label`, with the plate or the end of the VIN where several share it. */
+/**
+ * Adds a `label` for dropdowns: the dealer's name. If several cars have the same name, the licence plate or
+ * the end of the VIN is added.
+ */
 export function labelCars<Car extends ClientCar>(cars: readonly Car[]): (Car & { label: string })[] {
   const getName = ({ carDescr, vin }: ClientCar) => carDescr || vin;
   return cars.map((car) => {

@@ -44,26 +44,29 @@ const carListOptions = {
   placeholderData: keepPreviousData,
 };
 
-/** Also the root of what is kept of single cars. */
+/** Also the prefix of the keys of single cars. */
 export const getCarsBaseQueryKey = () => ['cars'] as const;
 
 export const getLsCarsQueryKey = (login?: string | null) =>
   [...getCarsBaseQueryKey(), login || 'unknown'] as const;
 
 /**
- * Gives the test for the user's cars: those they own, and those whose VIN ends with their login. It waits
- * for the client record, or a list that came first would stay without the login's cars until it is stale.
+ * Returns a function that checks if a car is the user's: the user owns it, or its VIN ends with the user's
+ * login. Waits for the client record: a list without it would miss the login's cars until it is stale.
  */
 async function fetchOwnershipTest(client: QueryClient) {
   const options = getLSClientInfoQueryOptions();
   const clientInfo = await client.fetchQuery(options).catch(() => client.getQueryData(options.queryKey));
   const login = clientInfo?.Login;
-  // A car whose VIN has not come cannot be told from another: it is nobody's.
+  // Drop cars without a VIN: the VIN is the key of the record.
   return (vin: unknown, isOwner: boolean) =>
     typeof vin === 'string' && vin !== '' && (isOwner || (!!login && vin.endsWith(login)));
 }
 
-/** The user's cars in the dealer system, page by page. An empty `search` and none are two requests. */
+/**
+ * The user's cars in the dealer system. `search` is part of the key, so "" and undefined are two cache
+ * entries.
+ */
 export function useLSCarsInfiniteQuery(
   search?: string,
   take = DEFAULT_CARS_TAKE,
@@ -74,11 +77,11 @@ export function useLSCarsInfiniteQuery(
   return useInfiniteQuery({
     queryKey: [...getGarageCarsQueryKey(), 'list', take, search],
     queryFn: async ({ client, pageParam }): Promise<ExternalCarsPage> => {
-      const [answer, isUsersCar] = await Promise.all([
+      const [response, isUsersCar] = await Promise.all([
         ExternalCarsApi.externalCarsControllerFindManyFromLs(take, pageParam, search),
         fetchOwnershipTest(client),
       ]);
-      const { data, meta } = readPage(answer);
+      const { data, meta } = readPage(response);
       const cars = data.filter(({ vin, isOwner }) => isUsersCar(vin, isOwner));
       return { meta, data: convertArrayToRecord({ array: cars, keySelector: ({ vin }) => vin }) };
     },
@@ -93,14 +96,16 @@ export function useLSCarsInfiniteQuery(
 const joinPages = (data?: InfiniteData<ExternalCarsPage>): ByVin<ExternalCar> | undefined =>
   data?.pages.length ? Object.assign({}, ...data.pages.map((page) => page.data)) : undefined;
 
-/** The same query with the cars of all loaded pages in one record; none while no page is loaded. */
+/**
+ * The same query, with the cars of all loaded pages in one object. Undefined until the first page has loaded.
+ */
 export function useLSCarsMergedQuery(...args: Parameters<typeof useLSCarsInfiniteQuery>) {
   const lsCarsInfiniteQuery = useLSCarsInfiniteQuery(...args);
   const { data } = lsCarsInfiniteQuery;
   return { lsCarsInfiniteQuery, mergedLsCars: useMemo(() => joinPages(data), [data]) };
 }
 
-/** The user's cars as the garage service lists them, without their pictures, which may be large. */
+/** The user's cars from the garage service. Their pictures are dropped, because they may be large. */
 export function useLSUserCarsQuery<Selected = ByVin<LSUserCar>>(
   options?: QueryOverrides<ByVin<LSUserCar>, Selected>,
 ) {
@@ -109,9 +114,9 @@ export function useLSUserCarsQuery<Selected = ByVin<LSUserCar>>(
   return useQuery({
     queryKey: getLsCarsQueryKey(login),
     queryFn: async ({ client }): Promise<ByVin<LSUserCar>> => {
-      const [answer, isUsersCar] = await Promise.all([GarageApi.v1CarsGet(), fetchOwnershipTest(client)]);
+      const [response, isUsersCar] = await Promise.all([GarageApi.v1CarsGet(), fetchOwnershipTest(client)]);
       return convertArrayToRecord({
-        array: readList(answer).filter(({ VinNumber, IsOwner }) => isUsersCar(VinNumber, IsOwner)),
+        array: readList(response).filter(({ VinNumber, IsOwner }) => isUsersCar(VinNumber, IsOwner)),
         keySelector: ({ VinNumber }) => VinNumber,
         valueSelector: ({ CarImage: _, ...car }) => car,
       });
@@ -122,7 +127,7 @@ export function useLSUserCarsQuery<Selected = ByVin<LSUserCar>>(
   });
 }
 
-/** `update` makes the backend count anew in the dealer system. */
+/** With `update` the backend reads the count from the dealer system again. */
 export const getLSCarsCountQueryOptions = (update?: boolean) =>
   queryOptions<ExternalCarsCountResponse>({
     queryKey: [...getGarageCarsQueryKey(), 'count'],
@@ -138,7 +143,7 @@ export const useLSCarsCountQuery = (options?: QueryOverrides<ExternalCarsCountRe
 
 export const getCarByIdQueryKey = (lsCarId: number) => [carKeysEnum.carsDetail, lsCarId] as const;
 
-/** The technical data of one car of the dealer system. */
+/** The technical data of a car. `lsCarId` is the dealer system's id. */
 export function useCarByIdQuery<Selected = ExternalCarDetailResponse>(
   lsCarId?: RouteId | null,
   options?: QueryOverrides<ExternalCarDetailResponse, Selected>,

@@ -12,25 +12,25 @@ const vehicles = (...vins: string[]) =>
   Object.fromEntries(vins.map((vin) => [vin, { vin, authorizeType: 0 as const }]));
 const listed = (...vins: string[]) => ({ vehicles: vehicles(...vins), listedVehicles: vins });
 
-/** "+b": has the backend's record; "+t": has telematics access; "!": known to no dealer. */
-const sketch = ({ vin, mainInfo, authorizationType, isTelematicsOnly }: ClientCar) =>
+/** "+b": has `mainInfo`, "+t": has telematics access, "!": is missing in the dealer system. */
+const format = ({ vin, mainInfo, authorizationType, isTelematicsOnly }: ClientCar) =>
   `${vin}${mainInfo ? '+b' : ''}${authorizationType === 0 ? '+t' : ''}${isTelematicsOnly ? '!' : ''}`;
 
 const cases: [string, CarSources, string[]][] = [
-  ['nothing has loaded', {}, []],
-  ['a vehicle that no dealer knows', listed('Z'), ['Z+t!']],
+  ['no data has loaded', {}, []],
+  ['a vehicle that is missing in the dealer system', listed('Z'), ['Z+t!']],
   [
-    'a vehicle is listed at once, and not as unknown to the dealers before their list is complete',
+    'vehicles are listed at once, without isTelematicsOnly until all pages have loaded',
     { ...listed('A', 'B'), backendCars: backend('A'), areLsCarsComplete: false },
     ['A+b+t', 'B+t'],
   ],
   [
-    'a vehicle on a later page is a car like the others',
+    'a vehicle on a later page is not isTelematicsOnly',
     { ...listed('B', 'Z'), lsCars: dealer('A'), allLsCars: dealer('A', 'B', 'C') },
     ['B+t', 'Z+t!', 'A'],
   ],
   [
-    'a search lists the active vehicle, and the access of the cars that it found',
+    'a search lists the active vehicle, and adds the access to the found cars',
     {
       lsCars: dealer('A'),
       allLsCars: dealer('A', 'B', 'C'),
@@ -40,12 +40,12 @@ const cases: [string, CarSources, string[]][] = [
     ['B+t', 'A'],
   ],
   [
-    'the backend orders; the rest follows',
+    'the order of the backend, then the other cars',
     { lsCars: dealer('A', 'B', 'C'), backendCars: backend('C', 'gone', 'A') },
     ['C+b', 'A+b', 'B'],
   ],
   [
-    'access without extra cars',
+    'access is added, but no cars',
     { lsCars: dealer('A'), backendCars: backend('Z', 'A'), vehicles: vehicles('A', 'Z') },
     ['A+b+t'],
   ],
@@ -59,7 +59,7 @@ const cases: [string, CarSources, string[]][] = [
     ['T+b+t', 'Z+t!', 'N+b'],
   ],
   [
-    'a car that is moved up keeps its record',
+    'a car that moves up keeps its mainInfo',
     {
       lsCars: dealer('N', 'T'),
       backendCars: backend('N', 'T'),
@@ -68,7 +68,7 @@ const cases: [string, CarSources, string[]][] = [
     ['T+b+t', 'N+b'],
   ],
   [
-    'vehicles follow the last backend car when none lacks telematics',
+    'vehicles follow the last backend car if all backend cars have telematics',
     {
       lsCars: dealer('A', 'T'),
       backendCars: backend('T'),
@@ -76,11 +76,15 @@ const cases: [string, CarSources, string[]][] = [
     },
     ['T+b+t', 'Z+t!', 'A'],
   ],
-  ['vehicles lead while the backend is silent', { lsCars: dealer('A', 'T'), ...listed('T') }, ['T+t', 'A']],
+  [
+    'vehicles come first without a response of the backend',
+    { lsCars: dealer('A', 'T'), ...listed('T') },
+    ['T+t', 'A'],
+  ],
 ];
 
 test.each(cases)('merging: %s', (_, sources, expected) => {
-  expect(mergeCars(sources).map(sketch)).toEqual(expected);
+  expect(mergeCars(sources).map(format)).toEqual(expected);
 });
 
 test.each([
@@ -90,6 +94,6 @@ test.each([
   [[301, 302], null],
   [[0, 302], 'LUNARO'],
   [[302, 0], null],
-])('the brand of the cars %j is %s', (codes, brand) => {
+])('brand codes %j: the shared brand is %s', (codes, brand) => {
   expect(getSharedBrand(codes)).toBe(brand);
 });

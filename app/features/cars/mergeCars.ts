@@ -3,20 +3,21 @@ import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
 import type { BackendUserCar, ByVin, ClientCar, ExternalCar } from './ClientCar';
 
 export interface CarSources {
-  /** The dealer system's cars to list: its first pages, or the results of a search. */
+  /** The cars of the dealer system to list: the loaded pages, or the results of a search. */
   lsCars?: ByVin<ExternalCar>;
   allLsCars?: ByVin<ExternalCar>;
-  /** Whether a car that is missing in `allLsCars` is unknown to every dealer. */
+  /** All pages of `allLsCars` have loaded, so a missing car is not in the dealer system. */
   areLsCarsComplete?: boolean;
   backendCars?: readonly BackendUserCar[];
   vehicles?: ByVin<VehicleBody>;
-  /** The telematics vehicles to list even if `lsCars` lacks them. */
+  /** VINs of telematics vehicles that are listed even if they are missing in `lsCars`. */
   listedVehicles?: readonly string[];
 }
 
 /**
- * One list of the three sources: in the backend's order, with the telematics vehicles before its first car
- * without telematics, then the dealer system's other cars. The telematics connect to the first car.
+ * Merges the three sources into one list: in the backend's order, then the other cars of the dealer system.
+ * Telematics vehicles come before the first backend car without telematics, because the app connects to the
+ * first car of the list.
  */
 export function mergeCars({
   lsCars = {},
@@ -27,7 +28,7 @@ export function mergeCars({
   listedVehicles = [],
 }: CarSources): ClientCar[] {
   const backendByVin = new Map(backendCars.map((car) => [car.vin, car]));
-  // A map keeps the place at which a car was first met.
+  // Setting an existing key of a `Map` keeps its position.
   const list = new Map<string, ClientCar>();
 
   const describe = (vin: string): ClientCar | undefined => {

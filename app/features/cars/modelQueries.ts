@@ -11,7 +11,7 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const MAX_MODELS = 100;
 
-/** The models of all brands: one entry for the whole app, which each caller filters. */
+/** The models of all brands. There is one cache entry for all callers, who filter it with `select`. */
 export const useBackendModelsQuery = <Selected = ModelResponse[]>(
   options?: QueryOverrides<ModelResponse[], Selected>,
 ) =>
@@ -25,7 +25,6 @@ export const useBackendModelsQuery = <Selected = ModelResponse[]>(
 export const getTestDriveCarsQueryKey = (brand?: BrandConfigEnum | null) =>
   ['cars/testdrive-list', brand] as const;
 
-/** The models of a brand that are open for a test drive. */
 export const useTestDriveCarsQuery = <Selected = TestdriveCarModel[]>(
   brand?: BrandConfigEnum | null,
   options?: QueryOverrides<TestdriveCarModel[], Selected>,

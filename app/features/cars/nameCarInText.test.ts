@@ -12,7 +12,7 @@ it.each([
   ['one of several', [family, { vin: 'B' }], {}, 'A', 'Family car: Locked'],
   ['a car that the user has not named', [family], { B: { fullName: 'Arvel 5' } }, 'B', 'Arvel 5: Locked'],
   ['an unknown car', [family, { vin: 'B' }], {}, 'C', 'Locked'],
-])('names %s', (_, cars, vehicles, vin, expected) => {
+])('text about %s', (_, cars, vehicles, vin, expected) => {
   const client = new QueryClient();
   client.setQueryData(getBackendUserCarsQueryKey(), cars);
   client.setQueryData(getZeltoTelematicsVehiclesQueryKey(), vehicles);

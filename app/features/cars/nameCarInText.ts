@@ -5,7 +5,10 @@ import { getZeltoTelematicsVehiclesQueryKey, type ZeltoVehicles } from '@/featur
 import { getBackendUserCarsQueryKey } from './backendCarQueries';
 import type { BackendUserCar } from './ClientCar';
 
-/** "Family car: The doors are locked" where the user has several cars, as far as they are cached; else the text alone. */
+/**
+ * "Family car: The doors are locked" if the user has several cars, otherwise only the text. Reads the cars
+ * from the cache.
+ */
 export function nameCarInText(client: QueryClient, vin: string | null | undefined, text: string): string {
   const cars = client.getQueryData<BackendUserCar[]>(getBackendUserCarsQueryKey()) ?? [];
   const vehicles = client.getQueryData<ZeltoVehicles>(getZeltoTelematicsVehiclesQueryKey()) ?? {};

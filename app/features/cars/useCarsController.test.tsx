@@ -30,9 +30,9 @@ const byLogin = {
   warrantyBeginDate: '31.02.2024',
 };
 const foreign = { vin: 'FOREIGN-3', carId: 3, isOwner: false };
-const tied = ({ vin }: { vin: string }) => ({ id: `id-${vin}`, vin, name: vin, lsCarTypeId: 301 });
+const linked = ({ vin }: { vin: string }) => ({ id: `id-${vin}`, vin, name: vin, lsCarTypeId: 301 });
 
-const answer = (data: unknown, delay = 10) => wait(delay).then(() => ({ data }) as never);
+const respond = (data: unknown, delay = 10) => wait(delay).then(() => ({ data }) as never);
 const clientInfo = jest.spyOn(GarageApi, 'v1ClientInfoGet');
 const backendList = jest.spyOn(UserCarsApi, 'userCarControllerFindMany');
 const create = jest.spyOn(UserCarsApi, 'userCarControllerCreate');
@@ -41,54 +41,54 @@ let client: QueryClient;
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
-const hold = (options?: CarsControllerOptions) =>
+const renderController = (options?: CarsControllerOptions) =>
   renderHook(() => useCarsController({ includeTelematicsCars: false, ...options }), { wrapper }).result;
-// In steps: effects run only when a step has ended.
-const pass = async (steps = 10) => {
+// In several steps, because effects only run at the end of each `act`.
+const advance = async (steps = 10) => {
   for (let step = 0; step < steps; step++) await act(() => jest.advanceTimersByTimeAsync(500));
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
   client = new QueryClient({ defaultOptions: queryConfig });
-  clientInfo.mockReset().mockImplementation(() => answer({ Login: '42' }, 800));
-  backendList.mockReset().mockImplementation(() => answer({ data: [tied(own), tied(byLogin)] }));
+  clientInfo.mockReset().mockImplementation(() => respond({ Login: '42' }, 800));
+  backendList.mockReset().mockImplementation(() => respond({ data: [linked(own), linked(byLogin)] }));
   create.mockReset();
   jest
     .spyOn(ExternalCarsApi, 'externalCarsControllerFindManyFromLs')
-    .mockImplementation(() => answer({ data: [own, byLogin, foreign] }));
+    .mockImplementation(() => respond({ data: [own, byLogin, foreign] }));
   jest.spyOn(aLogger, 'error').mockImplementation();
 });
 afterEach(() => client.clear());
 
 test.each([
-  ['comes late', () => answer({ Login: '42' }, 800), ['OWN-1', 'LENT-42']],
-  ['has an empty login', () => answer({ Login: '' }), ['OWN-1']],
-  ['fails', () => Promise.reject(new Error('down')), ['OWN-1']],
-])('the cars of a client whose record %s', async (_, readClient, vins) => {
+  ['is slow', () => respond({ Login: '42' }, 800), ['OWN-1', 'LENT-42']],
+  ['has an empty login', () => respond({ Login: '' }), ['OWN-1']],
+  ['cannot be loaded', () => Promise.reject(new Error('down')), ['OWN-1']],
+])('lists the right cars if the client record %s', async (_, readClient, vins) => {
   clientInfo.mockImplementation(readClient);
-  const controller = hold();
-  await pass();
+  const controller = renderController();
+  await advance();
   expect(controller.current.general.cars.map(({ vin }) => vin)).toEqual(vins);
 });
 
-test('missing cars are registered once, for all who hold the list, and not before the list has come', async () => {
+test('registers missing cars once for all screens, and only after the backend list has loaded', async () => {
   let known: object[] = [];
-  backendList.mockImplementation(() => answer({ data: known }, 2000));
+  backendList.mockImplementation(() => respond({ data: known }, 2000));
   create.mockImplementation((car) => {
-    known = [...known, tied(car)];
-    return answer({});
+    known = [...known, linked(car)];
+    return respond({});
   });
-  const first = hold({ id: '2' });
-  hold();
-  await pass(3);
+  const first = renderController({ id: '2' });
+  renderController();
+  await advance(3);
   expect(first.current.general.cars).toHaveLength(2);
   expect(create).not.toHaveBeenCalled();
 
-  await pass(3);
-  // Opens after the requests have ended, while the new list is still on its way.
-  hold();
-  await pass();
+  await advance(3);
+  // This screen opens after the registrations, while the new list is loading.
+  renderController();
+  await advance();
   expect(create.mock.calls.map(([car]) => car)).toEqual([
     { vin: 'OWN-1', lsId: 1, name: 'A&L', warrantyBeginDate: '2024-02-03T00:00:00.000Z' },
     { vin: 'LENT-42', lsId: 2, name: 'X12', lsDescr: 'X12' },
@@ -96,31 +96,31 @@ test('missing cars are registered once, for all who hold the list, and not befor
   expect(first.current.currentClientCar?.mainInfo?.id).toBe('id-LENT-42');
 });
 
-test('a car without its VIN is neither listed nor registered', async () => {
+test('neither lists nor registers cars without a VIN', async () => {
   const strays = [null, undefined, '', 7].map((vin, carId) => ({ ...own, vin, carId }));
   jest
     .spyOn(ExternalCarsApi, 'externalCarsControllerFindManyFromLs')
-    .mockImplementation(() => answer({ data: [...strays, null, own] }));
-  const controller = hold();
-  await pass();
+    .mockImplementation(() => respond({ data: [...strays, null, own] }));
+  const controller = renderController();
+  await advance();
   expect(controller.current.general.cars.map(({ vin }) => vin)).toEqual(['OWN-1']);
   expect(create).not.toHaveBeenCalled();
 });
 
-test('a refused registration does not go round in circles', async () => {
-  backendList.mockImplementation(() => answer({ data: [tied(own)] }));
+test('does not repeat a rejected registration', async () => {
+  backendList.mockImplementation(() => respond({ data: [linked(own)] }));
   create.mockRejectedValue(new Error('refused'));
-  hold();
-  await pass(20);
+  renderController();
+  await advance(20);
   expect(create).toHaveBeenCalledTimes(1);
   expect(backendList).toHaveBeenCalledTimes(2);
 });
 
-test("a searched car beyond the backend's list is looked up by its VIN", async () => {
-  backendList.mockImplementation(() => answer({ data: [] }));
-  create.mockImplementation(() => answer({}));
-  jest.spyOn(UserCarsApi, 'userCarControllerFindByVin').mockImplementation((vin) => answer(tied({ vin })));
-  const controller = hold({ id: 1, search: 'OWN-1' });
-  await pass();
+test("loads a found car by VIN if it is missing in the backend's list", async () => {
+  backendList.mockImplementation(() => respond({ data: [] }));
+  create.mockImplementation(() => respond({}));
+  jest.spyOn(UserCarsApi, 'userCarControllerFindByVin').mockImplementation((vin) => respond(linked({ vin })));
+  const controller = renderController({ id: 1, search: 'OWN-1' });
+  await advance();
   expect(controller.current.currentClientCar?.mainInfo?.id).toBe('id-OWN-1');
 });

@@ -11,7 +11,7 @@ import type { ClientCar } from './ClientCar';
 import { useLSCarsMergedQuery } from './lsCarQueries';
 import { mergeCars } from './mergeCars';
 
-/** Picks `currentClientCar`: the first car that one of these names. */
+/** Selects `currentClientCar`: the first car that matches one of these. */
 interface CarSelection {
   vin?: string;
   /** The dealer system's id. */
@@ -22,8 +22,8 @@ interface CarSelection {
 
 export interface CarsControllerOptions extends CarSelection {
   /**
-   * True also lists the vehicles that only the telematics know; a search lists only the active one of them.
-   * False does not ask the telematics at all. Without it they only tell the access to the cars that are listed anyway.
+   * True: also lists vehicles that only the telematics system has. With `search`, only the active one. False:
+   * sends no request to the telematics system. Undefined: only adds the telematics access to the listed cars.
    */
   includeTelematicsCars?: boolean;
   search?: string;
@@ -39,7 +39,6 @@ const findCar = (cars: readonly ClientCar[], { vin, id, localId }: CarSelection)
       (!!localId && car.mainInfo?.id === String(localId)),
   );
 
-/** The user's cars from the dealer system, the backend and the telematics as one list. */
 export function useCarsController({
   includeTelematicsCars,
   search,
@@ -54,15 +53,16 @@ export function useCarsController({
   const backendCars = backendCarsQuery.data;
   const vehicles = zeltoTelematicsVehiclesQuery.data;
 
-  // A search lists no vehicles but the active one, whose controls stay on the screen. Otherwise the active one
-  // is ignored: switching it must not create a new list.
+  // With `search`, the only listed vehicle is the active one, because its controls stay on the screen.
+  // Without it, ignore `activeVIN`, so that switching the vehicle does not create a new list.
   const searchedVehicle = search ? activeVIN : undefined;
   const listedVehicles = useMemo(() => {
     const vins = includeTelematicsCars ? Object.keys(vehicles ?? {}) : [];
     return searchedVehicle === undefined ? vins : vins.filter((vin) => vin === searchedVehicle);
   }, [includeTelematicsCars, vehicles, searchedVehicle]);
 
-  // A vehicle may be on a later page of `lsCars`. The top bar reads the same complete list at every start.
+  // A vehicle may be on a later page of `lsCars`, so load the complete list. The top bar loads it at every
+  // start anyway.
   const complete = useLSCarsMergedQuery(undefined, undefined, { enabled: listedVehicles.length > 0 });
   const allLsCars = complete.mergedLsCars;
   const { isEnabled, hasNextPage } = complete.lsCarsInfiniteQuery;
@@ -73,12 +73,13 @@ export function useCarsController({
     [lsCars, allLsCars, areLsCarsComplete, backendCars, vehicles, listedVehicles],
   );
 
-  // A list that comes back equal keeps its identity, so a refused registration does not run this again.
+  // No endless loop after a rejected registration: React Query keeps the reference of a refetched list
+  // without changes.
   useEffect(() => {
     if (lsCars && backendCars) checkCarAndCreate(lsCars, backendCars, client);
   }, [lsCars, backendCars, client]);
 
-  // The backend's list ends after a hundred cars; a car beyond them is looked up by itself.
+  // The backend's list has at most a hundred cars. Others are loaded by VIN.
   const listedCar = findCar(cars, selection);
   const lookedUpVin = search && listedCar && !listedCar.mainInfo ? listedCar.vin : '';
   const lookUp = useBackendUserByVINCarQuery(lookedUpVin, { enabled: !!lookedUpVin });
@@ -97,7 +98,7 @@ export function useCarsController({
     zeltoTelematicsVehiclesQuery,
     general: { cars, areCarsLoading },
     currentClientCar,
-    /** Brings the backend's record of the chosen car where the lists have none; else it is switched off. */
+    /** Loads `mainInfo` of the current car if the list does not have it. Otherwise disabled. */
     carLookUpQuery: lookUp,
   };
 }

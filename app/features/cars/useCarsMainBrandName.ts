@@ -5,7 +5,10 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import type { ByVin } from './ClientCar';
 import { type LSUserCar, useLSUserCarsQuery } from './lsCarQueries';
 
-/** Cars without a brand count only behind the first that has one. Whatever is not Arvel counts as Lunaro. */
+/**
+ * Cars without a brand are ignored at the beginning. After the first car with a brand, they count as another
+ * brand. All codes except Arvel's count as Lunaro.
+ */
 export function getSharedBrand(brandCodes: readonly (number | null | undefined)[]): BrandConfigEnum | null {
   const first = brandCodes.findIndex(Boolean);
   const brandCode = brandCodes[first];
@@ -13,7 +16,7 @@ export function getSharedBrand(brandCodes: readonly (number | null | undefined)[
   return brandCode === BrandCodesEnum.Arvel ? BrandConfigEnum.Arvel : BrandConfigEnum.Lunaro;
 }
 
-/** The brand that all of the user's cars share; null when there is none, or none is known yet. */
+/** The brand of all the user's cars. Null if they differ, or if it is not known yet. */
 export function useCarsMainBrandName(options?: QueryOverrides<ByVin<LSUserCar>>): BrandConfigEnum | null {
   const { data: cars = {} } = useLSUserCarsQuery(options);
   return getSharedBrand(Object.values(cars).map(({ BrandId }) => BrandId));

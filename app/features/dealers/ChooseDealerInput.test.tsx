@@ -35,7 +35,7 @@ function Form({ brand }: { brand: BrandConfigEnum }) {
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
 const getShownName = () => screen.getByTestId('DEALER_INPUT', { includeHiddenElements: true }).props.value;
-const draw = async (brand: BrandConfigEnum) => {
+const rerender = async (brand: BrandConfigEnum) => {
   screen.rerender(<Form brand={brand} />);
   await settle();
 };
@@ -43,7 +43,7 @@ const pick = async (dealerPointId: number) => {
   fireEvent.press(screen.getByRole('button'));
   await settle();
   mockParams = { ...mockParams, dealerPointId };
-  await draw(Arvel);
+  await rerender(Arvel);
 };
 
 beforeEach(() => {
@@ -57,14 +57,14 @@ it.each([
   [Lunaro, undefined, ''],
   [Arvel, { dealerPointId: '3' }, 'Other'],
   [Arvel, { dealerPointId: 99 }, ''],
-])('a form of %s opened with %j begins with the dealer "%s"', async (brand, params, name) => {
+])('a form for %s with the params %j preselects the dealer "%s"', async (brand, params, name) => {
   mockParams = params;
   render(<Form brand={brand} />);
   await settle();
   expect(getShownName()).toBe(name);
 });
 
-it('keeps a pick that serves the new brand, puts another aside with a word, and takes that one a second time', async () => {
+it('keeps a dealer that serves the new brand, clears others with a message, and accepts the same dealer again', async () => {
   mockParams = { carId: 7 };
   render(<Form brand={Arvel} />);
   await pick(2);
@@ -73,14 +73,14 @@ it('keeps a pick that serves the new brand, puts another aside with a word, and 
     additionalParams: { carId: 7 },
     brandFilter: Arvel,
   });
-  await draw(Lunaro);
+  await rerender(Lunaro);
   expect(getShownName()).toBe('Both');
 
   await pick(3);
-  await draw(Lunaro);
+  await rerender(Lunaro);
   expect(getShownName()).toBe('');
   screen.getByText('Other does not serve LUNARO');
-  await draw(Arvel);
+  await rerender(Arvel);
   expect(getShownName()).toBe('Other');
   await pick(3);
   expect(getShownName()).toBe('Other');

@@ -24,14 +24,20 @@ export interface ChooseDealerInputProps extends Omit<
   InputBaseProps<DealerValue>,
   'renderControl' | 'getHasValue'
 > {
-  /** The dealers that the form accepts; all of them by default. */
+  /** The dealers that can be chosen. All by default. */
   dealers?: readonly DealerMapPoint[];
-  /** The map shows this brand alone, and a dealer that does not serve it is taken out until the brand changes back. */
+  /**
+   * The map only shows dealers of this brand. If the chosen dealer does not serve it, the field is cleared
+   * until the brand changes back.
+   */
   brand?: BrandConfigEnum | null;
   hideHeaderOnMap?: boolean;
 }
 
-/** A form's dealer, picked on the map. The form's route must take `dealerPointId`, in which the pick comes back. */
+/**
+ * A form field for a dealer, who is chosen on the map. The map returns `dealerPointId` in the params of the
+ * form's route, so the route must accept it.
+ */
 export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }: ChooseDealerInputProps) {
   const { carService, formatString } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -47,29 +53,29 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
     onBlur?.(dealer);
   };
 
-  const takePick = useEffectEvent(() => {
+  const applyChosenDealer = useEffectEvent(() => {
     const dealer = findDealer(list, params?.dealerPointId);
     if (dealer && dealer !== value) change(dealer);
   });
-  // The id stays on the route, so only new parameters tell that the same dealer was picked again.
-  useEffect(() => onNextFrame(() => takePick()), [list, params]);
+  // If the user chooses the same dealer again, `dealerPointId` stays the same, but `params` is a new object.
+  useEffect(() => onNextFrame(() => applyChosenDealer()), [list, params]);
 
   const [foreignDealer, setForeignDealer] = useState<DealerValue>();
-  const followBrand = useEffectEvent(() => {
+  const checkBrand = useEffectEvent(() => {
     if (!brand) return;
     if (value && !servesBrand(value, brand)) {
       setForeignDealer(value);
       change(null);
     } else if (!value && foreignDealer && servesBrand(foreignDealer, brand)) change(foreignDealer);
   });
-  useEffect(() => onNextFrame(() => followBrand()), [brand]);
+  useEffect(() => onNextFrame(() => checkBrand()), [brand]);
   const foreignText =
     !value && brand && foreignDealer && !servesBrand(foreignDealer, brand)
       ? formatString(carService.foreignDealer, getDealerName(foreignDealer), brand)
       : undefined;
 
   const openMap = async () => {
-    // Without the list no pick could be taken.
+    // Without the list, a dealer who is chosen on the map could not be found.
     if (!list && allDealers.isError) void allDealers.refetch();
     await saveNavigationState();
     navigation.navigate('DealersMap', {
@@ -109,7 +115,10 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
   );
 }
 
-/** By then the form has run its own effects, which may preset the field. Gives the way to call it off. */
+/**
+ * Waits until the form's own effects have run, because they may preselect a dealer. Returns a cancel
+ * function.
+ */
 function onNextFrame(task: () => void): () => void {
   const frame = requestAnimationFrame(task);
   return () => cancelAnimationFrame(frame);

@@ -3,13 +3,16 @@ import { PersistStorageKeysEnum, storage } from '@/services/storage/storage';
 
 const getDealerConfirmedKey = (userId: string) => `${PersistStorageKeysEnum.DEALER_CONFIRMED}_${userId}`;
 
-/** Whether a dealer-system token is there and has not run out. */
+/** Whether there is a token of the dealer system that has not expired. */
 export function isLsTokenActive(token?: string | null): boolean {
   const expiry = token ? getTokenClaims<{ exp?: number }>(token)?.exp : undefined;
   return expiry !== undefined && expiry * 1000 >= Date.now();
 }
 
-/** Whether the signed-in user, linked to the dealer system, has yet to confirm their personal dealer on this device. */
+/**
+ * Whether the user is linked to the dealer system and has not confirmed the personal dealer on this device
+ * yet.
+ */
 export function isDealerConfirmRequired(): boolean {
   const claims = getTokenClaims();
   if (!claims?.sub || !isLsTokenActive(claims.ext?.ls)) return false;

@@ -17,13 +17,13 @@ const DEALERS_STAY_FRESH = 15 * 60_000;
 
 export enum DealersMode {
   All = 1,
-  /** The points that take bookings from the maintenance calculator. */
+  /** Dealers that accept bookings from the maintenance calculator. */
   MaintenanceCalculator = 2,
 }
 
 type DealerSystemPoints = DealerMapPoint<LSDealerPoint>[];
 
-/** The dealer system's points of one brand. */
+/** The dealers of one brand in the dealer system. */
 export const useDealerPointsQuery = (
   brand: BrandConfigEnum = BrandConfigEnum.Arvel,
   mode: DealersMode = DealersMode.All,
@@ -40,7 +40,7 @@ export const useDealerPointsQuery = (
     ...options,
   });
 
-/** The points of both brands, as far as they have come. `queries` is for `useQueryState` and `QueryView`. */
+/** The dealers of both brands that have loaded so far. `queries` is for `useQueryState` and `QueryView`. */
 export function useDealersPointsMergedQuery(
   mode = DealersMode.All,
   options?: QueryOverrides<DealerSystemPoints>,
@@ -51,7 +51,7 @@ export function useDealersPointsMergedQuery(
   return { data, isLoading: arvel.isLoading || lunaro.isLoading, queries: [arvel, lunaro] as const };
 }
 
-/** The points that offer the chosen maintenance, each with its price. */
+/** The dealers that offer the chosen maintenance, with their prices. */
 export function useDealerPointsWithCostQuery(params: CalculatorTOParams) {
   const costs = useDealerPointCostsQuery(params);
   const points = useDealerPointsQuery(params.brand, DealersMode.MaintenanceCalculator);
@@ -64,7 +64,7 @@ export function useDealerPointsWithCostQuery(params: CalculatorTOParams) {
   };
 }
 
-/** One promotion of the personal dealer; an empty record when it has none of that id. */
+/** A promotion of the personal dealer. `{}` if there is none with this id. */
 export const useDealerPromoActionQuery = (actionId: number, options?: QueryOverrides<LSMarketingAction>) =>
   useQuery({
     queryKey: ['dealers', 'promo', actionId],
@@ -83,7 +83,7 @@ export interface ExternalDealersFilter {
   brand?: number;
 }
 
-/** The backend's own list of dealers, which knows their brands and working hours. */
+/** The backend's list of dealers. Unlike the dealer system's, it has brands and working hours. */
 export const useExternalDealerPointsListQuery = (
   filter?: ExternalDealersFilter,
   options?: QueryOverrides<DealerMapPoint[]>,
@@ -92,12 +92,12 @@ export const useExternalDealerPointsListQuery = (
     queryKey: ['dealers', 'external', 'list', filter],
     queryFn: async (): Promise<DealerMapPoint[]> => {
       const { filterExternalId, filterId, brand } = filter ?? {};
-      const answer = await ExternalDealersApi.externalDealerControllerFindAllExternalDealers(
+      const response = await ExternalDealersApi.externalDealerControllerFindAllExternalDealers(
         filterExternalId,
         filterId,
         brand,
       );
-      return readList(answer).map((data) => ({ point: toMapPoint(data.lat, data.lng), data }));
+      return readList(response).map((data) => ({ point: toMapPoint(data.lat, data.lng), data }));
     },
     staleTime: DEALERS_STAY_FRESH,
     ...options,

@@ -4,30 +4,30 @@ import type { RouteId } from '@/navigation/routeId';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 export interface DealersMapParams {
-  /** Locks the brand picker. */
+  /** Selects the brand and disables the brand picker. */
   brandFilter?: BrandConfigEnum;
-  /** A dealer whose card opens at once. */
+  /** The dealer whose card opens at once. */
   dealerPointId?: RouteId;
   isPromos?: boolean;
   /** Hides the brand picker. */
   hideHeader?: boolean;
-  /** Makes the map a picker, which returns `dealerPointId` to this route or tab. */
+  /** The user chooses a dealer, whose `dealerPointId` is returned to this route or tab. */
   backPickerToScreen?: string;
   isTabScreen?: boolean;
-  /** Go back with the pick, except to a tab. */
+  /** Returned together with `dealerPointId`, except to a tab. */
   additionalParams?: object;
 }
 
 export type DealersRouteParams = {
   DealersMap: DealersMapParams | undefined;
   DealerDetails: {
-    /** "ls" shows `lsDealer`, "infotech" `dealer`. */
+    /** "ls" shows `lsDealer`, "infotech" shows `dealer`. */
     type: 'ls' | 'infotech';
     dealer?: ExternalDealerResponse;
     lsDealer?: LSDealerPoint;
-    /** Whose promotions are shown. */
+    /** The brand of the promotions. */
     selectedBrand?: BrandConfigEnum;
-    /** The formatted price of the maintenance, for the picker. */
+    /** The formatted price of the maintenance. Shown only with `isPicker`. */
     cost?: string;
     isPicker?: boolean;
     hideActions?: boolean;

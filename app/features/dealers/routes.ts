@@ -6,7 +6,7 @@ import type { DealersRouteParams } from './routeParams';
 export const dealersRoutes: RouteTable<DealersRouteParams> = {
   DealersMap: {
     screen: lazyScreen(() => import('./screens/DealersMap'), 'DealersMapScreen'),
-    // The map takes horizontal drags for itself.
+    // Disabled, because the user moves the map with the same gesture.
     options: { gestureEnabled: false },
   },
   DealerDetails: {

@@ -11,21 +11,21 @@ import { servesBrand } from './points/externalDealers';
 type Brand = BrandConfigEnum | null | undefined;
 
 interface DealerField {
-  /** Must keep its identity between renders, as a query's data does: each new list presets the field anew. */
+  /** Must be memoized, like a query's data: each new array resets the field. */
   dealers: readonly (DealerMapPoint | ExternalDealerResponse)[] | undefined;
   brand?: Brand;
-  /** Wins over `brand` when it gives one. */
+  /** Has priority over `brand` if it returns one. */
   getBrand?: () => Brand;
   setValue?: (dealer: ExternalDealerResponse) => void;
   reset?: () => void;
 }
 
-/** Presets a form's dealer field to the personal dealer, unless the route brings a dealer of its own. */
+/** Preselects the personal dealer in a form, unless the route params contain a dealer. */
 export function useDefaultPersonalDealer({ dealers, brand, getBrand, setValue, reset }: DealerField) {
   const personalDealerPointId = useLSClientInfoQuery().data?.PersonalDealerPointId;
   const params: { dealerPointId?: unknown } | undefined = useRoute().params;
 
-  /** Clears the field when the personal dealer is not listed or does not serve the brand. */
+  /** Clears the field if the personal dealer is not in the list or does not serve the brand. */
   const setDefaultLocationOrNull = (formBrand: Brand) => {
     const dealer = dealers
       ?.map((entry) => ('data' in entry ? entry.data : entry))

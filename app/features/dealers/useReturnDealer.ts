@@ -1,7 +1,7 @@
 import type { AppRouteName } from '@/navigation/routeParams';
 import { useWayBack } from '@/navigation/useWayBack';
 
-/** Hands a picked dealer to the screen that has named itself as the picker's caller. */
+/** Returns the chosen dealer to the route that has opened the map. */
 export function useReturnDealer() {
   const { returnTo } = useWayBack();
   return (caller: string, dealerPointId: number, callerParams?: object) =>

@@ -7,11 +7,11 @@ import { GaragePlaceholderCar } from '@/ui/media/artwork/GaragePlaceholderCar';
 interface CarPictureProps {
   uri?: string | null;
   contentFit?: ImageContentFit;
-  /** Gives the size. */
+  /** Must set the size. */
   style: StyleProp<ViewStyle>;
 }
 
-/** A car's picture from the catalogue; the placeholder when it has none, or the picture cannot be had. */
+/** A car's picture from the catalogue, or a placeholder if it is missing or cannot be loaded. */
 export function CarPicture({ uri, contentFit = 'cover', style }: CarPictureProps) {
   const [failedUri, setFailedUri] = useState<string>();
   return (

@@ -19,6 +19,6 @@ test.each([
   [{ familyId: 8, versionId: 13, colorId: 7 }, 'first of the family'],
   [{ familyId: 8, versionId: null, colorId: null }, 'first of the family'],
   [{ familyId: 9, versionId: 12, colorId: 7 }, undefined],
-])('the picture of %j is: %s', (car, expected) => {
+])('picture of %j: %s', (car, expected) => {
   expect(extractCarImageOrFallback({ brandId: 301, ...car }, map)).toBe(expected);
 });

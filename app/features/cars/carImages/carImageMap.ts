@@ -4,10 +4,10 @@ import type { ClientCar } from '../ClientCar';
 
 type DealerSystemId = string | number | null | undefined;
 
-/** Picture addresses by `getCarImageId`. */
+/** `getCarImageId` → picture URL. */
 export type CarImagesMap = Record<string, string | undefined>;
 
-/** Absent ids are not sent. */
+/** Null and undefined ids are not sent. */
 export interface CarImagesFilter {
   filterModels?: DealerSystemId[];
   filterVersions?: DealerSystemId[];
@@ -37,21 +37,21 @@ export const getCarImagesRequestParam = (cars?: readonly ClientCar[] | null): Ca
   filterTags: ['default'],
 });
 
-/** The first picture of a version, and of a family, also stands in for those that have none. */
+/** The first picture of a version or a family is also used for cars without an own picture. */
 export function toCarImagesMap(records: readonly CarImageResponse[]): CarImagesMap {
   const map: CarImagesMap = {};
   for (const { image, model, version, color } of records) {
     if (!image || !model) continue;
-    const address = image.fullUrlPresets?.x3;
+    const url = image.fullUrlPresets?.x3;
     const brand = model.brand?.lsId;
-    map[getCarImageId(brand, model.lsId, version?.lsId, color?.lsId)] = address;
-    map[getCarImageId(brand, model.lsId, version?.lsId)] ??= address;
-    map[getCarImageId(brand, model.lsId)] ??= address;
+    map[getCarImageId(brand, model.lsId, version?.lsId, color?.lsId)] = url;
+    map[getCarImageId(brand, model.lsId, version?.lsId)] ??= url;
+    map[getCarImageId(brand, model.lsId)] ??= url;
   }
   return map;
 }
 
-/** The picture in the car's own colour, else of its version, else of its family. */
+/** The picture with the car's colour, otherwise of its version, otherwise of its family. */
 export const extractCarImageOrFallback = (
   {
     brandId,

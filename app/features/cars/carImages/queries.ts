@@ -9,22 +9,22 @@ import { type CarImagesFilter, type CarImagesMap, toCarImagesMap } from './carIm
 const MAX_IMAGES_OF_A_LIST = 1000;
 const MAX_IMAGES_OF_A_CAR = 10;
 
-const given = (ids: CarImagesFilter['filterModels']) => ids?.filter((id) => id != null);
+const withoutMissing = (ids: CarImagesFilter['filterModels']) => ids?.filter((id) => id != null);
 
 async function fetchCarImages(take: number, filter: CarImagesFilter) {
-  const answer = await CarImagesApi.carImageControllerFindMany(
+  const response = await CarImagesApi.carImageControllerFindMany(
     take,
     0,
-    given(filter.filterModels),
-    given(filter.filterVersions),
-    given(filter.filterColors),
+    withoutMissing(filter.filterModels),
+    withoutMissing(filter.filterVersions),
+    withoutMissing(filter.filterColors),
     filter.filterTags,
-    given(filter.filterBrands),
+    withoutMissing(filter.filterBrands),
   );
-  return readPage(answer).data;
+  return readPage(response).data;
 }
 
-/** The pictures of a whole list of cars in one request; see `getCarImagesRequestParam`. */
+/** Loads the pictures of several cars in one request. See `getCarImagesRequestParam`. */
 export const useManyCarImagesQuery = (
   filter: Omit<CarImagesFilter, 'filterBrands'>,
   options?: QueryOverrides<CarImagesMap>,
@@ -36,7 +36,7 @@ export const useManyCarImagesQuery = (
     ...options,
   });
 
-/** The address of the first picture that fits. */
+/** The URL of the first matching picture. */
 export const useCarImagesQuery = (filter: CarImagesFilter, options?: QueryOverrides<string | null>) =>
   useQuery({
     queryKey: ['car-images/filter', filter],
@@ -45,7 +45,7 @@ export const useCarImagesQuery = (filter: CarImagesFilter, options?: QueryOverri
     ...options,
   });
 
-/** Keeps the whole answer, not only the records. */
+/** Caches the whole Axios response, not only its data. */
 export const useCarImagesAllQueryOptions = (take?: number, skip?: number) =>
   queryOptions({
     queryKey: ['car-features/all', take, skip],

@@ -3,7 +3,7 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { UserCarsApi } from '@/services/backend/registry/users';
 import { readList, readRecord } from '@/services/query/answers';
 
-/** The dealer system's record of a car that pushes and bonus entries know by the backend's own id. */
+/** Finds a car in the dealer system by the backend's id, which pushes and bonus entries contain. */
 export async function findDealerSystemCar(userCarId: string): Promise<LSCarInfo | undefined> {
   const { vin } = readRecord(await UserCarsApi.userCarControllerFind(userCarId));
   return readList(await GarageApi.v1CarsGet()).find(({ VinNumber }) => VinNumber === vin);

@@ -34,7 +34,7 @@ export const useFavoriteDealerPromotionsQuery = (options?: QueryOverrides<LSMark
     ...options,
   });
 
-/** Makes a dealer point the personal dealer. A refusal fails with the dealer system's own words. */
+/** Sets the personal dealer. If the dealer system rejects it, the error contains its message. */
 export function useChangeDealerMutation(
   options?: Omit<UseMutationOptions<void, Error, number>, 'mutationFn'>,
 ) {
@@ -43,7 +43,8 @@ export function useChangeDealerMutation(
     ...options,
     mutationFn: async (dealerPointId: number) => {
       const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId).catch((failure: unknown) => {
-        // The change may have arrived, and a booking that trusts the old dealer would go to the new one.
+        // No response: the dealer may have changed. Read it again, otherwise the next booking would go to the
+        // new dealer while the app shows the old one.
         if (isUnanswered(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
         throw failure;
       });

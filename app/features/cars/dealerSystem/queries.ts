@@ -5,7 +5,7 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 
-/** Roots of the keys of one car's data. */
+/** Prefixes of query keys for cars. */
 export const carKeysEnum = {
   carsClientAll: 'cars/client-all',
   carsDetail: 'cars/detail',
@@ -14,18 +14,18 @@ export const carKeysEnum = {
   workOrderInfo: 'work-order-info/all',
 } as const;
 
-/** Root of everything that changes with the brand to which the account is linked. */
+/** Prefix of all queries that depend on the account's brand. */
 export const getGarageBaseQueryKey = () => ['garage'] as const;
 
-/** Root of the car pages, the count and the service events. */
+/** Prefix of the car list, the car count and the service events. */
 export const getGarageCarsQueryKey = () => [...getGarageBaseQueryKey(), 'cars'] as const;
 
-/** Also the root of the dealers' promotions, which follow the personal dealer. */
+/** Also the prefix of the dealers' promotions, which depend on the personal dealer. */
 export const getLSClientInfoQueryKey = () => [...getGarageBaseQueryKey(), 'userInfo'] as const;
 
 export const fetchLSClientInfo = async () => readRecord(await GarageApi.v1ClientInfoGet());
 
-/** The user as a client of the dealer system. */
+/** The user's record in the dealer system. */
 export const getLSClientInfoQueryOptions = () =>
   queryOptions<LSClientInfo>({
     queryKey: getLSClientInfoQueryKey(),

@@ -26,7 +26,7 @@ import type {
 import { carKeysEnum, getGarageCarsQueryKey } from './queries';
 import { useIsAuthorizedLSQueryEnabled } from './useIsAuthorizedLSQueryEnabled';
 
-/** Only visits of this type are rated. */
+/** Only visits of this type have a survey. */
 export const RATED_VISIT_TYPE = 1;
 
 const VISITS_STAY_FRESH = 15 * 60_000;
@@ -39,14 +39,14 @@ export const getServiceCategoriesQueryKey = () => ['cars/service-reasons'] as co
 
 const readServiceRecords = async () => readList(await GarageApi.v1ServiceRecordGet());
 
-/** Past the cache, which would hold a read back without a network. */
+/** Reads directly and updates the cache. `fetchQuery` would pause without a network. */
 export async function fetchServiceRecords(client: QueryClient): Promise<LSServiceRecord[]> {
   const records = await readServiceRecords();
   client.setQueryData(getServiceRecordsQueryKey(), records);
   return records;
 }
 
-/** The visits that the user has booked, for all cars. */
+/** The booked visits of all cars. */
 export function useScheduledServiceRecordsQuery<Selected = LSServiceRecord[]>(
   options?: QueryOverrides<LSServiceRecord[], Selected>,
 ) {
@@ -60,11 +60,14 @@ export function useScheduledServiceRecordsQuery<Selected = LSServiceRecord[]>(
   });
 }
 
-/** The request names no visit: the dealer system decides which one it cancels. The caller refreshes the list. */
+/**
+ * The request contains no visit id: the dealer system decides which visit it cancels. The caller must refresh
+ * the list.
+ */
 export const useDeleteServiceRecordsMutation = () =>
   useMutation({ mutationFn: async () => (await GarageApi.v1ServiceRecordDelete()).data });
 
-/** What a visit can be booked for. */
+/** The possible reasons for a visit. */
 export const useServiceCategoriesQuery = <Selected = LSServiceCategory[]>(
   options?: QueryOverrides<LSServiceCategory[], Selected>,
 ) =>
@@ -75,7 +78,7 @@ export const useServiceCategoriesQuery = <Selected = LSServiceCategory[]>(
     ...options,
   });
 
-/** The user's past visits to the service: all, or those of one car of the dealer system. */
+/** The past visits of all cars, or of one car. `lsCarId` is the dealer system's id. */
 export function useUserCarsMaintenancesQuery<Selected = LSServiceHistoryItem[]>(
   lsCarId?: number,
   options?: QueryOverrides<LSServiceHistoryItem[], Selected>,
@@ -92,7 +95,7 @@ export function useUserCarsMaintenancesQuery<Selected = LSServiceHistoryItem[]>(
   });
 }
 
-/** The scheduled maintenances of a car, done or not. */
+/** All maintenances of a car, both done and planned. */
 export const useMaintenanceListByVinQuery = <Selected = MaintenanceInfoResponse[]>(
   vin: string | undefined,
   { enabled = true, ...options }: GatedQueryOverrides<MaintenanceInfoResponse[], Selected> = {},
@@ -106,7 +109,7 @@ export const useMaintenanceListByVinQuery = <Selected = MaintenanceInfoResponse[
     enabled: !!vin && enabled,
   });
 
-/** Works and parts of one maintenance; `carId` is the backend's. */
+/** Works and parts of one maintenance. `carId` is the backend's id. */
 export const useMaintenanceInfoDetailByIdQuery = (
   carId: RouteId | null | undefined,
   workorderId: RouteId | null | undefined,
@@ -126,7 +129,7 @@ export const useMaintenanceInfoDetailByIdQuery = (
     enabled: !!carId && !!workorderId && enabled,
   });
 
-/** Asks also without an id: a caller whose id may be missing passes `enabled`. */
+/** Sends a request even without an id: pass `enabled` if the id may be missing. */
 export const useWorkOrderByIdQuery = (
   workOrderId: number | undefined,
   options?: QueryOverrides<LSWorkOrder>,
@@ -138,7 +141,7 @@ export const useWorkOrderByIdQuery = (
     ...options,
   });
 
-/** What the maker or the dealer wants done on a car. */
+/** Recalls and other works that the manufacturer or the dealer plans for a car. */
 export const useCarServiceEvents = (
   vin: string | undefined,
   options?: PagedQueryOverrides<PagedListResponse<ServiceEventResponse>>,

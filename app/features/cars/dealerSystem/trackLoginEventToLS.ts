@@ -2,12 +2,12 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { isProdMode } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
 
-const OPENED_APP = 3;
+const APP_OPENED_CODE = 3;
 
-/** Tells the dealer system that its client has opened the app. Never fails. */
+/** Reports to the dealer system that the user has opened the app. Never rejects. */
 export async function trackLoginEventToLS(): Promise<void> {
   try {
-    await GarageApi.v1TrackClientAccessPut(OPENED_APP);
+    await GarageApi.v1TrackClientAccessPut(APP_OPENED_CODE);
   } catch (cause) {
     if (isProdMode) aLogger.warn(new Error('Error on notifying LS about accessing', { cause }));
   }

@@ -1,6 +1,6 @@
 import { useAuth } from '@/services/auth/useAuth';
 
-/** Whether the dealer system knows the signed-in user; it refuses everybody else. */
+/** Whether the account is linked to the dealer system, which rejects requests of all other users. */
 export function useIsAuthorizedLSQueryEnabled(): boolean {
   const { isAuth, userData } = useAuth();
   return !!isAuth && !!userData?.ext?.ls;

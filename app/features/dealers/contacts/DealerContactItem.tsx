@@ -11,7 +11,6 @@ export function DealerContactItem({ contact, type }: { contact: string; type: De
 
 const shownTypes = ['website', 'phone', 'email'] as const;
 
-/** Every contact that the dealer has. */
 export function DealerContactItems({ dealer }: { dealer: ExternalDealerResponse }) {
   return shownTypes.map((type) => {
     const contact = dealer[type];

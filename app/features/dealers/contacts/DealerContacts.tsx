@@ -26,7 +26,6 @@ export interface DealerContactsProps {
   contacts?: readonly { phone?: string | null; email?: string | null }[] | null;
 }
 
-/** How to reach a dealer, above a map that takes the rest of the screen. */
 export function DealerContacts({ name, address, latitude, longitude, contacts }: DealerContactsProps) {
   const { translations } = useLocale();
   const { primary400 } = useAppTheme();

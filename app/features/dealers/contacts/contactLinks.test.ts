@@ -17,7 +17,7 @@ it.each([
   [4, 'javascript:alert(1)', undefined],
   [1, '9001234567', undefined],
   [2, '', undefined],
-])('a contact of group %d, "%s", opens %s', (GroupId, Info, link) => {
+])('a contact with group %d and text "%s" opens %s', (GroupId, Info, link) => {
   jest.clearAllMocks();
   handleDealerContactPressLegacy({ GroupId, Info });
   expect(jest.mocked(openLink).mock.calls).toEqual(link ? [[link]] : []);

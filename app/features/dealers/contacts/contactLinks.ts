@@ -5,9 +5,9 @@ import { prettifyPhone } from '@/services/utils/phones';
 
 export type DealerContactType = 'phone' | 'email' | 'website';
 
-/** The groups of the dealer system's contacts. */
+/** Contact groups of the dealer system. */
 export enum ContactGroup {
-  /** Shown as a phone number, but never dialled. */
+  /** Shown as a phone number, but not a link. */
   OtherPhone = 1,
   Phone = 2,
   Email = 3,

@@ -10,7 +10,7 @@ import { DealerContactItems } from '../contacts/DealerContactItem';
 import { getDealerName } from '../points/externalDealers';
 import { describeWeek } from '../points/workingHours';
 
-/** A dealer of the backend's own list. */
+/** Shows a dealer from the backend's list. */
 export function DealerDetailInfotecInfo({ dealer }: { dealer: ExternalDealerResponse }) {
   const { translations, dateLocale } = useLocale();
   return (

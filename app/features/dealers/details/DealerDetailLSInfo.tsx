@@ -17,7 +17,7 @@ interface DealerDetailLSInfoProps {
   cost?: string;
 }
 
-/** A point of the dealer system. */
+/** Shows a dealer from the dealer system. */
 export function DealerDetailLSInfo({ dealer, isPicker, cost }: DealerDetailLSInfoProps) {
   const { carStock, contacts, dealers } = useLocale().translations;
   const { CSI_last_30_days: serviceMark, SSI_last_30_days: salesMark } = dealer;

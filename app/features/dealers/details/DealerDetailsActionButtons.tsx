@@ -11,7 +11,6 @@ import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
-/** What one can ask of a dealer: a call, a test drive, a service. */
 export function DealerDetailsActionButtons({ dealerId }: { dealerId: number | undefined }) {
   const { modals, orderCall, scheduleTestDrive, service } = useLocale().translations;
   const { navigate } = useAppNavigation();

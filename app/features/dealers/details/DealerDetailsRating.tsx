@@ -10,7 +10,7 @@ function getRatingColor(mark: number): TextColorName {
   return mark <= 7 ? 'SecondaryText' : 'green200';
 }
 
-/** A mark out of ten; 0 is none. */
+/** `mark` is from 1 to 10. 0 means no rating. */
 export function DealerDetailsRating({ mark, title }: { mark: number | null | undefined; title: string }) {
   if (!mark) return null;
   const color = getRatingColor(mark);

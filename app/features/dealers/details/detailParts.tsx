@@ -13,7 +13,6 @@ export function DealerName({ children }: PropsWithChildren) {
   );
 }
 
-/** Closed by a line. */
 export function DetailSection({ children }: PropsWithChildren) {
   return (
     <View style={sharedLayoutStyles.gap16}>
@@ -34,7 +33,6 @@ export function DetailBlock({ heading, children }: PropsWithChildren<{ heading: 
   );
 }
 
-/** Nothing without a text. */
 export function DetailText({ heading, text }: { heading: string; text: string | null | undefined }) {
   return text ? (
     <DetailBlock heading={heading}>

@@ -14,11 +14,11 @@ export interface BottomSheetSearchBlockProps extends Omit<
   SearchInputProps,
   'onButtonPress' | 'doNotShowClearButton'
 > {
-  /** Without it the field keeps its magnifier. */
+  /** Without it, the field has no clear button. */
   clearValue?: () => void;
 }
 
-/** The search field at the top of a sheet. It raises the sheet, and there it narrows to uncover "Cancel". */
+/** The search field at the top of a sheet. The focus expands the sheet, and a "Cancel" button appears. */
 export function BottomSheetSearchBlock({ clearValue, onFocus, ...inputProps }: BottomSheetSearchBlockProps) {
   const { common } = useLocale().translations;
   const { commonBackground } = useThemedStyles();
@@ -37,7 +37,7 @@ export function BottomSheetSearchBlock({ clearValue, onFocus, ...inputProps }: B
         style={[
           styles.field,
           commonBackground,
-          narrowing,
+          widthTransition,
           { marginRight: isRaised ? cancelWidth + layoutPadding : 0 },
         ]}
       >
@@ -66,7 +66,7 @@ export function BottomSheetSearchBlock({ clearValue, onFocus, ...inputProps }: B
   );
 }
 
-const narrowing = {
+const widthTransition = {
   transitionProperty: 'marginRight',
   transitionDelay: 200,
   transitionDuration: 250,

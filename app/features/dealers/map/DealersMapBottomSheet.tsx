@@ -16,7 +16,7 @@ import { DealersMapListItem } from './DealersMapListItem';
 import type { DealerMapPoint } from '../points/DealerMapPoint';
 import { searchDealers } from '../points/externalDealers';
 
-const TYPING_PAUSE = 500;
+const DEBOUNCE_MS = 500;
 
 interface DealersMapBottomSheetProps extends BottomSheetProps {
   dealers: ReadableQuery<DealerMapPoint[]>;
@@ -24,7 +24,7 @@ interface DealersMapBottomSheetProps extends BottomSheetProps {
   onItemPress: (entry: DealerMapPoint) => void;
 }
 
-/** The searchable list of the dealers, also of those that the map cannot place. */
+/** The list of dealers with a search. Includes dealers without coordinates. */
 export function DealersMapBottomSheet({
   dealers,
   selectedBrand,
@@ -33,7 +33,7 @@ export function DealersMapBottomSheet({
 }: DealersMapBottomSheetProps) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const [text, setText] = useState('');
-  const [search] = useDebounce(text, TYPING_PAUSE);
+  const [search] = useDebounce(text, DEBOUNCE_MS);
   const found = useMemo(() => searchDealers(dealers.data ?? [], search), [dealers.data, search]);
 
   return (

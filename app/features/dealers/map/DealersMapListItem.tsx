@@ -29,7 +29,7 @@ interface DealersMapListItemProps {
   selectedBrand: BrandConfigEnum;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** In the dealer's card, with the contacts. */
+  /** Rendered as the card of the chosen dealer, with the contacts. */
   isNotListItem?: boolean;
 }
 
@@ -55,7 +55,7 @@ export function DealersMapListItem({
   return (
     <View style={[!isNotListItem && [styles.tile, altBackground], containerStyle]}>
       {onPress ? (
-        // Beside the button, not around it: a screen reader reaches nothing inside a pressable.
+        // Not around the whole item: screen readers cannot focus a button inside a pressable.
         <StyledTouchableOpacity style={styles.reachToEdges} onPress={onPress}>
           <Summary dealer={item} />
         </StyledTouchableOpacity>

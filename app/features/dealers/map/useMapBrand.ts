@@ -3,11 +3,14 @@ import { useState } from 'react';
 import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-/** The brand on the map: the caller's, else that of the user's cars, until the user chooses another. */
+/**
+ * The brand on the map: `brandFilter`, otherwise the brand of the user's cars, until the user chooses
+ * another.
+ */
 export function useMapBrand(brandFilter: BrandConfigEnum | undefined) {
   const carsBrand = useCarsMainBrandName();
-  const isOnMap = brandFilter === BrandConfigEnum.Arvel || brandFilter === BrandConfigEnum.Lunaro;
-  const preferred = isOnMap ? brandFilter : (carsBrand ?? BrandConfigEnum.Arvel);
+  const isBrandOnMap = brandFilter === BrandConfigEnum.Arvel || brandFilter === BrandConfigEnum.Lunaro;
+  const preferred = isBrandOnMap ? brandFilter : (carsBrand ?? BrandConfigEnum.Arvel);
   const [brand, setBrand] = useState(preferred);
 
   const [knownCarsBrand, setKnownCarsBrand] = useState(carsBrand);

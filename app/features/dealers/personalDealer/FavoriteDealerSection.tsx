@@ -26,9 +26,10 @@ import { DealerPromoCarousel } from '../promotions/DealerPromoCarousel';
 import { useDealersPointsMergedQuery } from '../queries';
 import { usePickedDealerSaving } from './usePickedDealerSaving';
 
-/** The garage tab's block about the personal dealer, which reaches over the page's padding. Nothing for a user without one. */
+/** The personal dealer in the garage tab. Its negative margins cancel the horizontal padding of the page. */
 export const FavoriteDealerSection = memo(function FavoriteDealerSection() {
-  // Right inside `memo` an effect event keeps its first closure, and the pick would never be seen.
+  // React bug: directly inside `memo`, `useEffectEvent` keeps the first closure, so the chosen dealer would
+  // be ignored. An inner component avoids it.
   return <Section />;
 });
 
@@ -73,7 +74,7 @@ function PersonalDealer({ dealer, isSaving }: { dealer: LSDealerPoint; isSaving:
           onPress={() => navigate('GarageDealerInfo', { dealerPointId: dealer.DealerPointId })}
         />
         <StyledTouchableOpacity
-          // A second pick could not be sent before the first is answered.
+          // `useSend` ignores a second dealer while the first is being saved.
           disabled={isSaving}
           hitSlop={UXTapZone}
           style={sharedLayoutStyles.rowCenterBetween}

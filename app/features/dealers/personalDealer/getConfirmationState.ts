@@ -5,13 +5,13 @@ export type ConfirmationState = 'loading' | 'loadError' | 'notAssigned' | 'found
 interface Knowledge {
   client: QueryStatus;
   dealers: QueryStatus;
-  /** The client record names a personal dealer. */
+  /** The client record contains a personal dealer. */
   isAssigned: boolean;
-  /** The list of dealers holds that one. */
+  /** The list of dealers contains this dealer. */
   isListed: boolean;
 }
 
-/** What there is to confirm. A dealer that is assigned but not listed is a failure, never "none assigned". */
+/** If a dealer is assigned but missing in the list, this is a load error, not "notAssigned". */
 export function getConfirmationState({
   client,
   dealers,

@@ -4,7 +4,10 @@ import { type SendOptions, useSend } from '@/ui/kit/requests/useSend';
 
 import { setDealerConfirmed } from '../dealerConfirmation';
 
-/** Makes the dealer that the map brings back to this screen the personal one. Tells whether that is under way. */
+/**
+ * Saves the dealer that the map returns to this route as the personal dealer. Returns whether it is being
+ * saved.
+ */
 export function usePickedDealerSaving(
   route: 'Garage' | 'DealerConfirmOnboarding',
   options: SendOptions<[number], void>,
@@ -12,7 +15,7 @@ export function usePickedDealerSaving(
   const { mutateAsync: changeDealer } = useChangeDealerMutation({ onSuccess: setDealerConfirmed });
   const { send, isSending } = useSend((pointId: number) => changeDealer(pointId), options);
 
-  // The map returns a number. A text has come with a link, and no link may change the dealer unasked.
+  // Security: a string comes from a link, which must not change the dealer. The map returns a number.
   useRouteResult(route, 'dealerPointId', (pointId) => typeof pointId === 'number' && send(pointId));
 
   return isSending;

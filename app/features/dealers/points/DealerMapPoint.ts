@@ -2,7 +2,7 @@ import type { LSDealerPoint } from '@/api/garage/dealerRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import type { MapPoint } from '@/platform/maps/types';
 
-/** A dealer of either source as maps, lists and pickers take it. A missing coordinate is 0. */
+/** A dealer of the backend or of the dealer system, with its coordinates. A missing coordinate is 0. */
 export interface DealerMapPoint<Dealer = ExternalDealerResponse> {
   point: MapPoint;
   data: Dealer;

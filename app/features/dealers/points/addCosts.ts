@@ -5,7 +5,7 @@ import { formattedPrice } from '@/services/utils/numberFormats';
 
 import type { DealerMapPoint, PricedDealerPoint } from './DealerMapPoint';
 
-/** The points that offer the maintenance. One may do so without a price, and then takes no booking. */
+/** Keeps the dealers that offer the maintenance. A dealer without a price accepts no booking. */
 export const addCosts = (
   points: readonly DealerMapPoint<LSDealerPoint>[] = [],
   costs: DealerPointCosts = {},

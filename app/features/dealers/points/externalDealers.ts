@@ -11,7 +11,7 @@ type Dealer = ExternalDealerResponse;
 export const getDealerName = ({ name, marketingName, englishName }: Dealer): string =>
   name || marketingName || englishName || '';
 
-/** The number by which the dealer system knows the dealer. */
+/** The dealer's id in the dealer system. */
 export const getDealerPointId = (dealer: Dealer | undefined): number | undefined =>
   Number(dealer?.code) || undefined;
 
@@ -26,13 +26,13 @@ export const hasBrandCode = ({ brands }: Dealer, code: number): boolean =>
 export const servesBrand = (dealer: Dealer, brand: BrandConfigEnum): boolean =>
   hasBrandCode(dealer, getBrandCodeFromConfig(brand));
 
-/** The user's own brand where the dealer sells it, else the first one that it sells. */
+/** The user's brand if the dealer sells it, otherwise the dealer's first brand. */
 export function chooseDealerBrand({ brands }: Dealer, userBrandCode?: number): BrandConfigEnum | undefined {
   const sold = (brands ?? []).flatMap(({ name }) => BrandNames[Number(name)] || []);
   return sold.find((brand) => brand === BrandNames[Number(userBrandCode)]) ?? sold[0];
 }
 
-/** Every character stands for itself, in either case. */
+/** Searches the name and the address. Case-insensitive. */
 export function searchDealers(dealers: readonly DealerMapPoint[], text: string): DealerMapPoint[] {
   const wanted = text.toLowerCase();
   return dealers.filter(({ data }) =>

@@ -23,7 +23,7 @@ it.each([
   [55.7, undefined, false],
   ['north', 37.6, false],
   [0, 37.6, false],
-])('places %p, %p on the map: %p', (lat, lon, isPlaced) => {
+])('latitude %p, longitude %p: isOnMap is %p', (lat, lon, isPlaced) => {
   expect(isOnMap(toMapPoint(lat, lon))).toBe(isPlaced);
 });
 
@@ -35,7 +35,7 @@ it.each([
   ['a+l', ['2']],
   ['.*', []],
   ['null', []],
-])('finds for "%s" the dealers %j', (text, ids) => {
+])('search for "%s" finds the dealers %j', (text, ids) => {
   const dealers = [
     dealer({ id: '1', name: 'Арвел Север', address: 'Москва, Ольховая улица' }),
     dealer({ id: '2', name: 'A+L (West)', address: null }),
@@ -49,11 +49,11 @@ it.each([
   [['201', '302', '340'], 301, 'LUNARO'],
   [['302', '301'], undefined, 'LUNARO'],
   [['201', '999'], 201, undefined],
-])('shows a dealer of %j to a user of %p as %s', (codes, userBrand, brand) => {
+])('for a dealer with the brands %j and a user with %p, chooses %s', (codes, userBrand, brand) => {
   expect(chooseDealerBrand(dealer({ brands: codes.map((name) => ({ name })) }), userBrand)).toBe(brand);
 });
 
-it('keeps the points that offer the maintenance, also without a price', () => {
+it('keeps the dealers that offer the maintenance, even without a price', () => {
   const points = [1, 2, 3].map((DealerPointId) => ({ point, data: { DealerPointId } }));
   expect(addCosts(points, { 1: 0, 3: 1500, 9: 1 }).map(({ data }) => data)).toEqual([
     { DealerPointId: 1, cost: 'Price not given' },
@@ -69,18 +69,18 @@ describe('working hours', () => {
 
   it.each([
     ['Monday', 1, open],
-    ['a day off that names hours', 2, { text: 'Day off', isOpen: false }],
+    ['a day off with hours', 2, { text: 'Day off', isOpen: false }],
     ['a day without an end', 3, null],
     ['Sunday, which is not listed', 7, null],
   ])('on %s', (_, day, status) => {
-    // The year 2024 began on a Monday. At night, for the hour plays no part.
+    // 1 January 2024 was a Monday. 3:00 at night, because the time of day must not matter.
     expect(getDealerWorkingStatus({ workTime }, localizedStrings, new Date(2024, 0, day, 3))).toEqual(status);
   });
 
   it.each([
     [enUS, ['Mon', 'Tue', 'Thu']],
     [ru, ['Пн', 'Вт', 'Чт']],
-  ])('names each day by its place in the week (%#)', (locale, [first, second, third]) => {
+  ])('formats each day with its name (%#)', (locale, [first, second, third]) => {
     expect(describeWeek(workTime, localizedStrings, locale)).toEqual([
       `${first} - ${open.text}`,
       `${second} - Day off`,

@@ -9,7 +9,7 @@ import { capitalizeFirstLetter } from '@/services/utils/texts';
 
 export interface WorkingStatus {
   text: string;
-  /** The dealer works on that day, whatever the hour. */
+  /** The dealer is open on this day. Does not depend on the current time. */
   isOpen: boolean;
 }
 
@@ -22,14 +22,14 @@ function describeDay(
   return { text: formatString(dealers.workTime.open, day.begin, day.end), isOpen: true };
 }
 
-/** Null when the dealer tells nothing about today. */
+/** Null if the dealer's data for today is missing. */
 export const getDealerWorkingStatus = (
   { workTime }: Pick<ExternalDealerResponse, 'workTime'>,
   translations: LocalizedStrings,
   now = new Date(),
 ) => describeDay(workTime?.[getISODay(now) - 1], translations);
 
-/** "Mon - Open from 09:00 to 21:00", for each day about which the dealer tells. */
+/** "Mon - Open from 09:00 to 21:00", for each day with data. */
 export function describeWeek(
   workTime: readonly ExternalDealerWorkDay[],
   translations: LocalizedStrings,

@@ -35,11 +35,11 @@ interface DealerPromoCarouselProps {
   titleWeight?: TextWeight;
   wrapperStyle?: StyleProp<ViewStyle>;
   itemContainerStyle?: StyleProp<ViewStyle>;
-  /** Below the list. */
+  /** Rendered below the list. */
   children?: ReactNode;
 }
 
-/** A dealer's promotions, from one edge of the screen to the other. */
+/** Needs the full width of the screen: it adds the horizontal padding itself. */
 export function DealerPromoCarousel({
   brand,
   dealerId,

@@ -51,6 +51,6 @@ export function FavoriteDealerPromotionItem({
 export const dealerPromotionItemStyles = StyleSheet.create({
   card: { width: CARD_PROMOTION_WIDTH, height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden' },
   image: { flex: 1 },
-  // Three lines, so that the pictures of a row end at one height.
+  // Height of three lines, so that all pictures have the same height.
   title: { minHeight: 57, margin: 16 },
 });

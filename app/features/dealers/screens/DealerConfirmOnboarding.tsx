@@ -27,7 +27,7 @@ import { useExternalDealerPointsListQuery } from '../queries';
 
 const { Primary, Secondary } = ButtonStyleVariantEnum;
 
-/** Asks a client of the dealer system once whether their personal dealer is the right one. */
+/** Asks users of the dealer system once to confirm their personal dealer. */
 export function DealerConfirmOnboarding() {
   const { common, dealerConfirmOnboarding: texts, myGarage } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

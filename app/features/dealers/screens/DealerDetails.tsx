@@ -21,7 +21,7 @@ import { getDealerPointId } from '../points/externalDealers';
 import { DealerPromoCarousel } from '../promotions/DealerPromoCarousel';
 import { useReturnDealer } from '../useReturnDealer';
 
-/** One dealer in full, opened at its promotions. */
+/** Shows a dealer. Scrolls to the promotions at the start. */
 export function DealerDetailsScreen() {
   const { dealers } = useLocale().translations;
   const { type, dealer, lsDealer, selectedBrand, cost, isPicker, hideActions, backPickerToScreen } =

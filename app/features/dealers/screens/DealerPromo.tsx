@@ -17,12 +17,12 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { DealerDetailsActionButtons } from '../details/DealerDetailsActionButtons';
 import { getPromotionImage } from '../promotions/getPromotionImage';
 
-/** One promotion of a dealer. A card hands its record over; a link brings only the ids. */
+/** Shows a promotion. Cards pass the whole promotion in the params, links only contain its ids. */
 export function DealerPromoScreen() {
   const { actionId, brand, marketingAction, ...params } = useRouteParams('DealerPromo');
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const dealerId = Number(params.dealerId) || undefined;
-  // The query of a link may put a text under any name.
+  // A link can contain any param as a string.
   const given = typeof marketingAction === 'object' ? marketingAction : undefined;
   const loaded = useDealerPromotionsQuery(brand || BrandConfigEnum.Arvel, dealerId, {
     enabled: !given,

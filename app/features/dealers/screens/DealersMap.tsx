@@ -26,7 +26,7 @@ import { useExternalDealerPointsListQuery } from '../queries';
 
 const DISTRICT_ZOOM = 13;
 
-/** The dealers of one brand on a map and in a list; also the app's dealer picker. */
+/** The dealers of one brand, on a map and in a list. With `backPickerToScreen` the user chooses one. */
 export function DealersMapScreen() {
   const { common } = useLocale().translations;
   const { brandFilter, dealerPointId, hideHeader, isPromos } = useRouteParams('DealersMap') ?? {};
@@ -43,7 +43,7 @@ export function DealersMapScreen() {
   });
   useEffect(() => openRequested(), [dealers.data]);
 
-  // The list tells why the map is bare, and collapsed it would hide that.
+  // Without dealers the list shows the reason, which a collapsed sheet would hide.
   const isMissing = cannotLoad(status);
   useEffect(() => {
     if (isMissing) listSheet.current?.snapToIndex(1);
@@ -111,7 +111,7 @@ export function DealersMapScreen() {
   );
 }
 
-/** Without a permission or a position the map stays where it is. */
+/** Moves the map to the user's position. Without permission or a position, the map stays where it is. */
 function useMapAtOwnPosition() {
   const map = useRef<MapHandle>(null);
   useEffect(() => {

@@ -11,7 +11,7 @@ import { ContactGroup } from '../contacts/contactLinks';
 import { DealerContacts } from '../contacts/DealerContacts';
 import { useDealersPointsMergedQuery } from '../queries';
 
-/** Address, contacts and place of a point of the dealer system, whichever brand lists it. */
+/** Shows the contacts of a dealer from the dealer system, of any brand. */
 export function GarageDealerInfo() {
   const { arvel: texts } = useLocale().translations;
   const { dealerPointId } = useRouteParams('GarageDealerInfo');
