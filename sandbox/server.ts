@@ -98,7 +98,7 @@ function addHooks(app: FastifyInstance, sandbox: Sandbox): void {
     return sandbox.faults.apply(request, reply);
   });
   app.addHook('onSend', (request, reply, payload, done) => {
-    if (sandbox.faults.letsAnswer(request, reply)) done(null, sandbox.faults.damage(request, payload));
+    if (sandbox.faults.allowsResponse(request, reply)) done(null, sandbox.faults.damage(request, payload));
   });
   app.addHook('onResponse', async (request, reply) => {
     sandbox.journal.complete(request, { status: reply.statusCode });

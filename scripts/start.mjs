@@ -9,8 +9,7 @@ const hasDesktop =
   process.platform !== 'linux' ||
   ['DISPLAY', 'WAYLAND_DISPLAY', 'WSL_DISTRO_NAME'].some((name) => process.env[name]);
 
-// "Expo Go" cannot run the app because of its native modules: a phone needs a development build with this
-// scheme.
+// "Expo Go" lacks our native modules: a phone needs a development build with this scheme.
 const expoArguments = ['start', '--web', '--dev-client', '--scheme', 'arvel'];
 
 const processes = [

@@ -26,18 +26,18 @@ export function watchOverlayDoor(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-const tellListeners = () => listeners.forEach((listener) => listener());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
 function leaveOverlayDoor(overlay: Overlay): void {
   overlays.delete(overlay);
-  tellListeners();
+  notifyListeners();
 }
 
 /** Returns a function to call when the overlay has closed by itself. */
 export function enterOverlayDoor(overlay: Overlay): () => void {
   overlays.add(overlay);
   if (!isBlocked('lock')) overlay.show?.();
-  tellListeners();
+  notifyListeners();
   return () => leaveOverlayDoor(overlay);
 }
 
@@ -68,15 +68,12 @@ export function askThroughOverlayDoor<Answer>(
   });
 }
 
-/**
- * Also dismisses waiting overlays: after a sign-out they would show data of the previous user to the next
- * one.
- */
+/** Includes waiting overlays: after a sign-out they would show the previous user's data. */
 export function dismissOverlays(): void {
   const dismissed = [...overlays];
   overlays.clear();
   dismissed.forEach(({ dismiss }) => dismiss());
-  tellListeners();
+  notifyListeners();
 }
 
 let wasLocked = false;
@@ -88,6 +85,6 @@ watchBlockers(() => {
     dismissOverlays();
   } else {
     [...overlays].forEach(({ show }) => show?.());
-    tellListeners();
+    notifyListeners();
   }
 });

@@ -19,7 +19,6 @@ export class LoginRequests {
   private waiting = new Map<string, { request: AuthorizeRequest; expiresAt: number }>();
   private accepted = new Map<string, Accepted>();
 
-  /** Returns the login challenge. */
   open(request: AuthorizeRequest): string {
     const challenge = randomToken();
     this.waiting.set(challenge, { request, expiresAt: Date.now() + LIFE_MS });

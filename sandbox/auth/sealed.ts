@@ -11,10 +11,7 @@ export const SIGNING_KEY = new Uint8Array(
 
 const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest();
 
-/**
- * Creates a signed token that contains its data. `purpose` prevents that one kind of token is accepted as
- * another.
- */
+/** Creates a signed token with its data. Tokens for one `purpose` are not valid for another. */
 export function seal(purpose: string, content: object): string {
   const text = Buffer.from(JSON.stringify(content)).toString('base64url');
   return `${text}.${sign(`${purpose}.${text}`).toString('base64url')}`;

@@ -5,7 +5,6 @@ import { findBoundCar, findTokenHolder } from './platform';
 import { endTimedFunctions, showState } from './SimulatedCar';
 import type { World } from '../data/world';
 
-/** Pushes the state of a car to the connected phones. */
 export class CarUpdates {
   private server: Server | null = null;
   private timers = new Map<string, NodeJS.Timeout>();
@@ -19,13 +18,13 @@ export class CarUpdates {
       next(socket.data.userId ? undefined : new Error('Unauthorized'));
     });
     // Send the state on connect: a phone that reconnects has missed updates.
-    this.server.on('connection', (socket) => this.tell(socket));
+    this.server.on('connection', (socket) => this.sendState(socket));
   }
 
   /** Pushes the state now, and again when a timed function, like the climate, switches off. */
   announce(vin: string): void {
     for (const socket of this.server?.sockets.sockets.values() ?? []) {
-      if (socket.handshake.auth.vin === vin) this.tell(socket);
+      if (socket.handshake.auth.vin === vin) this.sendState(socket);
     }
     clearTimeout(this.timers.get(vin));
     const nextEnd = Math.min(...Object.values(this.getWorld().simulatedCars[vin]?.endsAt ?? {}));
@@ -40,7 +39,7 @@ export class CarUpdates {
   }
 
   announceAll(): void {
-    this.server?.sockets.sockets.forEach((socket) => this.tell(socket));
+    this.server?.sockets.sockets.forEach((socket) => this.sendState(socket));
   }
 
   close(): void {
@@ -49,7 +48,7 @@ export class CarUpdates {
     this.server?.engine.close();
   }
 
-  private tell(socket: Socket): void {
+  private sendState(socket: Socket): void {
     const car = findBoundCar(this.getWorld(), socket.data.userId as string, socket.handshake.auth.vin);
     if (car) socket.emit('state', showState(car));
   }

@@ -39,12 +39,9 @@ export interface SharedAccess {
 /** Functions that switch off by themselves after some minutes. */
 export type TimedFunction = 'engine' | 'climate' | 'windshield';
 
-/** Everything that the telematics platform and the car store for one VIN. */
 export interface SimulatedCar {
   vehicle: VehicleBody;
-  /**
-   * Contains the position and the fields of all power types. `showState` returns the part that the car sends.
-   */
+  /** Contains the position and fields for all power types. `showState` returns what the car sends. */
   state: ZAVVehicleState;
   /** Milliseconds since 1970. */
   endsAt: Partial<Record<TimedFunction, number>>;

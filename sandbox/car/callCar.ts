@@ -36,7 +36,7 @@ const logOperations: Record<string, (car?: SimulatedCar) => unknown> = {
 };
 
 /** Checks in the same order as the real platform: token, binding, task, permission. */
-function admit(
+function checkAccess(
   world: World,
   { kind, permissions }: Operation,
   { vin, token, taskId }: RelayedCall,
@@ -67,7 +67,7 @@ function failOnDemand({ steering }: SimulatedCar, name: string, { kind }: Operat
 async function perform(sandbox: Sandbox, name: string, call: RelayedCall): Promise<unknown> {
   if (!Object.hasOwn(operations, name)) throw new CarRefusal(ZeltoCode.NotPermitted);
   const operation = operations[name as keyof typeof operations] as Operation;
-  const car = admit(sandbox.world, operation, call);
+  const car = checkAccess(sandbox.world, operation, call);
   const isCommand = operation.kind === 'command';
   if (isCommand) await wait(car.steering.delayMs ?? randomInt(1000, 2000), undefined, { ref: false });
 

@@ -35,20 +35,20 @@ const merge = <Fields extends object>(fields: Fields, changes: object | undefine
     Object.entries({ ...fields, ...changes }).filter(([, value]) => value !== null),
   ) as Fields;
 
-function steer(sandbox: Sandbox, car: SimulatedCar, wishes: CarSteering): void {
+function steer(sandbox: Sandbox, car: SimulatedCar, changes: CarSteering): void {
   const { steering } = car;
-  car.state = merge(car.state, wishes.state);
-  car.vehicle = merge(car.vehicle, wishes.vehicle);
-  car.drives = wishes.drives ?? car.drives;
-  car.charges = wishes.charges ?? car.charges;
-  car.plans = wishes.plans ?? car.plans;
-  steering.withoutPermissions = wishes.withoutPermissions ?? steering.withoutPermissions;
-  steering.delayMs = wishes.delayMs ?? steering.delayMs;
-  steering.omitState = wishes.omitState ?? steering.omitState;
-  if (wishes.fail) steering.failures.push({ times: 1, ...wishes.fail });
-  if (wishes.expireTask) car.tasks = {};
-  if (wishes.expireToken) sandbox.world.zelto.tokens = [];
-  if (wishes.state || wishes.vehicle) sandbox.carUpdates.announce(car.vehicle.vin);
+  car.state = merge(car.state, changes.state);
+  car.vehicle = merge(car.vehicle, changes.vehicle);
+  car.drives = changes.drives ?? car.drives;
+  car.charges = changes.charges ?? car.charges;
+  car.plans = changes.plans ?? car.plans;
+  steering.withoutPermissions = changes.withoutPermissions ?? steering.withoutPermissions;
+  steering.delayMs = changes.delayMs ?? steering.delayMs;
+  steering.omitState = changes.omitState ?? steering.omitState;
+  if (changes.fail) steering.failures.push({ times: 1, ...changes.fail });
+  if (changes.expireTask) car.tasks = {};
+  if (changes.expireToken) sandbox.world.zelto.tokens = [];
+  if (changes.state || changes.vehicle) sandbox.carUpdates.announce(car.vehicle.vin);
 }
 
 function report({ world }: Sandbox, car: SimulatedCar) {

@@ -14,7 +14,7 @@ import type {
   ZAVVehicleState,
 } from '@/platform/telematicsSdk/types';
 
-import { judgePlanCommand } from './planRules';
+import { findPlanError } from './planRules';
 import { ZeltoCode } from './platform';
 import {
   allWindows,
@@ -100,7 +100,7 @@ function setClimate(car: SimulatedCar, params: ZAVClimateParams): void {
 const dated = (plans: ZAVSchedulePlan[]) => plans.map((plan) => ({ createdAt: Date.now(), ...plan }));
 
 function applyPlan(car: SimulatedCar, plan: ZAVPreparationPlan): void {
-  const refusal = judgePlanCommand(car.plans, plan);
+  const refusal = findPlanError(car.plans, plan);
   if (refusal) throw new CarRefusal(refusal);
 
   const { Reserved, Started, Completed } = PreparationStatusEnum;

@@ -1,7 +1,7 @@
 import { PreparationCommandTypeEnum as Command, PreparationStatusEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
 
-import { judgePlanCommand } from './planRules';
+import { findPlanError } from './planRules';
 
 const plan = (id: number, fields?: Partial<ZAVPreparationPlan>): ZAVPreparationPlan => ({
   id: String(id),
@@ -25,5 +25,5 @@ test.each([
   ['the deletion of a running plan', running, plan(1, { commandType: Command.Delete }), 'A02903'],
   ['the start of an unknown plan', [], plan(1, { commandType: Command.PrepareImmediately }), 'A00085'],
 ])('returns the error code for %s', (_, plans, command, code) => {
-  expect(judgePlanCommand(plans, command)).toBe(code);
+  expect(findPlanError(plans, command)).toBe(code);
 });

@@ -10,10 +10,8 @@ const startTooClose = (a: ZAVPreparationPlan, b: ZAVPreparationPlan) =>
   a.weekDays.some((day) => b.weekDays.includes(day)) &&
   Math.abs(a.startTime - b.startTime) < MIN_DISTANCE_MINUTES;
 
-/**
- * The error code for a command on a preparation plan, or undefined. `plans` are the plans that the car has.
- */
-export function judgePlanCommand(plans: ZAVPreparationPlan[], plan: ZAVPreparationPlan): string | undefined {
+/** The error code for a command on a preparation plan, or undefined. `plans` are those of the car. */
+export function findPlanError(plans: ZAVPreparationPlan[], plan: ZAVPreparationPlan): string | undefined {
   const known = plans.find(({ id }) => id === plan.id);
   if (plan.commandType !== PreparationCommandTypeEnum.Set) {
     if (!known) return ZeltoCode.BadParameters;

@@ -11,10 +11,7 @@ const words = {
 const escapeHtml = (value: unknown) =>
   String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/**
- * Reads the raw URL: the encrypted text is not percent-encoded, and a query parser would turn "+" into a
- * space.
- */
+/** Reads the raw URL, because a query parser would turn "+" in the encrypted text into a space. */
 function readVisitor(url: string): Record<string, unknown> | undefined {
   const cipherText = /[?&]data=([^&]*)/.exec(url)?.[1] ?? '';
   const toHex = (text: string, encoding: BufferEncoding) => Buffer.from(text, encoding).toString('hex');

@@ -12,15 +12,9 @@ export interface FaultRule {
   /** Respond with this status and body instead of the real response. */
   status?: number;
   body?: unknown;
-  /**
-   * Replaces the field of the response at the path `at` ("data.0.tags") by `value`. Without a value the field
-   * is removed.
-   */
+  /** Replaces the field `at` ("data.0.tags") of the response. Without a value the field is removed. */
   damage?: { at: string; value?: unknown };
-  /**
-   * "drop" breaks the connection, "drop-answer" breaks it after the request was processed, "hang" never
-   * responds.
-   */
+  /** "drop-answer" breaks the connection after the request was processed, "hang" never responds. */
   kind?: 'drop' | 'drop-answer' | 'hang';
 }
 
@@ -55,7 +49,7 @@ export class FaultRules {
   }
 
   /** Runs after a route. Returns false if it broke the connection instead of sending the response. */
-  letsAnswer(request: FastifyRequest, reply: FastifyReply): boolean {
+  allowsResponse(request: FastifyRequest, reply: FastifyReply): boolean {
     if (!this.unanswered.has(request)) return true;
     breakConnection(reply);
     return false;

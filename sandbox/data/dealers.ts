@@ -25,7 +25,6 @@ export interface Dealer {
   daysOff: number[];
   /** From 1 to 10. 0 means no rating. */
   ratings: [service: number, sales: number];
-  /** Accepts bookings from the maintenance calculator. */
   isInCalculator: boolean;
   hasPromotions: boolean;
 }
@@ -135,7 +134,6 @@ const namedDealers: Dealer[] = [
 
 const [ARVEL, LUNARO, TAVRIN] = [301, 302, 340] as const;
 
-/** Two dealers at the same address. */
 const sharedSpot = { address: 'Москва, Малиновая улица, 40', latitude: 55.7712, longitude: 37.7803 };
 
 const furtherDealers: [cityId: string, name: string, brandIds: BrandCode[], peculiar?: Partial<Dealer>][] = [

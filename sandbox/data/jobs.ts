@@ -10,8 +10,7 @@ export interface Job extends UserJobResponse {
   accessCode?: string;
   logs: UserJobLogResponse[];
   /**
-   * Time of the next step and duration of each step, in milliseconds. Without it the job advances only by
-   * control requests.
+   * Time of the next step and length of a step in ms. Without it the job advances only by control requests.
    */
   pace?: { dueAt: number; step: number };
 }

@@ -58,7 +58,6 @@ const listEntries = (userId: string, seeds: BonusSeed[]) =>
     amount,
   }));
 
-/** Newest first. The balance is their sum. */
 export const createBonusLog = (): BonusEntry[] =>
   [...listEntries(OWNER_ID, ownerSeeds), ...listEntries(FRIEND_ID, [['account_registration', 150, -30]])].map(
     (entry, index) => ({ ...entry, id: `bonus-${index + 1}` }),

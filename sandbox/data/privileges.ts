@@ -34,7 +34,6 @@ export const privileges = offers.map(([vendor, name, description], index): Privi
 
 export type PrivilegeCode = UserPrivilegeCodeResponse & { userId: string; privilegeId: string };
 
-/** One issued code and one used code. */
 export const createPrivilegeCodes = (): PrivilegeCode[] => [
   { userId: OWNER_ID, privilegeId: 'privilege-2', code: 'PC-40718253' },
   { userId: OWNER_ID, privilegeId: 'privilege-3', code: '200481736652', usedAt: isoFromNow(-9) },

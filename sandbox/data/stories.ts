@@ -15,7 +15,6 @@ interface StorySeed {
   pages: (Pick<StoryPageResponse, 'title' | 'text'> & Partial<StoryPageResponse>)[];
 }
 
-/** A slide without a picture. */
 const plain = (backgroundColor: string | null) => ({ backgroundImageUrl: null, backgroundColor });
 
 const button = (buttonStyle: string, buttonText: string, path: string) => ({
@@ -333,7 +332,6 @@ export const stories: Story[] = seeds.map(({ pages, picture, ...story }) => ({
   })),
 }));
 
-/** The pages that a user has viewed, with the user's reactions and comments. */
 export interface StoryProgress {
   userId: string;
   storyId: string;

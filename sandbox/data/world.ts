@@ -110,7 +110,6 @@ function gatherSeeds() {
     stickerOrders: createStickerOrders(),
     stock,
     bookings: createBookings(stock),
-    /** Requests for test drives, calls and offers. */
     dealerRequests: [] as ({ kind: string } & Record<string, unknown>)[],
     /** Payments by the path of their page. */
     payments: {} as Record<string, Payment>,

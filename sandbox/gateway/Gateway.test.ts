@@ -45,8 +45,8 @@ it('accepts valid tokens and guests, and rejects invalid tokens', async () => {
 it('pushes a user event only to that user', async () => {
   const own = await connect((await client.signIn(owner!)).access_token);
   const others = [await connect((await client.signIn(friend!)).access_token), await connect(null)];
-  const strayed = jest.fn();
-  others.forEach((socket) => socket.onAny(strayed));
+  const unexpectedEvent = jest.fn();
+  others.forEach((socket) => socket.onAny(unexpectedEvent));
 
   const received = next(own, 'SO:90102');
   await client.call('POST', '/sandbox/gateway/push', {
@@ -55,7 +55,7 @@ it('pushes a user event only to that user', async () => {
     phone: owner!.phone,
   });
   expect(await received).toEqual({ armed: true });
-  expect(strayed).not.toHaveBeenCalled();
+  expect(unexpectedEvent).not.toHaveBeenCalled();
 });
 
 it('delivers posts to the other members of a room', async () => {

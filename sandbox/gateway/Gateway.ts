@@ -64,8 +64,7 @@ export class Gateway {
 
   /** Breaks all connections like a network failure, so that clients reconnect by themselves. */
   drop(): void {
-    // `close(true)` does not wait: otherwise a polling client would learn of it only with its next request,
-    // up to 30 s later.
+    // Without `true`, a polling client notices it only at its next request, up to 30 s later.
     for (const socket of this.server?.sockets.sockets.values() ?? []) socket.conn.close(true);
   }
 

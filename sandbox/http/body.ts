@@ -2,10 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { Refusal } from '../Refusal';
 
-/**
- * Fastify passes the raw bytes to all routes, because one service sends content types that no parser
- * supports.
- */
+/** Routes get the raw bytes, because one service sends content types that no parser supports. */
 export function acceptAnyBody(app: FastifyInstance): void {
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));

@@ -3,10 +3,7 @@ import type { FastifyInstance } from 'fastify';
 const METHODS = 'GET, HEAD, POST, PUT, PATCH, DELETE';
 const PREFLIGHT_SECONDS = 600;
 
-/**
- * CORS with credentials: browsers do not accept "*" then, so the response repeats the origin and the
- * requested headers.
- */
+/** With credentials, browsers do not accept "*", so the response repeats the requested values. */
 export function addCors(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;

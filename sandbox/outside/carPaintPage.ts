@@ -40,10 +40,7 @@ socket.on('car-paint', ({ command, value }) => {
   commands.get(command)?.(value);
 });`;
 
-/**
- * Replaces the 3D showroom on the brand's website by a flat drawing. The Socket.IO client comes from the
- * gateway.
- */
+/** Replaces the 3D showroom on the brand's website. The Socket.IO client comes from the gateway. */
 export function drawCarPaintPage(): string {
   const allWraps = Object.entries(wraps).map(([name, wrap]) => `<g data-wrap="${name}">${wrap}</g>`);
   return `<!doctype html>

@@ -21,10 +21,7 @@ async function* trickle(bytes: Uint8Array) {
   }
 }
 
-/**
- * Download host of the manuals (not always the backend's host), and the control route that publishes a new
- * file.
- */
+/** Downloads of manuals, and the control route that publishes a new file. */
 export function addManualFileRoutes(app: FastifyInstance, sandbox: Sandbox): void {
   app.get('/downloads/:fileId.pdf', (request, reply) => {
     const { fileId } = request.params as { fileId: string };

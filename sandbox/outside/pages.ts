@@ -32,7 +32,6 @@ const drawPage = (content: string) => `<!doctype html>
 <html lang="ru"><meta name="viewport" content="width=device-width"><title>A&amp;L</title><style>${STYLE}</style>
 ${content}<footer>Это краткий образец. В выпущенном приложении здесь открывается настоящая страница.</footer></html>`;
 
-/** Websites that the app links to or shows in a web view. */
 export function addPageRoutes(app: FastifyInstance): void {
   app.get('/pages/website/car-paint', (_request, reply) =>
     reply.type('text/html; charset=utf-8').send(drawCarPaintPage()),

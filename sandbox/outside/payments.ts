@@ -19,7 +19,6 @@ export interface Bill {
 
 export interface Payment extends Bill {
   status: 'open' | 'declined' | 'paid';
-  /** URL of the payment page. */
   url: string;
   successUrl: string;
   failUrl: string;
@@ -29,9 +28,9 @@ export interface Payment extends Bill {
 export function openPayment({ world, origin }: Pick<RestCall, 'world' | 'origin'>, bill: Bill): string {
   const page = `/pay/${randomUUID()}`;
   const { success = 'success', failure = 'fail' } = bill.markers ?? {};
-  const wayBack = { successUrl: `${origin}${page}/${success}`, failUrl: `${origin}${page}/${failure}` };
-  const url = `${origin}${page}?${new URLSearchParams(wayBack)}`;
-  world.payments[page] = { ...bill, ...wayBack, url, status: 'open' };
+  const returnUrls = { successUrl: `${origin}${page}/${success}`, failUrl: `${origin}${page}/${failure}` };
+  const url = `${origin}${page}?${new URLSearchParams(returnUrls)}`;
+  world.payments[page] = { ...bill, ...returnUrls, url, status: 'open' };
   return url;
 }
 

@@ -10,7 +10,6 @@ const clauses = [
   '3. Call the hot-line and name the number of the card or the VIN of the car.',
 ];
 
-/** Files with the terms of road assistance. */
 export function addTermsRoutes(app: FastifyInstance): void {
   app.get('/files/terms/:slug.pdf', (request, reply) => {
     const title = assistanceTerms.get((request.params as { slug: string }).slug);

@@ -25,7 +25,6 @@ ${spokes.join('')}<circle r="18.8" fill="none" stroke="#C3CAD5" stroke-width="1.
 interface Paint {
   color: string;
   shape?: SilhouetteName;
-  /** SVG that is drawn over the paint. */
   wrap?: string;
 }
 

@@ -41,7 +41,6 @@ const shapes = {
 
 export type GoodsShape = keyof typeof shapes;
 
-/** Shop products on a light background. */
 export const goodsScenes = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [
     name,

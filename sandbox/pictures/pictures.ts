@@ -10,9 +10,7 @@ const MAX_SIDE = 4000;
 /** Placeholder in seeds. Responses replace it by the sandbox's own origin. */
 export const ORIGIN = 'http://sandbox.invalid';
 
-/**
- * Pictures are drawn on request: "/images/640x360/city-3683F6-opening.svg". `scenes.ts` explains the names.
- */
+/** Draws pictures on request: "/images/640x360/city-3683F6-opening.svg". `scenes.ts` explains the names. */
 export function addPictureRoutes(app: FastifyInstance): void {
   app.get('/images/:size/:name', (request, reply) => {
     const { size, name } = request.params as { size: string; name: string };

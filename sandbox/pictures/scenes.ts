@@ -63,10 +63,7 @@ const scenes: Record<string, Scene> = {
   studio: ({ width, height, shape }, color) =>
     drawCar({ color, shape }, { x: width / 2, y: height * 0.79 }, width * 0.58),
 
-  /**
-   * A showroom in the evening. The car is in the middle, because cards crop the picture to portrait and
-   * landscape.
-   */
+  /** The car is in the middle, because cards crop the picture to portrait and landscape. */
   showroom: ({ width, height, shape }, color) => {
     const [ceiling, floor] = [height * 0.13, height * 0.57];
     const view = { width, height: floor };

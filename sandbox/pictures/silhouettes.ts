@@ -7,7 +7,6 @@ interface Silhouette {
   cladding: string;
   glass: string;
   pillars: string;
-  /** Reflections on the windows and along the doors. */
   gleam: string;
   crease: string;
   doors: string;

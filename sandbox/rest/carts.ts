@@ -7,10 +7,7 @@ import type { RestCall } from './routing/handler';
 import type { Cart } from '../data/shop/products';
 import type { World } from '../data/world';
 
-/**
- * A signed-in user has one cart, whatever id is sent. For a guest, a request without an id creates a new
- * cart.
- */
+/** A signed-in user has one cart, whatever id is sent. A guest without an id gets a new one. */
 export function findCart({ world, user }: Pick<RestCall, 'world' | 'user'>, id?: string | null): Cart {
   const userId = user?.id ?? null;
   const carts = world.carts.filter((cart) => cart.userId === userId);

@@ -4,7 +4,6 @@ import type { Car } from '../data/cars';
 import type { DealerClient, User } from '../data/users';
 import type { World } from '../data/world';
 
-/** The dealer-system client that the account is linked to. */
 export const findDealerClient = (world: World, user: User | null): DealerClient | undefined =>
   world.dealerClients.find(({ id }) => id === user?.dealerClientId);
 

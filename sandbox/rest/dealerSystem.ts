@@ -10,7 +10,7 @@ export function readBrand(query: URLSearchParams): BrandCode {
 }
 
 /** The error text if the dealer system rejects this VIN (in capitals) for the brand, otherwise undefined. */
-export function judgeVin(vin: string, brandId: BrandCode): string | undefined {
+export function findVinError(vin: string, brandId: BrandCode): string | undefined {
   if (!/^[A-Z\d]{17}$/.test(vin)) return 'VIN должен состоять из 17 латинских букв и цифр';
   if (!vin.startsWith(vinPrefixes[brandId])) return `Автомобиль ${brandNames[brandId]} с таким VIN не найден`;
   return undefined;

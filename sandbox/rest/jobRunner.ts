@@ -87,10 +87,7 @@ export function advanceJob(world: World, job: Job, items: number): void {
   job.status = job.countCompleted < job.countItems ? 'in_progress' : 'completed';
 }
 
-/**
- * Runs all steps that are due. It is called before every response, so there are no timers that a reset must
- * stop.
- */
+/** Runs all steps that are due. Called before every response, so that no timers are needed. */
 export function catchUpWithJobs(world: World): void {
   for (const job of world.jobs) {
     const { pace } = job;

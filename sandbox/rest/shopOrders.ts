@@ -5,10 +5,7 @@ import { openPayment } from '../outside/payments';
 
 export const countPieces = ({ lines }: Cart): number => lines.reduce((sum, { count }) => sum + count, 0);
 
-/**
- * Returns the payment page URL. An order has only one bill. Paying it after a cancellation does not change
- * the status.
- */
+/** Each order has only one bill. Paying it after a cancellation does not change the status. */
 export const openOrderPayment = (call: Pick<RestCall, 'world' | 'origin'>, order: ShopOrder): string =>
   (order.paymentUrl ??= openPayment(call, {
     title: `Заказ №${order.zivivirId}`,

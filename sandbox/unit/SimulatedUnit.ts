@@ -77,10 +77,7 @@ const parked: UnitState = {
   HOOD: 'CLOSED',
 };
 
-/**
- * The seeded unit guards its car and has history. A unit that is added later only locks the car, and reports
- * fuel in litres.
- */
+/** Only the seeded unit guards its car and has history. Other units report fuel in litres. */
 function createUnit(car: Car, zavozUnitId: string): SimulatedUnit {
   const isSeeded = zavozUnitId === SEEDED_UNIT_ID;
   const noPast = { events: [], messages: [], commandHistory: [], trips: [], statistics: null };

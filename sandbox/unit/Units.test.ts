@@ -8,14 +8,14 @@ function start() {
   const car = world.cars.find(({ telematics }) => telematics?.system === 'zavoz')!;
   const pushes: GatewayPush[] = [];
   const gateway = { push: (push: GatewayPush) => pushes.push(JSON.parse(JSON.stringify(push))) };
-  const told = () =>
+  const getPushedStates = () =>
     pushes.map(({ payload }) => payload as Record<string, string>).map((p) => p.type ?? p.result);
   return {
     car,
     unit: getUnit(world, car)!,
     units: new Units(() => world, gateway as unknown as Gateway),
     pushes,
-    told,
+    getPushedStates,
   };
 }
 
@@ -29,11 +29,11 @@ it.each<[ForcedOutcome['outcome'] | undefined, string[], string]>([
   ['never', ['SENT'], 'STOPPED'],
   ['silent', ['SENT'], 'RUNNING'],
 ])('with the outcome %s pushes %j to the owner and leaves the engine %s', (outcome, expected, engine) => {
-  const { car, unit, units, pushes, told } = start();
+  const { car, unit, units, pushes, getPushedStates } = start();
   unit.steering.next = outcome && { outcome };
   units.send(unit, 'REMOTEON');
   jest.runAllTimers();
-  expect([told(), unit.state.ENGINE_STATE]).toEqual([expected, engine]);
+  expect([getPushedStates(), unit.state.ENGINE_STATE]).toEqual([expected, engine]);
   expect(pushes.every(({ userId }) => userId === car.ownerId)).toBe(true);
 });
 

@@ -70,13 +70,13 @@ export class Units {
 
   changeState(unit: SimulatedUnit, changes: UnitState): void {
     Object.assign(unit.state, changes);
-    this.tell(unit, 'status', listStatuses(unit));
+    this.pushEvent(unit, 'status', listStatuses(unit));
   }
 
   raiseEvent(unit: SimulatedUnit, code: string, alarm: boolean): void {
     unit.events.unshift({ id: randomUUID(), code, alarm, isAck: false, createdAt: new Date().toISOString() });
     this.note(unit, code);
-    this.tell(unit, 'event', { code, alarm });
+    this.pushEvent(unit, 'event', { code, alarm });
   }
 
   /** Moves the car point by point. The trip stays the current one until the car is parked. */
@@ -90,7 +90,7 @@ export class Units {
       };
       unit.currentTrip.push(place);
       unit.location = { ...place, course };
-      this.tellLocation(unit);
+      this.pushLocation(unit);
     };
     this.changeState(unit, { ...unitCommands.GUARD_OFF!.changes, ...unitCommands.REMOTEON!.changes });
     for (let step = 0; step < points; step += 1) this.later(step * stepMs, move);
@@ -109,7 +109,7 @@ export class Units {
       });
     }
     unit.location.speedKm = 0;
-    this.tellLocation(unit);
+    this.pushLocation(unit);
     this.changeState(unit, { ...unitCommands.REMOTEOFF!.changes });
   }
 
@@ -130,8 +130,8 @@ export class Units {
 
     if (forced?.outcome === 'silent') return;
     this.push(unit, `C:${sent.id}`, sent);
-    if (hasWorked && command.changes) this.tell(unit, 'status', listStatuses(unit));
-    if (hasWorked && isPosition) this.tellLocation(unit);
+    if (hasWorked && command.changes) this.pushEvent(unit, 'status', listStatuses(unit));
+    if (hasWorked && isPosition) this.pushLocation(unit);
   }
 
   private note(unit: SimulatedUnit, code: string): void {
@@ -140,12 +140,12 @@ export class Units {
   }
 
   /** The gateway has another name for the speed than the REST response. */
-  private tellLocation(unit: SimulatedUnit): void {
+  private pushLocation(unit: SimulatedUnit): void {
     const { speedKm: speed, ...location } = unit.location;
-    this.tell(unit, 'location', { ...location, speed });
+    this.pushEvent(unit, 'location', { ...location, speed });
   }
 
-  private tell(unit: SimulatedUnit, type: string, data: unknown): void {
+  private pushEvent(unit: SimulatedUnit, type: string, data: unknown): void {
     this.push(unit, `SO:${unit.zavozUnitId}`, { type, data });
   }
 

@@ -20,17 +20,17 @@ export interface UnitSteering {
   isServiceDisabled?: boolean;
 }
 
-function steer({ units }: Sandbox, unit: SimulatedUnit, wishes: UnitSteering): void {
+function steer({ units }: Sandbox, unit: SimulatedUnit, changes: UnitSteering): void {
   const { steering } = unit;
-  steering.delayMs = wishes.delayMs ?? steering.delayMs;
-  steering.next = wishes.next ?? steering.next;
-  steering.isServiceDisabled = wishes.isServiceDisabled ?? steering.isServiceDisabled;
-  unit.availableCommands = wishes.availableCommands ?? unit.availableCommands;
-  if (wishes.state) units.changeState(unit, wishes.state);
-  if (wishes.event) units.raiseEvent(unit, wishes.event.code, wishes.event.alarm ?? false);
-  if (wishes.endCommands) units.endAll(unit);
-  if (wishes.park) units.park(unit);
-  if (wishes.drive) units.drive(unit, wishes.drive);
+  steering.delayMs = changes.delayMs ?? steering.delayMs;
+  steering.next = changes.next ?? steering.next;
+  steering.isServiceDisabled = changes.isServiceDisabled ?? steering.isServiceDisabled;
+  unit.availableCommands = changes.availableCommands ?? unit.availableCommands;
+  if (changes.state) units.changeState(unit, changes.state);
+  if (changes.event) units.raiseEvent(unit, changes.event.code, changes.event.alarm ?? false);
+  if (changes.endCommands) units.endAll(unit);
+  if (changes.park) units.park(unit);
+  if (changes.drive) units.drive(unit, changes.drive);
 }
 
 export function addUnitRoutes(app: FastifyInstance, sandbox: Sandbox): void {
@@ -43,9 +43,9 @@ export function addUnitRoutes(app: FastifyInstance, sandbox: Sandbox): void {
 
   app.get('/sandbox/units/:vin', (request) => findUnit(request));
   app.post('/sandbox/units/:vin', async (request) => {
-    const wishes: UnitSteering = readJson(request);
-    const unit = findUnit(request, wishes.fit);
-    steer(sandbox, unit, wishes);
+    const changes: UnitSteering = readJson(request);
+    const unit = findUnit(request, changes.fit);
+    steer(sandbox, unit, changes);
     return unit.steering;
   });
 }

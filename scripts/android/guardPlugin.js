@@ -9,9 +9,9 @@ const { join } = require('node:path');
 
 const RULES = 'data_extraction_rules';
 
-const places = ['root', 'file', 'database', 'sharedpref'];
-const nothing = [...places, ...places.map((place) => `device_${place}`), 'external']
-  .map((place) => `    <exclude domain="${place}" />\n`)
+const storages = ['root', 'file', 'database', 'sharedpref'];
+const excludedStorages = [...storages, ...storages.map((storage) => `device_${storage}`), 'external']
+  .map((storage) => `    <exclude domain="${storage}" />\n`)
   .join('');
 
 /**
@@ -29,9 +29,9 @@ const withoutTransfer = (config) =>
         `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
-${nothing}  </cloud-backup>
+${excludedStorages}  </cloud-backup>
   <device-transfer>
-${nothing}  </device-transfer>
+${excludedStorages}  </device-transfer>
 </data-extraction-rules>
 `,
       );
@@ -43,8 +43,7 @@ const withGuardedApplication = (config) =>
   withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     application.$['android:dataExtractionRules'] = `@xml/${RULES}`;
-    // Task hijacking: up to Android 10 another app could join our task and show a fake sign-in over our
-    // screens.
+    // Task hijacking: up to Android 10 another app could show a fake sign-in over our screens.
     application.$['android:taskAffinity'] = '';
     return mod;
   });

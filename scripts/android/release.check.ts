@@ -19,10 +19,7 @@ const settings = {
   REACT_ONELINK_TEMPLATE: 'share',
 };
 
-/**
- * All permissions of the app and its libraries. Add a new one on purpose, not only because an update requires
- * it.
- */
+/** All permissions of the app and its libraries. Add a new one only on purpose. */
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -40,10 +37,7 @@ const PERMISSIONS = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
-/**
- * Apps that the app searches for before it opens them. Phone, mail and maps are opened without a search, so
- * they need no query.
- */
+/** Apps that the app searches for before it opens them. Phone, mail and maps need no query. */
 const QUERIES = [
   'android.intent.action.SEND',
   'android.media.action.IMAGE_CAPTURE',
@@ -63,10 +57,7 @@ const STORAGES = [
   'device_sharedpref',
 ];
 
-/**
- * Code that must not be released: its description, a text by which it is found in the bundle, and its source
- * file.
- */
+/** Code that must not be released: its description, a text to find it in the bundle, and its source. */
 const UNRELEASED = [
   ['the simulated car', '/sandbox/car', 'app/platform/telematicsSdk/sandboxRelay.ts'],
   ['reports to the sandbox', '/sandbox/reports', 'app/platform/sandboxReport.ts'],
@@ -105,10 +96,7 @@ function copyConfiguration(): string {
   return project;
 }
 
-/**
- * Gradle merges these manifests into the app's. Manifests of the libraries' own native dependencies are not
- * available here.
- */
+/** Gradle merges these into the app's manifest. Those of native dependencies are not available here. */
 function readLibraryManifests(): string[] {
   return libraries
     .map((library) => join(library, 'android/src/main/AndroidManifest.xml'))

@@ -70,10 +70,7 @@ const gestures = {
 
 export const move = (phone: SlowPhone, movement: Movement) => gestures[movement.by].make(phone, movement);
 
-/**
- * Milliseconds between frames within each gesture. Pauses between gestures do not count, because nothing is
- * rendered then.
- */
+/** Milliseconds between the frames of each gesture. Pauses between gestures do not count. */
 function readDurations(events: TraceEvent[], { by }: Movement): number[] {
   const timesOf = ([name, phase]: readonly [string, string?]) =>
     events

@@ -10,10 +10,7 @@ const WHEEL = { by: 'wheel', speed: 1500 } as const;
 export interface Scrolling extends Pick<Movement, 'strokes'> {
   /** Opens the list. Returns the element that scrolls. */
   openList: (phone: SlowPhone) => Promise<Locator>;
-  /**
-   * Prefix of the cards' test ids. If given, missing cards are counted too. Only for lists without gaps
-   * between the cards.
-   */
+  /** Prefix of the cards' test ids, to count missing cards. Only for lists without gaps between cards. */
   cardTestId?: string;
 }
 

@@ -20,10 +20,7 @@ export interface Start extends PhoneOptions {
   contentTestId?: string;
 }
 
-/**
- * Runs in the page: returns the time when the first tab is rendered and not covered, so that it can be
- * tapped.
- */
+/** Runs in the page: returns the time when the first tab is rendered and not covered. */
 function findUsableTab(contentTestId?: string) {
   if (contentTestId && !document.querySelector(`[data-testid="${contentTestId}"]`)) return undefined;
   const tab = document.querySelector('[data-testid="TAB_NEWS"]');
@@ -41,9 +38,7 @@ async function timeStart({ page, appUrl }: SlowPhone, { contentTestId }: Start):
 
 const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
 
-/**
- * Measures the code that a start loads, and the part of it that runs. On a phone only that part takes time.
- */
+/** Size of the code that a start loads, and of the part that runs. A phone only needs time for that part. */
 async function weighStart(phone: SlowPhone, start: Start) {
   await phone.page.coverage.startJSCoverage();
   await timeStart(phone, start);
@@ -52,8 +47,7 @@ async function weighStart(phone: SlowPhone, start: Start) {
   const runModules = scripts.flatMap(({ source = '', functions }) =>
     functions
       .map(({ ranges }) => ranges[0]!)
-      // Metro defines each module by a call `__d(function …)`. The function runs when the module is first
-      // used.
+      // Metro defines each module by a call `__d(function …)`, which runs when the module is first used.
       .filter(({ count, startOffset }) => count > 0 && source.endsWith('__d(', startOffset)),
   );
   const sources = scripts.map(({ source = '' }) => Buffer.from(source));

@@ -1,4 +1,3 @@
-/** Path of each backend service after `API_URL`. */
 export const basePaths = {
   content: '/content',
   users: '/users',

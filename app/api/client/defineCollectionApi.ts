@@ -32,10 +32,7 @@ export interface CollectionReferencesRequest {
   data: ReferenceToFind[];
 }
 
-/**
- * The distinct values of each requested field. Pass them to a references operation. A field with lists
- * returns a list of lists.
- */
+/** Distinct values of each requested field, for a references operation. Fields with lists return lists. */
 export type CollectionAggregate = Record<string, (ReferenceToFind | ReferenceToFind[])[]>;
 
 type SharedOperations<Stem extends string, Data> = {
@@ -72,10 +69,7 @@ type PlainOperations<Stem extends string, Data> = SharedOperations<Stem, Data> &
   >;
 };
 
-/**
- * The five operations of one stock collection. The stem of the collection "vehicles_models" is
- * "VehiclesModels".
- */
+/** The five operations of a stock collection. `Stem` is "VehiclesModels" for "vehicles_models". */
 export function defineCollectionApi<Stem extends string, Data = Record<string, unknown>>(
   stem: Stem,
 ): ApiClass<`Content${Stem}Api`, FilteredOperations<Stem, Data>> {

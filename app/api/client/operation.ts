@@ -10,14 +10,11 @@ export interface Parameter {
   readonly place: ParameterPlace;
   /** The exact name in the request, with brackets and upper case. */
   readonly key: string;
-  /**
-   * The name of the argument, also in `RequiredError`: "filter[userId]" is `filterUserId`, "VIN" is `vIN`.
-   */
+  /** Name of the argument and in `RequiredError`: `filterUserId` for "filter[userId]", `vIN` for "VIN". */
   readonly name: string;
   readonly required: boolean;
   readonly secret: boolean;
   readonly skipEmpty: boolean;
-  /** Only for a body. */
   readonly contentType?: string;
 }
 

@@ -13,9 +13,7 @@ export interface RequestArgs {
 
 type Headers = Record<string, unknown>;
 
-/**
- * Creates the request for the arguments of a call. After the arguments, `args` may contain request options.
- */
+/** Creates the request of a call. After the arguments, `args` may contain request options. */
 export async function buildRequest(
   name: string,
   operation: Operation,

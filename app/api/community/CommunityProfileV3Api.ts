@@ -13,10 +13,7 @@ import type {
 
 const page = [query('page[take]'), query('page[skip]')];
 
-/**
- * The user's own profile, and following or blocking others. `id` is the community user id of the other
- * member.
- */
+/** The user's own profile, following and blocking. `id` is the community user id of the other member. */
 export class CommunityProfileV3Api extends defineApi('CommunityProfileV3Api', '/community', {
   communityProfileV3ControllerAddFollowing: op<[communityProfileFollowingDto: CommunityProfileFollowingDto]>(
     'POST',

@@ -14,7 +14,6 @@ export interface CommunityPostCommentResponse {
   createdAt: string;
   /** A deleted comment stays in the list, so that its replies keep their place. */
   isDeleted?: boolean;
-  /** Number of replies. */
   amountComments: number;
   amountLikes: number;
   amountDislikes: number;

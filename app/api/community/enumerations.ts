@@ -1,7 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-// The service has a separate enum for each field, although the values are the same. So many names share one
-// object.
+// The service has an enum for each field, even if the values are equal. So many names share one object.
 
 const roles = {
   User: 'user',
@@ -24,7 +23,6 @@ export type CommunityFindResponseDataInnerRoleEnum = Role;
 export const PaginateCommunityFindResponseDataInnerRoleEnum = roles;
 export type PaginateCommunityFindResponseDataInnerRoleEnum = Role;
 
-/** Moderation status of a post. */
 const postStatuses = {
   Await: 'await',
   Canceled: 'canceled',
@@ -44,7 +42,6 @@ export type CommunityFindResponseDataInnerStatusEnum = PostStatus;
 export const PaginateCommunityFindResponseDataInnerStatusEnum = postStatuses;
 export type PaginateCommunityFindResponseDataInnerStatusEnum = PostStatus;
 
-/** Moderation status of a profile. */
 const profileStatuses = {
   Await: 'await',
   Active: 'active',

@@ -8,15 +8,11 @@ export interface MediaFileResponse {
   image?: ImageResponse;
   video?: {
     fullUrlOriginal: string;
-    /** Preview picture of a video. */
     preview?: ImageResponse;
   };
 }
 
-/**
- * Header picture of a profile. Some responses contain the picture's fields directly, others in a nested
- * record.
- */
+/** Some responses contain the fields of the picture directly, others in `image`. */
 export interface CommunityBackground extends Partial<ImageResponse> {
   /** Send this id as `backgroundImageId`. */
   id: string;

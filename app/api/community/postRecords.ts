@@ -44,14 +44,12 @@ export interface CommunityPostResponse extends Post {
   user: CommunityUserSummary & { isFollow: boolean };
   status: CommunityPostResponseStatusEnum;
   amountLikes: number;
-  /** Whether the user likes the post. */
   isLike: boolean;
   amountComments: number;
   /** Some of the users who like the post. */
   likeUsers: CommunityPostLikeUsersResponse[];
 }
 
-/** A post in the list of a profile. */
 export interface CommunityPostProfileResponse extends Post {
   status: CommunityPostProfileResponseStatusEnum;
 }

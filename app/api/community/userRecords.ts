@@ -9,7 +9,6 @@ import type {
 } from './enumerations';
 import type { CommunityBackground, MediaFileResponse } from './mediaRecords';
 
-/** The common fields of all user records. */
 export interface CommunityUserSummary {
   /** Id of the community profile, not of the account. */
   id: string;

@@ -29,7 +29,6 @@ export interface CarImageResponse {
   color?: DealerSystemReference | null;
 }
 
-/** An advantage of a new car, shown in its description. */
 export interface CarFeatureResponse {
   id: string;
   name: string;
@@ -41,7 +40,6 @@ export interface CarStickerResponse {
   id: string;
   /** Id of the design on the configurator's web page. */
   internalId: string;
-  /** Article number for the dealer. */
   externalId: string;
   name: string;
   description?: string | null;
@@ -65,9 +63,8 @@ export interface MaintenanceRegulationSet extends MaintenanceRegulationSetSummar
   regulations: {
     id: string;
     maintenanceNumber: number;
-    /** Age of the car in months when the maintenance is due. */
     pastMonths: number;
-    /** Kilometres at which the maintenance is due. */
+    /** Kilometres. */
     pastMileage: number;
   }[];
   /** Base warranty in years. */
@@ -76,7 +73,6 @@ export interface MaintenanceRegulationSet extends MaintenanceRegulationSetSummar
   extendedGuarantee: number;
 }
 
-/** The work at one scheduled maintenance. */
 export interface MaintenanceRegulationResponse {
   operations: { name: string; type: MaintenanceOperationResponseTypeEnum }[];
 }

@@ -6,7 +6,6 @@ export interface DocumentResponse {
 export interface ManualResponse {
   id: string;
   name: string;
-  /** The whole manual as PDF. */
   file?: { id: string; fullUrl: string; createdAt: string } | null;
 }
 

@@ -1,6 +1,5 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** The screen or section that shows the story. */
 export const StoriesResponsePositionEnum = {
   MainHeader: 'mainHeader',
   MainSpecialOffers: 'mainSpecialOffers',
@@ -67,7 +66,6 @@ export type PublicationControllerFindManyFilterTypeEnum = ValueOf<
 export const CheckCodeResponseTypeEnum = { Zez: 'zez' } as const;
 export type CheckCodeResponseTypeEnum = ValueOf<typeof CheckCodeResponseTypeEnum>;
 
-/** What is done with a part of the car at a maintenance. */
 export const MaintenanceOperationResponseTypeEnum = {
   Check: 'check',
   Replace: 'replace',

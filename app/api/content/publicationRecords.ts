@@ -10,10 +10,8 @@ export interface PublicationResponse {
   id: string;
   name: string;
   publishedAt?: string | null;
-  /** For cards in lists. */
   previewImage?: ImageResponse | null;
   previewText?: string | null;
-  /** For the screen of the publication. */
   detailImage?: ImageResponse | null;
   detailText?: string | null;
   buttonText?: string | null;

@@ -1,4 +1,3 @@
-/** The purpose of an uploaded file. */
 export const FileControllerCreatePathEnum = {
   UsersDocuments: 'users_documents',
   UsersPhotos: 'users_photos',

@@ -42,7 +42,6 @@ export class FilesApi extends defineApi('FilesApi', '/files', {
     [form('path', 'required'), form('file', 'required'), form('aspectRatio'), form('resizeMode')],
     'secured',
   ),
-  /** Changes the crop of uploaded pictures. */
   fileControllerUpdateResizeFields: op<[filesUpdateResizeFieldsDto: FilesUpdateResizeFieldsDto]>(
     'PATCH',
     '/v1/files/resize-fields',

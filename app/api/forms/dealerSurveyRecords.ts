@@ -6,7 +6,6 @@ export interface DealerSurveySlider {
 
 export interface DealerSurveyAnswer {
   id: string | number;
-  /** Whether the user selected this answer. */
   isActive: boolean;
   textValue?: string;
 }

@@ -19,7 +19,6 @@ export const CustomSurveyResponseTypeEnum = {
 } as const;
 export type CustomSurveyResponseTypeEnum = ValueOf<typeof CustomSurveyResponseTypeEnum>;
 
-/** The event that opened the survey. */
 export const CustomSurveyResponseTriggerTypeEnum = {
   Date: 'date',
   AccountAge: 'account_age',
@@ -32,7 +31,6 @@ export const CustomSurveyResponseTriggerTypeEnum = {
 } as const;
 export type CustomSurveyResponseTriggerTypeEnum = ValueOf<typeof CustomSurveyResponseTriggerTypeEnum>;
 
-/** How the user heard about the app. */
 export const NpsFormDtoSourcesEnum = {
   OfficialSite: 'official_site',
   Social: 'social',
@@ -53,7 +51,6 @@ export const NpsFormDtoFrequencyEnum = {
 } as const;
 export type NpsFormDtoFrequencyEnum = ValueOf<typeof NpsFormDtoFrequencyEnum>;
 
-/** Functions that the user would like to have in the app. */
 export const NpsFormDtoExpectedFuncEnum = {
   Catalog: 'catalog',
   Shop: 'shop',
@@ -65,7 +62,6 @@ export const NpsFormDtoExpectedFuncEnum = {
 } as const;
 export type NpsFormDtoExpectedFuncEnum = ValueOf<typeof NpsFormDtoExpectedFuncEnum>;
 
-/** The type of a survey. Open surveys use the same values. */
 export const SurveyResponseTypeEnum = {
   Csi: 'csi',
   Ssi: 'ssi',

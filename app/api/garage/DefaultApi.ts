@@ -9,10 +9,7 @@ import { dealerOperations } from './dealerOperations';
 import { partOperations } from './partOperations';
 import { serviceOperations } from './serviceOperations';
 
-/**
- * The dealers' customer system. It identifies the client by the access token, so requests contain no client
- * id.
- */
+/** The dealers' customer system. It identifies the client by the access token. */
 export class DefaultApi extends defineApi('DefaultApi', '/garage', {
   ...carOperations,
   ...accountOperations,

@@ -29,9 +29,7 @@ export const carOperations = {
   v1ClientNotificationsGet: op('GET', '/v1/ClientNotifications'),
   /** Reports that the client has opened the app (`mode` 3). */
   v1TrackClientAccessPut: op<[mode?: number]>('PUT', '/v1/TrackClientAccess', [query('mode')]),
-  /**
-   * Requests to add a car to the client. The files are photos of both sides of the registration certificate.
-   */
+  /** Requests to add a car. The files are photos of both sides of the registration certificate. */
   v1AccessRequestPost: op<
     [
       contactPhone: string,

@@ -7,7 +7,6 @@ export interface LSCommandReply {
   ErrorInfo?: string | null;
 }
 
-/** The user's client record at the dealers. */
 export interface LSClientInfo {
   ClientId?: string | number | null;
   /** All cars whose VIN ends with this login belong to the client, even if another owner is registered. */

@@ -1,9 +1,6 @@
 import { op, query } from '@/api/client/operation';
 
-/**
- * Groups and news of the dealer system. The app does not use them, but those of the community and content
- * services.
- */
+/** Not used: the app shows groups and news of the community and content services. */
 export const communityOperations = {
   v1CommunityClientCheckInPost: op<[externalId?: string[]]>('POST', '/v1/Community/ClientCheckIn', [
     query('externalId'),

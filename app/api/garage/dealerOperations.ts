@@ -4,7 +4,6 @@ import type { LSCommandReply } from './clientRecords';
 import type { LSDealerPoint, LSMarketingAction } from './dealerRecords';
 
 export const dealerOperations = {
-  /** Sets the client's personal dealer. */
   v1DealerChangeDealerPut: op<[dealerpointId?: number], LSCommandReply>('PUT', '/v1/Dealer/ChangeDealer', [
     query('dealerpointId'),
   ]),
@@ -16,7 +15,6 @@ export const dealerOperations = {
     query('brand'),
     query('mode'),
   ]),
-  /** Promotions of the personal dealer. */
   v1DealerGetMarketingActionsGet: op<[], LSMarketingAction[]>('GET', '/v1/Dealer/GetMarketingActions'),
   /** Promotions of any dealer. Here `brand` is the app's brand name. */
   v1DealerGetMarketingActionsHMACGet: op<

@@ -16,7 +16,6 @@ export const partOperations = {
     '/v1/PartInfo/CreateItemOrder',
     [query('dealerId'), query('notes')],
   ),
-  /** For guests. */
   v1PartInfoCreateItemOrderPublicPost: op<
     [
       data?: string,

@@ -3,7 +3,6 @@ import { jsonText, op, query } from '@/api/client/operation';
 import type { LSCommandReply } from './clientRecords';
 import type { LSServiceCategory, LSServiceHistoryItem, LSServiceRecord, LSWorkOrder } from './serviceRecords';
 
-/** Booked and completed visits at dealers. */
 export const serviceOperations = {
   v1ServiceRecordGet: op<[eventId?: number], LSServiceRecord[]>('GET', '/v1/ServiceRecord', [
     query('eventId'),

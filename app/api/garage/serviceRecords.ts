@@ -41,7 +41,6 @@ export interface LSServiceHistoryItem {
   Reason?: string | null;
 }
 
-/** A work or a spare part in a work order. */
 export interface LSWorkOrderRow {
   RowId: number;
   Descr?: string | null;

@@ -6,9 +6,7 @@ export interface LSSurveyQuestionRecord {
   /** Only in a follow-up question: it is shown if this question got this answer. */
   MasterQuestionId?: string | null;
   MasterQuestionAnswerId?: string | null;
-  /**
-   * Only in a follow-up question to a score: it is shown for scores in this range. Null and 0 mean no limit.
-   */
+  /** Only in a follow-up question to a score: the scores for which it is shown. Null and 0 mean no limit. */
   HappyIndexMin?: number | null;
   HappyIndexMax?: number | null;
 }
@@ -21,7 +19,6 @@ export interface LSSurveyAnswerRecord {
   TextValue?: string | null;
   /** Selected by default. */
   IsChecked?: boolean | null;
-  /** The user can enter text. */
   IsTextAnswer?: boolean | null;
 }
 

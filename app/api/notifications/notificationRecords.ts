@@ -12,10 +12,7 @@ export interface NotificationResponse {
   entityId?: string | null;
   /** Link to open. Only for the types "shop" and "advertisement". */
   url?: string | null;
-  /**
-   * For background jobs. `type` is the type of the job. `NotificationPayloadResponseTypeEnum` does not
-   * contain these values.
-   */
+  /** For background jobs: the type of the job, which `NotificationPayloadResponseTypeEnum` does not list. */
   payload?: { type?: string } | null;
 }
 

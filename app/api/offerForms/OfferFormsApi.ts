@@ -11,11 +11,8 @@ export interface OfferForm {
     vehicle_version: string;
     vehicle_color: string;
     vin: string;
-    /** Consent to the processing of personal data. */
     personal_data: true;
-    /** Reference to the car in the stock service. */
     vehicle: { id: string; collection_id: 'vehicles_vehicles' };
-    /** Name of the city. */
     city: string;
   };
 }

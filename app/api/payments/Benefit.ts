@@ -1,3 +1,2 @@
-/** What the buyer gets for booking a new car. */
 export const Benefit = { Discount: 'discount', Gift: 'gift', Discountgift: 'discount+gift' } as const;
 export type Benefit = (typeof Benefit)[keyof typeof Benefit];

@@ -1,7 +1,6 @@
 import { defineApi } from '@/api/client/defineApi';
 import { json, op } from '@/api/client/operation';
 
-/** Booking of a new car from stock, with a prepayment. */
 export interface BookingRequestForm {
   first_name: string;
   last_name: string;

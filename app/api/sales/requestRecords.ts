@@ -55,7 +55,6 @@ export interface FeedbackType {
   FeedbackReasonList?: FeedbackReason[] | null;
 }
 
-/** Subject of a message to the manufacturer. */
 export interface FeedbackDirection {
   DirectionId: number;
   Descr: string;

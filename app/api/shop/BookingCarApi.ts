@@ -4,7 +4,6 @@ import type { PagedListResponse } from '@/api/client/responses';
 
 import type { BookingCarResponseStatusEnum } from './enumerations';
 
-/** A paid booking of a car in stock. */
 export interface BookingCarResponse {
   id: string;
   status: BookingCarResponseStatusEnum;

@@ -3,7 +3,6 @@ import type { CollectionFilter } from '@/api/client/defineCollectionApi';
 import { op, query } from '@/api/client/operation';
 import type { PagedListResponse } from '@/api/client/responses';
 
-/** New cars of one model in stock. */
 export interface ShopBestOfferResponse {
   id: string;
   name: string;

@@ -1,7 +1,6 @@
 import { defineApi } from '@/api/client/defineApi';
 import { op, query } from '@/api/client/operation';
 
-/** Texts of the shop about a new car, by model and year. */
 export interface ShopModelInfoResponse {
   /** Shown under the reduced price. */
   description?: string;

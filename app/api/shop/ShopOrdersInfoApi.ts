@@ -10,7 +10,6 @@ import type {
   ShopPromoCodeResponse,
 } from './deliveryRecords';
 
-/** Data for an order form: delivery, payment and promo codes. */
 export class ShopOrdersInfoApi extends defineApi('ShopOrdersInfoApi', '/shop', {
   shopOrderInfoControllerGetDeliveries: op<[filterCity?: string], { deliveries: ShopDeliveryResponse[] }>(
     'GET',

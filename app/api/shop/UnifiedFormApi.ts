@@ -18,7 +18,6 @@ export interface CarStickerOrderPayload {
 }
 
 export interface CreateUnifiedFormOrderDto {
-  /** Id of the ordered item. */
   entityId: string;
   entity: CreateUnifiedFormOrderDtoEntityEnum;
   payload: CarStickerOrderPayload;

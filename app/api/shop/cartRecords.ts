@@ -22,7 +22,6 @@ export type ShopCartProductItemResponse = Pick<
   'name' | 'price' | 'oldPrice' | 'quantity' | 'mainPhoto' | 'bonusesPercent' | 'type' | 'vendorCode'
 >;
 
-/** A reason why the cart cannot be ordered. */
 export interface ShopCartCheckResponse {
   /** Product id. */
   id: string;

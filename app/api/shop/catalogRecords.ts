@@ -25,7 +25,6 @@ export interface ShopCatalogFilterBodyDto {
   tabs?: ShopCatalogFilterBodyDtoTabsEnum[];
   /** Search text. */
   name?: string;
-  /** Ids of subcategories. */
   categoryIds?: string[];
 }
 
@@ -38,10 +37,8 @@ export interface ShopProductResponse {
   /** May contain HTML entities. */
   name: string;
   price: number;
-  /** The price before the reduction. */
   oldPrice?: number;
   vendorCode?: string;
-  /** Pieces in stock. */
   quantity: number;
   /** The part of the price that can be paid with bonuses, from 0 to 100 per cent. */
   bonusesPercent: number;

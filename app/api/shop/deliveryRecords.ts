@@ -19,7 +19,6 @@ export interface ShopPickupPointResponse {
   /** May contain several numbers, separated by commas or points. */
   tel?: string;
   code?: string;
-  /** Opening hours. */
   schedule?: string;
   /** Delivery time. */
   transit?: string;

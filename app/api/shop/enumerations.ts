@@ -1,7 +1,6 @@
 type ValueOf<Values> = Values[keyof Values];
 
-// The service has a separate enum for each field, although the values are the same. So many names share one
-// object.
+// The service has an enum for each field, even if the values are equal. So many names share one object.
 
 const productTypes = { Product: 'product', Certificate: 'certificate' } as const;
 type ProductType = ValueOf<typeof productTypes>;
@@ -46,7 +45,6 @@ export type ShopFilterResponseTypeEnum = ValueOf<typeof ShopFilterResponseTypeEn
 export const ShopCartCheckResponseTypeEnum = {
   /** The cart contains more pieces than are in stock. */
   Overflow: 'overflow',
-  /** The product cannot be ordered. */
   Disabled: 'disabled',
   PriceWasChanged: 'price_was_changed',
   BonusesWasChanged: 'bonuses_was_changed',

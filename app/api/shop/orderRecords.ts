@@ -47,7 +47,6 @@ interface OrderSummary {
   id: string;
   /** The order number that users see. */
   zivivirId: string;
-  /** The total price to pay. */
   paymentAmount: number;
   /** Whether the user has reviewed the order. */
   isSendFeedback: boolean;
@@ -71,7 +70,7 @@ export interface ShopOrderResponse extends OrderSummary {
   deliveryPoint?: { address?: string; transit?: string };
   city?: string;
   payment?: { id: string | number; name: string };
-  /** Price of the products. */
+  /** Price of the products, without delivery. */
   totalPrice: number;
   promoName?: string;
   /** Discount in per cent. */

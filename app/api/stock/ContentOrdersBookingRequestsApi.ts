@@ -8,10 +8,7 @@ export interface StockBookingRequest {
   brand?: CollectionReference;
 }
 
-/**
- * The only stock collection with personal data: it returns the records of the signed-in user. The others are
- * public.
- */
+/** The only stock collection with personal data: it returns only records of the signed-in user. */
 export class ContentOrdersBookingRequestsApi extends defineCollectionApi<
   'OrdersBookingRequests',
   StockBookingRequest

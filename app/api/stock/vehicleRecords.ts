@@ -24,7 +24,6 @@ export interface StockVehicle {
   vin?: string;
   sku?: string;
   specifications?: StockSpecificationGroup[];
-  /** Standard equipment. */
   baseOptions?: { name: string; options: { name: string }[] }[];
 }
 
@@ -70,9 +69,7 @@ export interface StockMedia {
   file?: { url: string };
 }
 
-/** Prices for advertising one or more models. */
 export interface StockMarketingInfo {
-  /** The models. */
   for?: CollectionReference[];
   media?: CollectionReference[];
   /** The "from …" price in roubles. */

@@ -13,7 +13,6 @@ export interface ScoringStatistics {
   score?: number | null;
 }
 
-/** Driving score of a car with a Zavoz unit. */
 export class ScoringApi extends defineApi('ScoringApi', '/telematics', {
   scoringControllerCheckScoring: op<[checkScoringBody: { unitId: string }], { isActive: boolean }>(
     'POST',

@@ -11,7 +11,6 @@ import type {
   TelematicsStatus,
 } from './unitRecords';
 
-/** The user's Zavoz units. */
 export class SecurityObjectsApi extends defineApi('SecurityObjectsApi', '/telematics', {
   securityObjectControllerFind: op<[vin: string], TelematicsProfile>(
     'GET',

@@ -21,14 +21,12 @@ export interface SendProblemDto {
     uniqueId?: string;
     version: string;
     buildNumber: string;
-    /** Manufacturer of the phone. */
     brand: string;
     isLowRamDevice: boolean;
     platform: string;
   };
 }
 
-/** Problem reports about the Zelto telematics. */
 export class SupportTelematicsApi extends defineApi('SupportTelematicsApi', '/telematics', {
   telematicsSupportControllerFindMany: op<
     [pageTake?: number, pageSkip?: number],

@@ -12,7 +12,6 @@ import type {
   ZeltoUserToken,
 } from './zeltoAccountRecords';
 
-/** The user's account on the manufacturer's telematics platform. */
 export class ZeltoTelematicsAccountApi extends defineApi('ZeltoTelematicsAccountApi', '/telematics', {
   /** If the response has no `tUserId`, no account was created. */
   zeltoAccountControllerActivate: op<[createAccountDto: CreateAccountDto], ZeltoReply<ZeltoAccount>>(

@@ -97,7 +97,6 @@ export class ZeltoTelematicsVehicleApi extends defineApi('ZeltoTelematicsVehicle
     [],
     'secured',
   ),
-  /** Ends a shared access. */
   zeltoVehicleControllerPermissionsRemove: op<
     [deletePermissionsDto: Pick<ZeltoSharedAccess, 'id'>],
     ZeltoReply | undefined

@@ -25,7 +25,6 @@ export {
   SendSettingDtoCodeEnum as HistoryControllerGetHistoryTripCurrentFilterFiltersEnum,
 };
 
-/** The service that a Zavoz tariff includes. */
 export const TariffConnectionControllerGetTariffsServiceEnum = {
   Subscription: 'SUBSCRIPTION',
   Monitoring: 'MONITORING',
@@ -79,7 +78,6 @@ export const CustomerConfigDtoAdditionalInfoEnum = { Climate: 'climate', FuelLev
 export type CustomerConfigDtoAdditionalInfoEnum = ValueOf<typeof CustomerConfigDtoAdditionalInfoEnum>;
 export { CustomerConfigDtoAdditionalInfoEnum as CustomerConfigResponseAdditionalInfoEnum };
 
-/** When a geofence sends an alarm. */
 export const EFbodyListAlarmTypeEnum = { DriveIn: 0, DriveOut: 1 } as const;
 export type EFbodyListAlarmTypeEnum = ValueOf<typeof EFbodyListAlarmTypeEnum>;
 export { EFbodyListAlarmTypeEnum as EFinsertDtoAlarmTypeEnum };
@@ -92,7 +90,6 @@ export const EFbodyListStateEnum = { Disabled: 0, Enabled: 1 } as const;
 export type EFbodyListStateEnum = ValueOf<typeof EFbodyListStateEnum>;
 export { EFbodyListStateEnum as EFstateChangeDtoStateEnum };
 
-/** Whether a shared access includes this remote function. */
 export const AuthorityListDtoStateEnum = { Off: 0, On: 1 } as const;
 export type AuthorityListDtoStateEnum = ValueOf<typeof AuthorityListDtoStateEnum>;
 export { AuthorityListDtoStateEnum as AuthorityBodyListStateEnum };

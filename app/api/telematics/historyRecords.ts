@@ -1,4 +1,3 @@
-/** An event of a Zavoz unit. */
 export interface TelematicsEvent {
   id: string;
   code: string;

@@ -3,7 +3,6 @@ import type {
   TariffConnectionControllerGetTariffsServiceEnum,
 } from './enumerations';
 
-/** Duration of one period. */
 export type TariffDuration = 'MONTH' | 'YEAR';
 
 export interface TariffResponse {
@@ -64,7 +63,6 @@ export interface GetPaymentWidgetDto {
 }
 
 export interface PaymentWidgetResponse {
-  /** URL of the payment page. */
   url?: string | null;
   /** Why there is no payment page. */
   error?: string | null;

@@ -24,7 +24,6 @@ export interface TelematicsLocation {
 }
 
 export interface SendCommandDto {
-  /** Code of a command that the unit supports. */
   mobileCode: string;
 }
 

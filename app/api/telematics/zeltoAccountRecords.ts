@@ -4,10 +4,7 @@ import type {
   CustomerConfigDtoQuickAccessEnum,
 } from './enumerations';
 
-/**
- * All responses of the platform have this format. A success status can be an error: only `code` "000000" is a
- * success.
- */
+/** The format of all responses. A success status can be an error: only `code` "000000" is a success. */
 export interface ZeltoReply<Body = unknown> {
   code: string;
   body?: Body | null;
@@ -16,7 +13,6 @@ export interface ZeltoReply<Body = unknown> {
 export interface CreateAccountDto {
   vin: string;
   phone: string;
-  /** Makes the car the user's primary one. */
   isPrimary: boolean;
   /** The access code, chosen by the owner. */
   password: string;
@@ -44,7 +40,6 @@ export interface ZeltoUserToken {
   expireDate?: string | null;
 }
 
-/** The user's settings for a car in the garage. */
 export interface CustomerConfigDto {
   quickAccess: CustomerConfigDtoQuickAccessEnum[];
   additionalInfo: CustomerConfigDtoAdditionalInfoEnum[];

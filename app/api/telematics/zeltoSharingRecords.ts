@@ -1,6 +1,5 @@
 import type { AuthorityListDtoStateEnum, ListRemoteItemsBodyChooseTypeEnum } from './enumerations';
 
-/** A remote function that can be shared. */
 export interface ZeltoShareableFeature {
   id: number;
   name: string;
@@ -13,7 +12,6 @@ export interface AuthorityListDto {
   state: AuthorityListDtoStateEnum;
 }
 
-/** Another user's access to the car. */
 export interface ZeltoSharedAccess {
   id: string | number;
   phone: string;

@@ -62,7 +62,6 @@ export interface ZeltoPermission {
   state?: boolean | number | null;
 }
 
-/** A destination for the car's navigation. */
 export interface SendDestinationDto {
   name: string;
   address: string;
@@ -71,7 +70,6 @@ export interface SendDestinationDto {
   lon: number;
 }
 
-/** A remote function that the user has started. */
 export interface ZAVEventRecord {
   func: string;
   /** Milliseconds since 1970. */

@@ -17,7 +17,6 @@ export class ContestsApi extends defineApi('ContestsApi', '/users', {
     ],
     PagedListResponse<ContestResponse>
   >('GET', '/v1/contest', list, 'secured'),
-  /** Prizes that the user has won. */
   contestControllerFindManyVictories: op<
     [
       pageTake?: number,

@@ -5,7 +5,6 @@ import type { TelematicsPayloadDtoLanguageEnum } from './enumerations';
 import type { UserJobResponse } from './jobRecords';
 
 interface BulkForm<Payload> {
-  /** Whether the user selected all cars. */
   isAll: boolean;
   /** VINs of the selected cars. */
   items: string[];

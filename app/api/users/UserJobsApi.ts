@@ -50,7 +50,6 @@ export class UserJobsApi extends defineApi('UserJobsApi', '/users', {
     [query('page[take]'), query('page[skip]'), query('filter[log]'), query('filter[statuses][]')],
     'secured',
   ),
-  /** Reports a failed item to the developers. */
   userJobControllerSendReportLog: op<[id: string, jobLogReportDto: JobLogReportDto]>(
     'POST',
     '/v1/jobs/{id}/send-report',

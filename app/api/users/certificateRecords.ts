@@ -1,6 +1,5 @@
 import type { UserCertificateEntityEnum, UserCertificateStatusEnum } from './enumerations';
 
-/** A certificate for service at a dealer. */
 export interface UserCertificateResponse {
   id: string;
   status: UserCertificateStatusEnum;

@@ -29,12 +29,10 @@ export interface ContestResponse {
   status: ContestStatusEnum;
   dateStart: string;
   dateEnd: string;
-  /** For the contest's card. */
   previewImage?: ImageResponse | null;
   detailImage?: ImageResponse | null;
   /** Whether the text on the card must be light. */
   isDarkPreview?: boolean;
-  /** Name of a background style for the card. */
   colorVariant?: string | null;
   tags?: string[] | null;
   /** The first one is the main prize. */

@@ -1,6 +1,5 @@
 type ValueOf<Values> = Values[keyof Values];
 
-/** The user's reaction to a support message. */
 export const AppealHistoryResponseAnswerEnum = {
   ContactedOk: 'contacted_ok',
   NotContacted: 'not_contacted',
@@ -37,7 +36,6 @@ export type ProfileUpdateDtoGenderEnum = ValueOf<typeof ProfileUpdateDtoGenderEn
 export const TelematicsPayloadDtoLanguageEnum = { Chinese: 'ZH', Russian: 'RU', English: 'EN' } as const;
 export type TelematicsPayloadDtoLanguageEnum = ValueOf<typeof TelematicsPayloadDtoLanguageEnum>;
 
-/** The company that issues a road-assistance card. */
 export const AssistantCardProviderEnum = { Vidod: 'vidod', Zirir: 'zirir' } as const;
 export type AssistantCardProviderEnum = ValueOf<typeof AssistantCardProviderEnum>;
 

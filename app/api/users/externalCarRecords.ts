@@ -1,4 +1,3 @@
-/** A car of the user in the dealer system. */
 export interface ExternalCarResponse {
   vin: string;
   /** Id of the car in the dealer system. */
@@ -18,7 +17,6 @@ export interface ExternalCarResponse {
   warrantyBeginDate?: string | null;
   /** Whether the manufacturer has recalled the car for a repair. */
   hasServiceEvent?: boolean;
-  /** Whether the survey about the purchase is open. */
   hasSurveySSI?: boolean;
 }
 
@@ -51,7 +49,6 @@ export interface ExternalCarsCountResponse {
   count: number;
 }
 
-/** A scheduled maintenance of a car, completed or not. */
 export interface MaintenanceInfoResponse {
   /** Number of the maintenance in the service book. */
   columnNumber: number;

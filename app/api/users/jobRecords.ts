@@ -1,6 +1,5 @@
 import type { UserJobLogStatusEnum, UserJobStatusEnum, UserJobTypeEnum } from './enumerations';
 
-/** A background job for several cars. */
 export interface UserJobResponse {
   id: string;
   type: UserJobTypeEnum;

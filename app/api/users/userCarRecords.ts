@@ -41,7 +41,6 @@ export interface VidodCardResponse {
   maintenanceNumber?: number | null;
 }
 
-/** A pending or failed request for a road-assistance card. */
 export interface RoadAssistanceTaskResponse {
   startDate: string;
 }

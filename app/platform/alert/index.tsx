@@ -34,10 +34,7 @@ export const showAlert: ShowAlert = (options) =>
     return hide;
   });
 
-/**
- * Renders the alerts in React Native. A native `Alert` cannot be closed by the app, so it would stay over the
- * lock screen.
- */
+/** Not a native `Alert`: the app could not close it, so it would stay over the lock screen. */
 export function AlertHost() {
   const alert = useSyncExternalStore(watchAlerts, () => alerts.at(-1));
   const { color, backgroundColor } = useColorScheme() === 'dark' ? darkColors : lightColors;

@@ -1,8 +1,5 @@
 export interface AnalyticsConfig {
-  /**
-   * If empty, the service stays off and all calls do nothing. The browser version sends its reports to the
-   * sandbox and needs no key.
-   */
+  /** If empty, all calls do nothing. The browser version needs no key: it reports to the sandbox. */
   apiKey: string;
   appVersion: string;
   /** Undefined for a guest. */
@@ -16,7 +13,6 @@ export interface AnalyticsConfig {
 export interface AnalyticsProfile {
   userName?: string;
   areNotificationsEnabled?: boolean;
-  /** Custom attributes. */
   custom?: Record<string, string | boolean>;
   /** Custom attributes that are set only if the profile does not have them yet. */
   customUnlessSet?: Record<string, string>;

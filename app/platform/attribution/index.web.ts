@@ -36,10 +36,7 @@ export const setUninstallToken: SetUninstallToken = () => void report({ type: 'u
 
 export const setInviteTemplate: SetInviteTemplate = () => {};
 
-/**
- * Returns a link with the app's own scheme and the same parameters, because there is no attribution service
- * in the browser.
- */
+/** A link with the app's own scheme, because there is no attribution service in the browser. */
 export const createInviteLink: CreateInviteLink = async ({ channel, campaign, parameters }) => {
   if (!isStarted) throw new UnavailableError('The attribution service');
   await report({ type: 'inviteLink', channel, campaign });

@@ -1,13 +1,9 @@
 import type { ComponentType } from 'react';
 
-/** Removes secrets and personal data from a text. */
 export type CleanText = (text: string) => string;
 
 export interface CrashReportsConfig {
-  /**
-   * URL of the crash-report project. If empty, the service stays off and all calls do nothing. The browser
-   * version sends its reports to the sandbox and needs no URL.
-   */
+  /** If empty, all calls do nothing. The browser version needs no DSN: it reports to the sandbox. */
   dsn: string;
   environment: string;
   release: string;
@@ -19,7 +15,6 @@ export interface CrashReportsConfig {
   tracedAddresses: string[];
   /** Errors whose message contains one of these texts are not sent. */
   ignoredErrors: string[];
-  /** Maximum depth of nested data in a report. */
   dataDepth: number;
   /** Applied to data that the SDK collects itself, like uncaught errors and request URLs. */
   cleanText: CleanText;

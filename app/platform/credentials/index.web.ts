@@ -1,6 +1,5 @@
 import type { ReadCredentials, SaveCredentials } from './types';
 
-// Browsers have no storage that is protected by biometrics. Their password manager fills in the forms
-// instead.
+// Browsers have no storage with biometric protection. Their password manager fills in the forms.
 export const readCredentials: ReadCredentials = async () => undefined;
 export const saveCredentials: SaveCredentials = async () => false;

@@ -2,9 +2,7 @@ import type { SetUpDesktopScrolling } from './types';
 
 /** A shorter movement is a click. */
 const DRAG_DISTANCE_PX = 5;
-/**
- * Added to the distance of a drag, so that dragging less than half a card is enough to reach the next one.
- */
+/** Added to the length of a drag, so that less than half a card is enough to reach the next one. */
 const MOMENTUM_PX = 50;
 
 /**

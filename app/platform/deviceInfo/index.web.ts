@@ -6,7 +6,7 @@ const DEVICE_ID_KEY = 'device-id';
 const DEFAULT_FONT_SIZE = 16;
 
 /** Only some browsers support these. */
-type KnowingNavigator = Navigator & {
+type ExtendedNavigator = Navigator & {
   /** Gigabytes. */
   deviceMemory?: number;
   getBattery?: () => Promise<{ level: number; charging: boolean }>;
@@ -40,7 +40,7 @@ export const getDeviceId: GetDeviceId = async () => {
 export const getDeviceState: GetDeviceState = async () => {
   const [room, battery] = await Promise.all([
     navigator.storage?.estimate(),
-    (navigator as KnowingNavigator).getBattery?.(),
+    (navigator as ExtendedNavigator).getBattery?.(),
   ]);
   return {
     fontScale: parseFloat(getComputedStyle(document.documentElement).fontSize) / DEFAULT_FONT_SIZE,
@@ -53,4 +53,4 @@ export const getDeviceState: GetDeviceState = async () => {
 };
 
 export const getIsLowRamDevice: GetIsLowRamDevice = async () =>
-  ((navigator as KnowingNavigator).deviceMemory ?? Infinity) <= 1;
+  ((navigator as ExtendedNavigator).deviceMemory ?? Infinity) <= 1;

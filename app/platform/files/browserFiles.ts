@@ -11,7 +11,6 @@ async function walk(names: string[], create: boolean): Promise<FileSystemDirecto
 
 export const openFolder = (uri: string, create = false) => walk(splitPath(uri), create);
 
-/** The folder that contains the file, and the name of the file. */
 export async function locate(uri: string): Promise<{ parent: FileSystemDirectoryHandle; name: string }> {
   const names = splitPath(uri);
   const name = names.pop() ?? '';
@@ -32,7 +31,7 @@ export function getFileName(uri: string): string {
 }
 
 /** Returns a blob URL. It is revoked after a minute, when a new tab or a download has read it. */
-export function lendAddress(content: Blob): string {
+export function createTemporaryUrl(content: Blob): string {
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
   return address;
@@ -40,5 +39,5 @@ export function lendAddress(content: Blob): string {
 
 /** Downloads the file. */
 export function saveFile(content: Blob, name: string): void {
-  Object.assign(document.createElement('a'), { href: lendAddress(content), download: name }).click();
+  Object.assign(document.createElement('a'), { href: createTemporaryUrl(content), download: name }).click();
 }

@@ -1,7 +1,7 @@
 import {
   BROWSER_FILES,
   getFileName,
-  lendAddress,
+  createTemporaryUrl,
   locate,
   openFolder,
   readBlob,
@@ -104,5 +104,5 @@ export const getFileSize: GetFileSize = async (uri) => {
 export const openFile: OpenFile = async (uri, mimeType) => {
   const content = new Blob([await readBlob(uri)], { type: mimeType });
   // Popup blocker: some time after the tap no new tab can be opened, but a download still works.
-  if (!window.open(lendAddress(content), '_blank')) saveFile(content, getFileName(uri));
+  if (!window.open(createTemporaryUrl(content), '_blank')) saveFile(content, getFileName(uri));
 };

@@ -3,8 +3,7 @@ import { createMMKV } from 'react-native-mmkv';
 import type { OpenStore, TakeTurn } from './types';
 
 export const openStore: OpenStore = (id, encryptionKey) => {
-  // Without a key MMKV would create an unencrypted store. A missing build setting must not lead to
-  // unencrypted credentials on the users' phones.
+  // Without a key MMKV creates an unencrypted store, which must never happen on users' phones.
   if (encryptionKey === '' && !__DEV__) {
     throw new Error(`The store "${id}" has no encryption key: set it in the build settings`);
   }

@@ -47,10 +47,7 @@ export const openStore: OpenStore = (id) => {
   };
 };
 
-/**
- * Longer than any work takes. The timeout is only reached if the browser has suspended the tab that holds the
- * lock.
- */
+/** Longer than any work takes. Only reached if the browser has suspended the tab with the lock. */
 const TURN_TIMEOUT_MS = 5 * 60_000;
 
 export const takeTurn: TakeTurn = async (name, work) => {

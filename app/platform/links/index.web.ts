@@ -7,7 +7,7 @@ const scheme = [Constants.expoConfig?.scheme].flat()[0];
 const ownPrefix = `${scheme}://`;
 const listeners = new Set<(url: string) => void>();
 
-const handedOver = /^(https?|mailto|tel|sms):/i;
+const systemLink = /^(https?|mailto|tel|sms):/i;
 
 export const openLink: OpenLink = async (url) => {
   // Browsers cannot open the app's own scheme. A phone would send such a link back to the app.
@@ -15,7 +15,7 @@ export const openLink: OpenLink = async (url) => {
     setTimeout(() => listeners.forEach((listener) => listener(url)), 0);
   } else if (/^https?:/i.test(url)) {
     window.open(url, '_blank', 'noopener,noreferrer');
-  } else if (handedOver.test(url)) {
+  } else if (systemLink.test(url)) {
     window.location.assign(url);
   } else {
     throw new UnavailableError(`Opening a link of the kind "${url.split(':')[0]}"`);

@@ -7,5 +7,4 @@ export type GetInitialLink = () => Promise<string | null>;
 /** Reports links that are opened while the app runs. Returns an unsubscribe function. */
 export type SubscribeToLinks = (listener: (url: string) => void) => () => void;
 
-/** Opens the system settings of the app. */
 export type OpenAppSettings = () => Promise<void>;

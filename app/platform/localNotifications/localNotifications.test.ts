@@ -30,7 +30,7 @@ const pressOn = (title: string) => {
   const request = { identifier: title, content: { title, data } };
   return { notification: { date: 1, request } } as unknown as NotificationResponse;
 };
-const told = (title: string) => ({ title, data: { type: 'news' } });
+const tapOn = (title: string) => ({ title, data: { type: 'news' } });
 
 /** Loads the modules again, like a new process. Stored values remain. */
 function startProcess(): typeof LocalNotifications {
@@ -48,12 +48,12 @@ test('reports each tap once, even if Android repeats the one that opened the app
   mockLast = pressOn('launch');
   const listener = jest.fn();
   const stop = subscribeToNotificationPresses(listener);
-  expect([getLaunchPress(), getLaunchPress()]).toEqual([told('launch'), told('launch')]);
+  expect([getLaunchPress(), getLaunchPress()]).toEqual([tapOn('launch'), tapOn('launch')]);
 
   const send = (title: string) => [...mockListeners].forEach((notify) => notify(pressOn(title)));
   send('launch');
   send('later');
-  expect(listener.mock.calls).toEqual([[told('later')]]);
+  expect(listener.mock.calls).toEqual([[tapOn('later')]]);
   stop();
 
   // The activity is recreated, first for the same tap and then for another one.
@@ -62,7 +62,7 @@ test('reports each tap once, even if Android repeats the one that opened the app
   expect(getLaunchPress()).toBeUndefined();
   await nextTurn();
   mockLast = pressOn('second launch');
-  expect(getLaunchPress()).toEqual(told('second launch'));
+  expect(getLaunchPress()).toEqual(tapOn('second launch'));
 
   mockLast = pressOn('second launch');
   expect(startProcess().getLaunchPress()).toBeUndefined();

@@ -33,9 +33,7 @@ export type CancelNotification = (id: string) => Promise<void>;
 /** The number on the app's icon. 0 removes it. Some launchers do not support badges. */
 export type SetBadgeCount = (count: number) => Promise<void>;
 
-/**
- * The notification whose tap opened the app. Call it during the first render: later calls return undefined.
- */
+/** The notification whose tap opened the app. Later calls than in the first render return undefined. */
 export type GetLaunchPress = () => NotificationPress | undefined;
 
 /**

@@ -114,13 +114,13 @@ export function Marker({
 
   // The SDK jumps to a new `point` at once. So during the animation it keeps the old one.
   const [restingPoint, setRestingPoint] = useState(point);
-  const isOnTheWay = glideDuration > 0 && (restingPoint.lat !== lat || restingPoint.lon !== lon);
+  const isMoving = glideDuration > 0 && (restingPoint.lat !== lat || restingPoint.lon !== lon);
   useEffect(() => {
-    if (!isOnTheWay) return undefined;
+    if (!isMoving) return undefined;
     sdkRef.current?.animatedMoveTo({ lat, lon }, glideDuration);
     const arrival = setTimeout(() => setRestingPoint({ lat, lon }), glideDuration);
     return () => clearTimeout(arrival);
-  }, [glideDuration, isOnTheWay, lat, lon]);
+  }, [glideDuration, isMoving, lat, lon]);
 
   const angle = useRef(0);
   useEffect(() => {
@@ -139,7 +139,7 @@ export function Marker({
       accessibilityLabel={label}
       anchor={anchor}
       handled={!!props.onPress}
-      point={isOnTheWay ? restingPoint : point}
+      point={isMoving ? restingPoint : point}
       rotated={heading !== undefined}
       source={image}
       style={styles.marker}

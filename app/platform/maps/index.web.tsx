@@ -68,8 +68,7 @@ export function MapView({ ref, mapStyle, isNight = false, ...props }: MapProps) 
       <div
         ref={container}
         inert={isPicture}
-        // "clip", because with "hidden" the browser scrolls to a marker that gets the focus. The map is
-        // invisible until its colours are set.
+        // "hidden" would scroll to a focused marker. The map is invisible until its colours are set.
         style={{
           position: 'absolute',
           inset: 0,

@@ -3,8 +3,7 @@ import type { ImageSourcePropType, NativeSyntheticEvent, StyleProp, ViewStyle } 
 
 import type { CameraMove, MapCamera, MapPoint, VisibleRegion } from './types';
 
-// react-native-yamap-plus 5 has no type declarations, only sources that do not pass our type checks. So the
-// parts that we use are declared here.
+// Types for react-native-yamap-plus 5, because it has none and its sources do not pass our type checks.
 
 export interface SdkMapHandle {
   setCenter(point: MapPoint, zoom?: number, azimuth?: number, tilt?: number, duration?: number): void;

@@ -19,7 +19,6 @@ export interface CameraMove {
   duration?: number;
 }
 
-/** The corners of the visible area. */
 export interface VisibleRegion {
   bottomLeft: MapPoint;
   bottomRight: MapPoint;
@@ -81,8 +80,7 @@ export interface ClusteredMapProps<Entry extends ClusterEntry> extends Omit<MapP
   entries: readonly Entry[];
   clusterColor: string;
   /**
-   * Must return a `Marker` with a key at `entry.point`. If entries have the same position, it differs
-   * slightly from the original one.
+   * Must return a `Marker` with a key at `entry.point`, which may be moved if entries are at the same place.
    */
   renderMarker: (entry: Entry, index: number) => ReactElement;
 }

@@ -21,10 +21,7 @@ export interface LibraryOptions {
 
 export interface ShotOptions {
   kind: MediaKind;
-  /**
-   * Maximum duration in seconds. expo-image-picker currently ignores it on Android, so check the duration of
-   * the result.
-   */
+  /** Seconds. Ignored on Android at the moment, so check the duration of the result. */
   maxDuration?: number;
 }
 

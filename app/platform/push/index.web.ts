@@ -9,8 +9,7 @@ import type {
   SubscribeToPushMessages,
 } from './types';
 
-// There is no push service in the browser. To test a push, dispatch this event on `window` with the message
-// as `detail`.
+// To test a push in the browser, dispatch this event on `window` with the message as `detail`.
 const PUSH_EVENT = 'app-push-message';
 
 const isSupported = () => typeof Notification !== 'undefined';

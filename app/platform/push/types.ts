@@ -1,4 +1,3 @@
-/** The title and text that the sender wants to show. */
 export interface PushDisplay {
   title?: string;
   body?: string;
@@ -14,10 +13,7 @@ export interface PushMessage {
 
 export type HasNotificationPermission = () => Promise<boolean>;
 
-/**
- * Shows a prompt only if the system still allows it. Resolves to true on Android before 13, which has no such
- * permission.
- */
+/** Shows a prompt only if the system still allows it. Before Android 13 always resolves to true. */
 export type RequestNotificationPermission = () => Promise<boolean>;
 
 /** The push token of this device, or "" if there is none. May reject. */

@@ -2,8 +2,7 @@ import type { RandomBytes, RandomId } from './types';
 
 export const randomBytes: RandomBytes = (count) => crypto.getRandomValues(new Uint8Array(count));
 
-// `crypto.randomUUID` exists only with https or on localhost, but a phone in the local network opens the page
-// over http.
+// `crypto.randomUUID` is missing if a phone opens the page over http from the local network.
 export const randomId: RandomId = () => {
   const bytes = randomBytes(16);
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;

@@ -13,7 +13,5 @@ export type ShareText = (content: ShareContent) => Promise<ShareOutcome>;
 /** Shares a local file (in the browser also a blob URL). Browsers that cannot share files download it. */
 export type ShareFile = (uri: string, mimeType?: string) => Promise<void>;
 
-/**
- * Shares several local files and moves them from their folder. Does not reject if the user closes the sheet.
- */
+/** Shares several local files and removes the originals. Does not reject if the user closes the sheet. */
 export type ShareFiles = (uris: readonly string[], title: string) => Promise<void>;

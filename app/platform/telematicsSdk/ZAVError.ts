@@ -1,7 +1,4 @@
-/**
- * All errors of the telematics SDK. Check `code`: "A00089" means that a new task id is needed, "A00000" a new
- * token.
- */
+/** Check `code`: "A00089" means that a new task id is needed, "A00000" a new token. */
 export class ZAVError extends Error {
   override readonly name = 'ZAVError';
 

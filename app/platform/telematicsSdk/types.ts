@@ -23,7 +23,6 @@ export interface ZAVSeatLevels {
 
 type Wheel = 'leftFront' | 'rightFront' | 'leftRear' | 'rightRear';
 
-/** Pressure, temperature and alarm of each tyre. */
 type ZAVTireState = { [Key in `${Wheel}Tire${'Pressure' | 'Temperature'}`]?: number } & {
   [Key in `${Wheel}TireAlarm`]?: boolean | number;
 };
@@ -88,7 +87,6 @@ export interface ZAVClimateParams extends ZAVSeatLevels {
   /** Minutes. */
   duration?: number;
   enable?: boolean;
-  /** Whether the car has automatic air conditioning. */
   autoConditioner?: boolean;
   /** Degrees Celsius. */
   temperature?: number;
@@ -140,10 +138,7 @@ type Command<Arguments extends unknown[] = []> = (...args: Arguments) => Promise
 
 /** Synchronous. They throw a `ZAVError`. */
 export interface ZAVSessionOperations {
-  /**
-   * The session is open only if the result is `ReturnCodeEnum.Success`. Call `logout` first. Pass "" if there
-   * is no `taskId`.
-   */
+  /** Successful only if it returns `ReturnCodeEnum.Success`. Call `logout` first. `taskId` may be "". */
   initialize(
     vin: string,
     token: string,

@@ -24,8 +24,7 @@ function limitTime<Result>(answer: Promise<Result>): Promise<Result> {
 
 /** Converts all errors into `ZAVError`: thrown ones, rejected promises and timeouts. */
 export function wrapSdk(sdk: ZAVTelematicsSdk): ZAVTelematicsSdk {
-  // Not a proxy of the SDK itself: native objects may have read-only properties, which a proxy cannot
-  // replace.
+  // Not a proxy of the SDK itself, because a proxy cannot replace read-only properties.
   return new Proxy({} as ZAVTelematicsSdk, {
     get(_target, name) {
       const operation: unknown = sdk[name as keyof ZAVTelematicsSdk];

@@ -21,10 +21,7 @@ function paint(value: unknown, color: number[]): unknown {
   return copy;
 }
 
-/**
- * lottie-web does not support colour filters, so this changes the colours in the JSON. Colours must be
- * hexadecimal.
- */
+/** lottie-web has no colour filters, so this changes the JSON. Colours must be hexadecimal. */
 export function recolour(source: object, filters: ColorFilter[] = []): object {
   const repaint = (layers: unknown) =>
     Array.isArray(layers)

@@ -7,7 +7,6 @@ export interface ColorFilter {
 }
 
 export interface VectorAnimationProps {
-  /** The parsed JSON of a Lottie file. */
   source: object;
   style?: StyleProp<ViewStyle>;
   /** Default: true. */

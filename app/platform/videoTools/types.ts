@@ -20,5 +20,4 @@ export interface VideoStill {
   height: number;
 }
 
-/** Creates a picture from one frame of a local or remote video. */
 export type MakeVideoStill = (uri: string, options: StillOptions) => Promise<VideoStill>;

@@ -62,8 +62,7 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={(state) => onStateChange?.(toState(state))}
       onShouldStartLoadWithRequest={shouldLoad}
-      // All links must be allowed here: others are opened only if the SDK finds an app for them, and since
-      // Android 11 it finds none.
+      // Allow all links here: since Android 11 the SDK finds no apps for those that are not in the list.
       originWhitelist={['*']}
       overScrollMode={props.isBouncing === false ? 'never' : 'always'}
       ref={view}

@@ -48,8 +48,7 @@ export function WebView({ ref, url, style, isLoadingShown, renderFailure, ...cal
 
   const handleLoad = () => {
     setIsLoading(false);
-    // An iframe never reports an error, because it loads the browser's error page. So only a lost network can
-    // be detected.
+    // An iframe reports no errors: it loads the browser's error page. Only a lost network can be detected.
     if (renderFailure && !navigator.onLine) return setHasFailed(true);
     try {
       report(frame.current?.contentWindow?.location.href ?? '');

@@ -2,7 +2,6 @@ import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewState {
-  /** The current URL. */
   url: string;
   title: string;
   isLoading: boolean;
@@ -40,10 +39,7 @@ export interface WebViewProps {
    * `window.parent.postMessage` in the browser.
    */
   onMessage?: (text: string) => void;
-  /**
-   * Called for links that are not web pages, like those of a bank's app or a phone number. The web view never
-   * opens them, but a browser does.
-   */
+  /** Called for links to other apps, like "tel:". The web view never opens them, but a browser does. */
   onOtherLink?: (address: string) => void;
   /** Shown if the page could not be loaded. In the browser only if the device is offline. */
   renderFailure?: (retry: () => void) => ReactElement;

@@ -1,7 +1,4 @@
-/**
- * Returns the URL if it is http or https. Other schemes could read files or run scripts with the rights of
- * the app.
- */
+/** Only http and https: other schemes could read files or run scripts with the rights of the app. */
 export function toWebAddress(address: string): string | undefined {
   try {
     const { protocol } = new URL(address);

@@ -30,7 +30,6 @@ function describeUser({ ext }: TokenClaims): AnalyticsProfile {
   };
 }
 
-/** Sends the user data from the token, and whether notifications are allowed. */
 export function setAnalyticsUserProfile(claims?: TokenClaims): void {
   if (claims) profile = describeUser(claims);
   const isPermitted = storage.general.getBoolean(GeneralStorageKeysEnum.HAS_NOTIFICATION_PERMISSION);

@@ -7,10 +7,7 @@ export type RequestStep = (
   request: InternalAxiosRequestConfig,
 ) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>;
 
-/**
- * An Axios instance with the headers for all services. The steps are request interceptors, which run in this
- * order.
- */
+/** An Axios instance for all services. The steps are request interceptors and run in this order. */
 export function createHttpInstance(steps: RequestStep[] = []): AxiosInstance {
   const instance = create({
     // Browsers send cookies to another origin only with this option.

@@ -7,7 +7,6 @@ export enum AppConfigKeyEnum {
   ZirirActivationStatus = 'zirirActivationStatus',
 }
 
-/** Ids of the root categories in the shop of a brand. */
 export interface ShopCategoryIds {
   driver: number;
   vehicle: number;

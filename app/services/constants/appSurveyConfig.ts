@@ -2,9 +2,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 const { rangeQuestions, sourceQuestion, frequencyQuestion, expectationQuestion } = localizedStrings.appSurvey;
 
-/**
- * `value` is the field for the rating. The field for the comment has the same name with "Text" at the end.
- */
+/** `value` is the field for the rating. The field for the comment is named `value` + "Text". */
 const sliderQuestions = [
   { title: rangeQuestions[0], value: 'gradeDesign' },
   { title: rangeQuestions[1], value: 'gradeSpeed' },

@@ -12,7 +12,6 @@ export const screenHeight = appWindow.height;
 /** Including the system bars. */
 export const entireScreenHeight = Platform.OS === 'web' ? screenHeight : Dimensions.get('screen').height;
 
-/** Horizontal padding of screens. */
 export const layoutPadding = 16;
 /** Width of a screen without its padding. */
 export const layoutWidth = screenWidth - 2 * layoutPadding;

@@ -11,10 +11,7 @@ export const API_FLOW_TYPE = 'api';
 /** Seconds between two confirmation codes. */
 export const CODE_SENDING_TIMEOUT = 60;
 
-/**
- * Error messages with the codes "login_failed" and "password_change_failed", if the error comes from the
- * dealer system.
- */
+/** Messages of "login_failed" and "password_change_failed" for errors of the dealer system. */
 export const LS_LOGIN_FAILED = 'Cannot login in VuvavUdurs';
 export const LS_PWD_CHANGE_FAILED = 'Cannot change password in VuvavUdurs';
 

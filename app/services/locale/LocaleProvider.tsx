@@ -32,8 +32,7 @@ export function LocaleProvider({ children }: PropsWithChildren) {
         localizedStrings.setLanguage(locale);
         setCurrentLocale(locale);
         storage.general.set(GeneralStorageKeysEnum.LOCALE, locale);
-        // Restart, because modules have read rules, labels and URLs in the old language when they were
-        // loaded.
+        // Restart, because modules have read texts in the old language while they loaded.
         restartApp();
       },
       translations: localizedStrings,

@@ -1,5 +1,4 @@
-// Names are compared in lower case without separators, so these match "refresh_token", "userToken" and
-// "x-session-token".
+// Compared in lower case without separators: "refresh_token", "userToken" and "x-session-token" match.
 const SECRET =
   /password|passwd|pwd|passcode|^pin|otp$|token|secret|verifier|challenge|authorization|cookie|session|apikey|signature|credential|taskid|paymenturl/;
 const PERSONAL =

@@ -9,8 +9,8 @@ const REQUEST_FIELD = /^(request|config|requestbody|requestdata|rawheaders|httpa
 /** The whole field is masked: even without coordinates, a trip shows when the user was away. */
 const TRACK_FIELD = 'trippoints';
 
-// "code" can be an error code ("login_failed", "ERR_NETWORK", "A00089", 4000006), which logs need, or a
-// secret, like an SMS code.
+// "code" can be an error code ("login_failed", "A00089", 4000006), which logs need, or a secret, like an SMS
+// code.
 const isFailureCode = (value: unknown) =>
   typeof value === 'number' ? value < 1000 || value > 999_999 : /^[A-Za-z]\w{1,40}$/.test(String(value));
 

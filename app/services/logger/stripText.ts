@@ -10,8 +10,7 @@ const SECRET_NAME =
   '(?:password|passwd|pwd|passcode|pincode|otp|token|secret|verifier|challenge|authorization|cookie|session|api[-_]?key|signature|\\bpin|\\bcode)[\\w.-]{0,40}';
 const MAX_LENGTH = 10_000;
 
-// Random texts, like tokens, often alternate between lower case, upper case and digits. Words and paths do
-// not.
+// Random texts, like tokens, often alternate between lower case, upper case and digits. Words do not.
 const RANDOM_MIN_LENGTH = 20;
 const RANDOM_MIN_CHANGE_RATE = 0.2;
 const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;

@@ -10,8 +10,7 @@ export const socket = io(WS_URL, {
   auth: (send) => {
     getAccessToken().then(
       (token) => send({ token }),
-      // Closes the connection if there is no token: otherwise the gateway would treat the user as a guest.
-      // Socket.IO tries again by itself.
+      // Without a token the gateway would treat the user as a guest. Socket.IO tries again by itself.
       () => socket.io.engine.close(),
     );
   },

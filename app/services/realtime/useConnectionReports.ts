@@ -10,10 +10,7 @@ import { socket } from './socket';
 
 const TOAST_ID = 'ws-connection';
 
-/**
- * The first characters are enough to find the connection in the gateway's log. The logger would mask a longer
- * id as a secret.
- */
+/** Enough to find the connection in the gateway's log. The logger would mask a longer id as a secret. */
 const getShortId = () => `[${socket.id?.slice(0, 12)}]`;
 
 /** Logs events of the realtime connection, and shows connection problems in a toast. */
@@ -36,36 +33,36 @@ export function useConnectionReports(onConnect: () => void): void {
 
     // Socket.IO tries to reconnect every few seconds. Show the error only once for each outage.
     let isOutage = false;
-    let isFailureTold = false;
+    let isErrorShown = false;
     let isReconnecting = false;
     // Another toast already shows that the device is offline.
-    let isInternetAway = false;
+    let isOffline = false;
     const stopWatchingNetwork = subscribeToNetwork(({ isInternetReachable }) => {
       if (isInternetReachable === null) return;
-      isInternetAway = !isInternetReachable;
-      if (isInternetAway && isOutage) hideToast();
+      isOffline = !isInternetReachable;
+      if (isOffline && isOutage) hideToast();
     });
 
     const handleAttempt = () => {
       isOutage = true;
       isReconnecting = true;
-      if (!isFailureTold && !isInternetAway) show(ToastType.Info, ws.reconnect, true);
+      if (!isErrorShown && !isOffline) show(ToastType.Info, ws.reconnect, true);
     };
-    const tellFailure = () => {
+    const showError = () => {
       isOutage = true;
-      if (isFailureTold || isInternetAway) return;
-      isFailureTold = true;
+      if (isErrorShown || isOffline) return;
+      isErrorShown = true;
       show(ToastType.Error, isReconnecting ? ws.reconnectFailed : ws.connectionFailed);
     };
-    const tellReturn = () => {
+    const showRecovery = () => {
       if (isOutage) show(ToastType.Success, ws.reconnected);
       isOutage = false;
-      isFailureTold = false;
+      isErrorShown = false;
       isReconnecting = false;
     };
     const handleClose = () => {
       // The app has closed the connection: hide the toast, because no further event would do that.
-      if (isReconnecting && !isFailureTold && !socket.active) {
+      if (isReconnecting && !isErrorShown && !socket.active) {
         isOutage = false;
         hideToast();
       }
@@ -74,7 +71,7 @@ export function useConnectionReports(onConnect: () => void): void {
 
     socket.on('connect', () => {
       aLogger.info(`${getShortId()} Socket.io connection established`);
-      tellReturn();
+      showRecovery();
       handleConnect();
     });
     socket.on('disconnect', (reason, details) => {
@@ -83,11 +80,10 @@ export function useConnectionReports(onConnect: () => void): void {
       aLogger.info(`Socket.io disconnected. Reason: ${reason}${explanation}`, description);
     });
     socket.on('connect_error', (cause) => {
-      // After a lost network Socket.IO reconnects by itself (`active`). Otherwise the server has rejected the
-      // connection, which is worth a crash report.
+      // If not `active`, the server has rejected the connection. Otherwise Socket.IO reconnects by itself.
       const report = socket.active ? aLogger.warn : aLogger.error;
       report(new Error(`${getShortId()} Socket.io connection error`, { cause }));
-      tellFailure();
+      showError();
     });
     socket.io.on('reconnect_attempt', handleAttempt);
     socket.io.on('close', handleClose);

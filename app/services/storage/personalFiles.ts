@@ -9,10 +9,7 @@ const getPersonalFolder = (root: string) => `${root.replace(/\/$/, '')}/personal
 /** Folders for copies of shared, picked and edited files. Other files in the cache may still be in use. */
 const COPY_FOLDERS = ['shared', 'ImagePicker', 'ImageManipulator', 'VideoThumbnails'];
 
-/**
- * Downloads a file that is deleted at sign-out. `root` is one of the app's folders, `name` must not contain a
- * path.
- */
+/** The file is deleted at sign-out. `root` is a folder of the app, `name` must not contain a path. */
 export async function downloadPersonalFile(
   root: string,
   name: string,

@@ -1,10 +1,7 @@
 import { en } from './en';
 import { ru } from './ru';
 
-/**
- * All texts with their keys. A list counts as one text, because languages have different numbers of plural
- * forms.
- */
+/** A list counts as one text, because languages have different numbers of plural forms. */
 function listTexts(value: unknown, key = ''): [key: string, text: string][] {
   if (typeof value === 'string') return [[key, value]];
   if (Array.isArray(value) && value.every((item) => typeof item === 'string'))

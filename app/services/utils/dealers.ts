@@ -1,6 +1,5 @@
 import { prettifyPhone } from './phones';
 
-/** The fields of a dealer record that these functions use. */
 export interface DealerRecord {
   City?: string | null;
   Address?: string | null;
@@ -23,9 +22,7 @@ export function getDealerAddress(point: DealerPointEntry | null | undefined) {
 
 const toPhone = (text: string) => prettifyPhone(text.replace(/\D/g, ''));
 
-/**
- * The dealer's direct number, otherwise the phone numbers from the contacts. Null if there are no contacts.
- */
+/** The direct number, otherwise the phone numbers from the contacts. Null if there are no contacts. */
 export function getDealerPhones(point: DealerPointEntry | null | undefined): string[] | null {
   const dealer = point?.data;
   if (dealer?.DirectNumber) return [toPhone(dealer.DirectNumber)];

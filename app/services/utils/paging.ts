@@ -42,7 +42,6 @@ export function* pageItemGenerator<Page, Item, Result = Item>(
   }
 }
 
-/** All items of all loaded pages. */
 export const getInfinityPageGenerator = <Item>(
   data: Pages<{ data?: Item[] | null } | null | undefined>,
 ): Generator<Item, void> => pageItemGenerator(data, (page) => page?.data);

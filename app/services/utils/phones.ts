@@ -1,7 +1,4 @@
-/**
- * Formats ten digits, or eleven that start with 7 or 8, as "+7 (999) 123-45-67". Returns other texts
- * unchanged.
- */
+/** Formats ten digits, or eleven with 7 or 8 first, as "+7 (999) 123-45-67". Keeps other texts. */
 export const prettifyPhone = (digits: string): string =>
   digits.replace(/^[78]?(\d{3})(\d{3})(\d{2})(\d{2})$/, '+7 ($1) $2-$3-$4');
 

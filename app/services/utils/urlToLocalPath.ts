@@ -2,8 +2,7 @@ import { deleteFile } from '@/platform/files';
 import { APP_DOCS_DIR } from '@/services/constants/files';
 import { downloadPersonalFile } from '@/services/storage/personalFiles';
 
-// Path traversal: the server determines the name, so encoded slashes and leading dots must not lead to
-// another folder.
+// Path traversal: encoded slashes and dots in the server's file name must not lead to another folder.
 const getFileName = (url: string): string => {
   const segment = url.replace(/[?#].*$/, '').replace(/^.*\//, '');
   return segment.replace(/[^\w.-]/g, '_').replace(/^\.+/, '') || 'file';

@@ -30,7 +30,6 @@ interface ArrayToRecordOptions<Item, Value> {
   array: Iterable<Item> | null | undefined;
   /** Default: the item itself if it is a string or a number, otherwise its JSON text. */
   keySelector?: (item: Item) => string | number;
-  /** Default: the item itself. */
   valueSelector?: (item: Item) => Value;
   filterSelector?: (item: Item) => boolean;
 }

@@ -134,10 +134,7 @@ export const createPosts = (): Post[] =>
     ...notes.map((_, index) => createNote(index)),
   ].map(toPostRecord);
 
-/**
- * Alternates texts, photos, albums, videos and reposts. The first is created now, each next one a second
- * earlier.
- */
+/** Alternates texts, photos, albums, videos and reposts. Each is a second older than the one before. */
 export function createMixedPosts(count: number, idPrefix: string): Post[] {
   const newest = Date.now() - 1000;
   return Array.from({ length: count }, (_, index) => {

@@ -14,7 +14,6 @@ export interface Manual {
   publishedAt: string;
   /** Whether the download has a `Content-Length` header. */
   tellsLength: boolean;
-  /** Chapters and their sections. */
   sections: ManualSectionResponse[];
 }
 

@@ -149,7 +149,6 @@ export const createServiceVisits = (cars: Car[]): ServiceVisit[] =>
     };
   });
 
-/** Visits that the user has booked. */
 export const createServiceRecords = (cars: Car[]): LSServiceRecord[] => {
   const car = cars.find(({ vin }) => vin === 'XLNY23C31P0000102')!;
   return [

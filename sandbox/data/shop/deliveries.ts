@@ -46,10 +46,7 @@ export function listPickupPoints(cityName: string | null | undefined): ShopPicku
   });
 }
 
-/**
- * The price depends on the number of pieces and the pickup point. Undefined if the city has no such method or
- * point.
- */
+/** Undefined if the city has no such method or point. */
 export function calculateDelivery(
   { deliveryId, city, pointId }: { deliveryId: unknown; city?: string; pointId?: string },
   pieces: number,

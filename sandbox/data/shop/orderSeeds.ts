@@ -74,7 +74,6 @@ export function createShopOrders(): ShopOrder[] {
   return seeds.map(toOrder).reverse();
 }
 
-/** One order for each sticker, all completed. */
 export const createStickerOrders = (): StickerOrder[] =>
   stickers.map(({ id: stickerId }, index) => {
     const { pointId, name } = dealers[index]!;

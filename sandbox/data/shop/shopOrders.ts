@@ -12,7 +12,6 @@ export interface ShopOrder extends ShopOrderResponse {
   createdAt: string;
   /** Set by the first request for a payment link. */
   paymentUrl?: string;
-  /** The cancellation or return request of the buyer. */
   application?: OrderCancelDto | OrderRefundDto;
   review?: ShopOrderFeedbackCreateDto;
 }

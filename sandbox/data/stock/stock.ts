@@ -34,10 +34,7 @@ const draw = (name: string) => picture(ORIGIN, name, 1200, 1000).fullUrlOriginal
 const RENAMED_MODEL = 120;
 const UNPRICED_MODEL = 140;
 
-/**
- * Two models are only in the stock: one has an alternate name and no marketing record, one has no car with a
- * price.
- */
+/** Two models are only in the stock: one with an alternate name, and one without a price. */
 const stockModels = [
   ...carModels,
   { ...findModel(12), familyId: RENAMED_MODEL, name: 'X12 II' },

@@ -1,6 +1,5 @@
 import type { SendSettingDto, UnitSetting } from '@/api/telematics/settingRecords';
 
-/** The settings of one unit, as the service stores them. */
 export interface UnitSettingsRecord {
   settings: UnitSetting[];
   /** Accepted by the service but not yet applied by the unit, oldest first. */

@@ -58,9 +58,7 @@ export const ownerPermissions = [
   ]),
 ];
 
-/**
- * Functions that an owner can share, with their permission groups. The first is part of every shared access.
- */
+/** Functions that an owner can share, and their permission groups. The first is always shared. */
 export const shareableFunctions = [
   { id: 1, name: 'Состояние автомобиля', chooseType: 1, groups: [101] },
   { id: 2, name: 'Центральный замок', chooseType: 0, groups: [203] },

@@ -29,10 +29,7 @@ export function blot(centre: Point, km: number, unevenness: number, seed: number
   });
 }
 
-/**
- * Makes a line irregular, for a coast, river or country road: each round splits all segments and moves the
- * new points aside.
- */
+/** Makes a coast, river or road irregular: each round splits all segments and moves the new points. */
 export function roughen(points: Point[], strength: number, rounds: number): Point[] {
   if (rounds === 0) return points;
   const finer = points.flatMap(([x, y], index): Point[] => {

@@ -39,30 +39,28 @@ const line = (id: string, name: string, color: string, minzoom: number, widths: 
   paint: { 'line-color': color, 'line-width': byZoom(...widths) },
 });
 
-/**
- * The app finds the layers to recolour by their ids. The style has no `glyphs` URL, so the browser draws the
- * names with its own fonts.
- */
+/** The app recolours layers by their ids. Without `glyphs` the browser uses its own fonts. */
 function drawStyle() {
   const country = drawCountry();
   const places = [...cities, ...towns];
   const drawnTowns = places.map(({ id }, index) =>
     drawTown(locate(id), index < cities.length ? 19 : 9, index + 1),
   );
-  const ofTowns = (part: keyof (typeof drawnTowns)[number]) => drawnTowns.flatMap((town) => town[part]);
+  const collectFromTowns = (part: keyof (typeof drawnTowns)[number]) =>
+    drawnTowns.flatMap((town) => town[part]);
 
   return {
     version: 8,
     name: 'Sandbox',
     sources: {
       ground: source([
-        ...areas('forests', [...country.forests, ...ofTowns('forests')]),
-        ...areas('built', ofTowns('built')),
-        ...areas('parks', ofTowns('parks')),
-        ...areas('waters', [...country.seas, ...ofTowns('waters')]),
+        ...areas('forests', [...country.forests, ...collectFromTowns('forests')]),
+        ...areas('built', collectFromTowns('built')),
+        ...areas('parks', collectFromTowns('parks')),
+        ...areas('waters', [...country.seas, ...collectFromTowns('waters')]),
         ...lines('rivers', country.rivers),
-        ...lines('streets', ofTowns('streets')),
-        ...lines('avenues', ofTowns('avenues')),
+        ...lines('streets', collectFromTowns('streets')),
+        ...lines('avenues', collectFromTowns('avenues')),
         ...lines('highways', country.highways),
       ]),
       places: source(places.map(({ id, name }) => feature(name, 'Point', locate(id)))),

@@ -19,10 +19,7 @@ export function refuseBody(...message: string[]): never {
 
 const isPublished = ({ status }: Post) => status === 'approved' || status === 'await_approved';
 
-/**
- * Unpublished posts are visible only to their author. A member who has blocked the viewer hides all posts
- * from them.
- */
+/** Unpublished posts are visible only to their author. Blocked members see no posts of the blocker. */
 export const isVisible = (world: World, viewer: Member | undefined, post: Post) =>
   !post.isDeleted &&
   (post.authorId === viewer?.id ||

@@ -57,10 +57,7 @@ export const handlers = {
     notificationControllerDeleteAll: (call) => remove(call, listNotifications(call)),
     /** Not stored: used only for the sender's statistics. */
     notificationControllerSetReached: () => undefined,
-    /**
-     * The request contains only the title of the tapped push message. Open to guests, because they get pushes
-     * too.
-     */
+    /** Contains only the title of the tapped push. Open to guests, because they get pushes too. */
     notificationControllerSetOpened: openToGuests((call) => {
       if (call.user) markRead(listNotifications(call).filter(({ title }) => title === call.params.title));
     }),

@@ -53,10 +53,7 @@ function list(items: CollectionItem[], { query }: RestCall) {
   return { items: found.slice(start, start + size), total: found.length };
 }
 
-/**
- * The distinct values of the fields in all found records. References are returned in the format that the
- * filter accepts.
- */
+/** The distinct values of the fields. References are returned in the format of the filter. */
 function aggregate(items: CollectionItem[], { query }: RestCall) {
   const fields = query.get('options.fields')?.split(',') ?? [];
   const found = applyFilter(items, query);

@@ -63,9 +63,7 @@ export class FileAnswer {
   ) {}
 }
 
-/**
- * The page that `page[take]` and `page[skip]` (or `take` and `skip`) select, with `meta` for the next page.
- */
+/** The page for `page[take]` and `page[skip]` (or `take` and `skip`), with `meta` for the next one. */
 export function paginate<Item>(items: readonly Item[], query: URLSearchParams) {
   const skip = readCount(query.get('page[skip]') ?? query.get('skip'), 0);
   const take = readCount(query.get('page[take]') ?? query.get('take'), 20);

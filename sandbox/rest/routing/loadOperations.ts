@@ -38,9 +38,7 @@ export function loadOperations(print: (text: string) => void): RestOperation[] {
   return operations;
 }
 
-/**
- * A service has one file, or a folder with one file for each topic. Modules without `handlers` are helpers.
- */
+/** A service has one file or a folder. Modules without `handlers` are helpers. */
 function loadHandlers(): Map<string, Handlers> {
   const services = new Map(
     importFolder(HANDLER_FOLDER).map(({ name, exports }) => [name, (exports.handlers ?? {}) as Handlers]),

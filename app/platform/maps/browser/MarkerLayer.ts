@@ -19,10 +19,7 @@ const MAX_SHIFT_PX = 4096;
 export class MarkerLayer {
   private readonly sheet = document.createElement('div');
   private readonly places = new Map<HTMLElement, MarkerPlace>();
-  /**
-   * The point of the map under the top left corner, and the zoom, bearing and pitch for which the markers are
-   * placed.
-   */
+  /** The map point at the top left corner, and the zoom, bearing and pitch of the current layout. */
   private layout?: { corner: LngLat; pose: string };
   private shift = { x: 0, y: 0 };
 

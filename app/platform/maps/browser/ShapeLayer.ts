@@ -40,13 +40,10 @@ function toFeature({ points, isClosed, fillColor, strokeColor, strokeWidth = 0 }
   };
 }
 
-/**
- * Performance: all shapes share one GeoJSON source. A trip has hundreds of shapes, and a source for each
- * would take seconds.
- */
+/** Performance: all shapes share one GeoJSON source, because hundreds of sources would take seconds. */
 export class ShapeLayer {
   private readonly shapes = new Set<Shape>();
-  private isDrawDue = false;
+  private isUpdateScheduled = false;
 
   constructor(private readonly map: LibraryMap) {
     // Without `tolerance: 0`, short segments of a trip disappear when the map is zoomed out.
@@ -74,10 +71,10 @@ export class ShapeLayer {
   /** Returns a function that removes the shape. */
   add(shape: Shape): () => void {
     this.shapes.add(shape);
-    this.drawSoon();
+    this.scheduleUpdate();
     return () => {
       this.shapes.delete(shape);
-      this.drawSoon();
+      this.scheduleUpdate();
     };
   }
 
@@ -96,11 +93,11 @@ export class ShapeLayer {
     return !!nearest.onPress;
   }
 
-  private drawSoon(): void {
-    if (this.isDrawDue) return;
-    this.isDrawDue = true;
+  private scheduleUpdate(): void {
+    if (this.isUpdateScheduled) return;
+    this.isUpdateScheduled = true;
     queueMicrotask(() => {
-      this.isDrawDue = false;
+      this.isUpdateScheduled = false;
       // A removed map has no style.
       if (!this.map.style) return;
       const features = [...this.shapes].filter(({ points }) => points.length > 1).map(toFeature);

@@ -49,8 +49,7 @@ export function openMap(
     remove = () => map.remove();
 
     let hasStyle = false;
-    // If the style cannot be loaded, an empty one is used, so that markers and shapes are still visible. A
-    // missing tile is only a gap.
+    // If the style cannot be loaded, use an empty one, so that markers are still visible.
     map.on('error', () => {
       if (!hasStyle && !isClosed) map.setStyle(BARE_GROUND, { diff: false });
     });

@@ -2,7 +2,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 
 import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCar, findDealerCars } from '../../dealerCars';
-import { judgeVin, readBrand } from '../../dealerSystem';
+import { findVinError, readBrand } from '../../dealerSystem';
 import { FileAnswer, handlersFor } from '../../routing/handler';
 import { writePdf } from '../../writePdf';
 
@@ -18,7 +18,7 @@ export const handlers = handlersFor(DefaultApi, {
     if (phone.length !== 11 || !read('Email'))
       refuse(400, 'bad_request', 'A phone and an e-mail are expected.');
 
-    const ErrorInfo = judgeVin(vin, readBrand(query));
+    const ErrorInfo = findVinError(vin, readBrand(query));
     if (ErrorInfo) return { ErrorInfo };
     if (!isPhoto(form.get('File1')) || !isPhoto(form.get('File2'))) {
       return { ErrorInfo: 'Приложите фотографии обеих сторон СТС' };

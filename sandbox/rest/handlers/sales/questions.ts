@@ -3,7 +3,7 @@ import type { SupportRequest } from '@/api/sales/requestRecords';
 
 import { questionSubjects } from '../../../data/appeals';
 import { decline, findDealer, readSubject } from '../../appeals';
-import { judgeVin, readBrand } from '../../dealerSystem';
+import { findVinError, readBrand } from '../../dealerSystem';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor } from '../../routing/handler';
 
@@ -15,7 +15,7 @@ export const handlers = handlersFor(SalesApi, {
     const { ClientName, ClientCity, ClientPhone = '', Notes, Vin = '' } = request;
     if (!ClientName || !ClientCity || !Notes || !/^\+\d{11}$/.test(ClientPhone))
       decline('Заполните все поля');
-    const vinFault = judgeVin(Vin.toUpperCase(), brandId);
+    const vinFault = findVinError(Vin.toUpperCase(), brandId);
     if (vinFault) decline(vinFault);
     findDealer(call, request.DealerPointId, brandId);
     readSubject(questionSubjects[brandId], request.DirectionId, request.TypeId, request.ReasonId);

@@ -4,7 +4,7 @@ import type { TestdriveRequest } from '@/api/sales/requestRecords';
 import { brandNames } from '../../../data/brands';
 import { carModels } from '../../../data/carModels';
 import { describeCar } from '../../dealerCars';
-import { judgeVin, readBrand } from '../../dealerSystem';
+import { findVinError, readBrand } from '../../dealerSystem';
 import { readRecord } from '../../findOrRefuse';
 import { handlersFor, type RestCall } from '../../routing/handler';
 
@@ -37,7 +37,7 @@ export const handlers = handlersFor(DefaultApi, {
   v1CheckInfoValidateVinNumberGet: ({ world, query }) => {
     const vin = query.get('vin')?.toUpperCase() ?? '';
     const brandId = readBrand(query);
-    const ErrorInfo = judgeVin(vin, brandId);
+    const ErrorInfo = findVinError(vin, brandId);
     if (ErrorInfo) return { ErrorInfo };
     const car = world.cars.find((known) => known.vin === vin);
     return { UserInfo: `${vin} ${car ? `${describeCar(car)}, ${car.year}` : brandNames[brandId]}` };

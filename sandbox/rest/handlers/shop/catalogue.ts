@@ -48,10 +48,7 @@ function findProducts({ world, body }: RestCall): Product[] {
   return world.products.filter((product) => !product.isDisabled && matches(product, filter));
 }
 
-/**
- * Options that no product has are disabled. The id of an option equals its name, because the app shows the
- * id.
- */
+/** Options without products are disabled. The app shows the id of an option, so it equals the name. */
 function describeFilters(products: Product[]): ShopFilterResponse[] {
   const toOptions = (field: 'color' | 'material' | 'size', names: readonly string[]) =>
     names.map((name) => ({ id: name, name, disabled: !products.some((product) => product[field] === name) }));
