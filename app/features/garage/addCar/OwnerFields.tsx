@@ -11,7 +11,7 @@ import { Filepicker, FileSourceEnum } from '@/ui/media/uploads/Filepicker';
 
 import type { AddCarValues } from './addCarForm';
 
-/** Who asks for the car, and the photos that prove it is theirs. */
+/** Name and contacts of the user, and photos that prove the ownership. */
 export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
   const { myGarage, profile } = useLocale().translations;
   const names = [

@@ -11,7 +11,7 @@ export interface AddCarValues {
   name3: string;
   contactPhone: string;
   email: string;
-  /** Front and back of the registration certificate. */
+  /** Photos of the front and back of the registration certificate. */
   file1: FileValue | FileValue[] | null;
   file2: FileValue | FileValue[] | null;
   agree: boolean;

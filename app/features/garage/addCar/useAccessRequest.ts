@@ -14,9 +14,12 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import type { AddCarValues } from './addCarForm';
 
-const PAUSE_BEFORE_GARAGE = 300;
+const MODAL_CLOSE_DELAY_MS = 300;
 
-/** Asks the dealer system for a car. Its answer closes the screen; without one, form and photos stay. */
+/**
+ * Requests access to a car in the dealer system. Any response closes the screen. After a failed request, the
+ * form and the photos stay.
+ */
 export function useAccessRequest() {
   const { common, myGarage, formatString } = useLocale().translations;
   const { showActionModal } = useActionCallback();
@@ -24,30 +27,30 @@ export function useAccessRequest() {
   const { mutateAsync: requestAccess } = useAccessRequestCarMutation();
 
   const request = async ({ agree: _, file1, file2, ...values }: AddCarValues, _carInfo: string) => {
-    const answer = await requestAccess({
+    const response = await requestAccess({
       ...values,
-      // A valid form holds one photo in each.
+      // The form's validation guarantees one photo in each field.
       file1: file1 as FormFile,
       file2: file2 as FormFile,
       isEmailEnabled: true,
       isSmsEnabled: true,
       notes: '-',
     });
-    if (!answer.data?.UserInfo && !answer.data?.ErrorInfo)
-      throw new UnexpectedAnswerError('a verdict', answer);
-    return answer.data;
+    if (!response.data?.UserInfo && !response.data?.ErrorInfo)
+      throw new UnexpectedAnswerError('UserInfo or ErrorInfo', response);
+    return response.data;
   };
 
   const offerRetry = async (title: string, text?: string) => {
     const buttons = { buttonText: common.tryAgain, cancelText: common.cancel };
     return (await showActionModal({ variant: 'error', title, text, ...buttons })).ok;
   };
-  const tellRefusal = async (reason: string) => {
+  const showRejection = async (reason: string) => {
     if (!(await offerRetry(reason))) return;
-    await wait(PAUSE_BEFORE_GARAGE);
+    await wait(MODAL_CLOSE_DELAY_MS);
     await navigateFromOutside(() => navigateTo('Tabs', { screen: 'Garage' }));
   };
-  const tellFailure = async (failure: unknown, values: AddCarValues, carInfo: string) => {
+  const showFailure = async (failure: unknown, values: AddCarValues, carInfo: string) => {
     aLogger.error(new Error('Error on adding car with docs', { cause: getErrorBody(failure) ?? failure }));
     const title = formatString(myGarage.addCarFailed, carInfo);
     if (await offerRetry(title, getFailureText(failure))) await send(values, carInfo);
@@ -57,9 +60,9 @@ export function useAccessRequest() {
     onSuccess: ({ UserInfo, ErrorInfo }) => {
       close();
       if (UserInfo) void showActionModal({ title: UserInfo, buttonText: common.close });
-      else void tellRefusal(ErrorInfo ?? '');
+      else void showRejection(ErrorInfo ?? '');
     },
-    onFailure: (...args): void => void tellFailure(...args),
+    onFailure: (...args): void => void showFailure(...args),
   });
 
   return { send, isSending };

@@ -10,10 +10,10 @@ import { useVinCheck } from './useVinCheck';
 const VIN = 'xavx12e47n0000777';
 
 async function setUp() {
-  const replies: ((data: RequestAnswer) => void)[] = [];
+  const responses: ((data: RequestAnswer) => void)[] = [];
   jest
     .spyOn(SalesApi, 'v1CheckInfoValidateVinNumberGet')
-    .mockImplementation(() => new Promise((resolve) => replies.push((data) => resolve({ data } as never))));
+    .mockImplementation(() => new Promise((resolve) => responses.push((data) => resolve({ data } as never))));
   const { result } = await renderHook(() => {
     const form = useForm({ defaultValues: getAddCarDefaults() });
     return { form, check: useVinCheck(form) };
@@ -24,7 +24,7 @@ async function setUp() {
         result.current.form.setValue('vIN', text);
         result.current.check.handleVinChange();
       }),
-    answer: (index: number, data: RequestAnswer) => act(async () => replies[index]!(data)),
+    respond: (index: number, data: RequestAnswer) => act(async () => responses[index]!(data)),
     read: () => {
       const { form, check } = result.current;
       return { vin: form.getValues('vIN'), info: check.info, error: check.error };
@@ -43,17 +43,20 @@ it.each([
     { vin: VIN, error: 'Sold' },
   ],
   [{}, { vin: VIN }],
-])('takes the answer %j as %j', async (data, shown) => {
-  const { type, answer, read } = await setUp();
+])('for the response %j, shows %j', async (data, shown) => {
+  const { type, respond, read } = await setUp();
   await type(VIN);
-  await answer(0, data);
+  await respond(0, data);
   expect(read()).toEqual(shown);
 });
 
-it.each([VIN.slice(0, -1), `${VIN}8`])('lets no late answer overwrite the newer text %s', async (newer) => {
-  const { type, answer, read } = await setUp();
-  await type(VIN);
-  await type(newer);
-  await answer(0, { UserInfo: 'XAVX12E47N0000777 X12' });
-  expect(read()).toEqual({ vin: newer });
-});
+it.each([VIN.slice(0, -1), `${VIN}8`])(
+  'ignores a late response after the text has changed to %s',
+  async (newer) => {
+    const { type, respond, read } = await setUp();
+    await type(VIN);
+    await type(newer);
+    await respond(0, { UserInfo: 'XAVX12E47N0000777 X12' });
+    expect(read()).toEqual({ vin: newer });
+  },
+);

@@ -9,32 +9,32 @@ import { getLSBrandEnv } from '@/services/utils/brands';
 
 import type { AddCarValues } from './addCarForm';
 
-interface VinVerdict {
-  /** Why the service does not take the VIN. */
+interface VinCheckResult {
+  /** Why the service rejects the VIN. */
   error?: string;
-  /** The VIN as the service writes it, then what car it is. */
+  /** The VIN in the service's spelling, followed by the car's name. */
   info?: string;
 }
 
-async function fetchVerdict(brand: string, vin: string): Promise<VinVerdict> {
+async function checkVin(brand: string, vin: string): Promise<VinCheckResult> {
   const answer = await SalesApi.v1CheckInfoValidateVinNumberGet(getLSBrandEnv(brand), vin);
   if (answer.data?.ErrorInfo) return { error: answer.data.ErrorInfo };
   if (answer.data?.UserInfo) return { info: answer.data.UserInfo };
-  throw new UnexpectedAnswerError('a verdict', answer);
+  throw new UnexpectedAnswerError('UserInfo or ErrorInfo', answer);
 }
 
-/** Has the sales service verify the form's VIN. A check that fails leaves the last verdict as it is. */
+/** Checks the form's VIN with the sales service. After a failed request, the previous result stays. */
 export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>) {
-  const [verdict, showVerdict] = useState<VinVerdict>({});
-  const latest = useRef(verdict);
-  const setVerdict = (next: VinVerdict) => {
+  const [result, setResultState] = useState<VinCheckResult>({});
+  const latest = useRef(result);
+  const setResult = (next: VinCheckResult) => {
     latest.current = next;
-    showVerdict(next);
+    setResultState(next);
   };
-  const { ask, forget } = useNewestAnswer((vin) => fetchVerdict(getValues('brand'), vin), {
+  const { ask, forget } = useNewestAnswer((vin) => checkVin(getValues('brand'), vin), {
     onOutcome: (outcome) => {
       if (outcome.status === 'failed') return;
-      setVerdict(outcome.answer);
+      setResult(outcome.answer);
       const knownVin = outcome.answer.info?.split(' ')[0];
       if (knownVin?.length === VIN_LENGTH) setValue('vIN', knownVin, { shouldValidate: true });
     },
@@ -42,20 +42,20 @@ export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>
 
   const restart = () => {
     const vin = getValues('vIN');
-    setVerdict({});
+    setResult({});
     if (vin.length >= VIN_LENGTH) void ask(vin);
     else forget();
   };
 
   return {
-    ...verdict,
-    /** For a dialog's button: an answer may have come since the dialog opened. */
+    ...result,
+    /** For callbacks of dialogs: the result may have changed since the render that opened the dialog. */
     getInfo: () => latest.current.info,
     check: () => ask(getValues('vIN')),
     handleVinChange: restart,
-    /** A VIN is refused under the wrong brand, too: the right one gives it another chance. */
+    /** The VIN may have been rejected because the brand was wrong, so check it again. */
     handleBrandChange: () => {
-      if (!verdict.info) restart();
+      if (!result.info) restart();
     },
   };
 }

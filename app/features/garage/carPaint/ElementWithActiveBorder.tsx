@@ -10,7 +10,7 @@ interface ElementWithActiveBorderProps extends ComponentProps<typeof StyledTouch
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Something to choose, in a frame that shows whether it is chosen. */
+/** An option with a coloured border if it is selected. */
 export function ElementWithActiveBorder({
   isActive,
   containerStyle,

@@ -29,10 +29,13 @@ import { CAR_PAINT_BASE_CONTENT_HEIGHT } from './order/CarPaintBottomSheet';
 import { StickerCarousel } from './StickerCarousel';
 import type { CarPaintPage } from './useCarPaintPage';
 
-/** Made once: with another address, as after a change of the theme, the page would load anew and lose the choices. */
-function usePageAddress(sessionId: string): string {
+/**
+ * Created once. A new URL, for example after a change of the theme, would reload the page and lose the chosen
+ * colour and sticker.
+ */
+function usePageUrl(sessionId: string): string {
   const theme = useAppTheme();
-  const [address] = useState(() => {
+  const [url] = useState(() => {
     const query = new URLSearchParams({
       sessionId,
       bgColor: theme.commonBackground,
@@ -41,7 +44,7 @@ function usePageAddress(sessionId: string): string {
     });
     return `${buildConfig.REACT_WEBSITE_URL}/car-paint?${query}`;
   });
-  return address;
+  return url;
 }
 
 function DarkModeButton({ onPress }: { onPress: () => void }) {
@@ -67,7 +70,7 @@ const Heading = ({ children }: { children: string }) => (
   </Typography>
 );
 
-/** The page with the car, and over it the controls that dress the car. */
+/** The web page that shows the car, with native controls over it. */
 export function Showroom({
   page,
   stickers,
@@ -78,9 +81,9 @@ export function Showroom({
   const texts = useLocale().translations.carService.carPaint;
   const { commonBackground } = useAppTheme();
   const { paddingTop } = useSafeAreaStyles();
-  const sheetRoom = getBottomInset(useSafeAreaInsets(), CAR_PAINT_BASE_CONTENT_HEIGHT + 24);
-  const address = usePageAddress(page.sessionId);
-  const clear = getHexOpacity(commonBackground, 0);
+  const sheetHeight = getBottomInset(useSafeAreaInsets(), CAR_PAINT_BASE_CONTENT_HEIGHT + 24);
+  const url = usePageUrl(page.sessionId);
+  const transparent = getHexOpacity(commonBackground, 0);
 
   return (
     <>
@@ -88,18 +91,24 @@ export function Showroom({
         isBouncing={false}
         isLoadingShown
         style={[StyleSheet.absoluteFill, { backgroundColor: commonBackground }]}
-        url={address}
+        url={url}
       />
       <View style={[sharedLayoutStyles.flex, pointerEventsStyles['box-none']]}>
         <View style={[paddingTop, { backgroundColor: commonBackground }]} />
         <View>
-          <LinearGradient colors={[commonBackground, clear]} locations={[0.2, 1]} style={styles.topFade} />
+          <LinearGradient
+            colors={[commonBackground, transparent]}
+            locations={[0.2, 1]}
+            style={styles.topFade}
+          />
           <TopBar />
         </View>
         <DarkModeButton onPress={page.toggleDarkMode} />
 
-        <LinearGradient colors={[clear, commonBackground]} style={styles.bottomFade} />
-        <View style={[styles.controls, { backgroundColor: commonBackground, paddingBottom: sheetRoom + 8 }]}>
+        <LinearGradient colors={[transparent, commonBackground]} style={styles.bottomFade} />
+        <View
+          style={[styles.controls, { backgroundColor: commonBackground, paddingBottom: sheetHeight + 8 }]}
+        >
           <Heading>{texts.color}</Heading>
           <ColorRow onChoose={page.chooseColor} />
           <Heading>{texts.paint}</Heading>

@@ -77,7 +77,7 @@ function StickerCard({
 
 interface StickerCarouselProps {
   stickers: readonly CarStickerResponse[];
-  /** Null for a press on the chosen one. */
+  /** Null if the user taps the selected sticker again. */
   onChoose: (sticker: CarStickerResponse | null) => void;
 }
 

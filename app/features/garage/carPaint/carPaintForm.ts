@@ -2,7 +2,7 @@ import type { CarStickerResponse } from '@/api/content/carRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import type { ClientCar } from '@/features/cars/ClientCar';
 
-/** Shared by the controls over the page and the order sheet. */
+/** The form of the controls over the page and of the order sheet. */
 export interface CarPaintFormValues {
   color: string;
   paint: CarStickerResponse | null;
@@ -14,7 +14,7 @@ export interface CarPaintFormValues {
   date: Date | null;
 }
 
-/** Each with the key of its name in the texts. */
+/** Colour and its key in `colorNames` of the translations. */
 export const BODY_COLORS = [
   ['#FFFFF0', 'white'],
   ['#000000', 'black'],

@@ -15,7 +15,7 @@ const sticker = (id: string): CarStickerResponse => ({
   externalId: id,
   name: id,
 });
-const sayReady = () =>
+const sendWebReady = () =>
   act(() => socket.listeners('car-paint').forEach((listen) => listen({ command: 'web-ready' })));
 
 function setUp() {
@@ -43,11 +43,11 @@ function setUp() {
   return { ...hook, posts, rooms };
 }
 
-test('the page hears what was chosen before it was ready, once, and nothing after the screen has gone', async () => {
+test('sends the earlier choices once when the page is ready, and nothing after unmount', async () => {
   const { result, posts, rooms, unmount } = setUp();
   await act(async () => result.current.page.chooseColor('#000000'));
-  sayReady();
-  sayReady();
+  sendWebReady();
+  sendWebReady();
   unmount();
   result.current.page.toggleDarkMode();
 
@@ -57,12 +57,12 @@ test('the page hears what was chosen before it was ready, once, and nothing afte
 });
 
 test.each([
-  ['keeps a sticker that it still holds', 'b', ['c', 'b'], 'b', []],
-  ['replaces one that it has lost', 'b', ['c', 'a'], 'c', ['paint page-c']],
-  ['leaves a bare car bare', null, ['c', 'a'], undefined, []],
-])('a new list %s', async (_name, chosen, list, expected, expectedPosts) => {
+  ['keeps the chosen sticker if it is still in the list', 'b', ['c', 'b'], 'b', []],
+  ['replaces the chosen sticker if it is missing', 'b', ['c', 'a'], 'c', ['paint page-c']],
+  ['selects nothing if the user has removed the sticker', null, ['c', 'a'], undefined, []],
+])('after a new list: %s', async (_name, chosen, list, expected, expectedPosts) => {
   const { result, rerender, posts } = setUp();
-  sayReady();
+  sendWebReady();
   await act(async () => result.current.page.chooseSticker(chosen ? sticker(chosen) : null));
   posts.length = 0;
   await act(async () => rerender(list.map(sticker)));

@@ -16,9 +16,12 @@ export interface CarPaintMessage {
 
 export type CarPaintPage = ReturnType<typeof useCarPaintPage>;
 
-const AS_BY_USER = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
+const SET_BY_USER = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
 
-/** Keeps the showroom's page in step with the form. They meet in a room of the gateway, named after the session. */
+/**
+ * Synchronizes the web page with the form. They exchange messages in a Socket.IO room that is named after the
+ * session.
+ */
 export function useCarPaintPage(
   { getValues, setValue }: Pick<UseFormReturn<CarPaintFormValues>, 'getValues' | 'setValue'>,
   stickers: readonly CarStickerResponse[] | undefined,
@@ -29,13 +32,13 @@ export function useCarPaintPage(
   const stage = useRef<'waiting' | 'ready' | 'left'>('waiting');
 
   const post = (message: CarPaintMessage) => {
-    // A post would hold the room again, and nobody would let go of it.
+    // After `leaveRoom`, posting would join the room again, and nothing would leave it.
     if (stage.current !== 'left') postToRoom(room, WSTopics.CarPaint, message);
   };
   const postSticker = (sticker: CarStickerResponse | null) =>
     post({ command: 'paint', value: sticker?.internalId ?? CAR_NO_PAINT_ID });
 
-  const greetPage = useEffectEvent(() => {
+  const sendChoices = useEffectEvent(() => {
     const { color, paint } = getValues();
     post({ command: 'color', value: color });
     if (paint) postSticker(paint);
@@ -44,7 +47,7 @@ export function useCarPaintPage(
     const listen = (message?: CarPaintMessage | null) => {
       if (message?.command !== 'web-ready' || stage.current !== 'waiting') return;
       stage.current = 'ready';
-      greetPage();
+      sendChoices();
     };
     stage.current = 'waiting';
     socket.on(WSTopics.CarPaint, listen);
@@ -57,16 +60,16 @@ export function useCarPaintPage(
   }, [enterRoom, leaveRoom, room]);
 
   const hasPreset = useRef(false);
-  const followList = useEffectEvent(() => {
+  const updateSticker = useEffectEvent(() => {
     const chosen = getValues('paint');
-    const isTakenOff = hasPreset.current && !chosen;
+    const isRemovedByUser = hasPreset.current && !chosen;
     const sticker = stickers?.find(({ id }) => id === chosen?.id) ?? stickers?.[0];
-    if (isTakenOff || !sticker?.id) return;
+    if (isRemovedByUser || !sticker?.id) return;
     hasPreset.current = true;
     if (stage.current === 'ready' && sticker.internalId !== chosen?.internalId) postSticker(sticker);
-    setValue('paint', sticker, AS_BY_USER);
+    setValue('paint', sticker, SET_BY_USER);
   });
-  useEffect(() => followList(), [stickers]);
+  useEffect(() => updateSticker(), [stickers]);
 
   return {
     sessionId,
@@ -75,7 +78,7 @@ export function useCarPaintPage(
       post({ command: 'color', value: color });
     },
     chooseSticker(sticker: CarStickerResponse | null) {
-      setValue('paint', sticker, AS_BY_USER);
+      setValue('paint', sticker, SET_BY_USER);
       postSticker(sticker);
     },
     toggleDarkMode() {

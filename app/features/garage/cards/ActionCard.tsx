@@ -12,12 +12,11 @@ interface ActionCardProps {
   icon?: IconGlyph | '' | null;
   style?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
-  /** Takes no presses and looks as always. */
+  /** Ignores taps, but does not look disabled. */
   isLoading?: boolean;
   onClick?: () => void;
 }
 
-/** A row that starts something, with its glyph in a ring. */
 export function ActionCard({
   children,
   icon = IconEnum.Plus16,

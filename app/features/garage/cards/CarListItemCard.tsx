@@ -15,18 +15,21 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** Room at the left for the box or the radio button that picks the car. */
+/** Space on the left for the checkbox or radio button. */
 const CHOICE_WIDTH = 36;
 
 interface CarListItemCardProps extends Omit<StyledTouchableOpacityProps, 'children'> {
   car: ClientCar;
   carsImages?: CarImagesMap;
   rightElement?: ReactElement | false | null;
-  /** Below the car's row. */
+  /** Rendered below the car. */
   children?: ReactNode;
 }
 
-/** A car in one row. It takes presses only with `onPress` and `disabled` false, so that it can be a label. */
+/**
+ * A car as a row. Pressable only with `onPress` and `disabled={false}`. Otherwise it can be the label of a
+ * radio button.
+ */
 export function CarListItemCard({
   car,
   carsImages,
@@ -89,6 +92,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   frame: { width: 48, height: 48, borderRadius: 8, overflow: 'hidden' },
-  // The catalogue's pictures have wide margins, and the car stands low in them.
+  // The pictures have wide margins, and the car is in their lower half.
   picture: { width: 72, height: 48, marginTop: -8 },
 });

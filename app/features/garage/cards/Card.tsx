@@ -37,7 +37,7 @@ function getScheme(
   return { default: getState(rest), pressed: getState(pressed), disabled: getState(disabled) };
 }
 
-/** "white" and "black" name the colour of the text in the light theme. */
+/** "white" and "black" are the text colours in the light theme. */
 export const getCardTheme = (theme: ThemeColors) => ({
   white: getScheme(
     [theme.secondary700, theme.secondary600, theme.secondary500],
@@ -66,15 +66,14 @@ interface CardProps {
   iconLeft?: IconGlyph;
   iconRight?: IconGlyph;
   style?: StyleProp<ViewStyle>;
-  /** Of the pressable around the card. */
+  /** Style of the pressable around the card. */
   containerStyle?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
-  /** Takes no presses and looks as always. */
+  /** Ignores taps, but does not look disabled. */
   isLoading?: boolean;
   onClick?: () => void;
 }
 
-/** A titled card that leads somewhere. */
 export function Card({
   children,
   subtitle,

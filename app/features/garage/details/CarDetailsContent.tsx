@@ -28,7 +28,6 @@ interface CarDetailsContentProps {
   currentClientCar?: ClientCar;
 }
 
-/** A car's technical data, and the ways to all that the app offers for it. */
 export function CarDetailsContent({ carId, car, currentClientCar }: CarDetailsContentProps) {
   const { carService, common, myGarage, news } = useLocale().translations;
   const navigation = useAppNavigation();

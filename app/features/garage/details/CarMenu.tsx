@@ -14,7 +14,7 @@ interface CarMenuProps {
   modelName?: string | null;
 }
 
-/** The books, papers and records of one car. */
+/** Links to the manual, the service book, the warranty, the visits and the documents of a car. */
 export function CarMenu({ carId, clientCar, modelName }: CarMenuProps) {
   const { arvel, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

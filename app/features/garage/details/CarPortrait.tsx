@@ -16,11 +16,10 @@ interface CarPortraitProps {
   name?: string;
   vin: string;
   brandId?: number;
-  /** Without it the picture is looked up in the catalogue. */
+  /** By default the picture comes from the catalogue. */
   imageUrl?: string;
 }
 
-/** Which car it is: name, VIN, body, colour and picture. */
 export function CarPortrait({ car, name, vin, brandId, imageUrl }: CarPortraitProps) {
   const { common } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();
@@ -58,9 +57,9 @@ export function CarPortrait({ car, name, vin, brandId, imageUrl }: CarPortraitPr
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll sideways to the edges of the picture.
+  // Otherwise browsers scroll horizontally, because the picture is wider than the screen.
   portrait: { gap: 16, overflow: 'hidden' },
-  // The outline keeps a white or a black car's dot visible on a page of its own colour.
+  // The border keeps the dot visible if it has the same colour as the background.
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: StyleSheet.hairlineWidth },
   picture: { alignSelf: 'center', width: screenWidth * 1.2, height: 196 },
 });

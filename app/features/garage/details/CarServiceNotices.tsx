@@ -14,7 +14,7 @@ interface CarServiceNoticesProps {
   hasServiceEvent?: boolean;
 }
 
-/** The car's next visit to the service, and what the maker wants done on it. */
+/** The next booked visit, and recalls and other service events. */
 export function CarServiceNotices({ carId, vin, hasServiceEvent = false }: CarServiceNoticesProps) {
   const navigation = useAppNavigation();
   const { search } = useRouteParams('CarDetails');

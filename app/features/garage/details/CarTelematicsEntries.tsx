@@ -17,7 +17,7 @@ interface CarTelematicsEntriesProps {
   dealerPointId?: number;
 }
 
-/** Offers the telematics system that the car could still get, and leads to its Zavoz unit. */
+/** Buttons that activate the telematics systems the car supports, or open its Zavoz unit. */
 export function CarTelematicsEntries({
   garage,
   vin,

@@ -21,7 +21,7 @@ interface ServiceButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What the maker wants done on the car, as one button that leads to the booking. */
+/** Lists recalls and other service events in a button that opens the booking form. */
 export function ServiceButton({ carId, events, containerStyle }: ServiceButtonProps) {
   const { carService, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

@@ -12,7 +12,7 @@ import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** Asks to rate the car's recent visit. Only the first visit with an open survey counts. */
+/** Opens the survey of a visit. Only the first visit with an available survey counts, whatever its type. */
 export function VisitSurveyButton({ carId }: { carId: number }) {
   const { carService } = useLocale().translations;
   const navigation = useAppNavigation();

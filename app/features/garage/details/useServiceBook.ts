@@ -15,14 +15,14 @@ import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnu
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-/** Analytics must not learn which car it is. */
+/** Privacy: analytics must not get the VIN and the licence plate. */
 function withoutIdentity({ vin: _, licensePlate: __, mainInfo, ...car }: Partial<ClientCar> = {}) {
   if (!mainInfo) return car;
   const { vin: ___, ...backendCar } = mainInfo;
   return { ...car, mainInfo: backendCar };
 }
 
-/** Downloads the car's service book anew and hands it to the phone's viewer. */
+/** Downloads the service book, ignoring the cache, and opens it in the system's PDF viewer. */
 export function useServiceBook(carId: number, clientCar: ClientCar | undefined, modelName?: string | null) {
   const { common, myGarage } = useLocale().translations;
   const { userData } = useAuth();
@@ -44,7 +44,7 @@ export function useServiceBook(carId: number, clientCar: ClientCar | undefined, 
     return (await refetch({ throwOnError: true })).data;
   };
   const { send, isSending } = useSend(download, {
-    // The viewer must not open over the lock, nor for somebody who has left.
+    // Do not open the file while the app is locked, or after the user has left the screen.
     onSuccess: (file) => file && whenOnTop(() => void openDocument(file, 'pdf')),
     onFailure: (cause) => {
       aLogger.error(new Error('Service book fetch error', { cause }));

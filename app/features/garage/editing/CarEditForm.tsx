@@ -21,15 +21,15 @@ import type { useCarEdit } from './useCarEdit';
 interface CarEditFormProps {
   title: string;
   prompt: string;
-  /** What the car has now. The field takes it also when it comes late. */
-  presentText?: string;
+  /** The current value. If it changes later, the field is updated. */
+  currentText?: string;
   rules: FormRule;
   field: Omit<InputBaseProps, 'value' | 'onBlur'> & { label: string };
   isLoading: boolean;
   edit: ReturnType<typeof useCarEdit>;
 }
 
-/** A modal screen with one field about a car. */
+/** A modal screen that edits one value of a car. */
 export function CarEditForm({ title, isLoading, ...formProps }: CarEditFormProps) {
   const { paddingTop } = useSafeAreaStyles();
   return (
@@ -41,18 +41,21 @@ export function CarEditForm({ title, isLoading, ...formProps }: CarEditFormProps
   );
 }
 
-/** Mounted once the car has come, so that its field is never seen empty first. */
-function Form({ prompt, presentText, rules, field, edit }: Omit<CarEditFormProps, 'title' | 'isLoading'>) {
+/**
+ * A component of its own, because it must mount after the car has loaded: otherwise the field would be empty
+ * at first.
+ */
+function Form({ prompt, currentText, rules, field, edit }: Omit<CarEditFormProps, 'title' | 'isLoading'>) {
   const { common } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
   const { control, formState, handleSubmit, setValue } = useForm({
     mode: 'onChange',
-    defaultValues: { text: presentText ?? '' },
+    defaultValues: { text: currentText ?? '' },
   });
 
   useEffect(() => {
-    if (presentText) setValue('text', presentText, { shouldValidate: true });
-  }, [presentText, setValue]);
+    if (currentText) setValue('text', currentText, { shouldValidate: true });
+  }, [currentText, setValue]);
 
   return (
     <ScrollViewContainer isFlex isModal contentContainerStyle={[sharedLayoutStyles.gap16, paddingBottom]}>

@@ -13,12 +13,15 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 interface CarEditOptions {
   vin?: string;
-  /** Makes the change and gives what the user is told of it. */
+  /** Sends the change. Returns the result for the user. */
   change: (text: string) => Promise<Pick<ActionModalOptions, 'title' | 'variant'>>;
   refreshes?: readonly QueryKey[];
 }
 
-/** Saves one fact about a car. An answer closes the screen and is told after it; a failure keeps the screen. */
+/**
+ * Saves a value of a car. Any response closes the screen and shows the result. After a failed request, the
+ * screen stays open.
+ */
 export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
   const { common } = useLocale().translations;
   const client = useQueryClient();
@@ -27,16 +30,16 @@ export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
   const { showModal, options, isVisible } = useLocalActionCallback();
   const showFailure = useErrorModal(showModal);
 
-  const reportToTelematics = (pressedAt: number) => {
+  const reportToTelematics = (startedAt: number) => {
     const vehicle = vin && client.getQueryData(getZeltoTelematicsVehiclesQueryOptions().queryKey)?.[vin];
     if (!vehicle) return;
     const values = { edit_vin: vehicle.vin, enginenumber: vehicle.engineNumber ?? '' };
-    void logZAVEventToTSP(vehicle.vin, ZeltoCommandCodeEnum.VehicleInfoEdit, values, pressedAt);
+    void logZAVEventToTSP(vehicle.vin, ZeltoCommandCodeEnum.VehicleInfoEdit, values, startedAt);
   };
   const changeAndReport = async (text: string) => {
-    const pressedAt = Date.now();
+    const startedAt = Date.now();
     const outcome = await change(text);
-    reportToTelematics(pressedAt);
+    reportToTelematics(startedAt);
     return outcome;
   };
 

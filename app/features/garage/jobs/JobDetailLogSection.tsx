@@ -19,7 +19,7 @@ import { JobRows } from './JobRows';
 import { JobStatusFilter } from './JobStatusFilter';
 import { BASE_JOB_FILTERS, JOBS_DEFAULT_REFETCH_TIME, useJobLogsInfiniteQuery } from './queries';
 
-const SEARCH_PAUSE = 1000;
+const SEARCH_DEBOUNCE_MS = 1000;
 const { Completed, InQueue, Stoped } = UserJobStatusEnum;
 
 interface JobDetailLogSectionProps {
@@ -28,12 +28,12 @@ interface JobDetailLogSectionProps {
   showModal: ShowActionModal;
 }
 
-/** The log of a job with its search and filter; it grows while the job runs. */
+/** The log of a job. Polls while the job is running. */
 export function JobDetailLogSection({ jobId, jobStatus, showModal }: JobDetailLogSectionProps) {
   const { arvel, jobs } = useLocale().translations;
   const [statuses, setStatuses] = useState(BASE_JOB_FILTERS);
   const [search, setSearch] = useState('');
-  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+  const searchField = useSearchField(setSearch, SEARCH_DEBOUNCE_MS);
 
   const hasStarted = jobStatus !== InQueue;
   const isRunning = hasStarted && jobStatus !== Completed && jobStatus !== Stoped;
@@ -43,7 +43,7 @@ export function JobDetailLogSection({ jobId, jobStatus, showModal }: JobDetailLo
   });
   const log = usePagedList(query);
 
-  // The last rows are written after the last poll of the log.
+  // Reload once at the end: the last rows are added after the last poll.
   const wasRunning = useRef(false);
   const { refetch } = query;
   useEffect(() => {

@@ -12,7 +12,6 @@ interface JobLinkProps {
   onPress: () => void;
 }
 
-/** A text that does something with a job. */
 export function JobLink({ text, icon, isBusy = false, onPress }: JobLinkProps) {
   return (
     <StyledTouchableOpacity

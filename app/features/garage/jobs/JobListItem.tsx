@@ -25,21 +25,21 @@ import { useJobCommand } from './useJobCommand';
 const { alignStart, flexShrink, gap8, rowCenter, rowCenterBetween } = sharedLayoutStyles;
 
 interface JobListItemProps {
-  /** The job is read and followed. */
+  /** Loads the job and polls its status. */
   id?: string;
-  /** Shown as it is, without an `id`. */
+  /** A job that is already loaded. Used without `id`. */
   item?: UserJobResponse;
   isDetail?: boolean;
-  /** Inside the toast whose id is the job's. */
+  /** Rendered in a toast, which must have the job's id. */
   isToast?: boolean;
-  /** With an `id`: the first known status, and every later one. */
+  /** Called with the first status and after each change. Only with `id`. */
   onJobStatusChange?: (status: UserJobStatusEnum) => void;
 }
 
-// Through the reference: toasts are drawn outside the navigator.
+// `useAppNavigation` does not work here, because toasts are rendered outside the navigator.
 const openJob = ({ id, type }: UserJobResponse) => navigateTo('JobDetail', { id, type });
 
-/** One background job: in the list of jobs, above its log, or in a toast. */
+/** A background job in the list of jobs, above its log, or in a toast. */
 export function JobListItem({
   id = '',
   item,
@@ -93,7 +93,7 @@ function JobStatus({
 }) {
   const { jobs } = useLocale().translations;
   const dispatchToast = useToastsDispatch();
-  // The polling brings the new status.
+  // No refetch needed: polling loads the new status.
   const stop = useJobCommand(() => JobsApi.userJobControllerStopJob(job.id), 'Error on trying stop job');
 
   const goToDetail = () => {

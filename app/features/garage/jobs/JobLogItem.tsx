@@ -26,7 +26,7 @@ const tagBackgrounds: Partial<Record<UserJobLogStatusEnum, ThemedViewStyleName>>
   [UserJobLogStatusEnum.Success]: 'green100BG',
 };
 
-/** What a job has done for one car. A failure can be reported to the developers. */
+/** The result of a job for one car. The user can report an error to the developers. */
 export function JobLogItem({ item, jobId }: { item: UserJobLogResponse; jobId: string }) {
   const { jobs } = useLocale().translations;
   const { altBackground } = useThemedStyles();

@@ -19,7 +19,7 @@ const DEFAULT_SECONDS_PER_ITEM = 5;
 export const isJobDone = ({ status, countCompleted, countItems }: UserJobResponse) =>
   status === UserJobStatusEnum.Completed || countCompleted === countItems;
 
-/** How far a job has come and how long it will take; the children stand above the bar. */
+/** The progress bar of a job with the estimated time. `children` are rendered above the bar. */
 export function JobProgress({ job, children }: { job: UserJobResponse; children?: ReactNode }) {
   const { dateLocale, translations } = useLocale();
   const { primary400BG, secondary300BG } = useThemedStyles();

@@ -13,14 +13,13 @@ interface JobRowsProps<Row> {
   renderRow: (row: Row) => ReactElement;
 }
 
-/** The endless list of the jobs, or of one job's log. */
 export function JobRows<Row extends { id: string }>({ list, renderRow }: JobRowsProps<Row>) {
   const { common } = useLocale().translations;
   const { commonList, flexGrow } = sharedLayoutStyles;
   return (
     <FlatList
       {...list.listProps}
-      // A log that is switched off must not be fetched by a pull.
+      // No pull-to-refresh for a disabled query: `refetch` would load it anyway.
       refreshControl={list.isEnabled ? list.listProps.refreshControl : undefined}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => renderRow(item)}

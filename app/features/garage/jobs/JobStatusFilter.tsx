@@ -13,7 +13,7 @@ import { BASE_JOB_FILTERS } from './queries';
 
 interface JobStatusFilterProps {
   statuses: readonly UserJobLogStatusEnum[];
-  /** Only the button takes the ticks over; leaving in any other way forgets them. */
+  /** Called only by the button. Closing the dialog in another way discards the changes. */
   onApply: (statuses: readonly UserJobLogStatusEnum[]) => void;
 }
 

@@ -10,10 +10,10 @@ test.each([
   [4, 10, 5, 10, '~\u00A01 минута'],
   [3, 15, 10, 30, '~\u00A02 минуты'],
   [3, 15, 10, 120, '~\u00A02 минуты'],
-])('%i of %i done at %i s each, %i s after the start', (done, all, secondsPerItem, elapsed, text) => {
+])('%i of %i items, %i s per item, %i s after the start', (done, all, secondsPerItem, elapsed, text) => {
   expect(calculateEstimatedJobTime(start, done, all, secondsPerItem, after(elapsed))).toBe(text);
 });
 
-test('an overdue job names no time', () => {
+test('an overdue job has no estimated time', () => {
   expect(localizedStrings.jobs.timesUp).toContain(calculateEstimatedJobTime(start, 3, 15, 10, after(121)));
 });

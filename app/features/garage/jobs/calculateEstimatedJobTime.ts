@@ -4,8 +4,8 @@ import { ru } from 'date-fns/locale/ru';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /**
- * How long a running job will still take. The remaining items are counted from the job's start, and once
- * that time is over there is only an encouraging word. The minutes are Russian in both languages.
+ * The estimated time of a running job: the remaining items, counted from the job's start. If that time is
+ * over, returns a random text from `timesUp`. The minutes are in Russian in both languages.
  */
 export function calculateEstimatedJobTime(
   startAt: string | Date,

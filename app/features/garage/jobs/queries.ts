@@ -9,7 +9,7 @@ import { readList, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 
-/** Ids of a car's running jobs. */
+/** Job type → id of the car's running job. */
 export type RunningJobs = Partial<Record<UserJobTypeEnum, string>>;
 
 export const BASE_JOB_FILTERS: readonly UserJobLogStatusEnum[] = Object.values(UserJobLogStatusEnum);
@@ -19,7 +19,7 @@ const PAGE_SIZE = 10;
 export const getJobByIdQueryKey = (jobId: string) => ['jobs', 'detail', jobId] as const;
 export const getBaseJobItemsCheckQueryKey = () => ['jobs', 'check'] as const;
 
-/** Follows a job until it is completed. A stopped one may be taken up again, so it is followed too. */
+/** Polls a job until it is completed. Also polls stopped jobs, because they can be continued. */
 export const useJobByIdQuery = (jobId: string, options?: QueryOverrides<UserJobResponse>) =>
   useQuery<UserJobResponse>({
     queryKey: getJobByIdQueryKey(jobId),
@@ -29,14 +29,14 @@ export const useJobByIdQuery = (jobId: string, options?: QueryOverrides<UserJobR
       state.data?.status !== UserJobStatusEnum.Completed && JOBS_DEFAULT_REFETCH_TIME,
   });
 
-/** The jobs that run for these cars, in one request. Only the keys of `vins` are read. */
+/** Loads the running jobs of several cars in one request. Only the keys of `vins` are used. */
 export const useJobItemsCheckQuery = (vins: ByVin<unknown>, options?: QueryOverrides<ByVin<RunningJobs>>) =>
   useQuery({
     queryKey: [...getBaseJobItemsCheckQueryKey(), vins],
     queryFn: async () => {
-      const answer = await JobsApi.userJobControllerCheckItems({ items: Object.keys(vins), isAll: false });
+      const response = await JobsApi.userJobControllerCheckItems({ items: Object.keys(vins), isAll: false });
       const jobs: ByVin<RunningJobs> = {};
-      for (const { vin, jobType, jobId } of readList(answer)) (jobs[vin] ??= {})[jobType] ??= jobId;
+      for (const { vin, jobType, jobId } of readList(response)) (jobs[vin] ??= {})[jobType] ??= jobId;
       return jobs;
     },
     staleTime: 2 * 60_000,

@@ -8,7 +8,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { JobListItem } from './JobListItem';
 import { getBaseJobItemsCheckQueryKey, getJobByIdQueryKey } from './queries';
 
-/** Makes a job that has just been started known: to the cars' cards, and in a toast that follows it. */
+/** Shows a new job on the cars' cards, and its progress in a toast. */
 export function useAnnounceJob(): (job: UserJobResponse) => void {
   const { jobs } = useLocale().translations;
   const client = useQueryClient();

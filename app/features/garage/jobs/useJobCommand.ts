@@ -3,7 +3,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-/** Sends a request about a job. A failure goes to the log as `logMessage`, and to the user as a toast. */
+/** Sends a request about a job. After a failure, logs `logMessage` and shows a toast. */
 export function useJobCommand(request: () => Promise<unknown>, logMessage: string, onSuccess?: () => void) {
   const { errorBoundary } = useLocale().translations;
   const showError = useErrorToast();

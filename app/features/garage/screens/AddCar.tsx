@@ -26,7 +26,7 @@ import { OwnerFields } from '../addCar/OwnerFields';
 import { useAccessRequest } from '../addCar/useAccessRequest';
 import { useVinCheck } from '../addCar/useVinCheck';
 
-/** Asks the dealers for a car that is not in the garage yet, with photos of its registration certificate. */
+/** Requests access to a car in the dealer system, with photos of its registration certificate. */
 export function AddCar() {
   const { common, myGarage } = useLocale().translations;
   const { surface, secondary200BC } = useThemedStyles();
@@ -41,7 +41,7 @@ export function AddCar() {
   const save = async () => {
     const carInfo = vinCheck.getInfo();
     if (carInfo) return send(getValues(), carInfo);
-    // The user first sees which car the service takes the VIN for, and then presses again.
+    // The user must see which car belongs to the VIN before sending, so this tap only checks the VIN.
     const outcome = await vinCheck.check();
     if (outcome.status === 'failed') showError(getFailureText(outcome.failure, getGeneralFailureText()));
   };

@@ -20,7 +20,6 @@ import { CarPortrait } from '../details/CarPortrait';
 import { CarServiceNotices } from '../details/CarServiceNotices';
 import { CarTelematicsEntries } from '../details/CarTelematicsEntries';
 
-/** One car of the garage. */
 export function CarDetails() {
   const { myGarage } = useLocale().translations;
   const params = useRouteParams('CarDetails');

@@ -15,7 +15,7 @@ import { Showroom } from '../carPaint/Showroom';
 import { useCarPaintPage } from '../carPaint/useCarPaintPage';
 import { useCarStickersQuery } from '../carPaint/useCarStickersQuery';
 
-/** The one model that the page can show. */
+/** The only model that the web page supports. */
 const MODEL_NAME = 'X12';
 
 export function CarPaint() {

@@ -10,7 +10,6 @@ import { useLocale } from '@/services/locale/useLocale';
 import { CarEditForm } from '../editing/CarEditForm';
 import { useCarEdit } from '../editing/useCarEdit';
 
-/** Gives a car a name of the user's own. */
 export function CarRename() {
   const { myGarage } = useLocale().translations;
   const { carId, search } = useRouteParams('CarRename');
@@ -33,7 +32,7 @@ export function CarRename() {
     <CarEditForm
       title={myGarage.carRenaming}
       prompt={myGarage.enterNewCarName}
-      presentText={car?.mainInfo?.name}
+      currentText={car?.mainInfo?.name}
       rules={requiredValidationRule}
       field={{ label: myGarage.name, returnKeyType: 'next', testID: 'CAR_NAME_INPUT' }}
       isLoading={general.areCarsLoading}

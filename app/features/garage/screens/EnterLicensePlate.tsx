@@ -10,7 +10,6 @@ import { useLicencePlateField } from '@/services/utils/inputs';
 import { CarEditForm } from '../editing/CarEditForm';
 import { useCarEdit } from '../editing/useCarEdit';
 
-/** Changes a car's licence plate in the dealer system. */
 export function EnterLicensePlate() {
   const { about, myGarage } = useLocale().translations;
   const { carId, search } = useRouteParams('EnterLicensePlate');
@@ -33,7 +32,7 @@ export function EnterLicensePlate() {
     <CarEditForm
       title={myGarage.changeLP}
       prompt={myGarage.enterNewCarLP}
-      presentText={licensePlatePattern.test(plate) ? plate : undefined}
+      currentText={licensePlatePattern.test(plate) ? plate : undefined}
       rules={licensePlateValidationRule}
       field={{ ...plateField, label: myGarage.licensePlate, testID: 'LP_NUMBER_INPUT' }}
       isLoading={general.areCarsLoading}

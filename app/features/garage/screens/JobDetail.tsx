@@ -14,13 +14,13 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { JobDetailLogSection } from '../jobs/JobDetailLogSection';
 import { JobListItem } from '../jobs/JobListItem';
 
-/** One job and its log. A link brings no type, and so no title. */
+/** A job and its log. If the screen is opened by a link, `type` is missing, and so is the title. */
 export function JobDetailScreen() {
   const { jobs } = useLocale().translations;
   const { id, type } = useRouteParams('JobDetail');
   const jobId = String(id);
   const { isVisible, options, showModal } = useLocalActionCallback();
-  // Until the job itself has come, its log would claim that nothing was found.
+  // Render the log only after the job has loaded. Before, it would say that nothing was found.
   const [status, setStatus] = useState<UserJobStatusEnum>();
 
   return (

@@ -7,7 +7,7 @@ import { JobListItem } from '../jobs/JobListItem';
 import { JobRows } from '../jobs/JobRows';
 import { useJobsInfiniteQuery } from '../jobs/queries';
 
-/** The bulk activations that the user has started. */
+/** The user's background jobs, which activate services for many cars. */
 export function JobsListScreen() {
   const { jobs: texts } = useLocale().translations;
   const jobs = usePagedList(useJobsInfiniteQuery());

@@ -35,7 +35,7 @@ jest.mock('@/features/zelto/widgets/ZeltoTelematicsQuickActions', () => {
   };
 });
 jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => undefined }));
-// No request ever ends: the tests put what they need into the cache.
+// Offline, so no request is sent. The tests write their data into the cache.
 jest.mock('@tanstack/react-query', () => {
   const library = jest.requireActual('@tanstack/react-query');
   library.onlineManager.setOnline(false);
@@ -50,17 +50,17 @@ const shared: ClientCar = { vin: 'SHARED', authorizationType: 1 };
 const connect = jest.fn();
 let client: QueryClient;
 
-/** Stands in for the connection: it takes whichever car it is given. */
+/** Fakes the connection: `initializeSDK` accepts any car. */
 function Garage() {
-  const inert = useZeltoTelematicsInfo();
+  const defaults = useZeltoTelematicsInfo();
   const [activeVIN, setActiveVIN] = useState<string | null>(null);
   const connection = useMemo(() => {
     const initializeSDK = async (vin: string) => {
       connect(vin);
       setActiveVIN(vin);
     };
-    return { ...inert, activeVIN, initializeSDK };
-  }, [inert, activeVIN]);
+    return { ...defaults, activeVIN, initializeSDK };
+  }, [defaults, activeVIN]);
   return (
     <SafeAreaProvider
       initialMetrics={{
@@ -92,7 +92,7 @@ beforeEach(() => {
 });
 afterEach(() => client.clear());
 
-test('the commands belong to the car in view, after a swipe and after a new list', async () => {
+test('shows the commands of the visible car, after a swipe and after a new list', async () => {
   render(<Garage />);
   await swipeTo(0);
   expect(areCommandsShown()).toBe(true);
@@ -112,7 +112,7 @@ test('the commands belong to the car in view, after a swipe and after a new list
   expect(areCommandsShown()).toBe(false);
 });
 
-test('the list tells each car its own state, and switches the active car by its button', async () => {
+test('the list shows the state of each car, and its button switches the active car', async () => {
   client.setQueryData(getTelematicsStateQueryKey('OWN'), { isOnline: true });
   render(<Garage />);
   await swipeTo(0);
@@ -145,7 +145,7 @@ test.each([
     ],
   ],
 ])(
-  'the way to the remote control: a policy waits %s, onboarded %s',
+  'opens the right screen for the remote control: new policy %s, onboarded %s',
   async (isPolicyNew, isOnboarded, route) => {
     client.setQueryData(getPoliciesQueryKey([filterType]), isPolicyNew ? [{ id: 'policy' }] : []);
     storage.general.set(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED, isOnboarded);

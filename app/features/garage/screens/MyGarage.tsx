@@ -29,12 +29,11 @@ const { contentAboveTabBar, forceFullWidth, mb24, paddingHorizontal, pt8 } = sha
 
 const toTheRight = { marginLeft: 'auto', marginRight: 16 } as const;
 
-/** The garage tab: the user's cars, the telematics of the active one, and all that can be done for them. */
 export function MyGarage() {
   const view = useGarageView();
   const garage = useGarageCars(view.search);
   const { cars, carsTrouble, vehiclesTrouble } = garage;
-  // A search that finds nothing keeps its field on the screen.
+  // Keep the search field if nothing was found.
   const isEmpty = cars.length === 0 && !view.search && !garage.isSearching;
 
   if (isEmpty && garage.isLoading) return <GarageLoading />;

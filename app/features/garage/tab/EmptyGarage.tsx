@@ -21,7 +21,7 @@ const benefits = [
   [IconEnum.GuaranteeBook, 'viewWarrantyStatus'],
 ] as const;
 
-/** The ways to a first car, and what it brings. */
+/** Shown if the user has no cars: ways to add one, and the benefits. */
 export function EmptyGarage() {
   const { myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

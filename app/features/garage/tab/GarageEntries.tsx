@@ -34,7 +34,7 @@ interface GarageEntriesProps {
   isTelematicsInfoShown: boolean;
 }
 
-/** Everything that the garage leads to, below the cars. */
+/** The links and sections below the cars. */
 export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProps) {
   const { calculatorTO, car, carService, myGarage, news } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -134,7 +134,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
 }
 
 const styles = StyleSheet.create({
-  // The glyph is higher than the card's content may be.
+  // Negative margins, because the icon is higher than the card.
   calculator: { height: 48, justifyContent: 'center', marginRight: -12 },
   toCardEdges: { margin: -16 },
 });

@@ -5,14 +5,14 @@ import { GeneralHotLine } from '@/features/service/roadAssistance/GeneralHotLine
 import { ScreenLoading } from '@/navigation/ScreenLoading';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
-/** Most cars are there by then. */
-const SLOW_AFTER = 2000;
+/** Most users' cars have loaded by then. */
+const HOT_LINE_DELAY_MS = 2000;
 
-/** Until there is anything to show. A stranded driver on a bad network must not wait for a number to call. */
+/** After a while it also shows the hotline: a driver with a breakdown and a slow network needs the number. */
 export const GarageLoading = () => (
   <View style={sharedLayoutStyles.flex}>
     <ScreenLoading />
-    <Animated.View entering={FadeIn.delay(SLOW_AFTER)} style={styles.hotLine}>
+    <Animated.View entering={FadeIn.delay(HOT_LINE_DELAY_MS)} style={styles.hotLine}>
       <GeneralHotLine />
     </Animated.View>
   </View>

@@ -6,7 +6,7 @@ import { Divider } from '@/ui/kit/cards/Divider';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Title } from '@/ui/text/Title';
 
-/** The tab's heading; the children stand at its right. */
+/** `children` are rendered on the right. */
 export function GarageTitle({ children }: { children?: ReactNode }) {
   const { myGarage } = useLocale().translations;
   return (

@@ -6,7 +6,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** The maker calls this car back for a repair. */
+/** The manufacturer has recalled this car for a repair. */
 export function RecallBadge({ isSmall = false }: { isSmall?: boolean }) {
   const { car } = useLocale().translations;
   const { yellow100BG } = useThemedStyles();

@@ -4,7 +4,10 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useNetworkState } from '@/services/utils/useNetworkState';
 import { Tag, type TagProps } from '@/ui/kit/cards/Tag';
 
-/** Whether the car is online; for any but the active car, as it last was. `text` shows while the tag is not enabled. */
+/**
+ * Shows if the car is online. Only the status of the active car is updated. With `isEnabled={false}`, shows
+ * `text` instead.
+ */
 export function TelematicsOnlineStatusTag({
   vin,
   text,
@@ -14,7 +17,7 @@ export function TelematicsOnlineStatusTag({
   const { myGarage } = useLocale().translations;
   const { activeVIN } = useZeltoTelematicsInfo();
   const state = useTelematicsStateQuery(vin, { enabled: vin === activeVIN }).data;
-  // Without a connection of its own the phone cannot know.
+  // If the phone is offline, the cached status may be wrong.
   const isOnline = useNetworkState().isConnected !== false && !!state?.isOnline;
   const status = isOnline ? myGarage.online : myGarage.offline;
 

@@ -29,7 +29,10 @@ interface TelematicsPanelProps {
   hasActivatedCar: boolean;
 }
 
-/** Commands and state of the active car. Hidden, it stays mounted: a running command must reach its end. */
+/**
+ * Commands and state of the active car. Stays mounted while it is hidden, so that a running command can
+ * finish.
+ */
 export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelProps) {
   const { common, policy, telematics } = useLocale().translations;
   const { altBackground } = useThemedStyles();
@@ -51,7 +54,7 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
     else navigation.navigate(ONBOARDING, thenControl);
   };
 
-  // Each widget brings its own margin, so one that has nothing to show leaves no gap.
+  // No `gap`: a widget can render nothing, and must then leave no space.
   const widgetStyle = [sharedLayoutStyles.mt16, !isShown && sharedLayoutStyles.hidden];
   const halfWidgetStyle = [widgetStyle, sharedLayoutStyles.flex];
 

@@ -15,15 +15,15 @@ import type { LoadFailureProps } from '@/ui/kit/requests/LoadFailure';
 
 import { getBaseJobItemsCheckQueryKey } from '../jobs/queries';
 
-type Trouble = Pick<LoadFailureProps, 'failure' | 'onRetry'>;
+type LoadProblem = Pick<LoadFailureProps, 'failure' | 'onRetry'>;
 
-function useTrouble(query: ReadableQuery): Trouble | undefined {
+function useLoadProblem(query: ReadableQuery): LoadProblem | undefined {
   const { status, failure, retry } = useQueryState(query);
   if (status === 'failed') return { failure, onRetry: retry };
   return query.fetchStatus === 'paused' ? {} : undefined;
 }
 
-/** The cars of the garage tab with their pictures, and all that keeps them fresh. */
+/** The cars of the garage tab and their pictures. Refreshes stale data when the tab gets the focus. */
 export function useGarageCars(search: string) {
   const client = useQueryClient();
   const { isAuth } = useAuth();
@@ -34,7 +34,7 @@ export function useGarageCars(search: string) {
     zeltoTelematicsVehiclesQuery: vehicles,
   } = useCarsController({
     includeTelematicsCars: true,
-    // An empty search would be a second request for the list that the start has read.
+    // Not "": this would be another query key, and load the same list again.
     search: search || undefined,
     lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR,
   });
@@ -43,14 +43,14 @@ export function useGarageCars(search: string) {
     enabled: cars.length > 0,
   });
 
-  // A refetch would also run a query that is switched off for want of a link to the dealer system.
+  // `refetch` also runs disabled queries, which the dealer system rejects for users without a link.
   const dealerQueries = [lsCars, backendCars, visits].filter((query) => query.isEnabled);
   useRefetchOnScreenFocus(() => dealerQueries.forEach((query) => query.isStale && void query.refetch()));
   const refresh = () =>
     whileOnline(
       Promise.all([
         ...dealerQueries.map((query) => query.refetch()),
-        // The vehicles, and what the active car reports of itself.
+        // The telematics vehicles and the state of the active car.
         refreshQueries(client, [['zelto-telematics']]),
         client.invalidateQueries({ queryKey: getBaseJobItemsCheckQueryKey() }),
       ]),
@@ -59,22 +59,25 @@ export function useGarageCars(search: string) {
   const fetchNextPage = () => {
     if (lsCars.hasNextPage && !lsCars.isFetchingNextPage) void lsCars.fetchNextPage();
   };
-  const nextPageTrouble: Trouble | undefined =
+  const nextPageTrouble: LoadProblem | undefined =
     lsCars.isFetchNextPageError && !lsCars.isFetching
       ? { failure: lsCars.error, onRetry: fetchNextPage }
       : undefined;
-  const carsTrouble = useTrouble(lsCars) ?? nextPageTrouble;
-  const vehiclesTrouble = useTrouble(vehicles);
+  const carsTrouble = useLoadProblem(lsCars) ?? nextPageTrouble;
+  const vehiclesTrouble = useLoadProblem(vehicles);
 
   return {
     cars,
     images,
     isLoading: areCarsLoading,
-    /** The cars are still those of the search before. */
+    /** The cars are still the results of the previous search. */
     isSearching: lsCars.isPlaceholderData && lsCars.isFetching,
-    /** Why the dealer system's cars are missing. */
+    /** Set if the cars of the dealer system could not be loaded. */
     carsTrouble,
-    /** Why the cars that only the telematics know may be missing; they may refuse a user without an account. */
+    /**
+     * Set if the telematics vehicles could not be loaded. Ignores rejected requests, because the user may
+     * have no telematics account.
+     */
     vehiclesTrouble: isAuth && !isRefusal(vehiclesTrouble?.failure) ? vehiclesTrouble : undefined,
     hasNextPage: lsCars.hasNextPage && !lsCars.isPlaceholderData && !carsTrouble,
     isFetchingNextPage: lsCars.isFetchingNextPage,

@@ -7,14 +7,15 @@ import { storage } from '@/services/storage/storage';
 
 const { GARAGE_CAROUSEL_MODE } = GeneralStorageKeysEnum;
 
-/** How the user looks at the cars: as cards or as a list, which is remembered, and with which search. */
+/** The view of the garage: carousel or list (saved on the device), and the search. */
 export function useGarageView() {
   const { activeVIN } = useZeltoTelematicsInfo();
   const [isCarousel, setIsCarousel] = useState(
     () => storage.general.getBoolean(GARAGE_CAROUSEL_MODE) ?? true,
   );
   const [search, setSearch] = useState('');
-  // The list always shows the widgets of the active car, the carousel only while that car is in view.
+  // In the list, the widgets of the active car are always visible. In the carousel, only while this car is
+  // visible.
   const [isTelematicsInfoShown, setIsTelematicsInfoShown] = useState(!!activeVIN || !isCarousel);
 
   const switchMode = () => {

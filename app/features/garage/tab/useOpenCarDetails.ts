@@ -2,7 +2,7 @@ import { type CarImagesMap, extractCarImageOrFallback } from '@/features/cars/ca
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** Only a car of the dealer system has details. They find it again by searching for its VIN. */
+/** Does nothing for cars that are not in the dealer system. The details screen finds the car by `search`. */
 export function useOpenCarDetails(car: ClientCar, images?: CarImagesMap) {
   const navigation = useAppNavigation();
   return () => {

@@ -20,7 +20,7 @@ import {
 } from '@/ui/media/artwork/scenery';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** As wide as its page, and cropped at the sides where that is narrow. */
+/** Has the width of the page, and is cropped at the sides on narrow screens. */
 function PagePicture({ children }: PropsWithChildren) {
   return (
     <View aria-hidden style={styles.picture}>
@@ -31,7 +31,6 @@ function PagePicture({ children }: PropsWithChildren) {
   );
 }
 
-/** A car before its dealer, under a shield. */
 export function WarrantyPicture() {
   const { primary400, primary500 } = useAppTheme();
   return (
@@ -51,7 +50,6 @@ export function WarrantyPicture() {
   );
 }
 
-/** A tow truck with a car on its back. */
 function TowTruck({ x, carColor }: { x: number; carColor: string }) {
   return (
     <At x={x} y={194}>
@@ -84,7 +82,6 @@ export function TowingPicture() {
   );
 }
 
-/** A service van has come to a car at night. */
 export function NightHelpPicture() {
   const { primary400 } = useAppTheme();
   return (

@@ -2,7 +2,7 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Card, Glyph, TextBar } from '@/ui/media/artwork/pictureParts';
 
-/** The tiles keep their colours in every theme, and so do these. */
+/** Not from the theme, because the tiles have the same colours in all themes. */
 const BLUE = '#2F6FDB';
 const TEAL = '#3E97AD';
 const YELLOW = '#FFD24A';
@@ -10,7 +10,6 @@ const SHADE = { fill: '#0B1524', opacity: 0.14 };
 
 const PRICE_TAG = 'M0 -48L28 -22V36Q28 46 18 46H-18Q-28 46 -28 36V-22Z';
 
-/** Two price tags, one with the sign of a discount. */
 export function PercentPicture() {
   return (
     <Svg width={100} height={124} viewBox="0 0 100 124">
@@ -30,7 +29,6 @@ export function PercentPicture() {
   );
 }
 
-/** An open book. */
 export function InfoPicture() {
   return (
     <Svg width={100} height={90} viewBox="0 0 100 90">
@@ -51,7 +49,6 @@ export function InfoPicture() {
   );
 }
 
-/** A checklist on its board. */
 export function DocumentPicture() {
   return (
     <Svg width={80} height={88} viewBox="0 0 80 88">

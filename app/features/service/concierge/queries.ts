@@ -19,7 +19,7 @@ interface ConciergeContent {
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The block is written by hand, so nothing in it is taken on trust. */
+/** The JSON is edited by hand in the CMS, so check the type of every field. */
 export function parseConciergeContent(json: string): ConciergeContent | null {
   const content = JSON.parse(json) as Partial<ConciergeContent> | null;
   if (!content) return null;
@@ -41,7 +41,7 @@ export const useCarConciergeContentQuery = (options?: QueryOverrides<ConciergeCo
     ...options,
   });
 
-/** Any failure, a missing network too, means "not available". */
+/** Any error, also offline, means "not available". */
 export const useCarConciergeAvailabilityQuery = (options?: QueryOverrides<boolean>) =>
   useQuery({
     queryKey: ['car-concierge', 'availability'],

@@ -3,7 +3,7 @@ import type { DownloadedFile } from '@/platform/files/types';
 import { shareFile } from '@/platform/share';
 import { aLogger } from '@/services/logger/aLogger';
 
-/** Shows a file in the system's viewer, or offers it to other apps when there is none. Never fails. */
+/** Opens a file in the system's viewer. If there is none, opens the share dialog. Never rejects. */
 export async function openDocument({ uri }: Pick<DownloadedFile, 'uri'>, format: string): Promise<void> {
   const mimeType = `application/${format}`;
   try {

@@ -1,9 +1,9 @@
-/** File systems allow 255 bytes, and a Russian letter takes two. */
+/** File names can have 255 bytes, and a Russian letter has two. */
 const MAX_LENGTH = 100;
 
 /**
- * A name from a user or a server as one step of a file address: it cannot lead out of its folder, nor hold
- * what an address or a file system reads in its own way. Letters and blanks stay.
+ * Turns a name from a user or a server into a safe file name: removes path separators, leading dots, and
+ * characters with a special meaning in URLs or file systems. Keeps letters and spaces.
  */
 export function toPathSegment(name: string | number): string {
   const plain = String(name)

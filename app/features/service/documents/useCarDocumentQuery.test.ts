@@ -9,10 +9,10 @@ jest.mock('@/platform/files', () => ({
   downloadFile: jest.fn(),
   deleteFile: jest.fn(async () => undefined),
 }));
-jest.mock('@/services/auth/tokens/accessTokens', () => ({ getAccessToken: async () => 'renewed' }));
+jest.mock('@/services/auth/tokens/accessTokens', () => ({ getAccessToken: async () => 'token' }));
 
 const download = jest.mocked(downloadFile);
-const answerWith = (status: number) => download.mockImplementation(async ({ to }) => ({ uri: to, status }));
+const respondWith = (status: number) => download.mockImplementation(async ({ to }) => ({ uri: to, status }));
 const book = { basePath: 'https://api/garage', uri: 'v1/Book', filename: 'Book' };
 
 beforeEach(() => jest.clearAllMocks());
@@ -20,7 +20,7 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   [
     { queryParams: { carId: 7 } },
-    { url: 'https://api/garage/v1/Book?carId=7', headers: { Authorization: 'Bearer renewed' } },
+    { url: 'https://api/garage/v1/Book?carId=7', headers: { Authorization: 'Bearer token' } },
   ],
   [
     { uri: '/terms', disableAuth: true },
@@ -29,8 +29,8 @@ test.each([
   [{ filename: 'Книжка Моя ласточка' }, { to: 'file:///cache/personal/Книжка Моя ласточка.pdf' }],
   [{ filename: '../..\\documents/50%2F#1?' }, { to: 'file:///cache/personal/documents502F1.pdf' }],
   [{ filename: '..' }, { to: 'file:///cache/personal/_.pdf' }],
-])('%j is downloaded as %j', async (request, expected) => {
-  answerWith(200);
+])('downloads %j with %j', async (request, expected) => {
+  respondWith(200);
   await downloadDocument({ ...book, ...request });
   expect(download.mock.calls[0]?.[0]).toMatchObject(expected);
 });
@@ -38,13 +38,13 @@ test.each([
 test.each([
   [404, 'Not found'],
   [500, '500 - Error occurred when trying to load document'],
-])('the body of a refusal with %i is not kept as the document', async (status, message) => {
-  answerWith(status);
+])('deletes the file after an error response with %i', async (status, message) => {
+  respondWith(status);
   await expect(downloadDocument(book)).rejects.toThrow(message);
   expect(deleteFile).toHaveBeenCalledWith('file:///cache/personal/Book.pdf');
 });
 
-test("a lost connection is told in the user's words", async () => {
+test('fails with a translated message without a connection', async () => {
   download.mockRejectedValue(new TypeError('Failed to fetch'));
   await expect(downloadDocument(book)).rejects.toThrow(localizedStrings.connection.notConnection);
 });

@@ -16,27 +16,27 @@ export interface DocumentRequest {
   /** With or without a leading slash. */
   uri: string;
   queryParams?: Record<string, unknown>;
-  /** Without extension; may come from the user. */
+  /** Without extension. Can contain text from the user. */
   filename: string;
-  /** Extension and MIME subtype; "pdf" by default. */
+  /** File extension and MIME subtype. "pdf" by default. */
   format?: string;
   disableAuth?: boolean;
 }
 
-function getAddress({ basePath, uri, queryParams }: DocumentRequest): string {
-  const address = { pathname: uri, search: '', hash: '' };
-  setSearchParams(address, queryParams ?? {});
-  const path = address.search ? `${uri}?${address.search}` : uri;
+function getUrl({ basePath, uri, queryParams }: DocumentRequest): string {
+  const location = { pathname: uri, search: '', hash: '' };
+  setSearchParams(location, queryParams ?? {});
+  const path = location.search ? `${uri}?${location.search}` : uri;
   return basePath ? `${basePath}/${path.replace(/^\//, '')}` : path;
 }
 
-/** Saves a document in the cache folder. Fails with a message that is meant for the user. */
+/** Saves a document in the cache folder. The message of its error is shown to the user. */
 export async function downloadDocument(request: DocumentRequest): Promise<DownloadedFile> {
   const { filename, format = 'pdf', disableAuth } = request;
   const download = async () => {
     const token = disableAuth ? null : await getAccessToken();
     return downloadPersonalFile(folders.cache, `${toPathSegment(filename)}.${format}`, {
-      url: getAddress(request),
+      url: getUrl(request),
       headers: token ? { Authorization: `Bearer ${token}` } : undefined,
     });
   };
@@ -51,14 +51,14 @@ export async function downloadDocument(request: DocumentRequest): Promise<Downlo
   );
 }
 
-/** Runs only through its `refetch`; hand the data to `openDocument`. */
+/** Disabled: call `refetch`, and pass the data to `openDocument`. */
 export const useCarDocumentQuery = (request: DocumentRequest, options?: QueryOverrides<DownloadedFile>) =>
   useQuery({
     queryKey: ['documents', request.basePath, request.uri, request.queryParams],
     queryFn: () => downloadDocument(request),
     enabled: false,
     retry: false,
-    // The user waits for it: offline it fails at once.
+    // Offline: fail at once instead of pausing, because the user is waiting.
     networkMode: 'always',
     ...options,
   });

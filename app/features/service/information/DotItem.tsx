@@ -4,7 +4,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** One point of a list. */
 export function DotItem({ children }: { children: string }) {
   const { primary400 } = useAppTheme();
   return (

@@ -3,7 +3,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
-/** Stands in for what is on its way, or could not be read. */
+/** Shows a spinner or the error of a query. */
 export function Waiting({ state, isCompact = false }: { state: QueryState; isCompact?: boolean }) {
   if (state.status !== 'loading') return <QueryFailure state={state} isCompact={isCompact} />;
   return <Empty isLoading containerStyle={!isCompact && sharedLayoutStyles.flex} />;

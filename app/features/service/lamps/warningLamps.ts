@@ -1,15 +1,15 @@
-import { soon, type Lamp } from './Lamp';
+import { contactDealerSoon, type Lamp } from './Lamp';
 
 export const warningLamps: Lamp[] = [
   {
     icon: 'AutoLightWarning',
     en: [
       'Malfunction indicator of the automatic headlight control system',
-      `The automatic control of the headlights has a fault. Switch the lights and the high beam by hand. ${soon.en}`,
+      `The automatic control of the headlights has a fault. Switch the lights and the high beam by hand. ${contactDealerSoon.en}`,
     ],
     ru: [
       'Индикатор неисправности системы автоматического управления фарами',
-      `Автоматическое управление фарами неисправно. Включайте фары и переключайте дальний свет вручную. ${soon.ru}`,
+      `Автоматическое управление фарами неисправно. Включайте фары и переключайте дальний свет вручную. ${contactDealerSoon.ru}`,
     ],
   },
   {
@@ -63,22 +63,22 @@ export const warningLamps: Lamp[] = [
     icon: 'AbsMalfunction',
     en: [
       'Anti-lock braking system (ABS) malfunction alarm',
-      `The anti-lock system has a fault, so the wheels may lock under hard braking. If the red brake alarm is on as well, stop in a safe place and do not drive on. ${soon.en}`,
+      `The anti-lock system has a fault, so the wheels may lock under hard braking. If the red brake alarm is on as well, stop in a safe place and do not drive on. ${contactDealerSoon.en}`,
     ],
     ru: [
       'Сигнализатор неисправности антиблокировочной системы (ABS)',
-      `Антиблокировочная система неисправна: при резком торможении колёса могут заблокироваться. Если горит и красный сигнализатор тормозной системы, остановитесь в безопасном месте и не продолжайте движение. ${soon.ru}`,
+      `Антиблокировочная система неисправна: при резком торможении колёса могут заблокироваться. Если горит и красный сигнализатор тормозной системы, остановитесь в безопасном месте и не продолжайте движение. ${contactDealerSoon.ru}`,
     ],
   },
   {
     icon: 'Esp',
     en: [
       'Dynamic Stabilization System (ESP) alarm',
-      `Flashes while the system keeps the car from skidding: slow down. A steady light means that the system has a fault. ${soon.en}`,
+      `Flashes while the system keeps the car from skidding: slow down. A steady light means that the system has a fault. ${contactDealerSoon.en}`,
     ],
     ru: [
       'Сигнализатор системы динамической стабилизации (ESP)',
-      `Мигает, когда система удерживает автомобиль от заноса: снизьте скорость. Постоянное свечение означает неисправность системы. ${soon.ru}`,
+      `Мигает, когда система удерживает автомобиль от заноса: снизьте скорость. Постоянное свечение означает неисправность системы. ${contactDealerSoon.ru}`,
     ],
   },
   {
@@ -166,11 +166,11 @@ export const warningLamps: Lamp[] = [
     color: 'danger',
     en: [
       'Gasoline Engine Diesel Particulate Filter Malfunction Detector (GPF) (for some versions of the car)',
-      `The particulate filter is clogged or has a fault, and cannot clean itself. The engine may lose power. ${soon.en}`,
+      `The particulate filter is clogged or has a fault, and cannot clean itself. The engine may lose power. ${contactDealerSoon.en}`,
     ],
     ru: [
       'Сигнализатор неисправности сажевого фильтра бензинового двигателя (GPF) (для некоторых версий автомобиля)',
-      `Сажевый фильтр засорён или неисправен и не может очиститься сам. Мощность двигателя может снизиться. ${soon.ru}`,
+      `Сажевый фильтр засорён или неисправен и не может очиститься сам. Мощность двигателя может снизиться. ${contactDealerSoon.ru}`,
     ],
   },
 ];

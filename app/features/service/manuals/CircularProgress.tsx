@@ -11,18 +11,17 @@ interface CircularProgressProps {
   strokeWidth?: number;
 }
 
-/** A ring that fills clockwise from its top. */
 export function CircularProgress({ progress, size = 24, strokeWidth = 3 }: CircularProgressProps) {
   const { primary400, secondary200 } = useAppTheme();
-  const centre = size / 2;
-  const ring = { cx: centre, cy: centre, r: (size - strokeWidth) / 2, strokeWidth, fill: 'none' };
+  const center = size / 2;
+  const ring = { cx: center, cy: center, r: (size - strokeWidth) / 2, strokeWidth, fill: 'none' };
   const length = 2 * Math.PI * ring.r;
   const filled = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - progress.get() / 100) }));
 
   return (
     <Svg width={size} height={size}>
       <Circle {...ring} stroke={secondary200} />
-      <G transform={`rotate(-90 ${centre} ${centre})`}>
+      <G transform={`rotate(-90 ${center} ${center})`}>
         <AnimatedCircle
           {...ring}
           stroke={primary400}

@@ -16,13 +16,13 @@ import { findHits, type SearchHit } from './sectionContent';
 interface ManualEntriesProps {
   manualId: string;
   sections: ManualSectionResponse[];
-  /** To fold the sections under; left out when one chapter is chosen. */
+  /** The sections are grouped by these chapters. Undefined if one chapter is selected. */
   chapters?: ManualSectionResponse[];
   searchText: string;
   empty: ReactNode;
 }
 
-/** The hits of a search, else the sections: under their chapters, or as they are. */
+/** The search results. Without a search, all sections, grouped by chapter if `chapters` is set. */
 export function ManualEntries({
   manualId,
   sections,

@@ -18,8 +18,8 @@ import { CircularProgress } from './CircularProgress';
 import { getDownloadManualMutationKey, useDownloadManualMutation, useIsManualOutdatedQuery } from './queries';
 import { openFirstStoredManual } from './storedManuals';
 
-/** By what the disk says: nothing is stored, an older file, or the current one; that also until it has answered. */
-function getLook(isOutdated: boolean | null | undefined) {
+/** `isOutdated`: null if no file is stored, undefined until the folder has been read. */
+function getButton(isOutdated: boolean | null | undefined) {
   const { downloadManual, updateManual, openManual } = localizedStrings.screenReader;
   if (isOutdated === null) return { icon: IconEnum.Download24, label: downloadManual };
   return isOutdated
@@ -27,7 +27,7 @@ function getLook(isOutdated: boolean | null | undefined) {
     : { icon: IconEnum.Document, label: openManual };
 }
 
-/** The invitation to choose a section, beside the control that fetches and opens the whole manual. */
+/** A hint, and a button that downloads and opens the whole manual. */
 export function ManualIntro({ manual }: { manual?: ManualResponse }) {
   const texts = useLocale().translations.manual;
   const client = useQueryClient();
@@ -35,12 +35,12 @@ export function ManualIntro({ manual }: { manual?: ManualResponse }) {
   const { id: manualId = '', file } = manual ?? {};
   const { data: isOutdated } = useIsManualOutdatedQuery(manualId, file?.id);
   const { downloadProgress, mutation } = useDownloadManualMutation(manualId);
-  // Also counts one that an earlier visit of the screen has started.
+  // Not from `mutation`: a download may still be running since an earlier visit of this screen.
   const downloads = { mutationKey: getDownloadManualMutationKey(manualId) };
   const isDownloading = useIsMutating(downloads) > 0;
-  const { icon, label } = getLook(isOutdated);
+  const { icon, label } = getButton(isOutdated);
 
-  const tellFailure = (failure: unknown) => {
+  const showFailure = (failure: unknown) => {
     aLogger.debugError(failure, 'Error downloading manual');
     const offer: Partial<ToastFields> = {
       actionText: texts.openOldVersion,
@@ -59,11 +59,12 @@ export function ManualIntro({ manual }: { manual?: ManualResponse }) {
 
   const handleDownloadManual = () => {
     if (!file?.id || !file.fullUrl || client.isMutating(downloads) > 0) return;
-    // The offer of an earlier failure would outlive the copy that it opens.
+    // Hide the error toast of the previous attempt: its button opens the old file, which the download
+    // deletes.
     dispatchToast({ actionType: 'hide-by-message', message: texts.downloadError });
     mutation
       .mutateAsync({ fileId: file.id, fullUrl: file.fullUrl, fileDate: file.createdAt })
-      .catch(tellFailure);
+      .catch(showFailure);
   };
 
   return (

@@ -12,7 +12,6 @@ interface SectionCardProps {
   onPress: () => void;
 }
 
-/** A row that opens a section of a manual. */
 export function SectionCard({ title, disabled = false, onPress }: SectionCardProps) {
   const { altBackground, secondary300BG } = useThemedStyles();
   const colorVariant = disabled ? 'SecondaryText' : 'PrimaryText';

@@ -12,7 +12,7 @@ import type { QueryOverrides } from '@/services/query/queryOverrides';
 
 const MAX_SECTIONS = 100;
 
-/** The owner's manuals of a model, or of all. */
+/** The manuals of one model, or of all models. */
 export const useAllManualsQuery = (
   modelId?: string | number,
   options?: QueryOverrides<PagedListResponse<ManualResponse>>,
@@ -24,7 +24,7 @@ export const useAllManualsQuery = (
   });
 
 interface ManualSectionsFilter {
-  /** Of the manual. */
+  /** The manual's id. */
   id: string;
   filterTitle?: string;
   filterIsParent?: boolean;
@@ -40,7 +40,7 @@ export const useAllManualSectionsQuery = (
   useQuery({
     queryKey: ['manual-sections/all', filter],
     queryFn: async () => {
-      const answer = await ManualsApi.manualControllerFindManySections(
+      const response = await ManualsApi.manualControllerFindManySections(
         filter.id,
         filter.filterTitle || undefined,
         filter.filterIsParent,
@@ -48,12 +48,12 @@ export const useAllManualSectionsQuery = (
         filter.pageTake ?? MAX_SECTIONS,
         filter.pageSkip ?? 0,
       );
-      return readPage(answer);
+      return readPage(response);
     },
     ...options,
   });
 
-/** One section of the manual `id`, with its content. */
+/** A section with its content. `id` is the manual's id. */
 export const useAllManualSectionDetailQuery = (
   { id, sectionId }: { id: string; sectionId: string },
   options?: QueryOverrides<ManualSectionDetailResponse>,

@@ -2,7 +2,7 @@ import type { ModelResponse } from '@/api/content/carRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
 import type { RouteId } from '@/navigation/routeId';
 
-/** The model whose manual is offered first. `wantedId` is the dealer system's, and counts only for an owner. */
+/** The preselected model. `wantedId` is the dealer system's id, and is ignored if the user has no cars. */
 export function presetModel(
   models: readonly Pick<ModelResponse, 'id' | 'lsId'>[],
   cars: readonly Pick<ClientCar, 'familyId'>[],

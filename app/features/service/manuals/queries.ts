@@ -9,7 +9,7 @@ import { checkIsManualOutdated, downloadManual, type ManualDownload } from './st
 const PAGE_SIZE = 100;
 const MANUALS_STAY_FRESH = 15 * 60_000;
 
-/** The manuals of a model of the content service. */
+/** The manuals of a model. `modelId` is the content service's id. */
 export const useManualsV2Query = (modelId: string) =>
   useQuery({
     queryKey: ['manual', 'detail', modelId],
@@ -18,15 +18,15 @@ export const useManualsV2Query = (modelId: string) =>
   });
 
 interface SectionsFilter {
-  /** Of the manual; nothing is asked without it. */
+  /** The manual's id. If empty, the query is disabled. */
   id: string;
-  /** Despite its name, true gives the sections of the chapters, and false the chapters. */
+  /** Misleading name in the API: true returns the sections of the chapters, false the chapters. */
   filterIsParent: boolean;
   filterTitle?: string;
   filterParentId?: string;
 }
 
-/** While a changed filter loads, the previous answer stays. */
+/** Returns the previous data while a new filter is loading. */
 export const useManualSectionsV2Query = (filter: SectionsFilter) =>
   useQuery({
     queryKey: ['manual', 'section', 'list', filter],
@@ -53,7 +53,7 @@ export const useManualSectionsV2Query = (filter: SectionsFilter) =>
 
 const getOutdatedChecksKey = (manualId: string) => ['manual-outdated-check', manualId] as const;
 
-/** See `checkIsManualOutdated`; undefined while the disk has not answered. */
+/** See `checkIsManualOutdated`. Undefined until the folder has been read. */
 export const useIsManualOutdatedQuery = (manualId: string, fileId = '') =>
   useQuery({
     queryKey: [...getOutdatedChecksKey(manualId), fileId],
@@ -65,7 +65,7 @@ export const useIsManualOutdatedQuery = (manualId: string, fileId = '') =>
 
 export const getDownloadManualMutationKey = (manualId: string) => ['download-manual', manualId] as const;
 
-/** A download outlives its screen; `downloadProgress`, from 0 to 100, does not. */
+/** The download continues after the screen is closed, but `downloadProgress` (0 to 100) is lost. */
 export function useDownloadManualMutation(manualId: string) {
   const client = useQueryClient();
   const downloadProgress = useSharedValue(0);

@@ -16,7 +16,7 @@ test.each([
   ['(', [3]],
   ['a.b', []],
   ['undefined', []],
-])('"%s" is found in the blocks %j, where none stands for the title', (words, positions) => {
+])('search for "%s" finds the blocks %j (undefined: the title)', (words, positions) => {
   expect(findHits([section], words).map(({ renderContent }) => renderContent?.renderComponentIndex)).toEqual(
     positions,
   );
@@ -27,6 +27,6 @@ test.each([
   ['[{"kind":', []],
   ['{"kind":"text"}', []],
   ['[null,7]', [null, null]],
-])('the body %j gives the blocks %j', (text, blocks) => {
+])('parses the body %j as %j', (text, blocks) => {
   expect(readBlocks({ content: { body: text } })).toEqual(blocks);
 });

@@ -1,10 +1,10 @@
 import type { ManualSectionResponse } from '@/api/content/documentRecords';
 import type { ContentBlock } from '@/ui/content/contentBlock';
 
-/** What is no block keeps its place as null: a search hit names its block by its position. */
+/** Invalid blocks are null instead of removed, because search results refer to blocks by index. */
 export type SectionBlocks = (ContentBlock | null)[];
 
-/** The blocks of a section; none when its body is no list. */
+/** Parses the blocks of a section. Empty if the body is invalid. */
 export function readBlocks({ content }: Pick<ManualSectionResponse, 'content'>): SectionBlocks {
   try {
     const body: unknown = JSON.parse(content?.body ?? '');
@@ -21,7 +21,7 @@ function getSearchedText(block: ContentBlock): string {
 
 export interface SearchHit {
   item: ManualSectionResponse;
-  /** The first block that matches; absent when the title does. */
+  /** The first matching block. Undefined if the title matches. */
   renderContent?: { item: ContentBlock; renderComponentIndex: number };
 }
 
@@ -34,7 +34,7 @@ function searchRenderContent(
   return item ? { item, renderComponentIndex } : undefined;
 }
 
-/** The sections that hold the words as they stand, whatever the case of the letters. */
+/** Finds sections that contain the text. Case-insensitive. */
 export function findHits(sections: readonly ManualSectionResponse[], words: string): SearchHit[] {
   const matches = (text: string) => text.toLowerCase().includes(words.toLowerCase());
   return sections.flatMap((item): SearchHit[] => {

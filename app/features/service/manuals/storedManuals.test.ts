@@ -21,11 +21,11 @@ jest.mock('../documents/openDocument');
 jest.mock('@/services/logger/aLogger');
 
 const copy = (fileId: number) => `Руководство по эксплуатации_${fileId}_05.03.2024.pdf`;
-const store = (...names: string[]) => names.forEach((name) => mockDisk.add(`${FOLDER}/${name}`));
+const addFiles = (...names: string[]) => names.forEach((name) => mockDisk.add(`${FOLDER}/${name}`));
 const request = { fileId: '8', fullUrl: 'https://host/8', fileDate: '2024-03-05T12:00:00' };
 const download = (onProgress = jest.fn()) => downloadManual('m', request, onProgress);
 
-const answer = (end: () => Promise<number>) =>
+const respond = (end: () => Promise<number>) =>
   jest.mocked(downloadFile).mockImplementation(async ({ to, onProgress }) => {
     mockDisk.add(to);
     onProgress?.(1, 0);
@@ -36,7 +36,7 @@ const answer = (end: () => Promise<number>) =>
 beforeEach(() => {
   mockDisk.clear();
   jest.clearAllMocks();
-  answer(async () => 200);
+  respond(async () => 200);
 });
 
 test.each([
@@ -44,14 +44,14 @@ test.each([
   [['notes.pdf', 'a_8_b.txt', `${copy(8)}.part`], null],
   [[copy(7), copy(88)], true],
   [[copy(7), copy(8)], false],
-])('with %j on the disk, file 8 is outdated: %s', async (names, isOutdated) => {
-  store(...names);
+])('with the files %j, checkIsManualOutdated for file 8 is %s', async (names, isOutdated) => {
+  addFiles(...names);
   expect(await checkIsManualOutdated('m', '8')).toBe(isOutdated);
   expect(await openFirstStoredManual('m')).toBe(isOutdated !== null);
 });
 
-test('a download leaves the new copy alone in its folder, and it opens again without a request', async () => {
-  store(copy(7), 'notes.txt', `${copy(8)}.part`);
+test('deletes all other files after a download, and opens the stored file the next time', async () => {
+  addFiles(copy(7), 'notes.txt', `${copy(8)}.part`);
   const onProgress = jest.fn();
   await download(onProgress);
   expect(mockList(FOLDER)).toEqual([copy(8)]);
@@ -66,16 +66,16 @@ test.each([
   ['Not found', async () => 404],
   ['503 - ', async () => 503],
   ['Lost', () => Promise.reject(new Error('Lost'))],
-])('a failure with "%s" keeps the old copy and leaves nothing new', async (message, end) => {
-  store(copy(7));
-  answer(end);
+])('keeps only the old file after the error "%s"', async (message, end) => {
+  addFiles(copy(7));
+  respond(end);
   await expect(download()).rejects.toThrow(message);
   expect(mockList(FOLDER)).toEqual([copy(7)]);
 });
 
-test('what is still being written is no copy', async () => {
+test('ignores a file whose download is not finished', async () => {
   let whileWriting;
-  answer(async () => {
+  respond(async () => {
     whileWriting = await checkIsManualOutdated('m', '8');
     return 200;
   });
@@ -83,14 +83,14 @@ test('what is still being written is no copy', async () => {
   expect(whileWriting).toBeNull();
 });
 
-test('the new copy stays when an old one cannot be deleted', async () => {
-  store(copy(7));
+test('keeps the new file if the old one cannot be deleted', async () => {
+  addFiles(copy(7));
   jest.mocked(deleteFile).mockRejectedValueOnce(new Error('Busy'));
   await download();
   expect(mockList(FOLDER)).toEqual([copy(7), copy(8)]);
 });
 
-test('no id leads out of the folder of the manuals', async () => {
+test('ids cannot lead to other folders', async () => {
   mockDisk.add('docs/diary.txt');
   await downloadManual('..', { ...request, fileId: '../../x', fileDate: '' }, jest.fn());
   expect([...mockDisk]).toEqual(['docs/diary.txt', 'docs/regulations/_/Руководство по эксплуатации_x_.pdf']);

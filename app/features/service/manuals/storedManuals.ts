@@ -15,7 +15,7 @@ import { toPathSegment } from '../documents/toPathSegment';
 
 const PDF_FORMAT = 'pdf';
 
-/** Holds the copies of one manual; after a download, only the new one. */
+/** The folder for the files of one manual. Contains only the newest file after a download. */
 export const getManualsDirectory = (manualId: string) =>
   `${folders.documents}regulations/${toPathSegment(manualId)}`;
 
@@ -34,13 +34,13 @@ async function listCopies(manualId: string): Promise<string[]> {
   return (await fileExists(folder)) ? (await listFolder(folder)).filter(isManualPdf) : [];
 }
 
-/** Null when no copy is stored, true when only copies of other files are. */
+/** Null if no file is stored, true if only files with other ids are stored. */
 export async function checkIsManualOutdated(manualId: string, fileId: string): Promise<boolean | null> {
   const copies = await listCopies(manualId);
   return copies.length > 0 ? !copies.some(isCopyOf(fileId)) : null;
 }
 
-/** Whether there was a copy to open. Never fails. */
+/** Resolves to false if no file is stored. Never rejects. */
 export async function openFirstStoredManual(manualId: string): Promise<boolean> {
   const name = await listCopies(manualId).then(
     ([first]) => first,
@@ -53,13 +53,13 @@ export async function openFirstStoredManual(manualId: string): Promise<boolean> 
 export interface ManualDownload {
   fileId: string;
   fullUrl: string;
-  /** When the file was made. */
+  /** When the file was created. */
   fileDate: string;
 }
 
 const deleteOrWarn = (uri: string) => deleteFile(uri).catch((failure: unknown) => void aLogger.warn(failure));
 
-/** Opens the stored copy of a file, after downloading it if there is none. `onProgress` gets whole percents. */
+/** Opens the stored file, or downloads it first. `onProgress` gets integers from 0 to 100. */
 export async function downloadManual(
   manualId: string,
   { fileId, fullUrl, fileDate }: ManualDownload,
@@ -72,8 +72,8 @@ export async function downloadManual(
   const uri = `${folder}/${storedName ?? getCopyName(fileId, fileDate)}`;
 
   if (!storedName) {
-    await fetchWhole(fullUrl, uri, onProgress);
-    // An old copy that will not go is no reason to lose the new one.
+    await downloadComplete(fullUrl, uri, onProgress);
+    // Only a warning if an old file cannot be deleted: the new one is fine.
     await Promise.all(earlierNames.map((name) => deleteOrWarn(`${folder}/${name}`)));
   }
   onProgress(100);
@@ -81,23 +81,30 @@ export async function downloadManual(
   return { wasFromCache: !!storedName };
 }
 
-/** The file gets its name only when it is whole: what a closed app leaves behind must not pass for a copy. */
-async function fetchWhole(url: string, uri: string, onProgress: (percent: number) => void): Promise<void> {
-  const unfinished = `${uri}.part`;
+/**
+ * Downloads to a ".part" file and renames it at the end. If the app is closed during the download, the
+ * incomplete file is not mistaken for the manual.
+ */
+async function downloadComplete(
+  url: string,
+  uri: string,
+  onProgress: (percent: number) => void,
+): Promise<void> {
+  const partialUri = `${uri}.part`;
   onProgress(0);
   try {
-    // No header of ours: the host may be anybody's.
+    // Security: no Authorization header, because the URL may belong to another host.
     const { status } = await downloadFile({
       url,
-      to: unfinished,
+      to: partialUri,
       onProgress: (received, total) =>
         onProgress(total > 0 ? Math.min(Math.round((received / total) * 100), 100) : 0),
     });
-    if (status >= 400) throw new Error(status === 404 ? 'Not found' : `${status} - The download was refused`);
-    await moveFile(unfinished, uri);
+    if (status >= 400) throw new Error(status === 404 ? 'Not found' : `${status} - The download failed`);
+    await moveFile(partialUri, uri);
   } catch (failure) {
     onProgress(0);
-    await deleteOrWarn(unfinished);
+    await deleteOrWarn(partialUri);
     throw failure;
   }
 }

@@ -3,13 +3,14 @@ import { useDebouncedCallback } from 'use-debounce';
 
 import type { FlatList } from '@/ui/kit/lists/FlatList';
 
-const DELAY = 300;
-/** Pictures that come later than this must not pull the text away from a reader. */
-const FOLLOW_TIME = 5000;
+const DEBOUNCE_MS = 300;
+/** Stop after this time: a picture that loads late must not scroll the text away while the user reads. */
+const FOLLOW_TIME_MS = 5000;
 
 /**
- * Brings the block at `index` to the top of a list, and again when a picture above it takes its shape. The place
- * is summed from the heights: a browser tells a list when a row grows, but not that the others have moved.
+ * Scrolls a list to the block at `index`, and again when pictures above it have loaded and changed their
+ * height. Sums up the heights itself, because in browsers `onLayout` reports a new height, but not the new
+ * position of the following blocks.
  */
 export function useScrollToBlock<Item>(index: number, blockCount: number) {
   const list = useRef<FlatList<Item>>(null);
@@ -18,12 +19,12 @@ export function useScrollToBlock<Item>(index: number, blockCount: number) {
 
   const scroll = useDebouncedCallback(() => {
     if (Date.now() > followsUntil.current) return;
-    followsUntil.current = Math.min(followsUntil.current, Date.now() + FOLLOW_TIME);
+    followsUntil.current = Math.min(followsUntil.current, Date.now() + FOLLOW_TIME_MS);
     list.current?.scrollToOffset({
       offset: heights.current.reduce((sum, height) => sum + height, 0),
       animated: true,
     });
-  }, DELAY);
+  }, DEBOUNCE_MS);
 
   return {
     list,

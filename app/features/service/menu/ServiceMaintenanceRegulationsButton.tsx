@@ -9,7 +9,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { ServiceMenuButton } from './ServiceMenuButton';
 import { DocumentPicture } from '../artwork/TilePictures';
 
-/** Leads to the maintenance schedule, past the choice of a car where there are several. */
+/** Opens the maintenance plan. If the user has several cars, opens "CarPicker" first. */
 export function ServiceMaintenanceRegulationsButton({ imageStyle }: { imageStyle?: StyleProp<ViewStyle> }) {
   const { carService } = useLocale().translations;
   const { arvelPrimary200BG } = useThemedStyles();

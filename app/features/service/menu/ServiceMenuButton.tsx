@@ -11,15 +11,14 @@ interface ServiceMenuButtonProps {
   textSize?: TextSize;
   textColorVariant?: TextColorName;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Lies over the lower right corner. */
+  /** Rendered in the lower right corner. */
   image?: ReactNode;
   imageStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
-  /** Stand at the bottom. */
+  /** Rendered at the bottom. */
   children?: ReactNode;
 }
 
-/** A tile of the menu. */
 export function ServiceMenuButton({
   text,
   textSize = 16,

@@ -8,13 +8,13 @@ import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
 interface HotLineProps {
-  /** As it is shown. */
+  /** The formatted number. */
   phone: string;
-  /** Whose it is, where there are several. */
+  /** The name of the provider, if there are several numbers. */
   caption?: string;
   /** Left-aligned and smaller, for a page of text. */
   isInText?: boolean;
-  /** Comes before the dialler. */
+  /** Called before the dialler opens. */
   onPress?: () => void;
 }
 
@@ -26,7 +26,6 @@ const looks = {
   },
 } satisfies Record<string, Record<string, TypographyProps>>;
 
-/** A number that is dialled by a press. */
 export function HotLine({ phone, caption, isInText = false, onPress }: HotLineProps) {
   const look = isInText ? looks.inText : looks.alone;
   return (

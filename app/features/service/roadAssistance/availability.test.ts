@@ -12,7 +12,7 @@ test.each([
   ['01.03.2027', false],
   ['01.05.2027', true],
   ['32.03.2027', false],
-])('the card of a car whose warranty began on "%s": %s', (date, isAvailable) => {
+])('card for a new car with the warranty start "%s": %s', (date, isAvailable) => {
   expect(isRSAAvailable(date, now)).toBe(isAvailable);
 });
 
@@ -21,12 +21,12 @@ test.each([
   ['an open visit', visit(null), undefined, false],
   ['an old visit', visit(old), undefined, false],
   ['no card yet', visit(recent), undefined, true],
-  ["the new car's card", visit(recent), { typeCard: 'rsa' as const }, true],
+  ['a card for a new car', visit(recent), { typeCard: 'rsa' as const }, true],
   ['the card of an earlier visit', visit(recent), sara(2), true],
-  ['the card of the visit before the first', visit(recent, 1), sara(0), true],
+  ['the card of visit 0 before visit 1', visit(recent, 1), sara(0), true],
   ['the card of this visit', visit(recent, 2), sara(2), false],
-  ['a card of no visit', visit(recent), sara(), false],
-])('the card of a maintenance with %s', (_, lastVisit, card, isAvailable) => {
+  ['a card without a visit', visit(recent), sara(), false],
+])('card for a maintenance with %s', (_, lastVisit, card, isAvailable) => {
   expect(getIsSARAAvailable(lastVisit, card, now)).toBe(isAvailable);
 });
 
@@ -37,6 +37,6 @@ test.each([
   ['31.12.2025', visit(old), undefined, false],
   ['31.12.2025', visit('2026-06-01T10:00:00Z'), sara(2), true],
   ['31.12.2025', visit(recent), undefined, true],
-])('the Tera card of a car from %s with %j and %j', (warrantyBeginDate, lastVisit, card, isAvailable) => {
+])('Tera card for a car from %s with %j and %j', (warrantyBeginDate, lastVisit, card, isAvailable) => {
   expect(getIsLunaroTeraAvailable(lastVisit, { warrantyBeginDate }, card, now)).toBe(isAvailable);
 });

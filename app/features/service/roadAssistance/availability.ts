@@ -11,7 +11,7 @@ type Visit = Pick<MaintenanceInfoResponse, 'dateClose' | 'columnNumber'> | null;
 type AssistanceCard = Pick<VidodCardResponse, 'typeCard' | 'maintenanceNumber'> | null;
 
 const ACTIVATION_DAYS = 30;
-/** Cars sold or serviced in this year may get a Tera card at any time. */
+/** Cars that were sold or serviced in this year can get a Tera card at any time. */
 const TERA_OPEN_YEAR = 2026;
 
 const isRecent = (date: Date | undefined, now: Date) =>
@@ -19,21 +19,21 @@ const isRecent = (date: Date | undefined, now: Date) =>
 
 const getCloseDate = (visit?: Visit) => readDate(visit?.dateClose);
 
-/** A card that a maintenance has earned gives way only to a later maintenance. */
+/** If the car already has a card for a maintenance, only a later maintenance allows a new one. */
 function earnsNewCard(visit?: Visit, card?: AssistanceCard): boolean {
   if (!card || card.typeCard === VidodCardResponseTypeCardEnum.Rsa) return true;
   return card.maintenanceNumber != null && !!visit?.dateClose && visit.columnNumber > card.maintenanceNumber;
 }
 
-/** The card that comes with a new car. */
+/** The card for new cars. */
 export const isRSAAvailable = (warrantyBeginDate?: string | null, now = new Date()): boolean =>
   isRecent(parseWarrantyDate(warrantyBeginDate), now);
 
-/** The card that comes with a maintenance. */
+/** The card for cars after a maintenance. */
 export const getIsSARAAvailable = (visit?: Visit, card?: AssistanceCard, now = new Date()): boolean =>
   isRecent(getCloseDate(visit), now) && earnsNewCard(visit, card);
 
-/** Lunaro's own programme. */
+/** The card of Lunaro's own programme. */
 export function getIsLunaroTeraAvailable(
   visit?: Visit,
   car?: Pick<ClientCar, 'warrantyBeginDate'> | null,

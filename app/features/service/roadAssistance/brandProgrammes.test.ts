@@ -6,6 +6,6 @@ test.each([
   [340, 'TAVRIN', 'TAVRIN_assistance'],
   [201, 'TAVRIN', 'ARVEL_assistance'],
   [undefined, 'TAVRIN', 'ARVEL_assistance'],
-])('the brand %j reads %s in the disclaimer and has the terms %s', (brand, disclaimerName, termsSlug) => {
+])('brand %j has the name %s in the disclaimer, and the terms %s', (brand, disclaimerName, termsSlug) => {
   expect(getBrandProgramme(brand)).toMatchObject({ disclaimerName, termsSlug });
 });

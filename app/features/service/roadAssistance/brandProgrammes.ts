@@ -25,29 +25,32 @@ const programmes = {
   },
 } as const;
 
-/** The club's programme for a brand code, which a link carries as text. An unknown brand gets Arvel's. */
+/**
+ * The motor club's programme for a brand code, which is a string if it comes from a link. Arvel's for unknown
+ * brands.
+ */
 export function getBrandProgramme(brand: number | string | undefined) {
   const known = Object.values(programmes).find(({ name }) => name === BrandNames[Number(brand)]);
   const { name, phone, content, description } = known ?? programmes.arvel;
   return {
     name,
-    /** The disclaimer alone calls an unknown brand by the third one's name. */
+    /** For unknown brands the disclaimer contains Tavrin, although the programme is Arvel's. */
     disclaimerName: known?.name ?? BrandConfigEnum.Tavrin,
     phone: buildConfig[phone],
     termsSlug: `${name}_assistance`,
-    /** Keys of the texts. */
+    /** Keys of the translations. */
     content,
     description,
   };
 }
 
-/** Cars of these brands may have a card of the premium programme in place of the motor club's. */
+/** These cars can have a card of the premium programme instead of the motor club's. */
 export const isPremiumBrand = (brand: number | string | undefined) =>
   [BrandCodesEnum.Lunaro, BrandCodesEnum.Tavrin].includes(Number(brand));
 
 const premiumLine = { name: 'ZIRIR ASSISTANCE', phone: buildConfig.REACT_ZIRIR_PHONE };
 
-/** Whom the driver of a car may call. While its card is unknown, whoever may have issued it is among them. */
+/** The hotlines for a car. While its card is unknown, includes all providers that may have issued it. */
 export function getHotLines(brand: number | string | undefined, card?: VidodCardResponse | null) {
   if (card?.provider === AssistantCardProviderEnum.Zirir) return [premiumLine];
   const clubLine = { name: 'РАМК', phone: getBrandProgramme(brand).phone };

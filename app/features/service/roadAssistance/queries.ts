@@ -17,7 +17,7 @@ export const fetchRoadAssistanceCard = async (backendCarId: string) =>
 export const fetchRoadAssistanceCardTask = async (backendCarId: string) =>
   readOptionalRecord(await UserCarsApi.userCarControllerFindRoadAssistanceTask(backendCarId));
 
-/** The car's road-assistance card; null when it has none. Runs whenever there is an id. */
+/** The car's road assistance card. Null if it has none. Enabled as soon as there is an id. */
 export const useRoadAssistanceCardByCarIdQuery = (
   backendCarId: string | undefined,
   options?: Omit<GatedQueryOverrides<VidodCardResponse | null>, 'enabled'>,
@@ -30,7 +30,7 @@ export const useRoadAssistanceCardByCarIdQuery = (
     enabled: !!backendCarId,
   });
 
-/** The issue of a card that lies ahead; null when there is none. */
+/** A scheduled renewal of the card. Null if there is none. */
 export const useRoadAssistanceCardTaskByIdQuery = (
   backendCarId: string | undefined,
   { enabled = true, ...options }: GatedQueryOverrides<RoadAssistanceTaskResponse | null> = {},

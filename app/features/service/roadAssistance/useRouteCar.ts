@@ -1,7 +1,9 @@
 import { useCarsController } from '@/features/cars/useCarsController';
 import type { RouteId } from '@/navigation/routeId';
 
-/** The car that a route names, and the queries that are still needed to find it with its backend record. */
+/**
+ * Finds the car for the route params. `needs` contains the queries that must load before the car is complete.
+ */
 export function useRouteCar({ carId, search }: { carId: RouteId; search?: string }) {
   const { currentClientCar, lsCarsInfiniteQuery, backendCarsQuery, carLookUpQuery } = useCarsController({
     id: carId,

@@ -21,10 +21,10 @@ import { SectionCard } from '../manuals/SectionCard';
 import { readBlocks, type SectionBlocks } from '../manuals/sectionContent';
 import { useScrollToBlock } from '../manuals/useScrollToBlock';
 
-/** More than fill a screen. */
-const BLOCKS_AHEAD = 10;
+/** Enough to fill a screen. */
+const EXTRA_BLOCKS = 10;
 
-/** One section of a manual, with the others of its chapter under it. */
+/** A section of a manual, followed by links to the other sections of the chapter. */
 export function ManualDetailScreen() {
   const { common } = useLocale().translations;
   const { paddingBottomGrow } = useSafeAreaStyles();
@@ -61,8 +61,8 @@ export function ManualDetailScreen() {
         key={sectionId}
         ref={list}
         data={blocks}
-        // Whatever lies above the found block must be measured, so drawn.
-        initialNumToRender={searchedIndex + BLOCKS_AHEAD}
+        // To scroll to the found block, all blocks above it must be rendered and measured.
+        initialNumToRender={searchedIndex + EXTRA_BLOCKS}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
           <View onLayout={({ nativeEvent }) => reportHeight(index, nativeEvent.layout.height)}>

@@ -17,7 +17,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { presetModel } from '../manuals/presetModel';
 
-/** Asks whose manual is wanted, and offers that of the user's own car. */
+/** The user chooses a model. The model of the user's car is preselected. */
 export function ManualModelPickerScreen() {
   const { about, common, manual } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
@@ -26,7 +26,8 @@ export function ManualModelPickerScreen() {
   const modelsQuery = useBackendModelsQuery();
   const { cars, areCarsLoading } = useCarsController({ includeTelematicsCars: false }).general;
 
-  // Null when the user has chosen no model. Either way no late preset replaces the choice.
+  // Undefined: the user has not changed the field, so the preselected model is used. Null: the user has
+  // cleared the field.
   const [chosenId, setChosenId] = useState<string | null>();
   const presetId = areCarsLoading ? undefined : presetModel(modelsQuery.data ?? [], cars, wantedId);
   const modelId = chosenId === undefined ? presetId : chosenId;

@@ -21,12 +21,12 @@ import { ManualEntries } from '../manuals/ManualEntries';
 import { ManualIntro } from '../manuals/ManualIntro';
 import { useManualSectionsV2Query, useManualsV2Query } from '../manuals/queries';
 
-const SEARCH_DELAY = 1000;
+const SEARCH_DEBOUNCE_MS = 1000;
 
-/** A model's manual: its sections by chapter, a search through them, and the whole as a file. */
+/** The manual of a model, with a search and a button that downloads the whole file. */
 export function ManualSearchSectionScreen() {
   const modelId = String(useRouteParams('ManualSearchSection').modelId);
-  // A link may bring another model to the open screen, to which the chosen chapter would mean nothing.
+  // `key`: a link can change the model of the open screen, and the chosen chapter must then be reset.
   return <Manual key={modelId} modelId={modelId} />;
 }
 
@@ -36,7 +36,7 @@ function Manual({ modelId }: { modelId: string }) {
   const { altBackground } = useThemedStyles();
   const [chapterId, setChapterId] = useState<string | null>(null);
   const [typedText, setTypedText] = useState('');
-  const [searchText] = useDebounce(typedText.trim(), SEARCH_DELAY);
+  const [searchText] = useDebounce(typedText.trim(), SEARCH_DEBOUNCE_MS);
 
   const manualsQuery = useManualsV2Query(modelId);
   const manual = manualsQuery.data?.data[0];
@@ -51,7 +51,8 @@ function Manual({ modelId }: { modelId: string }) {
   const chapters = chaptersQuery.data?.data;
 
   const notFound = <ListStateEmpty icon={IconEnum.Document} title={community.profile.manualsEmpty} />;
-  // The previous answer, which stands in while a new filter loads, proves nothing about the new one.
+  // While a new filter loads, the data is the previous filter's. If it contains no matches, "nothing found"
+  // would be wrong.
   const waiting = sectionsQuery.isPaused ? <LoadFailure /> : listStateLoader;
   const { isPlaceholderData, isPaused } = sectionsQuery;
 

@@ -21,9 +21,8 @@ import { useIssueCard } from '../roadAssistance/forms/useIssueCard';
 import { useNameFields } from '../roadAssistance/forms/useNameFields';
 import { useRouteCar } from '../roadAssistance/useRouteCar';
 
-const PHONE_MASK_WITH_BLANKS = '+7 (999) 999 99 99';
+const PHONE_MASK_WITH_SPACES = '+7 (999) 999 99 99';
 
-/** Asks for the card of one car. */
 export function RoadAssistanceFormScreen() {
   const params = useRouteParams('RoadAssistanceForm');
   const { myGarage } = useLocale().translations;
@@ -42,7 +41,8 @@ export function RoadAssistanceFormScreen() {
       {state.status !== 'ready' ? (
         <Waiting state={state} />
       ) : (
-        // Filled anew only for another user or car: fresh data of the same ones leaves alone what was typed.
+        // `key`: reset the form only for another user or car, so that a refetch does not overwrite typed
+        // text.
         <CardForm key={`${userId} ${car?.carId}`} car={car} />
       )}
     </FullScreenBackLayout>
@@ -76,7 +76,7 @@ function CardForm({ car }: { car?: ClientCar }) {
           name="phone"
           label={profile.phone}
           rules={requiredValidationRule}
-          mask={PHONE_MASK_WITH_BLANKS}
+          mask={PHONE_MASK_WITH_SPACES}
           keyboardType="phone-pad"
           autoComplete="tel"
         />

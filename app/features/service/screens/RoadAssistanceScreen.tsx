@@ -16,7 +16,7 @@ import { HotLine } from '../roadAssistance/HotLine';
 import { useRoadAssistanceCardByCarIdQuery } from '../roadAssistance/queries';
 import { useRouteCar } from '../roadAssistance/useRouteCar';
 
-/** Whom to call about one car, whatever the network does; then its road-assistance card. */
+/** The hotlines for a car, which are always shown, even offline, and the car's road assistance card. */
 export function RoadAssistanceScreen() {
   const { myGarage } = useLocale().translations;
   const { paddingBottom, paddingBottomHorizontal } = useSafeAreaStyles();

@@ -14,7 +14,7 @@ import { getBrandProgramme } from '../roadAssistance/brandProgrammes';
 import { HotLine } from '../roadAssistance/HotLine';
 import { AssistanceAccordion } from '../roadAssistance/terms/AssistanceAccordion';
 
-/** The road assistance of the user's brand, for anybody to read. */
+/** General information about the road assistance of the user's brand. Also for guests. */
 export function ServiceRoadsideAssistanceScreen() {
   const { carService, formatString } = useLocale().translations;
   const texts = carService.roadsideAssistanceSection;

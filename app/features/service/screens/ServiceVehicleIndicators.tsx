@@ -20,7 +20,7 @@ import { warningLamps } from '../lamps/warningLamps';
 
 const TILES_IN_ROW = 5;
 const TILE_GAP = 8;
-// Rounded down: a hair too much would send the fifth tile to the next line.
+// Rounded down, otherwise a rounding error could move the fifth tile to the next line.
 const TILE_SIDE = Math.floor(layoutWidth / TILES_IN_ROW) - TILE_GAP;
 
 const groups = [
@@ -29,7 +29,7 @@ const groups = [
   { group: 'informational', color: 'green200', lamps: informationalLamps },
 ] as const;
 
-/** The lamps of the instrument cluster by urgency; each explains itself when pressed. */
+/** The warning lamps of the dashboard, grouped by urgency. A tap shows the description. */
 export function ServiceVehicleIndicators() {
   const { carService } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
@@ -65,7 +65,7 @@ function LampTile({ lamp, groupColor }: { lamp: Lamp; groupColor: LampColor }) {
     showActionModal({
       title: name,
       text: description,
-      // Advice to a driver, and the point of the dialog.
+      // Not the dimmed default colour, because this text is important for the driver.
       textStyle: PrimaryText,
       buttonText: translations.common.close,
       disableHapticFeedback: true,

@@ -19,7 +19,6 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import { useTopDealersQuery } from '../topDealers/queries';
 import { TopDealer } from '../topDealers/TopDealer';
 
-/** The dealers whose service did best, by brand. */
 export function TopDealers() {
   const { carService, formatString } = useLocale().translations;
   const texts = carService.topDealers;

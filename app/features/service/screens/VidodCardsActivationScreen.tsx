@@ -20,7 +20,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { getOwnerValues } from '../roadAssistance/forms/formValues';
 import { useNameFields } from '../roadAssistance/forms/useNameFields';
 
-/** Orders the cards of many cars as one job of the backend. */
+/** Orders road assistance cards for many cars. The backend does this in a background job. */
 export function VidodCardsActivationScreen() {
   const { isAll, vinList: items } = useRouteParams('VidodCardsActivation');
   const { myGarage, auth, common } = useLocale().translations;

@@ -33,6 +33,6 @@ export function TopDealer({ dealer: { name, city, website } }: { dealer: TopDeal
 }
 
 const styles = StyleSheet.create({
-  /** Two share a line; a last one alone takes all of it. */
+  /** Two cards in a row. A single last card has the full width. */
   card: { flexGrow: 1, flexBasis: '40%', padding: 12, borderRadius: 20 },
 });

@@ -12,7 +12,7 @@ test.each([
   ['no brand', [record(null, ['a'])], []],
   ['an empty record first', [record('ARVEL', null), record('arvel', ['a'])], ['ARVEL 2026: a']],
   ['two full records', [record('Lunaro', ['a', 'b']), record('LUNARO', ['c'])], ['LUNARO 2026: a,b']],
-  ['an unreadable date', [record('ARVEL', ['a'], 'soon')], ['ARVEL : a']],
+  ['an invalid date', [record('ARVEL', ['a'], 'soon')], ['ARVEL : a']],
 ])('groups %s', (_, records, expected) => {
   const groups = groupTopDealers(records);
   const lines =

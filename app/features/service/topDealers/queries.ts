@@ -6,13 +6,13 @@ import { readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { getDatePeriod } from '@/ui/text/formats';
 
-/** Periods, not dealers. */
+/** Each record is a period with its dealers. */
 const MAX_RECORDS = 10;
 
-/** By the brand's name in upper case. */
+/** The keys are brand names in upper case. */
 export type TopDealersByBrand = Map<string, { period: string; dealers: TopDealerResponse[] }>;
 
-/** The first record of a brand that brings dealers wins; one without only holds the place. */
+/** For each brand, uses the first record with dealers, or the last one if none has any. */
 export function groupTopDealers(records: readonly TopDealersPeriodResponse[]): TopDealersByBrand | null {
   if (!records.length) return null;
   const byBrand: TopDealersByBrand = new Map();

@@ -54,7 +54,10 @@ function Header() {
   );
 }
 
-/** Fades as the sheet goes down: its first line would show behind the system's bar. */
+/**
+ * Fades out while the sheet collapses, otherwise its first line would be visible behind the system's
+ * navigation bar.
+ */
 function Body({ onHeight, children }: PropsWithChildren<{ onHeight: (height: number) => void }>) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { position } = useSnapSheet();
@@ -91,7 +94,7 @@ export function CarPaintBottomSheet({ carModel }: { carModel: ModelResponse }) {
   const [expandedHeight, setExpandedHeight] = useState<number>();
 
   const measureBody = (bodyHeight: number) => {
-    // A screen that another one covers reports no height in the browser.
+    // In browsers, the height is 0 while another screen covers this one.
     if (bodyHeight > 0)
       setExpandedHeight(Math.max(collapsedHeight, HEADER_HEIGHT + bodyHeight + SPARE_HEIGHT));
   };

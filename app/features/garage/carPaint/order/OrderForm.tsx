@@ -26,7 +26,7 @@ import { useCarPaintOrder } from './useCarPaintOrder';
 import { CarLinkOffer } from '../../tab/brands/CarLinkOffer';
 import type { CarPaintFormValues } from '../carPaintForm';
 
-/** The user's cars of the model. The form holds the first, or the chosen one for as long as it is among them. */
+/** The user's cars of this model. Selects the first one, unless the chosen car is still in the list. */
 function useOfferedCars({ lsId }: ModelResponse) {
   const { getValues, resetField } = useFormContext<CarPaintFormValues>();
   const { general, lsCarsInfiniteQuery: query } = useCarsController();

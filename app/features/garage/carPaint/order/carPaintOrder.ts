@@ -10,11 +10,11 @@ export type CarPaintOrder = { [Field in Filled]: NonNullable<CarPaintFormValues[
   category: LSServiceCategory;
 };
 
-/** The dealer system has no category for wraps: they go as the fitting of equipment. */
+/** The dealer system has no category for car wraps, so they use "installation of equipment". */
 export const findFittingCategory = (categories: readonly LSServiceCategory[] = []) =>
   categories.find(({ Descr }) => /Установка.+оборудования/i.test(Descr ?? ''));
 
-/** For the dealer's staff, so in Russian whatever the app's language. */
+/** Always in Russian, because the dealer's staff reads it. */
 export const getOrderComment = ({ paint }: CarPaintOrder) =>
   `Печать и установка наклейки (пленки). Название пленки: ${paint.name}, артикул: ${paint.externalId}.`;
 

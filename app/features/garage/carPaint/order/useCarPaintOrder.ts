@@ -31,7 +31,7 @@ import {
   getOrderMarketingBody,
 } from './carPaintOrder';
 
-/** The dealer system demands a mileage, which this form does not ask for. */
+/** The dealer system requires a mileage, but the form has no such field. */
 const ANY_MILEAGE = 1;
 
 const logFailure = (message: string, cause: unknown) =>
@@ -48,7 +48,10 @@ const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
     },
   });
 
-/** The booked visit is the order: a failure of the other services does not undo it. */
+/**
+ * Books a visit, which is the actual order. If the requests to the other services fail, the order is still
+ * valid.
+ */
 export function useCarPaintOrder() {
   const { alerts, carService, errorBoundary } = useLocale().translations;
   const { setValue } = useFormContext<CarPaintFormValues>();
@@ -68,7 +71,7 @@ export function useCarPaintOrder() {
       message,
     });
 
-  /** Resolves to the message for the user; to nothing when the dealer refused. */
+  /** Resolves to the message for the user, or to undefined if the dealer system has rejected the visit. */
   const place = async (order: CarPaintOrder) => {
     CarStickersApi.carStickersControllerCreateForm({ carStickerId: order.paint.id }).catch(
       (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
@@ -113,7 +116,7 @@ export function useCarPaintOrder() {
       setValue('date', moment);
       return send({ paint, car, licensePlate, location, date: moment, category });
     }
-    // The next press may then find the category.
+    // Reload the categories, so that the next tap can succeed.
     if (categories.isError) void categories.refetch();
     return showError(errorBoundary.title);
   };

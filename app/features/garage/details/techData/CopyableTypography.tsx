@@ -7,7 +7,7 @@ import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { pressByEnter } from '@/ui/text/pressByEnter';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** A text with a glyph after it that puts the text on the clipboard. */
+/** A text with a copy button. */
 export function CopyableTypography({ children, ...typographyProps }: TypographyProps) {
   const text = typeof children === 'string' || typeof children === 'number' ? String(children) : '';
   const copy = () => {

@@ -15,7 +15,7 @@ interface ShortAccordionProps {
   expandedChildren: ReactNode;
 }
 
-/** A summary with a pill under it that swaps it for the whole. */
+/** Unlike `Accordion`, it replaces the short content with the full content. */
 export function ShortAccordion({ label, expandedLabel, children, expandedChildren }: ShortAccordionProps) {
   const { altBackground } = useThemedStyles();
   const [isExpanded, setIsExpanded] = useState(false);

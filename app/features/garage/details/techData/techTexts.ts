@@ -3,18 +3,18 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 type TechData = Partial<ExternalCarDetailResponse>;
 
-/** The dealer system sends 0 for a number that it does not know. */
+/** The dealer system sends 0 for unknown numbers. */
 const toText = (value: string | number | null | undefined, unit = '') =>
   value ? `${value}${unit}` : undefined;
 
-/** Volume and power in one line; nothing when neither is known. */
+/** Engine volume and power. Undefined if both are unknown. */
 export function describeEngine({ engineVolumeName, enginePower }: TechData): string | undefined {
   if (!engineVolumeName && !enginePower) return undefined;
   const { car, formatString } = localizedStrings;
   return formatString(car.carInfoWithEngine, engineVolumeName ?? '', toText(enginePower) ?? '');
 }
 
-/** Everything that is told about a car, in the order shown; a missing value has no text. */
+/** All technical data in the order of the screen. `text` is undefined for missing values. */
 export function listTechData(data: TechData): { label: string; text?: string }[] {
   const { car, common } = localizedStrings;
   return [

@@ -22,26 +22,26 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useBrandChange } from './useBrandChange';
 
-const GLYPH_SIZE = 32;
+const ICON_SIZE = 32;
 
 const brands = [
   {
     code: BrandCodesEnum.Arvel,
-    word: 'arvel',
+    name: 'arvel',
     label: 'ARVEL',
     icon: IconEnum.ARVEL,
     background: 'arvelPrimary400BG',
   },
   {
     code: BrandCodesEnum.Lunaro,
-    word: 'lunaro',
+    name: 'lunaro',
     label: 'Lunaro',
     icon: IconEnum.Lunaro32,
     background: 'lunaroPrimary400BG',
   },
   {
     code: BrandCodesEnum.Tavrin,
-    word: 'tavrin',
+    name: 'tavrin',
     label: 'Tavrin',
     icon: IconEnum.Lunaro32,
     background: 'lunaroPrimary400BG',
@@ -53,27 +53,27 @@ function useBrandChoice() {
   const changeBrand = useBrandChange();
   const showError = useErrorToast();
 
-  const change = async (word: string) => {
-    const isTaken = await changeBrand(() => IDPClientApi.requestBrandChange(word));
-    if (!isTaken) throw new Error(request.error.text);
+  const change = async (name: string) => {
+    const isChanged = await changeBrand(() => IDPClientApi.requestBrandChange(name));
+    if (!isChanged) throw new Error(request.error.text);
   };
 
-  const explain = (failure: unknown, word: string) => {
+  const describeFailure = (failure: unknown, name: string) => {
     if (isUnanswered(failure)) return getFailureText(failure);
     return getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
-      ? formatString(myGarage.accessBrandError, word.toUpperCase())
+      ? formatString(myGarage.accessBrandError, name.toUpperCase())
       : extractErrorMessage(failure);
   };
 
   return useSend(change, {
-    onFailure: (cause, word) => {
+    onFailure: (cause, name) => {
       aLogger.error(new Error('Brand change error', { cause }));
-      showError(`${errorBoundary.title}\n${explain(cause, word)}`);
+      showError(`${errorBoundary.title}\n${describeFailure(cause, name)}`);
     },
   });
 }
 
-/** The dealer system lists the cars of one brand at a time; this moves the account to another. */
+/** The dealer system only lists cars of the account's brand. This switches the brand of the account. */
 export function BrandChangeSection({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const selectedCode = useAuth().userData?.brand ?? BrandCodesEnum.Arvel;
   const { altIcon, SecondaryText } = useAppTheme();
@@ -82,7 +82,7 @@ export function BrandChangeSection({ containerStyle }: { containerStyle?: StyleP
 
   return (
     <View style={[sharedLayoutStyles.row, styles.bar, themedStyles.altBackground, containerStyle]}>
-      {brands.map(({ code, word, label, icon, background }) => {
+      {brands.map(({ code, name, label, icon, background }) => {
         const isSelected = code === selectedCode;
         const isWaiting = isSending && !isSelected;
         return (
@@ -98,12 +98,12 @@ export function BrandChangeSection({ containerStyle }: { containerStyle?: StyleP
               styles.button,
               isSelected && themedStyles[background],
             ]}
-            onPress={() => void send(word)}
+            onPress={() => void send(name)}
           >
             {isWaiting ? (
-              <ActivityIndicator size={GLYPH_SIZE} color={SecondaryText} />
+              <ActivityIndicator size={ICON_SIZE} color={SecondaryText} />
             ) : (
-              <Typography icon={icon} size={GLYPH_SIZE} color={isSelected ? altIcon : SecondaryText} />
+              <Typography icon={icon} size={ICON_SIZE} color={isSelected ? altIcon : SecondaryText} />
             )}
             <Typography size={14} fontWeight={600} colorVariant={isSelected ? 'white' : 'SecondaryText'}>
               {label}

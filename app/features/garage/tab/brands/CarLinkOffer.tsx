@@ -12,19 +12,19 @@ import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { ConnectLSBrandSection } from './ConnectLSBrandSection';
 
 interface CarLinkOfferProps {
-  /** The dealer system's cars. */
+  /** The query for the cars of the dealer system. */
   query: ReadableQuery;
   loading?: ReactNode;
-  /** That of the cars that could be chosen, where not every one can. */
+  /** The required model, if only cars of one model can be chosen. */
   model?: string;
 }
 
-/** Takes the place of a choice of the user's cars while it has none. */
+/** Shown instead of a car field if the user has no cars to choose from. */
 export function CarLinkOffer({ query, loading = null, model }: CarLinkOfferProps) {
   const { formatString, myGarage } = useLocale().translations;
   const state = useQueryState(query);
   if (state.status === 'loading') return loading;
-  // The dealer system lists nothing without a link, and refuses one that has run out.
+  // Without a link to the dealer system the list is empty. With an expired link the request is rejected.
   if (state.status !== 'ready' && !isRefusal(state.failure)) return <QueryFailure isCompact state={state} />;
 
   return (

@@ -36,13 +36,14 @@ function useBrandLinking() {
   const dispatchToast = useToastsDispatch();
 
   const link = async (brand: BrandConfigEnum) => {
-    const word = brand.toLowerCase();
-    // An account that has a link changes its brand; only one without can be linked anew.
-    // Without a new token the link stands all the same, and the next sign-in brings it.
-    await changeBrand(() => IDPClientApi.requestBrandChange(word).catch(() => IDPClientApi.linkLS(word)));
+    const name = brand.toLowerCase();
+    // `requestBrandChange` fails if the account is not linked yet, so `linkLS` follows. The result of
+    // `changeBrand` is ignored: even without a new token the account is linked, and the next sign-in returns
+    // a token with the new brand.
+    await changeBrand(() => IDPClientApi.requestBrandChange(name).catch(() => IDPClientApi.linkLS(name)));
   };
 
-  const explain = (failure: unknown) => {
+  const describeFailure = (failure: unknown) => {
     if (isUnanswered(failure)) return getFailureText(failure);
     return extractIdpError(isHttpClientError(failure) ? getErrorBody(failure) : extractErrorMessage(failure));
   };
@@ -60,7 +61,7 @@ function useBrandLinking() {
         },
       }),
     onFailure: (cause) => {
-      const message = `${myGarage.linkageFailed}\n${explain(cause)}`.trim();
+      const message = `${myGarage.linkageFailed}\n${describeFailure(cause)}`.trim();
       aLogger.error(new Error(message, { cause }));
       dispatchToast({
         actionType: 'distinct-message-push',
@@ -80,7 +81,7 @@ interface ConnectLSBrandSectionProps {
   iconSize?: ButtonIconSizeEnum;
 }
 
-/** Links the account to the dealer system, for the brand that the user picks. */
+/** Links the account to the dealer system, with the chosen brand. */
 export function ConnectLSBrandSection({
   style,
   doNotShowTitle = false,
@@ -124,7 +125,7 @@ export function ConnectLSBrandSection({
   );
 }
 
-// A plain record: in the browser the button's own plain style would win over a sheet.
+// Not in `StyleSheet.create`: in browsers the button's own inline style would have priority.
 const segment: ViewStyle = {
   flex: 1,
   flexDirection: 'column',
@@ -136,7 +137,7 @@ const segment: ViewStyle = {
 };
 
 const styles = StyleSheet.create({
-  // Its colour shows between the buttons.
+  // The background is visible between the buttons, as a divider.
   bar: { gap: 1, borderWidth: 1, borderRadius: 20, overflow: 'hidden' },
   tile: { marginVertical: 0 },
 });

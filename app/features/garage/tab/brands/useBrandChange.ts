@@ -7,8 +7,9 @@ import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 
 /**
- * Gives the function that has the identity service change the account's brand, and reads anew what follows it. The
- * brand travels in the token: it tells whether a new one has come, as with the old one every list stays as it was.
+ * Returns a function that changes the account's brand and refreshes all data that depends on it. The access
+ * token contains the brand. So it resolves to false if there is no new token: with the old one, all lists
+ * would stay the same.
  */
 export function useBrandChange() {
   const { loadUserData } = useAuth();

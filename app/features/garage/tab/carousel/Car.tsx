@@ -36,7 +36,6 @@ interface CarProps {
   zeltoTelematicsAvailability?: CheckVinsZeltoResponseAttributesEnum;
 }
 
-/** The card of one car in the carousel. */
 export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
   const { common, myGarage } = useLocale().translations;
   const { primary100, secondary200 } = useAppTheme();
@@ -116,7 +115,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   body: { gap: 4, paddingBottom: 12 },
-  // The wheels reach over its lower edge.
+  // The picture overlaps its lower edge.
   band: { position: 'absolute', top: 0, right: 0, left: 0, height: PICTURE_HEIGHT - 60, borderRadius: 22 },
   picture: { alignSelf: 'center', width: layoutWidth * 1.5, height: PICTURE_HEIGHT },
   text: { paddingHorizontal: 12 },

@@ -18,7 +18,7 @@ interface CarCarouselProps extends Omit<CarouselProps<ClientCar>, 'data' | 'rend
 const getActivatedVin = (car?: ClientCar) =>
   (getIsCarActivated(car?.authorizationType) && car?.vin) || undefined;
 
-/** The cars as cards. An activated car that comes into view becomes the one that the telematics control. */
+/** When a car with telematics becomes visible, the app connects to it. */
 export function CarCarousel({
   data,
   imagesMap,
@@ -27,25 +27,25 @@ export function CarCarousel({
 }: CarCarouselProps) {
   const { activeVIN, initializeSDK } = useZeltoTelematicsInfo();
   const { data: availability } = useZeltoTelematicsAvailabilityQuery(data.map(({ vin }) => vin ?? ''));
-  const indexInView = useRef<number>(undefined);
+  const visibleIndex = useRef<number>(undefined);
 
   const showCar = (index: number) => {
-    indexInView.current = index;
+    visibleIndex.current = index;
     const vin = getActivatedVin(data[index]);
     setIsTelematicsInfoShown(!!vin);
     if (vin) void initializeSDK(vin);
   };
 
-  // A new list may put another car in view without any swipe.
-  const followList = useEffectEvent((cars: readonly ClientCar[]) => {
-    const index = indexInView.current;
+  // A new list can change the visible car without a swipe.
+  const checkVisibleCar = useEffectEvent((cars: readonly ClientCar[]) => {
+    const index = visibleIndex.current;
     if (index === undefined) return;
     const vin = getActivatedVin(cars[index]);
     if (!vin) setIsTelematicsInfoShown(false);
     else if (vin === activeVIN) setIsTelematicsInfoShown(true);
     else showCar(index);
   });
-  useEffect(() => followList(data), [data]);
+  useEffect(() => checkVisibleCar(data), [data]);
 
   return (
     <Carousel

@@ -7,7 +7,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
 import { Tag } from '@/ui/kit/cards/Tag';
 
-/** What is due for a car: a recall, else a booked visit. */
+/** A recall, otherwise a booked visit. */
 export function CarNotice({ car: { carId, hasServiceEvent } }: { car: ClientCar }) {
   const { car: texts } = useLocale().translations;
   const navigation = useAppNavigation();

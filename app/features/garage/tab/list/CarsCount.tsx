@@ -11,7 +11,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { pluralize } from '@/ui/text/pluralize';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** How many cars the dealer system holds, whatever the search and however many are loaded. */
+/** The number of all cars in the dealer system. Does not depend on the search and the loaded pages. */
 export function CarsCount() {
   const { common, screenReader } = useLocale().translations;
   const client = useQueryClient();

@@ -35,7 +35,7 @@ interface GarageCarItemProps {
   onTick: (vin: string, isTicked: boolean) => void;
 }
 
-/** A car of the list: the box that picks it for a bulk activation, its card, and its services. */
+/** A car with a checkbox for bulk activations. */
 export const GarageCarItem = memo(function GarageCarItem({
   item: car,
   carsImages,
@@ -51,7 +51,7 @@ export const GarageCarItem = memo(function GarageCarItem({
   const isActivated = getIsCarActivated(car.authorizationType);
   const isActive = car.vin === activeVIN;
 
-  /** A service that is in force shows its dot; one that a job is still activating spins and leads to that job. */
+  /** An active service has a dot. If a job is still activating it, it has a spinner and opens the job. */
   const describeService = (type: UserJobTypeEnum, isEnabled: boolean): TagProps | undefined => {
     const id = runningJobs[type];
     if (!isEnabled && !id) return undefined;
@@ -114,7 +114,7 @@ export const GarageCarItem = memo(function GarageCarItem({
 });
 
 const styles = StyleSheet.create({
-  // Level with the picture.
+  // Vertically centred with the picture.
   box: { height: 60 },
   services: { flexWrap: 'wrap', gap: 8 },
 });

@@ -19,7 +19,7 @@ import { GarageSectionTitle } from '../GarageSectionTitle';
 import { CarsCount } from './CarsCount';
 import { GarageCarItem } from './GarageCarItem';
 
-const SEARCH_PAUSE = 500;
+const SEARCH_DEBOUNCE_MS = 500;
 
 interface GarageCarListProps {
   cars: readonly ClientCar[];
@@ -31,7 +31,7 @@ interface GarageCarListProps {
   isLoading: boolean;
 }
 
-/** The cars as rows to search and tick, for owners of many. The tab scrolls it. */
+/** A list with search and checkboxes, for owners of many cars. Not scrollable itself: the tab scrolls. */
 export function GarageCarList({
   cars,
   carsImages,
@@ -42,7 +42,7 @@ export function GarageCarList({
   isLoading,
 }: GarageCarListProps) {
   const { arvel, common } = useLocale().translations;
-  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+  const searchField = useSearchField(setSearch, SEARCH_DEBOUNCE_MS);
 
   const carVinNumbers: ByVin<boolean> = useMemo(
     () => Object.fromEntries(cars.map(({ vin }) => [vin, false])),
@@ -50,7 +50,7 @@ export function GarageCarList({
   );
   const { data: runningJobs } = useJobItemsCheckQuery(carVinNumbers, { enabled: cars.length > 0 });
 
-  // A tick outlasts the search that found its car: that is how cars are gathered from a large fleet.
+  // Cars stay selected after a new search, so that the user can collect them with several searches.
   const [ticks, setTicks] = useState(carVinNumbers);
   const tick = useCallback(
     (vin: string, isTicked: boolean) => setTicks((all) => ({ ...all, [vin]: isTicked })),

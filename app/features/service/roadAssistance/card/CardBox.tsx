@@ -10,13 +10,13 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 interface CardBoxProps {
   title: ReactNode;
   validUntil?: string;
-  /** What tells the card from others. */
+  /** The name of the field that identifies the card, for example "Card number". */
   label: string;
   value?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card itself; without a card its fields stay empty. */
+/** If there is no card, the fields are empty. */
 export function CardBox({ title, validUntil, label, value, style }: CardBoxProps) {
   const { myGarage } = useLocale().translations;
   const { altBackground, secondary300BC } = useThemedStyles();

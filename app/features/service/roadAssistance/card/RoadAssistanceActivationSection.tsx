@@ -17,19 +17,20 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { Waiting } from '../../information/Waiting';
 import { useRoadAssistanceCardTaskByIdQuery } from '../queries';
-import { judgeActivation } from './judgeActivation';
+import { getCardActivation } from './getCardActivation';
 
-/** The way to a card or to its renewal, or why there is none. */
+/** A button that orders or renews a card, or the reason why this is not possible. */
 export function RoadAssistanceActivationSection({ card }: { card?: VidodCardResponse | null }) {
   const params = useRouteParams('RoadAssistance');
   const { translations } = useLocale();
   const { myGarage, formatString } = translations;
   const texts = translations.carService.roadsideAssistanceCommon;
   const navigation = useAppNavigation();
-  // The button is never pressed, but its words must be read.
+  // The default text colour of disabled buttons is hard to read, but this text is important.
   const { SecondaryText } = useThemedStyles();
   const formatDay = useFormatDay();
-  // Only the screen waits for the lists: asking again from here would take this section away, without end.
+  // Endless loop: do not wait for the car lists here. The screen waits for them, and unmounts this section
+  // while they load.
   const car = useCarsController({ id: params.carId, search: params.search || undefined }).currentClientCar;
   const task = useRoadAssistanceCardTaskByIdQuery(car?.mainInfo?.id);
   const visits = useMaintenanceListByVinQuery(car?.vin);
@@ -39,7 +40,7 @@ export function RoadAssistanceActivationSection({ card }: { card?: VidodCardResp
 
   const renewalDay = formatDay(task.data?.startDate);
   const facts = { brand: params.brand, car, card, task: task.data, visits: visits.data, isZirirOpen };
-  const activation = judgeActivation(facts);
+  const activation = getCardActivation(facts);
 
   switch (activation) {
     case 'renewalFailed':

@@ -39,11 +39,11 @@ export function TERRAssistanceSection({ vidodCard }: { vidodCard: VidodCardRespo
 
 interface RAMKAssistanceSectionProps {
   vidodCard?: VidodCardResponse | null;
-  /** Unless it is "ready", nobody knows whether there is a card, and none can be ordered. */
+  /** Until it is "ready", it is unknown if there is a card, so none can be ordered. */
   state: QueryState;
 }
 
-/** A card of the motor club, or the place for one. */
+/** A card of the motor club, or an empty card. */
 export function RAMKAssistanceSection({ vidodCard, state }: RAMKAssistanceSectionProps) {
   const { myGarage } = useLocale().translations;
   return (

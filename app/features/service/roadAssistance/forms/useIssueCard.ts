@@ -23,7 +23,7 @@ import {
   getRoadAssistanceCardTaskQueryKey,
 } from '../queries';
 
-/** Orders the first card of a car or its renewal, and tells how that has ended. */
+/** Orders a card or its renewal, and shows the result. */
 export function useIssueCard(backendCarId: string) {
   const { isRenew, ...params } = useRouteParams('RoadAssistanceForm');
   const { alerts, myGarage, common, errorBoundary, lock } = useLocale().translations;
@@ -38,8 +38,8 @@ export function useIssueCard(backendCarId: string) {
 
   const issue = async (values: CreateRoadAssistanceCardDto) => {
     void trackAnalyticsEvent(AnalyticsGarageEnum.ActivateVidod, { VIN: values.VIN });
-    // For a car that has a card, the service takes a request for a first one as its renewal. What is cached is out of
-    // date after a failed request, until it has been read again.
+    // Duplicate: if the car already has a card, the service treats a request for a first card as a renewal.
+    // After a failed request the cached card may be out of date, so read it again.
     const cached = client.getQueryState(cardKey);
     if (!isRenew && (cached?.data || (cached?.isInvalidated && (await findIssued())))) return;
     const card = { ...values, phone: toDialString(values.phone) };

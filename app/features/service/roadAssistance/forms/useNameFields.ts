@@ -1,7 +1,7 @@
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 
-/** What both forms ask about the owner's name, to be spread into a `FormField`. */
+/** Props of `FormField` for the owner's name. */
 export function useNameFields() {
   const { profile } = useLocale().translations;
   return {

@@ -10,7 +10,7 @@ import { getBrandProgramme } from '../brandProgrammes';
 import { Disclosure } from './Disclosure';
 import { useTerms } from './useTerms';
 
-/** The details of a brand's programme. A brand in the route wins over the property. */
+/** The details of a brand's programme. `brand` of the route has priority over the prop. */
 export function AssistanceAccordion({ brand }: { brand?: number }) {
   const texts = useLocale().translations.myGarage.vidod.accordion;
   const routeBrand = (useRoute().params as { brand?: number } | undefined)?.brand;

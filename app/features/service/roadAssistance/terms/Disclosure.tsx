@@ -15,7 +15,6 @@ interface DisclosureProps {
   children: ReactNode;
 }
 
-/** Details behind a link-coloured row; closed at first. */
 export function Disclosure({ label, headerStyle, contentStyle, children }: DisclosureProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -15,7 +15,7 @@ export const getDocumentBySlugQueryOptions = (slug: string) =>
     queryFn: async () => readRecord(await DocumentsApi.documentControllerFindBySlug(slug)),
   });
 
-/** The full terms of a programme, as a document of the content service. */
+/** Loads the document with the full terms of a programme. */
 export function useTerms(slug: string) {
   const { translations } = useLocale();
   const navigation = useAppNavigation();

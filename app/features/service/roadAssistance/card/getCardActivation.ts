@@ -15,11 +15,11 @@ export interface ActivationFacts {
   isZirirOpen?: boolean;
 }
 
-/** "earned": by a maintenance, or under the premium programme; "newCar": the first card of a car just bought. */
+/** "earned": after a maintenance, or by the premium programme. "newCar": the first card of a new car. */
 export type Activation = 'renewalFailed' | 'renewalScheduled' | 'earned' | 'newCar' | 'unavailable';
 
-/** What can be done about a car's card now; the first rule that holds decides. */
-export function judgeActivation(
+/** What the user can do about the car's card. The first matching rule wins. */
+export function getCardActivation(
   { brand, car, card, task, visits = [], isZirirOpen }: ActivationFacts,
   now = new Date(),
 ): Activation {
