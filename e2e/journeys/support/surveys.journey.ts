@@ -16,7 +16,7 @@ journey(
     const { page, texts, control, expectConsoleErrors } = app;
     const { save, card, slider, textbox, tick, closeDialog, readBodies } = findSurveyParts(app);
     expectConsoleErrors(
-      /status of 503.*surveys\/save/,
+      /status of (400|503).*surveys\/save/,
       /net::ERR_.*surveys\/save/,
       /ERR_INTERNET_DISCONNECTED/,
     );
@@ -69,6 +69,12 @@ journey(
     await club.waitFor();
     await card('Зимняя эксплуатация').scrollIntoViewIfNeeded();
     await card(texts.appSurvey.feedback.ssi).waitFor();
+
+    await openRoute(page, 'Survey', { id: '2041' });
+    await setGrade(slider('прошлая встреча'), 7);
+    await tick('radio', 'Не поеду');
+    await save.click();
+    await page.getByText('The survey is not open to the user').waitFor();
   },
 );
 

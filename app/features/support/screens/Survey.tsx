@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useWayBack } from '@/navigation/useWayBack';
@@ -6,6 +8,7 @@ import { SurveysApi } from '@/services/backend/registry/forms';
 import { useLocale } from '@/services/locale/useLocale';
 import { readPage } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readDate } from '@/services/utils/dates';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -26,6 +29,7 @@ export function Survey() {
   const { close } = useWayBack();
   const id = String(useRouteParams('Survey').id);
   const query = useGetSurveyQuery(id);
+  const [openedAt] = useState(() => new Date());
 
   const { send, isSending } = useSend(
     (type: string, questions: CustomSurveyDto['questions']) => {
@@ -33,9 +37,10 @@ export function Survey() {
       void trackAnalyticsEvent(`survey_${type}`, body);
       return makeOnce<unknown>(
         () => SurveysApi.customSurveyControllerSave(body),
+        // An old link also opens a survey that was completed earlier: the service refuses its new answers.
         async () =>
           readPage(await SurveysApi.customSurveyControllerGetClosed()).data.find(
-            (closed) => closed.id === id,
+            (closed) => closed.id === id && (readDate(closed.createdAt) ?? 0) >= openedAt,
           ),
       );
     },
