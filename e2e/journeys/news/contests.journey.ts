@@ -53,15 +53,24 @@ journey('an application with a dealer from the map is refused after the end, the
   await untilDisabled(send);
   await form.getByRole('checkbox').tap({ position: { x: 12, y: 20 } });
 
-  app.expectConsoleErrors(/status of 400/, /net::ERR_.*save-application/, /Error when entering the contest/);
+  app.expectConsoleErrors(
+    /status of 400/,
+    /net::ERR_.*contest/,
+    /status of 409/,
+    /Error when entering the contest/,
+  );
   await control('contests', { id, dateEnd: isoFromNow(-1) });
   await send.tap();
   await form.getByText(`${texts.errorBoundary.title} Приём заявок завершён.`).waitFor();
   await control('contests', { id, dateEnd: isoFromNow(1) });
   await control('faults', { path: '*/save-application', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: `*/contest/${id}`, kind: 'drop', times: 1 });
   await whenFree(send).tap();
-  await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
+  // The contest below is read again, as the application may have arrived.
+  await page.getByText(texts.contests.applicationSend).waitFor({ state: 'attached' });
+  await whenFree(send).tap();
   await untilAt(page, 'ContestDetail');
+  await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
 
   const { applications } = await ask<ContestResponse>(`/users/v1/contest/${id}`);
   const [{ data }] = applications as [ContestApplicationBody];

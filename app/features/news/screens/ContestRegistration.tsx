@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { Controller, useForm } from 'react-hook-form';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
@@ -83,7 +82,6 @@ export function ContestRegistrationScreen() {
   const { paddingBottom } = useSafeAreaStyles();
   const { id } = useRouteParams('ContestRegistration');
   const user = useAuth().userData?.ext;
-  const client = useQueryClient();
   const showSuccess = useSuccessToast();
   const { close } = useWayBack();
 
@@ -96,8 +94,8 @@ export function ContestRegistrationScreen() {
 
   const { send, isSending } = useSend((values: Application) => sendApplication(String(id), values), {
     once: { getKey: () => `contest ${id}` },
+    refreshes: [getContestByIdQueryKey(id)],
     onSuccess: () => {
-      void client.invalidateQueries({ queryKey: getContestByIdQueryKey(id) });
       close();
       showSuccess(request.success.text);
     },
