@@ -15,14 +15,20 @@ export async function holdBack(
   return letThrough;
 }
 
-/** Fetches at once, but delivers the responses, outdated by then, only when the returned function is called. */
-export async function delayResponses(page: Page, url: string): Promise<() => void> {
+/**
+ * Fetches at once, but delivers the responses, outdated by then, only when `letThrough` is called. `fetched` resolves
+ * with the first response.
+ */
+export async function delayResponses(page: Page, url: string) {
   let letThrough!: () => void;
+  let reportFetch!: () => void;
   const isDue = new Promise<void>((resolve) => (letThrough = resolve));
+  const fetched = new Promise<void>((resolve) => (reportFetch = resolve));
   await page.route(url, async (route) => {
     const response = await route.fetch();
+    reportFetch();
     await isDue;
     await route.fulfill({ response });
   });
-  return letThrough;
+  return { letThrough, fetched };
 }

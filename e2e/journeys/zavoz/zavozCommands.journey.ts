@@ -153,10 +153,9 @@ journey('a response that is older than a report leaves the engine button as it i
   await start.waitFor();
   await openRoute(page, 'Garage');
   await start.waitFor({ state: 'detached' });
-  const letThrough = await delayResponses(page, '**/statuses');
-  const reading = page.waitForRequest('**/statuses');
+  const { letThrough, fetched } = await delayResponses(page, '**/statuses');
   await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
-  await reading;
+  await fetched;
   await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
   await stop.waitFor();
   await Promise.all([page.waitForResponse('**/statuses'), letThrough()]);
@@ -169,7 +168,8 @@ journey('a response that is older than a report leaves the engine button as it i
 journey('a result that was not pushed is read', async (app) => {
   const { page, texts } = app;
   const { start, stop } = await openRemoteControl(app);
-  await steerUnit(app, { next: { outcome: 'silent' } });
+  // The read that follows the command at once finds it still running.
+  await steerUnit(app, { delayMs: 3000, next: { outcome: 'silent' } });
   await hold(start);
   await page.getByText(texts.telematics.commands.REMOTEON.success).waitFor();
   await stop.waitFor();
