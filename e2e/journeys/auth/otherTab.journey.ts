@@ -7,7 +7,6 @@ import { type User, users } from '@sandbox/data/users';
 import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
 import { askAsUser } from '../../support/signedIn';
-import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 const [vera, gleb] = users as [User, User];
@@ -65,26 +64,22 @@ journey(
   { timeout: 240_000 },
 );
 
-journey('two tabs that find the network again renew the session one after the other', async (app) => {
+journey('two tabs that find the network again both keep the session', async (app) => {
   const { page, control } = app;
   app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /status of 400.*socket\.io/);
   const context = page.context();
   await context.clock.install();
   await startAt(app, 'Profile');
-  await openTab(page);
-  const listRenewals = () => control<{ status: number }[]>('requests?path=/oauth2/token');
-  const { length: before } = await listRenewals();
-
+  const tab = await openTab(page);
   await context.setOffline(true);
   await control('gateway/drop', {});
   // The token lives for an hour.
   await context.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  const requests = [page, tab].map((place) =>
+    place.waitForRequest((request) => !!request.headers().authorization, { timeout: 60_000 }),
+  );
   await context.setOffline(false);
-  await soon(async () => {
-    const renewals = (await listRenewals()).slice(before);
-    assert.deepEqual(
-      renewals.map(({ status }) => status),
-      [200, 200],
-    );
-  });
+  await Promise.all(requests);
+  const renewals = await control<{ status: number }[]>('requests?path=/oauth2/token');
+  assert.ok(renewals.every(({ status }) => status === 200));
 });

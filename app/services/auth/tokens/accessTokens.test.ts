@@ -176,6 +176,16 @@ test('a renewal during which the phone slept tells the end of its token, and doe
   expect(checkIsPinAuthValid()).toBe(true);
 });
 
+test('a renewal that had to let another tab go first takes the token of that tab', async () => {
+  signInWith(OLD, -MINUTE);
+  jest.spyOn(keyValueStore, 'takeTurn').mockImplementationOnce(async (_, work) => {
+    signInWith(NEW, HOUR);
+    return work();
+  });
+  expect(await getAccessToken()).toBe(NEW.access);
+  expect(tokenRequests).toHaveLength(0);
+});
+
 test('a token that another tab has renewed is the one to send', async () => {
   const watch = jest.spyOn(storage, 'watchOtherTabs').mockReturnValue(() => {});
   followOtherTabs();
@@ -198,6 +208,13 @@ test('a renewal that had to let another tab go first is none once the user has s
   await jest.advanceTimersByTimeAsync(0);
   expect(tokenRequests).toHaveLength(0);
   expect(handleSessionEnd).not.toHaveBeenCalled();
+});
+
+test('a forced renewal that hangs holds up no request, as the present token is still good', async () => {
+  signInWith(OLD, HOUR);
+  answerTokenRequest = () => new Promise(() => {});
+  void refreshAccessToken();
+  expect(await getAccessToken()).toBe(OLD.access);
 });
 
 test('a forced renewal waits for the running one and then makes its own', async () => {
@@ -300,40 +317,22 @@ describe('a renewal that takes too long', () => {
     return { starter, finish: () => finish() };
   };
 
-  test('lets the waiting callers go after 30 s and is still taken when it ends well', async () => {
+  test('lets every request go after 30 s, stays the only one, and calls them back when it ends well', async () => {
+    const handleReturn = jest.fn();
+    sessionRestoredListeners.add(handleReturn);
     const { starter, finish } = startSlowRenewal(granted());
-    const waiter = expect(getAccessToken()).rejects.toThrow(NOT_RENEWED);
+    const requests = [starter, getAccessToken()].map((token) => token.catch(getMessage));
     await jest.advanceTimersByTimeAsync(30_000);
-    await waiter;
-    finish();
-    expect(await starter).toBe(NEW.access);
-    expect(await getAccessToken()).toBe(NEW.access);
-  });
+    expect(await Promise.all(requests)).toEqual([NOT_RENEWED, NOT_RENEWED]);
 
-  test.each<[string, Answer]>([
-    ['success', granted({ access: 'late-access', refresh: 'late-refresh' })],
-    ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
-    ['failure', { status: 503 }],
-  ])('gives what another one has brought since: %s', async (_, answer) => {
-    const { starter, finish } = startSlowRenewal(answer);
-    await jest.advanceTimersByTimeAsync(30_000);
-    answerTokenRequest = () => granted();
-    expect(await getAccessToken()).toBe(NEW.access);
+    const nextRequest = getAccessToken();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(tokenRequests).toHaveLength(1);
     finish();
-    await jest.advanceTimersByTimeAsync(1000);
-    expect(await starter).toBe(NEW.access);
-    expect(storage.getRefreshToken()).toBe(NEW.refresh);
-  });
-
-  test('does not send its refresh token again once another one uses it', async () => {
-    const { starter, finish } = startSlowRenewal({ status: 503 });
-    await jest.advanceTimersByTimeAsync(30_000);
-    answerTokenRequest = () => new Promise((resolve) => setTimeout(() => resolve(granted()), 5000));
-    const results = Promise.all([starter.catch(getMessage), getAccessToken()]);
-    finish();
-    await jest.advanceTimersByTimeAsync(5000);
-    expect(await results).toEqual([NOT_RENEWED, NEW.access]);
-    expect(tokenRequests).toHaveLength(2);
+    expect(await nextRequest).toBe(NEW.access);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(handleReturn).toHaveBeenCalledTimes(1);
+    expect(tokenRequests).toHaveLength(1);
   });
 
   test.each<[string, Answer]>([

@@ -9,14 +9,20 @@ import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 
-import { accessTokenState, isTokenAccepted, isTokenValid, loadAccessTokenState } from './accessTokenState';
+import {
+  accessTokenState,
+  isTokenAccepted,
+  isTokenValid,
+  loadAccessTokenState,
+  takeStoredToken,
+} from './accessTokenState';
 import { sessionEndListeners, sessionRestoredListeners } from '../sessionListeners';
 import { getSessionSignal } from './session';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
 
-/** After this the waiting callers give up; the renewal itself may still end well. */
-const RENEWAL_LIMIT = 30_000;
+/** After this, requests no longer wait for a renewal, which goes on. */
+const RENEWAL_TIMEOUT_MS = 30_000;
 const OUTAGE_RETRY_MS = 10_000;
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
@@ -41,17 +47,16 @@ export const refreshAccessToken = (): Promise<string | null> => provideToken(tru
 
 async function provideToken(isForced: boolean): Promise<string | null> {
   loadAccessTokenState();
-  const { token: present, endedUnlocks, tokenBeingUpdatedPromise: running } = accessTokenState;
+  const { token: present, endedUnlocks } = accessTokenState;
   if (!present) return null;
-  if (!isForced && !running && isTokenValid()) return present;
+  if (!isForced && isTokenValid()) return present;
 
   const session = getSessionSignal();
-  if (running) await running;
-  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
-  if (isForced || !running) await (accessTokenState.tokenBeingUpdatedPromise ?? startRenewal());
+  await withTimeout(waitForRenewal(isForced), RENEWAL_TIMEOUT_MS, 'Access token renewal').catch(
+    tryAgainLater,
+  );
 
-  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more; one
-  // that ends late may have been overtaken by another of the same session.
+  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more.
   const { token } = accessTokenState;
   const isGoodEnough =
     isTokenAccepted() &&
@@ -63,20 +68,27 @@ async function provideToken(isForced: boolean): Promise<string | null> {
   throw new AxiosError('The access token could not be renewed', AxiosError.ERR_NETWORK);
 }
 
-/** Ends with the renewal, however that ends; the other callers wait no longer than the limit. */
-function startRenewal(): Promise<void> {
+async function waitForRenewal(isForced: boolean): Promise<void> {
+  const running = accessTokenState.tokenBeingUpdatedPromise;
+  if (running) await running;
+  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
+  if (isForced || !running) await (accessTokenState.tokenBeingUpdatedPromise ?? startRenewal(isForced));
+}
+
+/** One at a time, however slow: a refresh token that is sent twice looks stolen, and the server ends the session. */
+function startRenewal(isForced: boolean): Promise<void> {
   const session = getSessionSignal();
-  const free = () => {
-    if (accessTokenState.tokenBeingUpdatedPromise === shared)
+  const renewal = takeTurn('token renewal', async () => {
+    takeStoredToken();
+    const isDoneByOtherTab = !isForced && isTokenValid();
+    if (!session.aborted && !isDoneByOtherTab) await renew();
+  }).finally(() => {
+    // A user who has signed in meanwhile may have started another one.
+    if (accessTokenState.tokenBeingUpdatedPromise === renewal)
       accessTokenState.tokenBeingUpdatedPromise = null;
-  };
-  // A refresh token that two tabs send looks stolen, and the server ends the session.
-  const work = takeTurn('token renewal', async () => {
-    if (!session.aborted) await renew();
-  }).then(free, free);
-  const shared = withTimeout(work, RENEWAL_LIMIT, 'Access token renewal').catch(free);
-  accessTokenState.tokenBeingUpdatedPromise = shared;
-  return work;
+  });
+  accessTokenState.tokenBeingUpdatedPromise = renewal;
+  return renewal;
 }
 
 let nextTry: ReturnType<typeof setTimeout> | undefined;

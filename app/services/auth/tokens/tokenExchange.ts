@@ -73,7 +73,7 @@ function createForm(grant: TokenGrant): URLSearchParams {
 async function requestTokens(
   grant: TokenGrant,
   form: URLSearchParams,
-  isStillWanted: () => boolean,
+  isLate: () => boolean,
 ): Promise<ReceivedTokens> {
   const headers: Record<string, string> = { 'Content-Type': 'application/x-www-form-urlencoded' };
   if ('refreshToken' in grant) headers['X-Token'] = grant.refreshToken;
@@ -91,7 +91,7 @@ async function requestTokens(
     } catch (failure) {
       if (attempt === ATTEMPTS || isGrantRefused(failure)) throw failure;
       await wait(attempt * 1000);
-      if (!isStillWanted()) throw failure;
+      if (isLate()) throw failure;
     }
   }
 }
@@ -138,7 +138,6 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
 
 let lastSignIn = 0;
 let keptSignIn = 0;
-let lastRenewal = 0;
 
 /**
  * Exchanges a refresh token or an authorization code for tokens and keeps them, in the stores and in
@@ -151,16 +150,13 @@ export async function getAccessTokenAndSave(
 ): Promise<ExchangedToken> {
   const isSignIn = 'code' in grant;
   const usedVerifier = isSignIn ? storage.codeVerifier.get() : undefined;
-  const order = isSignIn ? ++lastSignIn : ++lastRenewal;
+  const order = isSignIn ? ++lastSignIn : 0;
   const isLate = () =>
-    signal?.aborted || (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
-  // A refresh token that is sent again after another renewal has used it looks stolen: the server would end
-  // the whole session.
-  const isStillWanted = () => !isLate() && (isSignIn || order === lastRenewal);
+    !!signal?.aborted || (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
   try {
     const form = createForm(grant);
     aLogger.debug('Get token', { grantType: form.get('grant_type') });
-    const answer = await requestTokens(grant, form, isStillWanted);
+    const answer = await requestTokens(grant, form, isLate);
     if (isLate()) throw new Error('The session has changed in the meantime');
     const kept = keepTokens(grant, answer);
     if (isSignIn) keptSignIn = order;
