@@ -56,22 +56,30 @@ journey('with a dealer’s account, once the right brand is chosen', async (app)
   await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
 });
 
-journey('with a forgotten password: the code leads to a new one', async (app) => {
-  const { page, open, control, expectConsoleErrors } = app;
-  expectConsoleErrors(communityProfileOfGuest);
-  await open('arvel://auth/login-by-phone');
-  await page.getByRole('link', { name: 'Restore access' }).click();
-  await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
-  await page.keyboard.press('Enter');
-  await page.getByText('Verification code was sent to').waitFor();
-  const { code } = await control<{ code: string }>(`codes/last?phone=${owner.phone}`);
-  await page.getByTestId('CODE_INPUT').fill(code);
+journey(
+  'with a forgotten password: the code leads to a new one, also after a failed sign-in',
+  async (app) => {
+    const { page, open, control, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest, /status of 503.*\/oauth2\/auth/);
+    await open('arvel://auth/login-by-phone');
+    await page.getByRole('link', { name: 'Restore access' }).click();
+    await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
+    await page.keyboard.press('Enter');
+    await page.getByText('Verification code was sent to').waitFor();
+    const { code } = await control<{ code: string }>(`codes/last?phone=${owner.phone}`);
+    const message = 'The sign-in service is down';
+    await control('faults', { path: '/oauth2/auth', status: 503, times: 1, body: { message } });
+    await page.getByTestId('CODE_INPUT').fill(code);
+    await page.getByText(message).waitFor();
+    await page.getByTestId('CODE_INPUT').fill('');
+    await page.getByTestId('CODE_INPUT').fill(code);
 
-  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD').fill('Garage-2026');
-  await getField(page, 'CHANGE_PASSWORD', 'PASSWORD_AGAIN').fill('Garage-2026');
-  await page.getByRole('button', { name: 'Apply' }).click();
-  await page.getByText('Create a PIN').waitFor();
-});
+    await getField(page, 'CHANGE_PASSWORD', 'PASSWORD').fill('Garage-2026');
+    await getField(page, 'CHANGE_PASSWORD', 'PASSWORD_AGAIN').fill('Garage-2026');
+    await page.getByRole('button', { name: 'Apply' }).click();
+    await page.getByText('Create a PIN').waitFor();
+  },
+);
 
 journey('a code counts after a restart, and no new password is needed to get in', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useRefreshUserTraits } from '@/features/profile/useRefreshUserTraits';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -36,6 +36,7 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
     isForgotPassword: purpose.type === 'recover-access',
   });
   const [isChecking, setIsChecking] = useState(false);
+  const acceptedCode = useRef<string>(undefined);
 
   const changePhone = async (flowId: string, code: string) => {
     const { newPhone } = (await IDPClientApi.patchIdentityPhone({ flowId, code })).data;
@@ -48,9 +49,13 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   };
 
   const logIn = async (flowId: string, code: string, userId: string, isRegistration: boolean) => {
-    await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
-    if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
-    onAccepted();
+    // The service accepts a code once. Its session remains when the sign-in below fails and the user tries again.
+    if (code !== acceptedCode.current) {
+      await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
+      acceptedCode.current = code;
+      if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
+      onAccepted();
+    }
     // The session that the code has opened answers this authorization in place of a password. Its verifier replaces
     // the one that a sign-in form's challenge belongs to.
     client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
