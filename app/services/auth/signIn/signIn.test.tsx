@@ -56,7 +56,10 @@ beforeAll(async () => {
   await app.initializeMindbox();
   app.finishNavigationReadyPromise();
 }, 60_000);
-afterEach(() => app.unblock('lock'));
+afterEach(() => {
+  app.unblock('lock');
+  jest.mocked(app.navigateTo).mockClear();
+});
 afterAll(() => sandbox.close());
 
 function renderSession() {
@@ -129,6 +132,7 @@ test('one user signs in and out, another follows, and nothing of the first is le
 test('whoever goes back from a sign-in keeps the session below it', async () => {
   const { logIn, result, unmount } = renderSession();
   await logIn(first);
+  await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
   const session = app.storage.sessionToken.get();
   await control('POST', 'faults', { path: '/api/login', kind: 'hang', times: 1 });
   const attempt = result.current.logIn(second);
@@ -145,7 +149,6 @@ test('whoever goes back from a sign-in keeps the session below it', async () => 
 
 test('whose credentials are refused is signed out in place', async () => {
   const { logIn, result, unmount } = renderSession();
-  jest.mocked(app.navigateTo).mockClear();
   await control('POST', 'tokens', { lifeSeconds: 2 });
   await logIn(first);
   await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
@@ -174,7 +177,6 @@ test('a wrong password is tried twice and told at its field', async () => {
 
 test('the second attempt succeeds with the first challenge when no new one can be had', async () => {
   const { client, logIn, result, setError, unmount } = renderSession();
-  jest.mocked(app.navigateTo).mockClear();
   await waitFor(() => expect(client.isFetching()).toBe(0), { timeout: 20_000 });
   await control('POST', 'faults', { path: '/api/login', status: 503, times: 1 });
   await control('POST', 'faults', { path: '/oauth2/auth', status: 503, times: 1 });
