@@ -5,7 +5,6 @@ import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { NotificationActionId, type ToastDispatchAction, ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastAllowance } from '@/ui/kit/toasts/useToastAllowance';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { GallerySample } from '../GallerySample';
@@ -55,7 +54,6 @@ const actions: Record<string, ToastDispatchAction> = {
 
 export function ToastsSection() {
   const dispatch = useToastsDispatch();
-  const { areToastsAllowed, setAreToastsAllowed } = useToastAllowance();
   return (
     <GallerySample title="Toasts come up at the top and can be swiped away" style={sharedLayoutStyles.gap8}>
       {Object.entries(actions).map(([text, action]) => (
@@ -66,11 +64,6 @@ export function ToastsSection() {
           onPress={() => dispatch(action)}
         />
       ))}
-      <ButtonWithText
-        text={areToastsAllowed ? 'Suspend toasts' : 'Allow toasts'}
-        styleVariant={ButtonStyleVariantEnum.Secondary}
-        onPress={() => setAreToastsAllowed(!areToastsAllowed)}
-      />
     </GallerySample>
   );
 }

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { playHaptic } from '@/platform/haptics';
 import { enterOverlayDoor } from '@/platform/overlayDoor';
+import { block, unblock } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { queryClient } from '@/services/query/queryClient';
 
@@ -11,20 +12,18 @@ import { ScreensAboveBanner } from './ScreensAboveBanner';
 import { ToastContainer } from './ToastContainer';
 import { ToastProvider } from './ToastProvider';
 import { NotificationActionId, type ToastDispatchAction, ToastType } from './toastTypes';
-import { useToastAllowance } from './useToastAllowance';
 import { useToastsDispatch } from './useToastsDispatch';
 
 jest.mock('@/platform/haptics', () => ({ playHaptic: jest.fn() }));
 
-const useQueue = () => ({ dispatch: useToastsDispatch(), allow: useToastAllowance().setAreToastsAllowed });
-let queue: ReturnType<typeof useQueue>;
+let dispatch: ReturnType<typeof useToastsDispatch>;
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const raise = (action: ToastDispatchAction) => act(() => queue.dispatch(action));
+const raise = (action: ToastDispatchAction) => act(() => dispatch(action));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  const { result } = renderHook(useQueue, {
+  const { result } = renderHook(useToastsDispatch, {
     wrapper: ({ children }) => (
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
         <QueryClientProvider client={queryClient}>
@@ -36,7 +35,7 @@ beforeEach(() => {
       </SafeAreaInsetsContext>
     ),
   });
-  queue = result.current;
+  dispatch = result.current;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -67,12 +66,12 @@ it('keeps the other toasts when one fails to render', () => {
   expect(screen.getByText('sound')).toBeTruthy();
 });
 
-it('delays toasts while none are allowed', () => {
-  act(() => queue.allow(false));
+it('delays toasts during the start', () => {
+  act(() => block('start'));
   raise({ actionType: 'push', message: 'late', ...timed });
   wait(5000);
   expect(screen.queryByText('late')).toBeNull();
-  act(() => queue.allow(true));
+  act(() => unblock('start'));
   expect(screen.getByText('late')).toBeTruthy();
   wait(1000);
   expect(screen.queryByText('late')).toBeNull();
@@ -107,11 +106,11 @@ it('shows only the newest banner, and then older ones whose time has not ended',
   expect(screen.queryByTestId('message')).toBeNull();
 });
 
-it('does not delay an alarm that arrives while no toasts are allowed', () => {
-  act(() => queue.allow(false));
+it('does not delay an alarm that arrives during the start', () => {
+  act(() => block('start'));
   raise({ actionType: 'push', ...alarm, message: 'alarm' });
   wait(60_000);
-  act(() => queue.allow(true));
+  act(() => unblock('start'));
   expect(screen.queryByText('alarm')).toBeNull();
 });
 

@@ -1,18 +1,15 @@
-import { type PropsWithChildren, useEffect, useMemo, useReducer, useState } from 'react';
+import { type PropsWithChildren, useEffect, useReducer } from 'react';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { wait } from '@/services/utils/wait';
 
 import { changeToasts } from './changeToasts';
 import { ToastsContext } from './shownToasts';
-import { ToastAllowanceContext } from './useToastAllowance';
 import { ToastsDispatchContext } from './useToastsDispatch';
 
 /** Contains the toasts; `ToastContainer` renders them. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, dispatch] = useReducer(changeToasts, []);
-  const [areToastsAllowed, setAreToastsAllowed] = useState(true);
-  const allowance = useMemo(() => ({ areToastsAllowed, setAreToastsAllowed }), [areToastsAllowed]);
 
   useEffect(
     () =>
@@ -26,9 +23,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   return (
     <ToastsDispatchContext value={dispatch}>
-      <ToastAllowanceContext value={allowance}>
-        <ToastsContext value={toasts}>{children}</ToastsContext>
-      </ToastAllowanceContext>
+      <ToastsContext value={toasts}>{children}</ToastsContext>
     </ToastsDispatchContext>
   );
 }

@@ -4,7 +4,6 @@ import { useDebounce } from 'use-debounce';
 import { useIsBlocked } from '@/platform/uiBlockers';
 
 import type { Toast } from './toastTypes';
-import { useToastAllowance } from './useToastAllowance';
 
 /** After the unlock, for the welcome screen. */
 const PAUSE_AFTER_UNLOCK_MS = 3000;
@@ -17,5 +16,5 @@ export function useAreToastsShown(): boolean {
   const isStarting = useIsBlocked('start');
   const isLocked = useIsBlocked('lock');
   const [wasLocked] = useDebounce(isLocked, PAUSE_AFTER_UNLOCK_MS);
-  return useToastAllowance().areToastsAllowed && !isStarting && !isLocked && !wasLocked;
+  return !isStarting && !isLocked && !wasLocked;
 }
