@@ -23,6 +23,7 @@ test.each([
 test.each([
   [undefined, ''],
   ['x', 'x'],
+  ['\n<html>502 Bad Gateway</html>', ''],
   [{ error: 'x', message: 'y' }, 'x'],
   [{ error: { message: 'x' } }, 'x'],
   [{ error: null, message: 'y' }, 'y'],

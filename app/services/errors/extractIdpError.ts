@@ -1,11 +1,12 @@
+import { isWebPage } from '@/services/backend/steps/refuseWebPages';
 import { isRecord } from '@/services/utils/values';
 
 /**
- * The message in a response body of the identity service; "" when it has none. Also takes an error's own message,
- * which is returned unchanged.
+ * The message in a response body of the identity service; "" when it has none, or when a proxy sent an HTML page. Also
+ * takes an error's own message, which is returned unchanged.
  */
 export function extractIdpError(value: unknown): string {
-  if (!value) return '';
+  if (!value || isWebPage(value)) return '';
   if (!isRecord(value)) return Array.isArray(value) ? value.join('\n') : String(value);
   const inner = Array.isArray(value.error) ? '' : extractIdpError(value.error);
   if (inner) return inner;

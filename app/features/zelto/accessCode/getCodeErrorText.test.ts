@@ -17,5 +17,10 @@ test.each([
     new AxiosError('503', '', undefined, undefined, refused),
     `${errorBoundary.title}\n{"message":"Busy"}`,
   ],
+  [
+    "a proxy's HTML page",
+    new AxiosError('502', '', undefined, undefined, { data: '<html>' } as AxiosResponse),
+    errorBoundary.title,
+  ],
   ['a lost connection', new AxiosError('Network Error'), connection.notConnection],
 ])('tells %s', (_, failure, text) => expect(getCodeErrorText(failure)).toBe(text));

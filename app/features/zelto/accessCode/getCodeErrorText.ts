@@ -1,4 +1,4 @@
-import { isHttpClientError } from '@/services/errors/apiErrorBody';
+import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { isUnanswered } from '@/services/errors/isUnanswered';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -11,6 +11,6 @@ export function getCodeErrorText(failure: unknown): string {
 
   const { cause, message } = failure instanceof Error ? failure : new Error();
   const meaning = lookUpText(telematics.messageCodes, cause) || errorBoundary.title;
-  const details = isHttpClientError(failure) ? JSON.stringify(failure.response?.data) : message;
+  const details = isHttpClientError(failure) ? JSON.stringify(getErrorBody(failure)) : message;
   return details ? `${meaning}\n${details}` : meaning;
 }
