@@ -1,10 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { nameCarInText } from '@/features/cars/nameCarInText';
-import { enterOverlayDoor } from '@/platform/overlayDoor';
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
-import { isBlocked } from '@/platform/uiBlockers';
+import { isBlocked, watchBlockers } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
@@ -55,7 +54,7 @@ export function useCarCommand() {
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
     // The app locks after hours in the background: a command that has waited so long must not start an engine.
     let hasBeenLocked = isBlocked('lock');
-    const stopWatchingLock = enterOverlayDoor({ dismiss: () => (hasBeenLocked = true) });
+    const stopWatchingLock = watchBlockers(() => (hasBeenLocked ||= isBlocked('lock')));
     const attempt = () => {
       if (hasBeenLocked) throw new ZAVError('The app has been locked', 'TIMEOUT');
       if (process && !isQuiet) {
