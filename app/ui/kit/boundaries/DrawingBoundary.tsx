@@ -39,8 +39,8 @@ export const retryFailedDrawings = () => retries.forEach((retry) => retry());
 
 /**
  * An error boundary for a part of a screen, so that one malformed field of a response costs a card and not the app.
- * The children are rendered again when their data or the query cache has changed, when the screen is focused again,
- * and with a pull to refresh.
+ * The children are rendered again when their data has changed, when the screen is focused again, and with a pull to
+ * refresh.
  */
 export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoundaryState> {
   override state: DrawingBoundaryState = {};
