@@ -91,42 +91,27 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await page.getByText('Передам!').waitFor({ state: 'detached' });
 });
 
-journey('a new comment is in sight under a thread of which only the beginning was', async (app) => {
-  const { page } = app;
-  const ask = await prepareStart(app, {});
-  for (let length = 1; length < 16; length++) {
-    await ask('/community/v3/posts/post-3/comments', {
-      comment: 'Ещё одна дорога, ещё одна собака. '.repeat(length),
-    });
-  }
-  await start(app, {});
-  await openRoute(page, 'PostComments', { postId: 'post-3' });
-  await page.getByTestId('COMMENT').first().waitFor();
-  await page.getByTestId('COMMENT_INPUT').fill('И кот!');
-  await page.getByTestId('SEND_MESSAGE_BUTTON').click();
-  const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
-  await untilSeen(findButton(comment, 'Answer'));
-});
-
-journey('a new comment is in sight under a thread of 400', async (app) => {
-  const { page } = app;
-  const ask = await prepareStart(app, {});
-  for (let count = 0; count < 400; count++) {
-    // Rows of very different heights, which the list cannot estimate.
-    const comment = 'Ещё одна дорога, ещё одна собака. '.repeat(1 + (count % 7) * 3);
-    await ask('/community/v3/posts/post-3/comments', { comment });
-  }
-  await start(app, {});
-  await openRoute(page, 'PostComments', { postId: 'post-3' });
-  await page.getByTestId('COMMENT').first().waitFor();
-  await page.getByTestId('COMMENT_INPUT').fill('И кот!');
-  await page.getByTestId('SEND_MESSAGE_BUTTON').click();
-  const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
-  await untilSeen(findButton(comment, 'Answer'));
-  // Not only on the way past it.
-  await untilStill(comment);
-  await untilSeen(findButton(comment, 'Answer'));
-});
+for (const length of [15, 400]) {
+  journey(`a new comment is in sight under a thread of ${length}`, async (app) => {
+    const { page } = app;
+    const ask = await prepareStart(app, {});
+    for (let count = 0; count < length; count++) {
+      // Rows of very different heights, which the list cannot estimate.
+      const comment = 'Ещё одна дорога, ещё одна собака. '.repeat(1 + (count % 7) * 3);
+      await ask('/community/v3/posts/post-3/comments', { comment });
+    }
+    await start(app, {});
+    await openRoute(page, 'PostComments', { postId: 'post-3' });
+    await page.getByTestId('COMMENT').first().waitFor();
+    await page.getByTestId('COMMENT_INPUT').fill('И кот!');
+    await page.getByTestId('SEND_MESSAGE_BUTTON').click();
+    const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
+    await untilSeen(findButton(comment, 'Answer'));
+    // Not only on the way past it.
+    await untilStill(comment);
+    await untilSeen(findButton(comment, 'Answer'));
+  });
+}
 
 journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
   const { page, control, expectConsoleErrors } = app;
