@@ -1,26 +1,6 @@
-export type Gate = {
-  isOpen: () => boolean;
-  open: () => void;
-  close: () => void;
-  /** Resolves at once while the gate is open, otherwise when it opens next. */
-  wait: () => Promise<void>;
-};
-
-export function createGate(isInitiallyOpen: boolean): Gate {
-  let isOpen = isInitiallyOpen;
-  let waiters: (() => void)[] = [];
-
-  return {
-    isOpen: () => isOpen,
-    open: () => {
-      isOpen = true;
-      const released = waiters;
-      waiters = [];
-      released.forEach((release) => release());
-    },
-    close: () => {
-      isOpen = false;
-    },
-    wait: () => (isOpen ? Promise.resolve() : new Promise((release) => waiters.push(release))),
-  };
+/** Something that happens once: `wait` resolves when `open` has been called. */
+export function createGate() {
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => (open = resolve));
+  return { open, wait: () => opened };
 }

@@ -2,9 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StatusBar } from 'react-native';
 
+import { whenUnblocked } from '@/platform/uiBlockers';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-
-import { waitForStatusBarInit } from './gates';
 
 /**
  * A light status bar for full screens in the brand's colour, while focused and only after the start-up cover is gone.
@@ -15,7 +14,7 @@ export function useLightStatusBarOnStartup(): void {
   useFocusEffect(
     useCallback(() => {
       let isFocused = true;
-      void waitForStatusBarInit().then(() => {
+      void whenUnblocked('start').then(() => {
         if (isFocused) StatusBar.setBarStyle('light-content', true);
       });
       return () => {

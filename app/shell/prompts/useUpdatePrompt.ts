@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { waitForBootstrap } from '@/navigation/gates';
 import { tryToOpenLink } from '@/navigation/openLink';
 import { showDialogInTurn } from '@/navigation/showDialogInTurn';
+import { whenUnblocked } from '@/platform/uiBlockers';
 import { useIsAppNeedsUpdateQuery } from '@/services/appConfig/appUpdate';
 import { appStoreLink } from '@/services/constants/links';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -16,7 +16,7 @@ export function useUpdatePrompt(): void {
   useEffect(() => {
     if (!isOutdated) return;
     const { title, description, buttonText } = localizedStrings.updateModal;
-    void waitForBootstrap().then(() =>
+    void whenUnblocked('start').then(() =>
       showDialogInTurn({ title, text: description, buttonText, onClose: openAppStore }),
     );
   }, [isOutdated]);

@@ -2,12 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-import {
-  beginBootstrap,
-  finishBootstrap,
-  finishFirstAnswers,
-  waitForNavigationReady,
-} from '@/navigation/gates';
+import { finishFirstAnswers, waitForNavigationReady } from '@/navigation/gates';
 import { block } from '@/platform/uiBlockers';
 import type { UserData } from '@/services/auth/authContext';
 import { useAuth } from '@/services/auth/useAuth';
@@ -23,7 +18,6 @@ import { linkDealerSystemId } from './dealerSystemLink';
 import { prefetchFirstAnswers } from './prefetch';
 
 const PROGRESS_STEP = 0.2;
-const FULL_BAR_TIME = 500;
 
 const reportAppOpening = (userData?: UserData) => {
   const traits = userData?.ext;
@@ -48,7 +42,6 @@ export function Bootstrap({ children }: { children: ReactNode }) {
   useEffect(() => {
     const start = async () => {
       block('start');
-      beginBootstrap();
       setIsBegun(true);
       let progress = 0;
       const answers = prefetchFirstAnswers(client, () => {
@@ -69,7 +62,6 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       reportAppOpening(userData).catch((failure) =>
         aLogger.warn(failure, 'Warning: app opening not reported'),
       );
-      setTimeout(finishBootstrap, FULL_BAR_TIME);
       finishFirstAnswers();
     };
     start().catch((failure) => aLogger.error(failure));
@@ -82,7 +74,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
     [initialRoute, loadingProgressSharedValue],
   );
   // Children are rendered in a second step, because requests are only sent after the current render. By then the
-  // first requests are running, the gates are closed and the sign-in state is known, so the children render only
+  // first requests are running, the screens are blocked and the sign-in state is known, so the children render only
   // once.
   return <BootstrapContext.Provider value={value}>{isBegun && children}</BootstrapContext.Provider>;
 }

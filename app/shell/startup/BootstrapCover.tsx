@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
-import { setStatusBarInitFinished, waitForBootstrap, waitForFirstAnswers } from '@/navigation/gates';
+import { waitForFirstAnswers } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { endedSessionParams } from '@/services/auth/tokens/accessTokens';
@@ -20,6 +20,7 @@ import { entireScreenHeight } from '@/services/constants/layout';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { getHexOpacity } from '@/services/utils/colors';
+import { wait } from '@/services/utils/wait';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { AppLogo } from '@/ui/media/artwork/AppLogo';
 import { StartupScene } from '@/ui/media/artwork/StartupScene';
@@ -31,6 +32,7 @@ import { BootstrapNeon } from './BootstrapNeon';
 import { type InitialRoute, useBootstrapState } from './bootstrapState';
 
 const TRACK_WIDTH = 192;
+const FULL_BAR_TIME = 500;
 const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
 /** The screens that replace the start-up cover, the last one on top. */
@@ -62,8 +64,6 @@ export function BootstrapCover() {
   // The tabs are rendered in the background while the full progress bar is shown. Not earlier: the first responses
   // decide which tab is the first.
   const prepareTabs = useEffectEvent(() => navigation.preload('Tabs'));
-  useEffect(() => void waitForFirstAnswers().then(() => prepareTabs()), []);
-
   const giveWay = useEffectEvent((route: InitialRoute) => {
     const { preloadedRoutes } = navigation.getState();
     // Reusing the key keeps the preloaded screen.
@@ -71,11 +71,14 @@ export function BootstrapCover() {
       ...screen,
       key: preloadedRoutes.find(({ name }) => name === screen.name)?.key,
     }));
-    setStatusBarInitFinished();
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   });
   useEffect(() => {
-    if (initialRoute) void waitForBootstrap().then(() => giveWay(initialRoute));
+    if (!initialRoute) return;
+    void waitForFirstAnswers()
+      .then(() => prepareTabs())
+      .then(() => wait(FULL_BAR_TIME))
+      .then(() => giveWay(initialRoute));
   }, [initialRoute]);
 
   return (

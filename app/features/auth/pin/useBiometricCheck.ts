@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { waitForBootstrap } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { promptBiometrics } from '@/platform/biometrics';
 import { useLocale } from '@/services/locale/useLocale';
@@ -14,10 +13,8 @@ export function useBiometricCheck(isPinSet: boolean, onPassed: () => void) {
   const navigation = useAppNavigation();
   const biometricKind = useBiometric();
 
-  const check = async () => {
-    await waitForBootstrap();
-    return navigation.isFocused() && (await promptBiometrics(auth.passwordEntry, common.cancel));
-  };
+  const check = async () =>
+    navigation.isFocused() && (await promptBiometrics(auth.passwordEntry, common.cancel));
   const passByBiometrics = async () => {
     if (await check()) onPassed();
   };

@@ -1,5 +1,6 @@
-import { waitForAutoNavigationAllowed, waitForNavigationReady } from '@/navigation/gates';
+import { waitForNavigationReady } from '@/navigation/gates';
 import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { whenUnblocked } from '@/platform/uiBlockers';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
 
@@ -14,7 +15,8 @@ let newestPress = 0;
  */
 export async function handlePushNotificationPress(push: PushRecord, title = ''): Promise<void> {
   await waitForNavigationReady();
-  await waitForAutoNavigationAllowed();
+  // Not for the policies: reporting the tap opens no screen.
+  await whenUnblocked('start', 'sign-in', 'lock', 'sign-out');
 
   const { type, entity, url, entityId, payload } = push;
   void trackAnalyticsEvent(`press_push_${type}`, { entity, url, entityId, payload });

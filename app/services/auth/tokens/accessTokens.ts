@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { AxiosError } from 'axios';
 
-import { waitForBootstrap, waitForNavigationReady } from '@/navigation/gates';
+import { waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
 import { takeTurn } from '@/platform/keyValueStore';
-import { isBlocked } from '@/platform/uiBlockers';
+import { isBlocked, whenUnblocked } from '@/platform/uiBlockers';
 import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
@@ -119,7 +119,7 @@ async function renew(): Promise<void> {
       if (!refreshToken || isGrantRefused(cause)) {
         await clearToken();
         // The start-up chooses the first screens by itself, and would take away what was opened before.
-        void Promise.all([waitForNavigationReady(), waitForBootstrap()]).then(() =>
+        void Promise.all([waitForNavigationReady(), whenUnblocked('start')]).then(() =>
           endSession(isInvalidGrant(cause)),
         );
       } else {

@@ -2,7 +2,7 @@ import { createGate } from '@/navigation/createGate';
 
 import type { ShowActionModal } from './actionModalTypes';
 
-const ready = createGate(false);
+const ready = createGate();
 let show: ShowActionModal | undefined;
 
 /** Called by the provider with the function that opens its dialog. */
