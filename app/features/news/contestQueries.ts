@@ -15,7 +15,9 @@ const PAGE_SIZE = 10;
 const RECENT_DAYS = 7;
 const CONTESTS_STAY_FRESH = 15 * 60_000;
 
-/** Where recent contests begin; moves on at midnight. */
+/**
+ * The first day of recent contests. Changes only at midnight, so the query key stays the same during the day.
+ */
 const getRecentContestsStart = () => startOfDay(subDays(new Date(), RECENT_DAYS));
 
 export const getContestByIdQueryKey = (id: RouteId) => ['contests', 'detail', String(id)] as const;
@@ -29,7 +31,7 @@ export function useContestByIdQuery(id: RouteId, options?: QueryOverrides<Contes
   });
 }
 
-/** Makes the hook of a list of contests: by default the recent ones, the latest first. */
+/** Creates a hook for a list of contests. By default it loads recent contests, the latest first. */
 function defineContestList<Page extends PagedListResponse<unknown>>(
   name: string,
   request: (take: number, skip: number, fromDate: string, sort: SortEnum) => Promise<{ data: Page }>,
@@ -53,7 +55,7 @@ export const useContestsInfiniteQuery = defineContestList('list', (...args) =>
   ContestsApi.contestControllerFindMany(...args),
 );
 
-/** The contests in which the user has won a prize. */
+/** The contests that the user has won. */
 export const useContestsVictoriesInfiniteQuery = defineContestList('list-victories', (...args) =>
   ContestsApi.contestControllerFindManyVictories(...args),
 );

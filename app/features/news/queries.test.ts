@@ -18,8 +18,8 @@ it.each([
   { body: { data: [{ id: 'a' }] }, news: [{ id: 'a' }] },
   { body: {}, news: [] },
   { body: { data: null }, news: [] },
-])('reads $body as $news', ({ body, news }) => expect(readNews(body)).resolves.toEqual(news));
+])('parses $body as $news', ({ body, news }) => expect(readNews(body)).resolves.toEqual(news));
 
-it.each([{ body: { data: 'none' } }, { body: null }])('fails on $body', ({ body }) =>
+it.each([{ body: { data: 'none' } }, { body: null }])('rejects $body', ({ body }) =>
   expect(readNews(body)).rejects.toThrow(UnexpectedAnswerError),
 );

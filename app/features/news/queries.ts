@@ -23,7 +23,10 @@ export const eventsFilter: PublicationFilter = {
 
 export const getPublicationByIdQueryKey = (id: string) => ['publications', 'details', id] as const;
 
-/** One kind of publication, the first hundred; also what the start-up prefetches for the first tab. */
+/**
+ * The first hundred publications of one type. Also used by the start-up, which prefetches the news for the
+ * first tab.
+ */
 export const getPublicationQueryOptions = (filter: PublicationFilter) =>
   queryOptions({
     queryKey: ['publications', 'list', filter],
@@ -49,7 +52,7 @@ export function usePublicationByIdQuery(id: string, options?: QueryOverrides<Pub
   });
 }
 
-/** Renewed only when a screen asks for it. */
+/** Never stale: only refreshed when a screen calls `refetch`. */
 export function usePublicationTagsQuery(options?: QueryOverrides<PublicationTagResponse[]>) {
   return useQuery<PublicationTagResponse[]>({
     queryKey: ['publications', 'tags'],

@@ -4,7 +4,9 @@ import type { RouteTable } from '@/navigation/routeTable';
 import type { NewsRouteParams } from './routeParams';
 import { ArvelScreen } from './screens/ArvelScreen';
 
-/** Loads with the app, as the first tab: no second wait follows the cover. */
+/**
+ * Not lazy, because it is the first tab: the user would see a second loading screen after the splash screen.
+ */
 export const NewsTab = ArvelScreen;
 
 export const newsRoutes: RouteTable<NewsRouteParams> = {

@@ -10,7 +10,7 @@ export const getBaseStoriesQueryKey = () => ['stories', 'list'] as const;
 
 export const getStoryQueryKey = (id?: string) => ['stories', 'details', id || 'empty'] as const;
 
-/** The stories of each place that shows some. */
+/** Position in the app → its stories. */
 export type StoriesByPosition = Partial<Record<StoriesResponsePositionEnum, StoriesResponse[]>>;
 
 function groupStories(stories: StoriesResponse[]): StoriesByPosition {
@@ -21,7 +21,7 @@ function groupStories(stories: StoriesResponse[]): StoriesByPosition {
   return groups;
 }
 
-/** All stories; every place reads its own from the one answer. */
+/** Loads the stories of all positions in one request. */
 export function useStoriesQuery(options?: QueryOverrides<StoriesByPosition>) {
   return useQuery<StoriesByPosition>({
     queryKey: getBaseStoriesQueryKey(),
@@ -31,7 +31,7 @@ export function useStoriesQuery(options?: QueryOverrides<StoriesByPosition>) {
   });
 }
 
-/** One story with its slides and the user's marks. */
+/** A story with its slides, and which of them the user has read. */
 export function useStoryQuery(id?: string, options?: QueryOverrides<StoryResponse>) {
   return useQuery<StoryResponse>({
     queryKey: getStoryQueryKey(id),

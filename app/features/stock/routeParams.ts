@@ -6,10 +6,10 @@ import type { RouteId } from '@/navigation/routeId';
 export type StockListCarsParams = {
   modelId: string;
   modelSKU?: string;
-  /** The brand in capitals and the model's name. */
+  /** "ARVEL X12": the brand in upper case and the model's name. */
   title?: string;
   bodyType?: string;
-  /** Takes the place of the filters that the user has applied. */
+  /** Used instead of the filters that the user has applied. */
   filters?: CollectionFilter;
 };
 

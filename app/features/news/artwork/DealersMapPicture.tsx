@@ -13,7 +13,6 @@ function Pin({ x, y, scale, color }: { x: number; y: number; scale: number; colo
   );
 }
 
-/** A folded map with a route between two dealers. */
 export function DealersMapPicture() {
   const { primary500, red300 } = useAppTheme();
   return (

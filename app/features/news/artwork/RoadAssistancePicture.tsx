@@ -5,7 +5,7 @@ import { At, Car, Firs, Hills, Moon, OldCar, Sky, Specks } from '@/ui/media/artw
 import { FontEnum } from '@/ui/theme/fonts';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Help on the road at any hour: a service van has come to a car at night. Fills its parent, cropped at the edges. */
+/** Fills its parent, and is cropped at the edges. */
 export function RoadAssistancePicture() {
   const { primary400, primary500, warning } = useAppTheme();
   return (

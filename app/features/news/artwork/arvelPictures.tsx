@@ -178,7 +178,7 @@ const owners = (
   </Scene>
 );
 
-/** In the order of the entries of the brand's history. */
+/** In the same order as `translations.brandHistory.arvel`. */
 export const arvelPictures = [
   workshop,
   firstVan,

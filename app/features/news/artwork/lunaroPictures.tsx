@@ -93,5 +93,5 @@ const today = (
   </Scene>
 );
 
-/** In the order of the entries of the brand's history. */
+/** In the same order as `translations.brandHistory.lunaro`. */
 export const lunaroPictures = [firstSketch, firstModel, firstDealers, today];

@@ -13,7 +13,7 @@ interface ContestTimerSectionProps {
   item: TimedContest;
   textColorVariant?: TextColorName;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Shows the tag alone. */
+  /** Shows only the tag. */
   hideText?: boolean;
 }
 
@@ -22,14 +22,14 @@ function useCountdown(contest: TimedContest) {
   const countdown = calculateContestTimerData(contest, now);
   const { referenceDate, refreshIntervalInMilliseconds: interval } = countdown;
 
-  // A tab lives as long as the app: hours may have passed while nobody looked.
+  // Tabs stay mounted, so the time may be hours old when the app returns from the background.
   useAppRestoredFromBackground(() => setNow(new Date()));
   useFocusEffect(
     useCallback(() => {
-      const renew = () => setNow(new Date());
-      renew();
+      const update = () => setNow(new Date());
+      update();
       if (!referenceDate || !interval) return undefined;
-      const timer = setInterval(renew, interval);
+      const timer = setInterval(update, interval);
       return () => clearInterval(timer);
     }, [interval, referenceDate]),
   );
@@ -37,7 +37,7 @@ function useCountdown(contest: TimedContest) {
   return countdown;
 }
 
-/** How long it is until a contest starts or ends, or how it stands after the end. */
+/** The time until a contest starts or ends. After the end, its status. */
 export function ContestTimerSection({
   item,
   textColorVariant,

@@ -30,7 +30,7 @@ it.each([
   [121 * SECOND, '2 minutes', '2 минуты', MINUTE],
   [120 * SECOND, '120 seconds', '120 секунд', SECOND],
   [999, '0 second', '0 секунд', SECOND],
-])('%d ms before the end reads "%s"', (left, english, russian, interval) => {
+])('%d ms before the end: "%s"', (left, english, russian, interval) => {
   const dateEnd = fromNow(left);
   expect(calculate({ dateEnd })).toEqual({
     remainingTitle: 'Left',
@@ -41,7 +41,7 @@ it.each([
   expect(calculate({ dateEnd }, 'ru').tagText).toBe(russian);
 });
 
-it('counts down to the start of a contest that has not begun', () => {
+it('shows the time until the start of a future contest', () => {
   const dateStart = fromNow(5 * DAY);
   expect(calculate({ dateStart })).toMatchObject({
     remainingTitle: 'Left before the start',
@@ -53,8 +53,8 @@ it('counts down to the start of a contest that has not begun', () => {
 it.each<[string, Partial<TimedContest>, string]>([
   ['closed before its start', { status: 'closed', dateStart: fromNow(DAY) }, 'Contest finished'],
   ['open with a winner', { winners: [{ id: 'winner', userId: 'user' }] }, 'Contest finished'],
-  ['at its very end', { dateEnd: fromNow(0), winners: [] }, 'The winners are being selected'],
+  ['exactly at its end', { dateEnd: fromNow(0), winners: [] }, 'The winners are being selected'],
   ['without dates', { dateStart: undefined, dateEnd: undefined }, 'The winners are being selected'],
-])('counts nothing for a contest %s', (_, changes, tagText) => {
+])('shows no time for a contest %s', (_, changes, tagText) => {
   expect(calculate(changes)).toEqual({ remainingTitle: '', refreshIntervalInMilliseconds: 0, tagText });
 });

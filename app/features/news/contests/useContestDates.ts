@@ -2,7 +2,7 @@ import type { ContestResponse } from '@/api/users/contestRecords';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatDate as formatSoundDate } from '@/services/utils/dates';
 
-/** The dates of a contest in the user's language. What is no sound date is left out. */
+/** Formats the dates of a contest in the user's language. Omits invalid dates. */
 export function useContestDates() {
   const { dateLocale: locale, translations } = useLocale();
   const { from, by } = translations.contests.date;

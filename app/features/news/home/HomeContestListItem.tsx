@@ -19,18 +19,18 @@ import { useContestDates } from '../contests/useContestDates';
 
 export const CONTEST_CARD_HEIGHT = 210;
 
-/** A picture is as dark in one theme as in the other, so the texts on it follow none. */
+/** Not from the theme, because the pictures are the same in all themes. */
 const looks = {
-  dark: { textColor: 'white', ground: COLORS.secondary800, veil: 75 },
-  light: { textColor: 'black', ground: COLORS.secondary100, veil: 92 },
+  dark: { textColor: 'white', background: COLORS.secondary800, opacity: 75 },
+  light: { textColor: 'black', background: COLORS.secondary100, opacity: 92 },
 } as const;
 
 export function HomeContestListItem({ item }: { item: ContestResponse }) {
   const { formatPeriod } = useContestDates();
   const navigation = useAppNavigation();
-  const { textColor, ground, veil } = looks[item.isDarkPreview ? 'dark' : 'light'];
+  const { textColor, background, opacity } = looks[item.isDarkPreview ? 'dark' : 'light'];
   const namedStyle = lookUp(useThemedStyles(), item.colorVariant) as ViewStyle | undefined;
-  const backgroundColor = namedStyle?.backgroundColor ?? ground;
+  const backgroundColor = namedStyle?.backgroundColor ?? background;
 
   return (
     <StyledTouchableOpacity
@@ -39,9 +39,9 @@ export function HomeContestListItem({ item }: { item: ContestResponse }) {
       onPress={() => navigation.navigate('ContestDetail', { id: item.id })}
     >
       <ResizableImage file={item.previewImage} contentFit="cover" style={[styles.card, { backgroundColor }]}>
-        {/* A veil under the texts keeps them legible on any picture. */}
+        {/* The gradient keeps the texts readable on any picture. */}
         <LinearGradient
-          colors={[getHexOpacity(ground, veil), getHexOpacity(ground, 0)]}
+          colors={[getHexOpacity(background, opacity), getHexOpacity(background, 0)]}
           start={{ x: 0.25, y: 0 }}
           end={{ x: 0.85, y: 0 }}
           style={StyleSheet.absoluteFill}

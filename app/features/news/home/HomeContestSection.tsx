@@ -7,10 +7,9 @@ import { Carousel } from '@/ui/media/carousel/Carousel';
 import { useContestsInfiniteQuery } from '../contestQueries';
 import { CONTEST_CARD_HEIGHT, HomeContestListItem } from './HomeContestListItem';
 
-/** The animation's player is heavy: it is fetched after the news are drawn, and not at all for a quick answer. */
-const ANIMATION_DELAY = 600;
+/** The animation player is a large module, so load it after the news, and only if the response is slow. */
+const ANIMATION_DELAY_MS = 600;
 
-/** The first page of the recent contests. */
 export function HomeContestSection({ style }: { style?: StyleProp<ViewStyle> }) {
   const { data, isLoading } = useContestsInfiniteQuery();
 
@@ -31,12 +30,12 @@ export function HomeContestSection({ style }: { style?: StyleProp<ViewStyle> }) 
 function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), ANIMATION_DELAY);
+    const timer = setTimeout(() => setIsSlow(true), ANIMATION_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return <View style={[styles.loading, style]}>{isSlow && <Empty isLoading />}</View>;
 }
 
-// As high as the cards, so that the page does not jump when they come.
+// The height of the cards, so that the page does not jump when they appear.
 const styles = StyleSheet.create({ loading: { height: CONTEST_CARD_HEIGHT, justifyContent: 'center' } });

@@ -16,7 +16,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { DealersMapPicture } from '../artwork/DealersMapPicture';
 
-/** A guest is asked to sign in first. */
+/** Asks guests to sign in first. */
 function useScheduleService() {
   const { text, submitText, cancelText } = useLocale().translations.modals.service.authRequest;
   const navigation = useAppNavigation();
@@ -30,7 +30,7 @@ function useScheduleService() {
   };
 }
 
-/** The lower half of the home: menus and cards that only lead elsewhere. */
+/** Links to other screens, in the lower half of the home screen. */
 export function HomeEntries() {
   const { arvel, calculatorTO, carService, community, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

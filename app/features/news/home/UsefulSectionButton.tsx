@@ -15,7 +15,7 @@ import type { IconGlyph } from '@/ui/theme/icons';
 import { COLORS } from '@/ui/theme/palettes';
 import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 
-/** 160 on a screen 375 wide. */
+/** 160 points on a screen with a width of 375. */
 export const USEFUL_SECTION_BUTTON_SIZE = (screenWidth * 160) / 375;
 
 export interface UsefulSectionButtonProps extends Omit<ButtonProps, 'children'> {
@@ -27,7 +27,7 @@ export interface UsefulSectionButtonProps extends Omit<ButtonProps, 'children'> 
   iconContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A square button whose lower right corner cuts off a large glyph. */
+/** A square button with a large icon, which is clipped by the lower right corner. */
 export function UsefulSectionButton({
   text,
   textSize = 20,
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingVertical: 16,
   },
-  // In the corner, or below the text when that takes more room.
+  // In the corner, or below the text if the text is long.
   iconBox: { alignSelf: 'flex-end', marginTop: 'auto', marginRight: -16, marginBottom: -24 },
 });

@@ -12,14 +12,14 @@ interface ChipTabsProps<Item extends object> {
   tabs: readonly Item[] | undefined;
   labelField: keyof Item;
   valueField: keyof Item;
-  /** One item, several or none. */
+  /** The selected items. */
   value?: Item | Item[];
   onChange: (item: Item) => void;
   disabledFunc?: (item: Item) => boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of chips that scrolls from edge to edge of the screen. */
+/** A horizontally scrollable row of chips, with the full width of the screen. */
 export function ChipTabs<Item extends object>({
   tabs,
   labelField,

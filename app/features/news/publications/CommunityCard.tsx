@@ -15,12 +15,12 @@ interface CommunityCardProps {
   title: string;
   date?: string | null;
   image?: ImageFile | null;
-  /** May hold links. */
+  /** Can contain links. */
   text?: string | null;
   onPress?: (id: string) => void;
 }
 
-/** A publication as an article: an event of the calendar, or any one on its own screen. */
+/** A publication with its text, for the calendar of events and for the details screen. */
 export function CommunityCard({ id, title, date, image, text, onPress }: CommunityCardProps) {
   const content = (
     <>
@@ -35,7 +35,7 @@ export function CommunityCard({ id, title, date, image, text, onPress }: Communi
         colorVariant="SecondaryText"
         lineHeight="lh20"
         style={[styles.text, !image && sharedLayoutStyles.mt8]}
-        onLinkPress={(address) => void tryToOpenLink(address, 'content')}
+        onLinkPress={(url) => void tryToOpenLink(url, 'content')}
       />
     </>
   );

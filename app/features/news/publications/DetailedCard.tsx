@@ -15,7 +15,7 @@ import { PublicationDate } from './PublicationDate';
 
 type DetailedCardProps = StyledTouchableOpacityProps & { data: PublicationResponse };
 
-/** The large card of the lists of news and of offers. Its children lie over it. */
+/** A large card for the lists of news and offers. Its children are rendered over it. */
 export function DetailedCard({ data, style, children, ...touchableProps }: DetailedCardProps) {
   const { commonBGWithShadow } = useThemedStyles();
 

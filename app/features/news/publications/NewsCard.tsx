@@ -17,15 +17,14 @@ export interface NewsCardProps {
   name: string;
   previewImage?: ImageFile | null;
   publishedAt?: string | null;
-  /** Without it the card leaves presses to what holds it. */
+  /** Without it, the card is not pressable, so that its parent can be. */
   onClick?: () => void;
   isDisabled?: boolean;
-  /** Takes no presses and looks as always. */
+  /** Ignores taps, but does not look disabled. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The small card of a publication. */
 export function NewsCard({
   name,
   previewImage,

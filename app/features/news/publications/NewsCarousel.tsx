@@ -14,7 +14,7 @@ import { PreviewImage } from './PreviewImage';
 import { PublicationDate } from './PublicationDate';
 import { useOpenNews } from './useOpenNews';
 
-/** The latest news, one large card at a time. */
+/** The latest news as large cards. */
 export function NewsCarousel() {
   const { data: news } = usePublicationsQuery(newsFilter);
   const openNews = useOpenNews();
@@ -24,7 +24,7 @@ export function NewsCarousel() {
       paginate
       testID="NEWS_CAROUSEL"
       data={news}
-      // The first screen of the app waits for no more than it shows.
+      // Render only the visible cards at first, because this is the first screen of the app.
       initialNumToRender={2}
       windowSize={5}
       keyExtractor={({ id }) => id}
@@ -34,8 +34,8 @@ export function NewsCarousel() {
   );
 }
 
-/** Keeps the white texts legible on any picture. */
-const shade = [
+/** Keeps the white texts readable on any picture. */
+const gradientColors = [
   getHexOpacity(COLORS.secondary700, 0),
   getHexOpacity(COLORS.secondary700, 75),
   COLORS.secondary700,
@@ -46,7 +46,7 @@ function NewsItem({ name, previewImage, publishedAt, testID }: PublicationRespon
   return (
     <ResizableImage file={previewImage} contentFit="cover" style={styles.card}>
       {!previewImage && <PreviewImage file={null} style={StyleSheet.absoluteFill} />}
-      <LinearGradient colors={shade} style={styles.texts} testID={testID}>
+      <LinearGradient colors={gradientColors} style={styles.texts} testID={testID}>
         <Typography size={14} fontWeight={700} colorVariant="white" numberOfLines={3}>
           {name}
         </Typography>

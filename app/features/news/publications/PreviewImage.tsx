@@ -11,7 +11,7 @@ interface PreviewImageProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The picture of a publication's card; the app's mark where it has none. */
+/** Shows the app's logo if the publication has no picture. */
 export function PreviewImage({ file, style }: PreviewImageProps) {
   const { secondary500 } = useAppTheme();
   const { secondary300BG } = useThemedStyles();

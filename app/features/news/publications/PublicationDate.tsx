@@ -4,7 +4,6 @@ import { formatPublicationDate } from './formatPublicationDate';
 
 type PublicationDateProps = TypographyProps & { date: string | null | undefined };
 
-/** Takes no room when there is no date. */
 export function PublicationDate({ date, ...typographyProps }: PublicationDateProps) {
   const text = formatPublicationDate(date);
   if (!text) return null;

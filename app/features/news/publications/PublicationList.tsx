@@ -12,11 +12,11 @@ import { type PublicationFilter, usePublicationsQuery } from '../queries';
 
 interface PublicationListProps extends Omit<FlatListProps<PublicationResponse>, 'data'> {
   filter: PublicationFilter;
-  /** Shows nothing but its header while it loads and when it is empty; a failure is still told. */
+  /** Shows no spinner and no "nothing found". Errors are still shown. */
   isQuiet?: boolean;
 }
 
-/** All publications of one kind, as the body of a screen. */
+/** All publications of one type. */
 export function PublicationList({ filter, isQuiet = false, ...listProps }: PublicationListProps) {
   const { common } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();

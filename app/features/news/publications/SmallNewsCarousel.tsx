@@ -4,7 +4,7 @@ import { newsFilter, usePublicationsQuery } from '../queries';
 import { NEWS_CARD_WIDTH, NewsCard } from './NewsCard';
 import { useOpenNews } from './useOpenNews';
 
-/** The latest news in small cards, from edge to edge of the screen. */
+/** The latest news as small cards, with the full width of the screen. */
 export function SmallNewsCarousel() {
   const { data: news } = usePublicationsQuery(newsFilter);
   const openNews = useOpenNews();

@@ -3,7 +3,7 @@ import { useLocale } from '@/services/locale/useLocale';
 
 import { getPublicationByIdQueryKey } from '../queries';
 
-/** Opens a piece of news from a carousel; without a network only one that was opened before. */
+/** Opens a news item. Offline, only if it is in the cache. */
 export function useOpenNews() {
   const { translations } = useLocale();
   const navigate = useNavigateWithNetworkGuard();

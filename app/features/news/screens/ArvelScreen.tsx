@@ -13,10 +13,10 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CustomRefreshControl } from '@/ui/kit/listStates/CustomRefreshControl';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-import { BelowFirstSight } from '../home/BelowFirstSight';
 import { HomeContestSection } from '../home/HomeContestSection';
 import { HomeEntries } from '../home/HomeEntries';
 import { HomePromotionsSection, HomeUsefulSection } from '../home/homeStrips';
+import { RenderAfterFocus } from '../home/RenderAfterFocus';
 import { NewsCarousel } from '../publications/NewsCarousel';
 import { newsFilter, usePublicationsQuery, usePublicationTagsQuery } from '../queries';
 import { StoriesCarousel } from '../stories/StoriesCarousel';
@@ -24,13 +24,16 @@ import { StoriesCarousel } from '../stories/StoriesCarousel';
 const { MainHeader, MainSpecialOffers } = StoriesResponsePositionEnum;
 const { contentAboveTabBar, marginHorizontal, mb20, mt16, mt32 } = sharedLayoutStyles;
 
-/** Only while the home is in front: it is first drawn behind the start-up cover, which has a bar of its own. */
+/**
+ * Only while the screen has the focus: it is rendered behind the splash screen at first, which has its own
+ * status bar.
+ */
 function HomeStatusBar() {
   const { commonStatusBar } = useAppTheme();
   return useIsFocused() && <StatusBar barStyle={commonStatusBar} />;
 }
 
-/** The first tab: what is new, and a way into everything that an owner or a buyer may want. */
+/** The first tab. */
 export function ArvelScreen() {
   const { titles } = useLocale().translations.arvel;
   const { refetch: refetchNews } = usePublicationsQuery(newsFilter);
@@ -56,15 +59,15 @@ export function ArvelScreen() {
         <HomeUsefulSection />
 
         <SectionHeading style={[marginHorizontal, mt32]}>{titles.offers}</SectionHeading>
-        <BelowFirstSight>
+        <RenderAfterFocus>
           <LowerSections />
-        </BelowFirstSight>
+        </RenderAfterFocus>
       </Sections>
     </FullScreenBackLayout>
   );
 }
 
-/** A component of its own, so that their code, too, is first run when they are drawn. */
+/** A component of its own, so that its modules are evaluated only when it is rendered. */
 function LowerSections() {
   return (
     <Sections>

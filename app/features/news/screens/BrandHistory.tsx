@@ -18,7 +18,6 @@ import { lunaroPictures } from '../artwork/lunaroPictures';
 
 const pictures = { arvel: arvelPictures, lunaro: lunaroPictures };
 
-/** The story of either brand, and a way on to what happens today. */
 export function BrandHistory() {
   const { arvel, brandHistory } = useLocale().translations;
   const navigation = useAppNavigation();

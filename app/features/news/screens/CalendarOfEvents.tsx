@@ -7,7 +7,6 @@ import { CommunityCard } from '../publications/CommunityCard';
 import { PublicationList } from '../publications/PublicationList';
 import { eventsFilter } from '../queries';
 
-/** The brands' events. */
 export function CalendarOfEvents() {
   const title = useLocale().translations.community.eventsCalendar;
   const navigation = useAppNavigation();

@@ -24,7 +24,6 @@ import { isTakingApplications } from '../contests/detail/contestState';
 import { useShareContest } from '../contests/detail/useShareContest';
 import { useContestDates } from '../contests/useContestDates';
 
-/** A contest with its period, prizes, winners and rules, and what the user can do in it. */
 export function ConstestDetail() {
   const { common, contests } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
@@ -79,10 +78,7 @@ export function ConstestDetail() {
           <ContestDetailPrizeSection prizes={prizes} />
           {!!detailImage && <ResizableImage file={detailImage} contentFit="cover" style={styles.picture} />}
           {!!description && (
-            <ActiveText
-              text={description}
-              onLinkPress={(address) => void tryToOpenLink(address, 'content')}
-            />
+            <ActiveText text={description} onLinkPress={(url) => void tryToOpenLink(url, 'content')} />
           )}
           <Spacer />
           <ContestActionButton contest={contest} />

@@ -19,7 +19,7 @@ import { RoadAssistancePicture } from '../artwork/RoadAssistancePicture';
 const DISMISS_EVENT = 'press_TOModalCloseStartUp';
 const OK_EVENT = 'press_contestModalCloseStartUp';
 
-/** The advertisement that some starts of the app show. */
+/** An advertisement that is shown at some starts of the app. */
 export function ContestModalScreen() {
   const { common } = useLocale().translations;
   const { paddingTop, paddingBottomHorizontal } = useSafeAreaStyles();
@@ -29,7 +29,7 @@ export function ContestModalScreen() {
     void trackAnalyticsEvent(event);
     close();
   };
-  // Only reported: going back is left to the navigator.
+  // Only tracks the event. Returning false lets the navigator go back.
   usePreventAndroidBackButton(() => {
     void trackAnalyticsEvent(DISMISS_EVENT);
     return false;

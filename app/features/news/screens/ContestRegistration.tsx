@@ -56,7 +56,10 @@ const defaultValues: Application = {
   agree: false,
 };
 
-/** Takes a form that has passed its rules, so model and dealer are there. A user can apply once for each contest. */
+/**
+ * `!` is safe: the form's validation requires a model and a dealer. Each user can apply only once for a
+ * contest, so an existing application is the one that was just sent.
+ */
 function sendApplication(
   contestId: string,
   { lastName, phoneNumber, linkToPost, location, carModel }: Application,
@@ -76,7 +79,6 @@ function sendApplication(
   );
 }
 
-/** The application for a contest. */
 export function ContestRegistrationScreen() {
   const { about, auth, common, contests, errorBoundary, manual, profile, request } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
@@ -102,7 +104,7 @@ export function ContestRegistrationScreen() {
     onFailure: (cause) => {
       aLogger.error(new Error('Error when entering the contest', { cause }));
       setError('root', { message: `${errorBoundary.title}\n${getFailureText(cause)}` });
-      // An error of the whole form disables its button until the fields are validated again.
+      // A root error makes the form invalid, which disables the button. Validate again to enable it.
       void trigger();
     },
   });

@@ -16,10 +16,9 @@ import { DetailedCard } from '../publications/DetailedCard';
 import { PublicationList } from '../publications/PublicationList';
 import { offersFilter, usePublicationTagsQuery } from '../queries';
 
-/** The backend marks the offers of new cars by nothing but this name. */
+/** Offers for new cars can only be recognized by this tag name. */
 const PURCHASE_TAG = 'Покупка';
 
-/** The brands' special offers. */
 export function Offers() {
   const { data: tags } = usePublicationTagsQuery();
 
@@ -36,7 +35,7 @@ export function Offers() {
   );
 }
 
-/** The chips filter nothing: a choice changes only their own look. */
+/** The chips do not filter the list. A tap only changes their own look. */
 function HeaderOffers({ tags }: { tags: PublicationTagResponse[] | undefined }) {
   const { titles } = useLocale().translations.arvel;
   const [selection, setSelection] = useState<PublicationTagResponse | PublicationTagResponse[] | undefined>(

@@ -25,7 +25,7 @@ const TITLE_LENGTH = 30;
 
 const shorten = (name: string) => (name.length > TITLE_LENGTH ? `${name.slice(0, TITLE_LENGTH)}...` : name);
 
-/** One piece of news, offer or event in full. */
+/** A news item, an offer or an event. */
 export function PublicationDetails() {
   const { translations } = useLocale();
   const { paddingBottomHorizontal } = useSafeAreaStyles();

@@ -12,7 +12,6 @@ import { DetailedCard } from '../publications/DetailedCard';
 import { PublicationList } from '../publications/PublicationList';
 import { newsFilter } from '../queries';
 
-/** All the news. */
 export function PublicationNewsScreen() {
   const title = useLocale().translations.arvel.titles.news;
   const navigation = useAppNavigation();
@@ -36,10 +35,10 @@ export function PublicationNewsScreen() {
   );
 }
 
-/** No finger lies perfectly still: up to this distance a touch is a tap. */
+/** If the finger moves less than this, the touch is a tap. */
 const TAP_SLOP = 10;
 
-/** A drag that has scrolled nothing still ends as a press; it opens nothing. */
+/** `onPress` is also called after a drag if the list could not scroll. Ignore it then. */
 function NewsDetailedCard({ data, onPress }: { data: PublicationResponse; onPress: () => void }) {
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
 

@@ -10,12 +10,11 @@ import { IconEnum } from '@/ui/theme/icons';
 import { StoryViewer } from '../stories/viewer/StoryViewer';
 import { useStoryQuery } from '../storyQueries';
 
-/** One story on the whole screen. */
 export function Story() {
   const { common } = useLocale().translations;
   const query = useStoryQuery(useRouteParams('Story').id?.toString());
 
-  // A link may bring another story to the open screen.
+  // `key`: a link can change the story of the open screen.
   if (query.data?.pages?.length) return <StoryViewer key={query.data.id} story={query.data} />;
 
   return (

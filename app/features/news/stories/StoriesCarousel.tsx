@@ -27,7 +27,7 @@ interface StoriesCarouselProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The covers of one place's stories; takes no room where there are none. */
+/** The covers of the stories at one position. Null if there are none. */
 export function StoriesCarousel({
   storiesPosition,
   containerStyle = storiesCarouselStyles.basic,

@@ -17,7 +17,7 @@ export const STORY_COVER_WIDTH = 108;
 
 const captionColors = Object.values(StoriesResponseTextColorEnum);
 
-/** A story's cover; without a story, what stands in its place while the stories load. */
+/** The cover of a story, or a skeleton while `item` is undefined. */
 export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
   const navigation = useAppNavigation();
   const { secondary400 } = useAppTheme();
@@ -60,6 +60,6 @@ export function StoriesCarouselItem({ item }: { item?: StoriesResponse }) {
 const styles = StyleSheet.create({
   cover: { ...getTileShape(128), flexGrow: 1, width: STORY_COVER_WIDTH, padding: 8, borderWidth: 1 },
   picture: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 18 },
-  // Keeps the caption legible while the picture loads, and where there is none.
+  // Dark background for the white caption while the picture loads, or if there is none.
   underWhite: { backgroundColor: COLORS.secondary600 },
 });

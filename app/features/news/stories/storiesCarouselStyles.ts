@@ -4,7 +4,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 const { flexGrow0, forceFullWidth, mt16, mv16 } = sharedLayoutStyles;
 
-/** Where a strip of stories stands; those of full width reach out of a padded page. */
+/** The `fullWidth` styles have negative margins for pages with horizontal padding. */
 export const storiesCarouselStyles = StyleSheet.create({
   basic: flexGrow0,
   fullWidth: { ...flexGrow0, ...forceFullWidth, ...mv16 },

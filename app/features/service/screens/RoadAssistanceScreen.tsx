@@ -42,7 +42,7 @@ export function RoadAssistanceScreen() {
           <RAMKAssistanceSection vidodCard={card} state={state} />
         )}
       </ScrollView>
-      {/* In reach of a thumb, and where neither a long page nor a toast can hide it. */}
+      {/* At the bottom, so that the numbers are always visible and no toast covers them. */}
       <View style={[commonBGWithTopShadow, paddingBottom, styles.hotLines]}>
         {hotLines.map(({ name, phone }) => (
           <HotLine key={phone} phone={phone} caption={hotLines.length > 1 ? name : undefined} />

@@ -30,7 +30,7 @@ import { useRudeBrandsQuery } from '../queries/referenceQueries';
 
 const PHOTO_WIDTH = layoutWidth - 2 * shopSharedStyles.surface.padding;
 
-/** Green is done, red waits for the user. */
+/** Green: completed. Red: the user must do something. */
 const stateColors = {
   completed: 'green200',
   processed: 'primary400',
@@ -54,7 +54,7 @@ function BookedCarStatusTag({ state }: { state: string | undefined }) {
 
 type BookedCarListItemProps = BookingCarResponse & { containerStyle?: StyleProp<ViewStyle> };
 
-/** One booking, joined with its request and its car; what could not be read stays blank. */
+/** A booking. Also loads its request and its car. Values that could not be loaded are empty. */
 export function BookedCarListItem({
   bookingRequestId,
   referalCode,
@@ -96,7 +96,7 @@ export function BookedCarListItem({
       <BookedCarStatusTag state={getBookingState(request)} />
       {!!referalCode && (
         <Typography style={sharedLayoutStyles.mt12}>
-          {/* Only the Russian label brings its own blank. */}
+          {/* `trim`: only the Russian label ends with a space. */}
           {`${shop.createOrder.promocode.name.trim()} `}
           <Typography fontWeight={600}>{referalCode}</Typography>
         </Typography>

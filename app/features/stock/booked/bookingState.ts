@@ -2,7 +2,10 @@ import type { StockBookingRequest } from '@/api/stock/ContentOrdersBookingReques
 
 type Request = Pick<StockBookingRequest, 'isExpired' | 'status'> | undefined;
 
-/** A car returns to the published store only when its booking has run out unpaid. */
+/**
+ * Booked cars are only in the draft store. They return to the published store if the booking expires without
+ * payment.
+ */
 export const isCarInDraftStore = (request: Request): boolean =>
   !request?.isExpired || request.status === 'paid';
 

@@ -6,10 +6,13 @@ import { useAuth } from '@/services/auth/useAuth';
 
 import { isCarInDraftStore } from './bookingState';
 
-/** The user's running booking of a car. The platform refuses a second one without saying whose the first is. */
+/**
+ * The user's active booking of a car. Needed because the platform rejects a second booking without saying if
+ * the first one is the user's.
+ */
 export async function fetchOwnBooking(vehicleId: string): Promise<BookingCarResponse | null> {
   const bookings = await fetchBookedCars();
-  // A request that cannot be read belongs to some other car, or to one that the platform has dropped.
+  // Ignore requests that cannot be loaded: they belong to other cars, or the platform has deleted them.
   const requests = await Promise.all(
     bookings.map(({ bookingRequestId }) => fetchBookingRequest(bookingRequestId).catch(() => undefined)),
   );

@@ -9,10 +9,9 @@ import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import type { StockCar } from './useStockCar';
 import { ColorInfo } from '../car/ColorInfo';
 
-/** The same in both languages. */
+/** In Russian in both languages. */
 const HEADING = 'Ваш автомобиль';
 
-/** The car that is being booked, and its price. */
 export function CheckoutCarCard({ car }: { car: StockCar }) {
   const { checkout, formatString } = useLocale().translations;
   const { vehicle, title, brandName = '', modelName = '', year = '', version, exterior, media } = car;

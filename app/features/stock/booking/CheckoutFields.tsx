@@ -21,7 +21,7 @@ interface CheckoutFieldsProps extends Pick<UseFormReturn<CheckoutForm>, 'control
   benefits: ShopModelBenefit[] | undefined;
 }
 
-/** Who books, where, and for which benefit. Starts with what is known of the signed-in user. */
+/** Name, contacts, dealer and benefit. Prefilled with the user's data. */
 export function CheckoutFields({ control, setValue, places, benefits }: CheckoutFieldsProps) {
   const { arvel, checkout, profile } = useLocale().translations;
   const [city, benefit] = useWatch({ control, name: ['region', 'benefit'] });
@@ -35,7 +35,8 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
 
   const dealerships = getCityDealerships(city, places.warehouse, places.dealerships);
   const firstId = dealerships[0]?.id ?? null;
-  // By value, so that neither a redraw nor an equal refetch takes the user's own choice away.
+  // A string, so that the effect runs only if the ids have changed. A new array in each render would reset
+  // the chosen dealer.
   const offeredIds = dealerships.map(({ id }) => id).join();
   useEffect(
     () => setValue('dealership', firstId, { shouldValidate: !!city }),
@@ -108,5 +109,5 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
   );
 }
 
-// It takes the room that the field above keeps for an error.
+// Negative margin: uses the space that the field above reserves for its error.
 const styles = StyleSheet.create({ description: { marginTop: -24, marginBottom: 12 } });

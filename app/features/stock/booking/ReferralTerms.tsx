@@ -13,7 +13,7 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 const FORMAT = 'pdf';
 
-/** What the user agrees to with an accepted code, with a link to the document. */
+/** A link to the terms of referral codes. */
 export function ReferralTerms() {
   const { press, familiar, titleReferralFile: filename } = useLocale().translations.checkout.termsRules;
   const showError = useErrorToast();
@@ -28,7 +28,7 @@ export function ReferralTerms() {
   const open = async () => {
     const { data: file, error: cause } = await refetch();
     if (cause) aLogger.error(new Error('File referral terms fetch error', { cause }));
-    // After a failure an earlier download still serves.
+    // After an error, `data` may still contain an earlier download.
     if (file) await openDocument(file, FORMAT);
     else showError(getFailureText(cause));
   };

@@ -19,7 +19,7 @@ it.each([
   { city: 'Москва', warehouse: { dealers: [1] }, ids: [] },
   { city: 'Казань', warehouse: undefined, ids: [] },
   { city: null, warehouse: {}, ids: [] },
-])('offers $ids in $city for the warehouse $warehouse', ({ city, warehouse, ids }) => {
+])('city $city and warehouse $warehouse: dealerships $ids', ({ city, warehouse, ids }) => {
   expect(getCityDealerships(city, warehouse, all).map(({ id }) => id)).toEqual(ids);
 });
 
@@ -30,4 +30,4 @@ it.each([
   [building, 'улица Ясная 5'],
   [{ ...building, flatTypeFull: 'офис', flat: '2' }, 'улица Ясная 5, офис 2'],
   [{ street: 'Ясная', flat: '2' }, 'Ясная, 2'],
-])('writes %j as "%s"', (address, text) => expect(getFullAddress(address)).toBe(text));
+])('formats %j as "%s"', (address, text) => expect(getFullAddress(address)).toBe(text));

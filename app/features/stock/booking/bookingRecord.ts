@@ -15,7 +15,9 @@ export interface CheckoutForm {
   confirm_personal_data_processing_policy: boolean;
 }
 
-/** Those of the city that take the warehouse's cars, by the character codes of their names. */
+/**
+ * The city's dealerships that accept cars from the warehouse, sorted by the character codes of their names.
+ */
 export function getCityDealerships(
   city: string | null,
   warehouse?: StockWarehouse,
@@ -36,7 +38,7 @@ export function getFullAddress(address: StockDealership['address']): string {
   return address.flat ? `${building}, ${joinWords(address.flatTypeFull, address.flat)}` : building;
 }
 
-/** The body of the booking request, from a form that has passed its rules. */
+/** Creates the body of the booking request. The form must be valid. */
 export const getBookingRecord = (
   { benefit, region, phone, ...form }: CheckoutForm,
   { dealership, promo, vehicleId }: { dealership: StockDealership; promo: string; vehicleId: string },

@@ -4,11 +4,11 @@ import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** Who has shared a car with this user, if anybody has. */
+/** The id of the user who has shared a car with this user. */
 export const getCarReferrer = () =>
   storage.general.getString(GeneralStorageKeysEnum.CAR_REFERRER) || undefined;
 
-/** Tells the shop of a paid booking. The referrer is spent whatever the outcome; never fails. */
+/** Reports a paid booking to the shop. Deletes the referrer, even after an error. Never rejects. */
 export async function recordBooking(bookingData: BookingCarDto): Promise<void> {
   const userInvitingId = getCarReferrer();
   const body = { ...bookingData, userInvitingId };

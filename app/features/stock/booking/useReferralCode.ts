@@ -5,7 +5,7 @@ import { lookUpText } from '@/services/locale/lookUpText';
 import { useLocale } from '@/services/locale/useLocale';
 import { usePromoCode } from '@/ui/kit/forms/PromoCodeField';
 
-/** Null for a code that does not exist. Fails only where the service has given no verdict. */
+/** Null if the code does not exist. Rejects if the service could not check it. */
 async function checkCode(code: string): Promise<{ type?: string | null } | null> {
   try {
     const { data } = await ReferralApi.referalCodeControllerCheckReferalCode(code);
@@ -16,7 +16,6 @@ async function checkCode(code: string): Promise<{ type?: string | null } | null>
   }
 }
 
-/** The referral or promo code of a booking. */
 export function useReferralCode() {
   const { createOrder, promoCodes } = useLocale().translations.shop;
   const { text, state, whenChecked, fieldProps } = usePromoCode(checkCode);
@@ -27,9 +26,9 @@ export function useReferralCode() {
   return {
     text,
     isUnknown,
-    /** Of an accepted code, if it has one. */
+    /** The type of a valid code. Some have none. */
     type,
-    /** Waits for the check of the present text; an empty one passes. */
+    /** Waits until the current text is checked. True if it is valid or empty. */
     passes: async () => {
       const outcome = await whenChecked();
       return !outcome || (outcome.status === 'answered' && !!outcome.answer);

@@ -2,7 +2,7 @@ import { getModelName, getProductionYear } from '../car/carFacts';
 import { useStockDetail } from '../queries/recordQueries';
 import { useRudeBrandsQuery } from '../queries/referenceQueries';
 
-/** What the forms tell of a car in stock; each part is absent until it has loaded. */
+/** The data of a car in stock that the forms show. Values are undefined until they have loaded. */
 export function useStockCar(vehicleId: string) {
   const detail = useStockDetail(vehicleId);
   const brands = useRudeBrandsQuery();
@@ -15,18 +15,18 @@ export function useStockCar(vehicleId: string) {
     vehicle,
     model,
     brand,
-    /** In capitals. */
+    /** In upper case. */
     brandName,
     /** "ARVEL X12" */
     title: [brandName, model?.name].filter(Boolean).join(' '),
-    /** By which the shop knows the model. */
+    /** The model's name in the shop. */
     modelName: getModelName(model),
     year: getProductionYear(vehicle),
     version: detail.vehicleVersionResponse?.data,
     exterior: detail.vehicleExteriorResponse?.data,
     media: detail.mediaReferences,
     isLoading: detail.isLoading || brands.isLoading,
-    /** The reads that a form cannot do without. */
+    /** The queries that a form must wait for. */
     queries: [detail.vehicleQuery, brands] as const,
   };
 }

@@ -11,14 +11,14 @@ interface ColorInfoProps {
   /** The colour's name. */
   children?: string;
   size?: number;
-  /** Marks the swatch as chosen. */
+  /** Whether the colour is selected. */
   activeColor?: boolean;
   hideText?: boolean;
-  /** Makes the swatch a box to tick. */
+  /** Makes the circle a checkbox. */
   onPress?: () => void;
 }
 
-/** A car's colour as a round swatch with its name. */
+/** A colour of a car: a circle with its name. */
 export function ColorInfo({
   color,
   children,
@@ -29,9 +29,9 @@ export function ColorInfo({
 }: ColorInfoProps) {
   const { primary400, secondary400 } = useAppTheme();
   const isWhite = !!color?.toLowerCase().includes('#fff');
-  const swatch = [
+  const circleStyle = [
     { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
-    // Without the hairline, white would vanish on a light page and black on a dark one.
+    // The thin border makes white visible on a light background, and black on a dark one.
     activeColor
       ? { borderColor: primary400, borderWidth: isWhite ? 1 : 2 }
       : { borderColor: secondary400, borderWidth: StyleSheet.hairlineWidth },
@@ -44,7 +44,7 @@ export function ColorInfo({
           accessibilityRole="checkbox"
           accessibilityLabel={children}
           isChosen={activeColor}
-          style={[sharedLayoutStyles.center, swatch]}
+          style={[sharedLayoutStyles.center, circleStyle]}
           onPress={onPress}
         >
           {activeColor && (
@@ -52,7 +52,7 @@ export function ColorInfo({
           )}
         </ChoicePressable>
       ) : (
-        <View style={swatch} />
+        <View style={circleStyle} />
       )}
       {!hideText && (
         <Typography size={14} style={sharedLayoutStyles.flexShrink}>

@@ -6,12 +6,11 @@ import { IconEnum } from '@/ui/theme/icons';
 
 interface ShortStockTechDetailsProps {
   data: Partial<Record<'engine' | 'gearbox' | 'drivetrain' | 'bodyType', string>>;
-  /** Of the car in its list. */
+  /** The car's index in the list. */
   index: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The four things about a car that its card tells. */
 export const ShortStockTechDetails = ({ data, index, style }: ShortStockTechDetailsProps) => (
   <View
     testID={`CAR_TECH_DETAILS_BLOCK_${index + 1}`}

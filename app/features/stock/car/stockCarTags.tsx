@@ -13,11 +13,13 @@ interface StockCarTagProps extends Omit<StockTag, 'name'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In the platform's colours, which know nothing of the theme. */
+/** The colours come from the platform and do not depend on the theme. */
 export function StockCarTag({ title, backgroundColor, borderColor, fontColor, style }: StockCarTagProps) {
-  const ground = backgroundColor || COLORS.secondary700;
+  const background = backgroundColor || COLORS.secondary700;
   return (
-    <View style={[styles.tag, { backgroundColor: ground, borderColor: borderColor || ground }, style]}>
+    <View
+      style={[styles.tag, { backgroundColor: background, borderColor: borderColor || background }, style]}
+    >
       <Typography size={14} colorVariant="white" color={fontColor}>
         {title}
       </Typography>
@@ -49,10 +51,10 @@ export function StockCarTagsGroup({
   );
 }
 
-/** The car's stage of delivery, once that is known. */
+/** The delivery status of the car. */
 export function DeliveryTag({ statusId, style }: { statusId?: string; style?: StyleProp<ViewStyle> }) {
-  const stage = useRudeLogisticStatusByIdQuery(statusId).data?.data;
-  return !!stage?.name && <StockCarTag title={stage.name} backgroundColor={stage.color} style={style} />;
+  const status = useRudeLogisticStatusByIdQuery(statusId).data?.data;
+  return !!status?.name && <StockCarTag title={status.name} backgroundColor={status.color} style={style} />;
 }
 
 const styles = StyleSheet.create({

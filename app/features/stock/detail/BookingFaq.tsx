@@ -9,7 +9,7 @@ import { DetailSection } from './detailSections';
 
 const { REACT_SALES_PHONE: phone, REACT_SALES_EMAIL: email } = buildConfig;
 
-/** In the order of the answers. An answer of two texts has its contact between them. */
+/** In the same order as `faqDescription`. If an answer has two texts, the contact is between them. */
 const questions = [
   ['howBookCar'],
   ['howManyCarsCanBook'],

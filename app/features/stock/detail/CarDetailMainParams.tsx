@@ -24,7 +24,7 @@ export function getMainFigures({ specifications }: StockVehicle, engine?: StockE
   };
 }
 
-/** The figures that are known, two in a row. */
+/** Shows only known values, two in a row. */
 export function CarDetailMainParams({ data }: { data: MainFigures }) {
   const { car } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();

@@ -14,7 +14,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { capitalize } from '@/ui/text/formats';
 
-/** Something that the car's version is proud of. */
+/** A special feature of the car's version. */
 export const CarDetailBenefitCard = ({ name, description, image }: Omit<CarFeatureResponse, 'id'>) => (
   <View style={sharedLayoutStyles.mt16}>
     {!!image && <ResizableImage file={image} contentFit="cover" style={styles.benefit} />}

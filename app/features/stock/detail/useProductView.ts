@@ -3,7 +3,7 @@ import { useProductViewReport } from '@/services/marketing/viewReports';
 
 import type { StockDetail } from '../queries/recordQueries';
 
-/** Tells the marketing platform of the view, once, when the car and its records have come. */
+/** Reports the view to the marketing platform, once, after all data has loaded. */
 export function useProductView(vehicleId: string, detail: StockDetail) {
   const vehicle = detail.isLoading ? undefined : detail.vehicleDetailResponse?.data;
   const modelName = detail.vehicleModelResponse?.data.name;

@@ -20,7 +20,7 @@ interface FilterGroupProps {
   onChange: (changes: StockFilterValues) => void;
 }
 
-/** One field of the filters with the control that suits it; nothing for a field that is not offered. */
+/** A filter with the matching control. Null for unknown filters. */
 export function FilterGroup({ group: { filterKey, items }, values, onChange }: FilterGroupProps) {
   const { car, carStock, formatString } = useLocale().translations;
   const headings = {

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { StockFiltersProvider } from './StockFiltersProvider';
 import { useStockFilters } from './useStockFilters';
 
-test('each model has filters of its own, and clearing drops them all', () => {
+test('stores filters for each model, and clears all of them', () => {
   const { result } = renderHook(useStockFilters, { wrapper: StockFiltersProvider });
   act(() => {
     result.current.addOrUpdateFilter('14', { tags: ['new'] });

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useMemo, useState } from 'react';
 import type { StockFilterValues } from './stockFilter';
 import { StockFiltersContext } from './useStockFilters';
 
-/** Keeps the applied filters for as long as the app runs. */
+/** Keeps the applied filters until the app is closed. */
 export function StockFiltersProvider({ children }: PropsWithChildren) {
   const [filters, setFilters] = useState<Record<string, StockFilterValues> | null>(null);
 

@@ -9,6 +9,6 @@ it.each<[StockFilterValues | undefined, object]>([
     { price: null, exteriors: ['red', 'white'], tags: [] },
     { price: { gt: 0 }, exterior: { eq: ['red', 'white'] } },
   ],
-])('the form %j asks for %j', (values, filter) => {
+])('the form values %j become the filter %j', (values, filter) => {
   expect(getCarsFilter('model', values)).toStrictEqual({ model: { eq: 'model' }, ...filter });
 });

@@ -3,14 +3,14 @@ export interface PriceRange {
   lt?: number;
 }
 
-/** Values of the filter form for new cars: lists of ids, a price range and a chosen model. */
+/** The values of the filter form: lists of ids, a price range and a model. */
 export type StockFilterValues = { price?: PriceRange | null } & Record<string, unknown>;
 
 const QUERY_NAMES: Readonly<Record<string, string>> = { exteriors: 'exterior', versions: 'version' };
 
 const isEmpty = (value: unknown) => (Array.isArray(value) ? value.length === 0 : !value);
 
-/** The query filter for the list of new cars: without what was left empty, under the query's names. */
+/** Converts the form's values to a filter of the API: removes empty values and renames fields. */
 export function filterEmptyValues({ price, ...values }: StockFilterValues): Record<string, unknown> {
   const filter = Object.entries(values)
     .filter(([, value]) => !isEmpty(value))

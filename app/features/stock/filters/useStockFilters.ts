@@ -3,10 +3,10 @@ import { createContext, useContext } from 'react';
 import type { StockFilterValues } from './stockFilter';
 
 interface StockFilters {
-  /** By the id of a model; null while none is applied. */
+  /** Model id → filters. Null if no filters are applied. */
   filters: Record<string, StockFilterValues> | null;
   addOrUpdateFilter: (modelId: string, values: StockFilterValues) => void;
-  /** Those of every model. */
+  /** Clears the filters of all models. */
   clearFilters: () => void;
 }
 

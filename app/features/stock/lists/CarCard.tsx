@@ -32,12 +32,11 @@ interface CarCardProps {
   id: string;
   data: StockVehicle;
   index: number;
-  /** Of the model. */
+  /** "ARVEL X12": brand and model. */
   title?: string;
   bodyType?: string;
 }
 
-/** One car in stock. */
 export const CarCard = memo(function CarCard({ id, data: car, index, title, bodyType }: CarCardProps) {
   const { common } = useLocale().translations;
   const { altBackground } = useThemedStyles();

@@ -24,7 +24,7 @@ interface ModelCardProps {
   testID: string;
 }
 
-/** A model with the number of its cars in stock; nothing for one that has none with a price. */
+/** A model with the number of its cars in stock. Null if no car has a price. */
 export function ModelCard({ data, modelId, isFirst, testID }: ModelCardProps) {
   const { carStock, formatString } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();

@@ -28,7 +28,7 @@ function getRank(model: StockModel): number {
   return rank < 0 ? MODEL_ORDER.length : rank;
 }
 
-/** The models of the app's brands with what the marketing says of them, in the order in which they are shown. */
+/** The models of the app's brands with their marketing data, in the order of the screen. */
 export function useStockModels() {
   const client = useQueryClient();
   const brands = useRudeBrandsQuery();

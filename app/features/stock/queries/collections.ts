@@ -9,7 +9,7 @@ import { readCollection, readRecord } from '@/services/query/answers';
 
 export const QUARTER_HOUR = 15 * 60_000;
 export const HALF_HOUR = 30 * 60_000;
-/** For a collection that is small enough to be read whole. */
+/** Loads a small collection in one page. */
 export const WHOLE_COLLECTION = { number: 1, size: 1000 };
 
 export type References = readonly CollectionReference[] | null | undefined;
@@ -24,21 +24,21 @@ export const toReferencesRequest = (references: References): CollectionReference
   data: (references ?? []).map(toReferenceToFind),
 });
 
-/** References lead into any collection, so only the caller knows what the items hold. */
-export function readItems<Data = Record<string, unknown>>(answer: {
+/** References can point to any collection, so the caller must set the type of the items. */
+export function readItems<Data = Record<string, unknown>>(response: {
   data: { items?: readonly unknown[] | null };
 }) {
-  const items = (readRecord(answer).items ?? []) as CollectionItem<Data>[];
-  return readCollection({ ...answer, data: { items, total: items.length } }).items;
+  const items = (readRecord(response).items ?? []) as CollectionItem<Data>[];
+  return readCollection({ ...response, data: { items, total: items.length } }).items;
 }
 
-/** One record, which must come with its fields. */
-export function readItem<Data>(answer: { data: CollectionItem<Data> }): CollectionItem<Data> {
-  const item = readRecord(answer);
-  return { ...item, data: readRecord({ ...answer, data: item.data }) };
+/** Reads one item. Throws if it has no data. */
+export function readItem<Data>(response: { data: CollectionItem<Data> }): CollectionItem<Data> {
+  const item = readRecord(response);
+  return { ...item, data: readRecord({ ...response, data: item.data }) };
 }
 
-/** All that `useInfiniteQuery` needs beside its key; the platform numbers its pages from 1. */
+/** All options of `useInfiniteQuery` except the key. The first page of the platform has number 1. */
 export const collectionPagesOf = <Data>(
   size: number,
   request: (page: CollectionPage) => Promise<{ data: CollectionListResponse<Data> }>,

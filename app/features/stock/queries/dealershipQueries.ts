@@ -31,17 +31,17 @@ export interface StockDealership {
 }
 
 export interface StockWarehouse {
-  /** Of the logistic status that stands for it. */
+  /** The id of the logistic status that belongs to this warehouse. */
   id?: Partial<Record<'prod' | 'dev', string>>;
   cities?: string[];
-  /** Ids of dealerships; empty for all of them. */
+  /** Ids of dealerships. Empty means all. */
   dealers?: StockDealership['id'][];
 }
 
 type Vincities = { warehouses?: StockWarehouse[] };
 type Brand = string | null | undefined;
 
-/** The files lie on a host of their own, which gets neither the app's headers nor a token. */
+/** Security: plain axios without the app's headers and token, because the files are on another host. */
 function fetchFile<Body>(name: string, brand: Brand) {
   const suffix = brand === BrandConfigEnum.Lunaro ? '_lunaro' : '';
   return axios.get<Body>(`${buildConfig.REACT_STOCK_STATIC_URL}/assets/data/${name}${suffix}.json`, {
@@ -67,18 +67,21 @@ export const useRudeVincitiesQuery = (brand: Brand, options?: QueryOverrides<Vin
     ...options,
   });
 
-/** The cities that have a dealership, each once, in the order of their character codes. */
+/** The cities with a dealership, without duplicates, sorted by character codes. */
 export const getCityNames = (dealerships: readonly StockDealership[] = []) =>
   [...new Set(dealerships.flatMap(({ address }) => address?.city?.name || []))].sort();
 
-/** The warehouse's own cities, else every one with a dealership. */
+/** The warehouse's cities, otherwise all cities with a dealership. */
 function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly StockDealership[]) {
   if (!warehouse || !dealerships) return [];
   const cities = warehouse.cities?.length ? [...warehouse.cities].sort() : getCityNames(dealerships);
   return cities.map((city) => ({ label: city, value: city }));
 }
 
-/** Where a car of this stage of delivery can be booked. `queries` is for `useQueryState` and `QueryView`. */
+/**
+ * The cities and dealerships where a car with this delivery status can be booked. `queries` is for
+ * `useQueryState` and `QueryView`.
+ */
 export function useAvailableStockCitiesOptions(logisticStatusId: string | undefined, brand: Brand) {
   const queries = [
     useRudeLogisticStatusByIdQuery(logisticStatusId),

@@ -1,6 +1,6 @@
-/** The roots of the stock's keys. */
+/** Prefixes of the query keys for cars in stock. */
 export const stockKeysEnum = {
-  /** Whatever changes when a car is booked. */
+  /** All data that changes after a booking. */
   vehiclesAll: 'vehicles/all',
   vehiclesDetail: 'vehicles/detail',
   modelsAll: 'models/all',
@@ -10,6 +10,6 @@ export const stockKeysEnum = {
 
 export const contentKeysEnum = { carFeaturesAll: 'car-features/all' } as const;
 
-/** Of one record of any collection, by its own id. */
+/** Key of a single item of any collection. `id` is the item's id, which is unique in all collections. */
 export const getVehicleDetailRudeQueryKey = (id = '', isDraft = false) =>
   [stockKeysEnum.vehiclesDetail, isDraft, id] as const;

@@ -34,7 +34,7 @@ const priceSorts = { asc: ['price', 'id'], desc: ['-price', 'id'] };
 
 type Page<Data> = CollectionListResponse<Data>;
 
-/** The values that one field takes among a model's cars. */
+/** The values of one field for all cars of a model. */
 export interface StockFilterGroup {
   filterKey: string;
   items: CollectionItem<StockColoredRecord>[];
@@ -81,10 +81,10 @@ export function useStockCountQuery(options?: QueryOverrides<number>) {
   });
 }
 
-/** The root of what the cards of the models read. */
+/** Prefix of the queries in the cards of the models. */
 const getExampleCarsQueryKey = () => [vehiclesAll, 'example'] as const;
 
-/** A model's cheapest car with a price, and as `total` how many have one. */
+/** A model's cheapest car with a price. `total` is the number of cars with a price. */
 export const useCheapestCarQuery = (modelId: string) =>
   useQuery({
     queryKey: [...getExampleCarsQueryKey(), { model: { eq: modelId } }],
@@ -122,7 +122,7 @@ export const useAggregateVehicleFiltersQuery = (
           const items = readItems<StockColoredRecord>(
             await VehiclesApi.contentReferencesVehiclesVehicles({ data: (values ?? []).flat() }),
           );
-          // A tag comes once for every set of tags that holds it.
+          // Duplicates: the response contains a tag once for each combination of tags.
           return { filterKey, items: uniqueById(items) };
         }),
       );

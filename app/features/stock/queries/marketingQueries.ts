@@ -26,7 +26,7 @@ export enum RudeMarketingParamKeyEnum {
   Speed = 'racing',
 }
 
-/** By the id of a model. */
+/** The keys are model ids. */
 type MarketingRecord = Record<string, CollectionItem<StockMarketingInfo>>;
 type MediaById = Record<string, CollectionItem<StockMedia>>;
 
@@ -50,10 +50,10 @@ export const useRudeMarketingReferencesQuery = (
   useQuery({
     queryKey: [marketingDetail, 'references', references],
     queryFn: async (): Promise<MediaById> => {
-      const answer = await RudeMarketingApi.contentReferencesVehiclesMarketingInfo({
+      const response = await RudeMarketingApi.contentReferencesVehiclesMarketingInfo({
         data: references ?? [],
       });
-      return Object.fromEntries(readItems<StockMedia>(answer).map((item) => [item.id, item]));
+      return Object.fromEntries(readItems<StockMedia>(response).map((item) => [item.id, item]));
     },
     staleTime: HALF_HOUR,
     enabled: !!references,

@@ -24,7 +24,10 @@ const MAX_FEATURES = 100;
 
 type Read<Data> = (id: string) => Promise<{ data: CollectionItem<Data> }>;
 
-/** Many cars share such a record, so it is read once. The draft store also holds what has been booked. */
+/**
+ * Creates the query options for an item that many cars refer to. Never stale, so it loads only once. Booked
+ * cars are only in the draft store.
+ */
 const defineRecord =
   <Data>(suffix: string, readPublished: Read<Data>, readDraft: Read<Data>) =>
   (id = '', isDraft = false) =>
@@ -104,8 +107,8 @@ export const getCarFeaturesAllQueryOptions = ({
   });
 
 /**
- * One car with the records that it refers to. Each `…Response` is the answer's body, absent until it has come.
- * `vehicleQuery` is the one read that a screen cannot do without; `queries` are all of them.
+ * Loads a car and all items that it refers to. Each `…Response` is undefined until it has loaded. Screens
+ * must wait for `vehicleQuery`, the others are optional. `queries` contains all of them.
  */
 export function useStockDetail(vehicleId = '', isDraftEnvironment = false) {
   const vehicleQuery = useQuery({
@@ -155,7 +158,7 @@ export function useStockDetail(vehicleId = '', isDraftEnvironment = false) {
 
 export type StockDetail = ReturnType<typeof useStockDetail>;
 
-/** What the shop says about a model of one year. */
+/** The shop's information about a model of a certain year. */
 export const useShopCarModelInfoQuery = (
   modelName: string | undefined,
   year?: string,

@@ -39,7 +39,7 @@ const APP_BRANDS: string[] = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
 
 type Items = CollectionItem[];
 export type StockBrand = CollectionItem<StockNamedRecord>;
-/** By the platform's id. */
+/** The keys are the platform's ids. */
 export type StockBrands = Record<string, StockBrand>;
 
 const getReferencesOptions = <Data>(
@@ -131,7 +131,7 @@ export const useRudeBrandQuery = (brandId: string, options?: QueryOverrides<Stoc
     ...options,
   });
 
-/** The two brands that the app sells; the platform knows more. */
+/** The platform has more brands than the two that the app sells. */
 export const useRudeBrandsQuery = (options?: QueryOverrides<StockBrands>) =>
   useQuery({
     queryKey: [vehiclesDetail, 'brands', 'al'],
@@ -145,7 +145,7 @@ export const useRudeBrandsQuery = (options?: QueryOverrides<StockBrands>) =>
     ...options,
   });
 
-/** A car's stage of delivery, which also stands for its warehouse. */
+/** The delivery status of a car. Its id also identifies the warehouse. */
 export const useRudeLogisticStatusByIdQuery = (
   id: string | undefined,
   options?: QueryOverrides<CollectionItem<StockColoredRecord>>,

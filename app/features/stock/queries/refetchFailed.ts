@@ -4,14 +4,17 @@ import { whileOnline } from '@/services/query/whileOnline';
 
 import { stockKeysEnum } from './keys';
 
-// The stage of delivery and the shop's note on a model stand under roots of their own.
-const roots: unknown[] = [...Object.values(stockKeysEnum), 'logistic-status', 'shop'];
+// Delivery statuses and the shop's model information have other prefixes.
+const prefixes: unknown[] = [...Object.values(stockKeysEnum), 'logistic-status', 'shop'];
 
-/** Asks again for whatever of the stock a screen is waiting for in vain. Never fails, nor waits for the network. */
+/**
+ * Retries all failed stock queries of the mounted screens. Never rejects, and does not wait if the app is
+ * offline.
+ */
 export const refetchFailed = (client: QueryClient) =>
   whileOnline(
     client.refetchQueries({
       type: 'active',
-      predicate: ({ queryKey, state }) => state.status === 'error' && roots.includes(queryKey[0]),
+      predicate: ({ queryKey, state }) => state.status === 'error' && prefixes.includes(queryKey[0]),
     }),
   );

@@ -11,7 +11,7 @@ import { makeOnce } from '@/services/query/makeOnce';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-// The dialogs of both requests to a dealer are Russian in every language.
+// In Russian in both languages.
 const SENT_TITLE = 'Ваша заявка отправлена!';
 const FAILED_TITLE = 'Ваша заявка не отправлена';
 export const TRY_LATER_TEXT = 'Попробуйте отправить заявку еще раз или повторите попытку позже';
@@ -22,10 +22,10 @@ export const sendToDealer = (request: () => Promise<{ data: RequestAnswer | null
     if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
   });
 
-/** Whom to ask about a request that has got no response: the dealer, else the hot line. */
+/** Offers to call the dealer, otherwise the hotline, after a request without a response. */
 export const offerDealerCall = (phone?: string | null) => offerCall(phone || buildConfig.REACT_SALES_PHONE);
 
-/** Adds what the service has answered, if it has. */
+/** Appends the response body of the failed request, if there is one. */
 export function withAnswerBody(text: string, failure: unknown): string {
   const body = getErrorBody(failure);
   return body ? `${text} (${JSON.stringify(body)})` : text;
@@ -36,7 +36,7 @@ export function useRequestDialogs() {
   const { showActionModal } = useActionCallback();
   return {
     showSent: (text: string) => void showActionModal({ title: SENT_TITLE, text, buttonText: common.close }),
-    /** The buttons only close it: the form is still there. */
+    /** Both buttons only close the dialog. The form stays open, so the user can send it again. */
     showFailed: (text: string) =>
       void showActionModal({
         variant: 'error',
@@ -54,7 +54,7 @@ interface DealerRequest {
   dealer: ExternalDealerResponse | null | undefined;
 }
 
-/** Body of the marketing operation of a request that is made now; `fields` are the operation's own. */
+/** Body of the marketing operation for a request. `fields` can overwrite the common fields. */
 export function getRequestMarketingBody(
   user: TokenClaims | null | undefined,
   { name, phone, dealer }: DealerRequest,

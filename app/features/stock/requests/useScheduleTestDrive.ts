@@ -50,13 +50,13 @@ async function requestTestDrive({ name, surname, phone, commentary, brand, model
   });
 }
 
-/** Sends the request and tells how it has ended. Marketing is told of it either way. */
+/** Sends the request and shows the result. Also reports failed requests to the marketing platform. */
 export function useScheduleTestDrive() {
   const { userData } = useAuth();
   const { close } = useWayBack();
   const { showSent, showFailed } = useRequestDialogs();
 
-  const tellMarketing = (drive: TestDrive) => {
+  const reportToMarketing = (drive: TestDrive) => {
     const { model, surname, commentary: comment } = drive;
     const car = {
       carID: model?.id,
@@ -71,7 +71,7 @@ export function useScheduleTestDrive() {
     );
   };
   const request = (drive: TestDrive) =>
-    requestTestDrive(drive).finally(() => void tellMarketing(drive).catch(aLogger.debugError));
+    requestTestDrive(drive).finally(() => void reportToMarketing(drive).catch(aLogger.debugError));
 
   return useSend(request, {
     once: {

@@ -9,12 +9,12 @@ import { useQueryState } from '@/services/query/useQueryState';
 import { getBrandCodeFromConfig } from '@/services/utils/brands';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-const none: never[] = [];
+const noDealers: never[] = [];
 
-/** The brand of a test drive, and the model and the dealer that follow it. */
+/** The chosen brand, model and dealer of a test drive. A new brand resets the model and the dealer. */
 export function useTestDriveChoice() {
   const [brand, setBrand] = useState(useCarsMainBrandName() ?? BrandConfigEnum.Arvel);
-  /** Null once the user has cleared the field; the brand's first model until the user has touched it. */
+  /** Undefined: not changed by the user, so the first model is used. Null: cleared by the user. */
   const [pickedModelId, pickModel] = useState<number | null>();
   const [dealer, setDealer] = useState<ExternalDealerResponse | null | undefined>();
 
@@ -25,7 +25,7 @@ export function useTestDriveChoice() {
   const model = pickedModelId === undefined ? models[0] : models.find(({ id }) => id === pickedModelId);
 
   const dealersQuery = useExternalDealerPointsListQuery({ brand: getBrandCodeFromConfig(brand) });
-  const dealers = dealersQuery.data ?? none;
+  const dealers = dealersQuery.data ?? noDealers;
   const { setDefaultLocationOrNull } = useDefaultPersonalDealer({
     dealers,
     brand,
@@ -50,7 +50,7 @@ export function useTestDriveChoice() {
     dealer,
     setDealer,
     lists: useQueryState(modelsQuery, dealersQuery),
-    // Either is asked for only while there is something to choose from.
+    // Not required if the list is empty.
     lacksModel: models.length > 0 && !model,
     lacksDealer: dealers.length > 0 && !dealer,
   };

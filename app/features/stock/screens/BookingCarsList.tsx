@@ -13,7 +13,6 @@ import { BookedCarListItem } from '../booked/BookedCarListItem';
 
 const { flex, mt12 } = sharedLayoutStyles;
 
-/** The cars that the user has booked. */
 export function BookingCarsList() {
   const { common, shop } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();

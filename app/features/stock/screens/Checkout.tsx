@@ -39,7 +39,7 @@ const defaultValues: CheckoutForm = {
   confirm_personal_data_processing_policy: false,
 };
 
-/** The first step of a booking: gathers its record and sends nothing yet. */
+/** The first step of a booking: the form. Nothing is sent yet. */
 export function Checkout() {
   const { checkout } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -92,7 +92,7 @@ export function Checkout() {
             places={places}
             benefits={modelInfo?.benefits}
           />
-          {/* The button waits for the code as it stood at the press. */}
+          {/* Read-only while the button waits for the check of the code. */}
           {takesCode && <PromoCodeField {...code.fieldProps} readOnly={isSending} />}
         </Sections>
       </View>

@@ -18,11 +18,11 @@ import { isBookingPaid } from '../booked/bookingState';
 import { recordBooking } from '../booking/recordBooking';
 import { stockKeysEnum } from '../queries/keys';
 
-const RESULT_DELAY = 2000;
+const RESULT_DELAY_MS = 2000;
 
 const markers = { success: 'success-booking', failure: 'fail-booking' };
 
-/** The same in both languages. */
+/** In Russian in both languages. */
 const resultTexts = {
   success: {
     title: 'Спасибо за бронирование!',
@@ -31,7 +31,7 @@ const resultTexts = {
   error: { title: 'Ошибка оплаты', text: 'Пожалуйста, повторите попытку позднее!' },
 };
 
-/** Takes the prepayment of a booking, and records the booking once it is paid. */
+/** Shows the payment page of a booking, and reports the paid booking to the shop. */
 export function CheckoutPaymentView() {
   const { checkout } = useLocale().translations;
   const { isAuth } = useAuth();
@@ -52,7 +52,7 @@ export function CheckoutPaymentView() {
     onPaid: () => recordBooking(bookingData),
     beforeTelling: async () => {
       await refreshQueries(client, [[stockKeysEnum.vehiclesAll]]);
-      await wait(RESULT_DELAY);
+      await wait(RESULT_DELAY_MS);
     },
   });
 
@@ -68,7 +68,7 @@ export function CheckoutPaymentView() {
       url={url}
       topBar={<ModalTopBar title={checkout.title} />}
       texts={resultTexts}
-      // Without its car the page is watched by nobody.
+      // Without `vehicleId`, ignore the URLs of the page.
       onAddress={(address) => vehicleId && payment.onAddress(address)}
       onDone={leave}
     />

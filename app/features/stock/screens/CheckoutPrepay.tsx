@@ -30,7 +30,7 @@ import { useRudeDealershipsQuery } from '../queries/dealershipQueries';
 import { stockKeysEnum } from '../queries/keys';
 import { offerDealerCall } from '../requests/dealerRequests';
 
-/** The second step of a booking: shows its record and sends it. No payment page follows. */
+/** The second step of a booking: shows the data and sends it. The payment page is not opened. */
 export function CheckoutPrepay() {
   const {
     alerts,
@@ -59,7 +59,7 @@ export function CheckoutPrepay() {
       setError('');
       return makeOnce<unknown>(
         () => PaymentsApi.bookingRequestPayServiceApiV1MobileFormsBookingRequestPost(data),
-        // A guest has no list of bookings.
+        // Guests have no list of bookings.
         isAuth ? async () => (await fetchOwnBooking(data.vehicle_id)) ?? undefined : undefined,
       );
     },
@@ -76,7 +76,7 @@ export function CheckoutPrepay() {
       refreshes: [[stockKeysEnum.vehiclesAll], getBookedCarsQueryKey()],
       onSuccess: () => {
         showSuccess(request.success.title);
-        // The form goes too.
+        // Also closes the form below this screen.
         whenOnTop(() => navigation.pop(2));
       },
       onFailure: (cause) => {

@@ -83,7 +83,7 @@ function useOrderCall() {
   });
 }
 
-/** Asks a dealer to call back. */
+/** The user asks a dealer to call back. */
 export function OrderCall() {
   const { arvel } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();

@@ -23,10 +23,9 @@ import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { useScheduleTestDrive } from '../requests/useScheduleTestDrive';
 import { type TestDriveChoice, useTestDriveChoice } from '../requests/useTestDriveChoice';
 
-/** The same in both languages. */
+/** In Russian in both languages. */
 const NOTE = 'Для записи на тест-драйв проверьте свои данные и выберите удобное время и место его проведения';
 
-/** Asks a dealer for a test drive. */
 export function ScheduleTestdrive() {
   const { about, arvel, profile } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
@@ -103,7 +102,7 @@ export function ScheduleTestdrive() {
   );
 }
 
-/** `isDue`: the user has come to the end of the form, and is told that the dealer is still missing. */
+/** `isDue`: the user has reached the end of the form, so a missing dealer is shown as an error. */
 function CarAndDealer({ isDue, ...choice }: TestDriveChoice & { isDue: boolean }) {
   const { carService } = useLocale().translations;
   const { brand, models, model, dealers, dealer } = choice;

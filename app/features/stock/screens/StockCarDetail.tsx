@@ -42,7 +42,6 @@ import {
 } from '../queries/recordQueries';
 import { refetchFailed } from '../queries/refetchFailed';
 
-/** One car in stock, with the ways to ask about it, to share it and to book it. */
 export function StockCarDetail() {
   const { carStock, common } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -60,11 +59,11 @@ export function StockCarDetail() {
     getProductionYear(car),
   );
   const ownBooking = useOwnBookingQuery(vehicleId).data;
-  // The dealer's form needs one.
+  // The booking form requires a VIN.
   const canBook = !!car?.vin;
   useProductView(vehicleId, detail);
 
-  // A record that is asked for again after a failure must not take the shown car away.
+  // Keep the car on the screen while failed queries are retried.
   const [shownId, setShownId] = useState<string>();
   if (car && !detail.isLoading && !modelInfo.isLoading && shownId !== vehicleId) setShownId(vehicleId);
 
@@ -109,7 +108,7 @@ export function StockCarDetail() {
                   />
                 }
               >
-                <CarStory
+                <CarContent
                   vehicleId={vehicleId}
                   car={data}
                   detail={detail}
@@ -144,15 +143,15 @@ export function StockCarDetail() {
   );
 }
 
-interface CarStoryProps {
+interface CarContentProps {
   vehicleId: string;
   car: StockVehicle;
   detail: StockDetail;
-  /** Explains a reduced price. */
+  /** Explanation of a reduced price. */
   priceNote?: string;
 }
 
-function CarStory({ vehicleId, car, detail, priceNote }: CarStoryProps) {
+function CarContent({ vehicleId, car, detail, priceNote }: CarContentProps) {
   const { arvel, carStock } = useLocale().translations;
   const navigation = useAppNavigation();
   const versionName = detail.vehicleVersionResponse?.data.name;

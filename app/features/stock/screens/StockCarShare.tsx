@@ -17,7 +17,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { QrCode } from '@/ui/media/codes/QrCode';
 
-/** The user's own link to a car in stock, for which they earn bonuses when a friend buys it. */
+/** A link to a car that contains the user's id. The user gets bonuses if a friend buys the car. */
 export function StockCarShare() {
   const { carStock, common, formatString, profile } = useLocale().translations;
   const { share } = carStock;

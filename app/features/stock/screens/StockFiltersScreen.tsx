@@ -21,7 +21,10 @@ import type { StockFilterValues } from '../filters/stockFilter';
 import { useStockFilters } from '../filters/useStockFilters';
 import { useAggregateVehicleFiltersQuery } from '../queries/listQueries';
 
-/** Narrows the cars of one model to values that they really take. Nothing counts before the button is pressed. */
+/**
+ * Filters for the cars of a model. Only offers values that these cars have. Changes apply when the user taps
+ * the button.
+ */
 export function StockFiltersScreen() {
   const { carStock, common } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -36,7 +39,7 @@ export function StockFiltersScreen() {
     if (!navigation.isFocused()) return;
     void trackAnalyticsEvent(AnalyticsAVNEnum.ApplyFilters);
     addOrUpdateFilter(listParams.modelId, values);
-    // The list below keeps to the filters that it was opened with.
+    // The previous screen was opened with fixed `filters` and ignores the new ones, so open a new list.
     if (readyFilters) navigation.replace('StockListCars', listParams);
     else close();
   };
@@ -73,7 +76,7 @@ export function StockFiltersScreen() {
   );
 }
 
-/** In Russian whatever the app's language. */
+/** In Russian in both languages. */
 const CLEAR = 'Очистить';
 
 function ClearFilterBlock() {

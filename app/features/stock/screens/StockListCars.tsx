@@ -28,7 +28,6 @@ import { useInfiniteStockVehiclesQuery } from '../queries/listQueries';
 
 const Separator = () => <PlainDivider style={sharedLayoutStyles.mv8} />;
 
-/** The cars in stock of one model, as far as the filters let them through. */
 export function StockListCars() {
   const { carStock, formatString, shop } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
@@ -68,7 +67,7 @@ export function StockListCars() {
       <FlatList
         {...cars.listProps}
         ref={list}
-        // A car that comes into stock between two pages moves another one into both.
+        // Duplicates: if a car is added between the requests for two pages, another car is in both.
         data={uniqueById(cars.items)}
         keyExtractor={({ id }) => id}
         onEndReachedThreshold={1}

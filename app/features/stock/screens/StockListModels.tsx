@@ -12,12 +12,12 @@ import { IconEnum } from '@/ui/theme/icons';
 import { ModelCard } from '../lists/ModelCard';
 import { useStockModels } from '../lists/useStockModels';
 
-/** The entry to the stock: the models of which dealers have cars. */
+/** The models that dealers have in stock. */
 export function StockListModels() {
   const { carStock, common } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { models, needs, entries, refresh } = useStockModels();
-  // Cards that hide themselves may leave a page shorter than the screen.
+  // Some cards render nothing, so a page can be shorter than the screen. Then load the next one.
   const filling = useFillScreen(models.loadMore);
 
   return (

@@ -34,13 +34,13 @@ import { type StockCar, useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
 import { offerDealerCall, withAnswerBody } from '../requests/dealerRequests';
 
-/** The first brand's, whatever the car. */
+/** Arvel's website for cars of all brands. */
 const SITE_URL = buildConfig.REACT_ARVEL_SITE_URL;
 const SITE_NAME = SITE_URL.replace(/^https?:\/\/|\/$/g, '');
 
 const loading = <Empty isLoading containerStyle={sharedLayoutStyles.flex} />;
 
-/** Asks for a call about the special offer on one car. */
+/** The user asks for a call about a special offer. */
 export function StockRequestSpecialOffer() {
   const { specialOffer } = useLocale().translations.carStock;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
@@ -117,7 +117,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
     },
   );
 
-  // The names of the model, the version and the colour go with the request.
+  // Wait for all data, because the request contains the names of the model, the version and the colour.
   if (car.isLoading) return loading;
   return (
     <>

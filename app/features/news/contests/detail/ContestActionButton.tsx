@@ -9,7 +9,10 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { getContestAction } from './contestState';
 
-/** Leads to the application, lets a winner call the organiser, or says why neither can be done. */
+/**
+ * Opens the application form, or lets a winner call the organiser. Otherwise disabled, with the reason as
+ * text.
+ */
 export function ContestActionButton({ contest }: { contest: ContestResponse }) {
   const { carConcierge, common, contests } = useLocale().translations;
   const { SecondaryText } = useThemedStyles();
@@ -29,6 +32,6 @@ export function ContestActionButton({ contest }: { contest: ContestResponse }) {
       <ButtonWithText text={common.book} onPress={() => navigation.navigate('ContestRegistration', { id })} />
     );
   }
-  // This label is news to the user, so it must not fade like that of other disabled buttons.
+  // The default text colour of disabled buttons is hard to read, but this text is important.
   return <ButtonWithText text={contests[action]} textStyle={SecondaryText} disabled />;
 }

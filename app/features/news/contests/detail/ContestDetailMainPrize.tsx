@@ -26,7 +26,6 @@ interface ContestDetailMainPrizeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a prize, with its winners tucked under it. */
 export function ContestDetailMainPrize({
   prize,
   isMainPrize = false,
@@ -90,7 +89,7 @@ function ContestDetailWinnersSection({ winners }: { winners?: ContestWinnerRespo
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    // Large texts make it higher.
+    // Not `height`: with a large system font the card must grow.
     minHeight: CARD_HEIGHT,
     borderRadius: CONTEST_PRIZE_ITEM_BORDER_RADIUS,
     overflow: 'hidden',
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, justifyContent: 'center' },
   texts: { flex: 1, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
-  // Two lines under the tag take all of the card's height.
+  // Smaller padding, because the tag and two lines need the full height.
   textsWithTag: { paddingBottom: 8 },
   tag: { alignSelf: 'flex-start', borderRadius: 8, marginBottom: 8 },
   winners: {

@@ -7,7 +7,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ContestDetailMainPrize } from './ContestDetailMainPrize';
 import { WinnersListLink } from './WinnersListLink';
 
-/** The first prize as a card, the others as rows under it. */
 export function ContestDetailPrizeSection({ prizes }: { prizes?: ContestPrizeResponse[] | null }) {
   if (!prizes) return null;
   const [first, ...others] = prizes;

@@ -7,12 +7,13 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Avatar } from '@/ui/media/images/Avatar';
 
-/** A winner's face and name; leads to the community profile, if the winner has one. */
+/** Opens the winner's community profile, if there is one. */
 export function ContestDetailWinnerItem({ winner }: { winner: ContestWinnerResponse }) {
   const { data: myProfile, isLoading } = useMyCommunityProfileQuery({ enabled: !!useAuth().isAuth });
   const { comUserId, photo, lastName, firstName } = winner;
 
-  // Through the reference, as the row also stands in the app's dialog, which lies outside the navigator.
+  // `useAppNavigation` does not work here, because the item is also rendered in a dialog outside the
+  // navigator.
   const openProfile = () => {
     if (isLoading || !comUserId) return;
     if (comUserId === myProfile?.id) navigationRef.navigate('CommunityMyProfile');

@@ -12,7 +12,7 @@ const SPARKS = [
   { x: 28, y: 66, size: 8 },
 ];
 
-/** A cup, for a prize that has no picture of its own. */
+/** The default picture of a prize. */
 export function PrizePicture({ height }: { height: number }) {
   return (
     <Svg width="100%" height={height} viewBox="0 0 140 90">

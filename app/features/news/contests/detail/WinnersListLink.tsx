@@ -15,7 +15,6 @@ interface WinnersProps {
   winners: ContestWinnerResponse[];
 }
 
-/** Opens a sheet with all the winners of a prize. */
 export function WinnersListLink({ winners, style }: WinnersProps & { style?: StyleProp<ViewStyle> }) {
   const { contests } = useLocale().translations;
   const { showActionModal } = useActionCallback();

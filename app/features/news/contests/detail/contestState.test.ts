@@ -14,8 +14,8 @@ test.each<[string, Partial<ContestResponse>, ContestAction]>([
   ['running, with winners already', wonBy('other'), 'book'],
   ['without an end', { dateEnd: undefined }, 'book'],
   ['applied for', applied, 'applicationSend'],
-  ['applied for and past its end', { ...applied, ...ended }, 'applicationSend'],
-  ['past its end', ended, 'contestFinished'],
+  ['applied for and ended', { ...applied, ...ended }, 'applicationSend'],
+  ['ended', ended, 'contestFinished'],
   ['closed early', { ...closed, ...applied }, 'receiptFinished'],
   ['closed early with winners', { ...closed, ...wonBy('other') }, 'contestFinished'],
   ['won', { ...closed, ...ended, ...applied, ...wonBy('me') }, 'call'],
@@ -23,7 +23,7 @@ test.each<[string, Partial<ContestResponse>, ContestAction]>([
   expect(getContestAction({ ...running, ...contest }, 'me', now)).toBe(action);
 });
 
-test('a guest is not the winner who has no account', () => {
+test('a guest does not match a winner without an account', () => {
   expect(getContestAction({ ...running, ...closed, ...wonBy(undefined) }, undefined, now)).toBe(
     'contestFinished',
   );

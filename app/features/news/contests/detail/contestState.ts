@@ -9,7 +9,7 @@ const hasEnded = ({ dateEnd }: Contest, now: Date) => now > (readDate(dateEnd) ?
 export const isTakingApplications = (contest: Contest, now: Date): boolean =>
   contest.status === ContestStatusEnum.Opened && !hasEnded(contest, now);
 
-/** What the user can do in a contest, or why there is nothing to do. */
+/** What the user can do, or why nothing can be done. */
 export type ContestAction = 'call' | 'book' | 'applicationSend' | 'contestFinished' | 'receiptFinished';
 
 export function getContestAction(contest: Contest, userId: string | undefined, now: Date): ContestAction {

@@ -25,18 +25,18 @@ import { useCommentForm } from './useCommentForm';
 import type { InterfaceStyle } from './useSlideGestures';
 
 const BACKDROP_OPACITY = 0.75;
-/** The share of its distance from the lower edge that the bar gives up on an open keyboard. */
+/** With an open keyboard, the distance from the lower edge is reduced by this share. */
 const KEYBOARD_SQUEEZE = 0.3;
 
 interface StoryFeedbackProps {
   storyId: string;
   slide: StoryPageResponse;
-  /** Holds the story while the keyboard is open or a comment is on its way. */
+  /** True while the keyboard is open or a comment is being sent. Pauses the story. */
   isFeedbackFocusedSharedValue: SharedValue<boolean>;
   interfaceStyle: InterfaceStyle;
 }
 
-/** The comment field and the reactions under a slide; rides on the keyboard and dims the slide behind it. */
+/** The comment field and the reactions. Moves up with the keyboard, and dims the slide. */
 export function StoryFeedback({
   storyId,
   slide,
@@ -61,7 +61,7 @@ export function StoryFeedback({
   );
   useEffect(() => () => isFeedbackFocusedSharedValue.set(false), [isFeedbackFocusedSharedValue]);
 
-  // A browser tells nothing of its keyboard: there the field's focus stands for it.
+  // Browsers do not report the on-screen keyboard, so use the focus of the field instead.
   const reportFocus = (isFocused: boolean) => Platform.OS === 'web' && progress.set(isFocused ? 1 : 0);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: withTiming(progress.get() * BACKDROP_OPACITY) }));
@@ -85,7 +85,7 @@ export function StoryFeedback({
               autoCapitalize="sentences"
               returnKeyType="done"
               submitBehavior="blurAndSubmit"
-              // The same for the browser, which knows only the older name.
+              // Same as `submitBehavior`, for react-native-web, which only supports the old prop.
               blurOnSubmit
               isFixedHeight={false}
               accessibilityLabel={about.comment}

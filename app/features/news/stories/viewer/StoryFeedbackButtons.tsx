@@ -26,7 +26,7 @@ interface StoryFeedbackButtonsProps {
   onSend: () => void;
 }
 
-/** Like and dislike, which give way to the send button while a comment is written. */
+/** Like and dislike buttons. While the user writes a comment, the send button replaces them. */
 export function StoryFeedbackButtons({
   storyId,
   slide,

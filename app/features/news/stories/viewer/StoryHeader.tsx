@@ -23,7 +23,7 @@ interface StoryHeaderProps {
   containerStyle: InterfaceStyle;
 }
 
-/** A bar for every slide and the cross, laid over the top of the slide. */
+/** A progress bar for each slide, and the close button. */
 export function StoryHeader({ story, progressSharedValue, containerStyle }: StoryHeaderProps) {
   const { common } = useLocale().translations;
   const { topPosition } = useSafeAreaStyles();
@@ -52,7 +52,7 @@ export function StoryHeader({ story, progressSharedValue, containerStyle }: Stor
       <HeaderButton
         accessibilityLabel={common.close}
         icon={IconEnum.Cross16}
-        // The button is white in the dark theme too.
+        // Not from the theme, because the button is white in all themes.
         iconColor={COLORS.secondary700}
         styleVariant={ButtonStyleVariantEnum.WhitePrimary}
         defaultBorderColor="transparent"

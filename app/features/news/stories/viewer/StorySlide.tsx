@@ -19,7 +19,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { STORY_HEADER_HEIGHT, STORY_HEADER_PADDING } from './StoryHeader';
 import { StorySlideBackground } from './StorySlideBackground';
 
-const FEEDBACK_BAR_ROOM = 78;
+const FEEDBACK_BAR_HEIGHT = 78;
 
 interface StorySlideProps {
   slide: StoryPageResponse;
@@ -27,13 +27,13 @@ interface StorySlideProps {
   isTouchedSharedValue: SharedValue<boolean>;
 }
 
-/** One slide. Its button lies over the area of the gestures, not in it, so that a press is no tap on the slide. */
+/** The button is not inside `GestureDetector`, otherwise a tap on it would also change the slide. */
 export function StorySlide({ slide, gesture, isTouchedSharedValue }: StorySlideProps) {
   const { marginBottom, paddingTop } = useSafeAreaStyles();
   const { id, title, text, buttonText, buttonLink, buttonStyle } = slide;
 
   return (
-    <View style={[styles.slide, { marginBottom: marginBottom.marginBottom + FEEDBACK_BAR_ROOM }]}>
+    <View style={[styles.slide, { marginBottom: marginBottom.marginBottom + FEEDBACK_BAR_HEIGHT }]}>
       <StorySlideBackground key={id} slide={slide} />
       <GestureDetector gesture={gesture}>
         <View testID="STORY.SLIDE" collapsable={false} style={[sharedLayoutStyles.flex, paddingTop]}>
@@ -71,7 +71,7 @@ interface SlideButtonProps extends Pick<StorySlideProps, 'isTouchedSharedValue'>
 
 function SlideButton({ text, link, styleVariant, isTouchedSharedValue }: SlideButtonProps) {
   const { shadow } = useThemedStyles();
-  // A button that goes away under the finger reports no release.
+  // If the button unmounts while it is pressed, `onHeldChange(false)` is not called.
   useEffect(() => () => isTouchedSharedValue.set(false), [isTouchedSharedValue]);
 
   return (

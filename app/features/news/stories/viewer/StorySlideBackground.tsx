@@ -10,7 +10,7 @@ import { DARK_COLORS } from '@/ui/theme/palettes';
 
 import { useStoryAnimationQuery } from './queries';
 
-/** The colour of a slide, with its picture and its animation standing on the lower edge. */
+/** The background colour, picture and animation of a slide. */
 export function StorySlideBackground({ slide }: { slide: StoryPageResponse }) {
   const { backgroundImageUrl, animationFile, animationWidth, animationHeight } = slide;
   const backgroundColor = slide.backgroundColor || DARK_COLORS.secondary200;
@@ -27,7 +27,7 @@ export function StorySlideBackground({ slide }: { slide: StoryPageResponse }) {
       )}
       {!!animationFile && !!animationWidth && !!animationHeight && (
         <SlideAnimation
-          address={animationFile}
+          url={animationFile}
           height={calcImageHeight(screenWidth, animationWidth, animationHeight)}
         />
       )}
@@ -35,8 +35,8 @@ export function StorySlideBackground({ slide }: { slide: StoryPageResponse }) {
   );
 }
 
-function SlideAnimation({ address, height }: { address: string; height: number }) {
-  const { data } = useStoryAnimationQuery(address);
+function SlideAnimation({ url, height }: { url: string; height: number }) {
+  const { data } = useStoryAnimationQuery(url);
   return data ? <VectorAnimation source={data} style={[styles.layer, { height }]} /> : null;
 }
 

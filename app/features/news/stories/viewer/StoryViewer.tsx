@@ -18,7 +18,7 @@ import { useSlideGestures } from './useSlideGestures';
 import { useSlidePictures } from './useSlidePictures';
 import { useStoryProgress } from './useStoryProgress';
 
-/** Plays a story that has slides, from the first unread one. Newer answers of the same story restart nothing. */
+/** Plays a story from the first unread slide. `story` must have slides. A refetch does not restart it. */
 export function StoryViewer({ story }: { story: StoryResponse }) {
   const { isAuth } = useAuth();
   const { altStatusBar } = useAppTheme();

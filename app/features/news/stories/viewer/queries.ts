@@ -1,17 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { create } from 'axios';
 
-/** Files of stories lie anywhere, so no header or cookie of the backend goes there. */
-const outside = create({ timeout: 30_000 });
+/** Security: plain axios without the app's headers and cookies, because the files may be on any host. */
+const plainAxios = create({ timeout: 30_000 });
 
-/** The content of a slide's Lottie file. */
-export const useStoryAnimationQuery = (address: string) =>
+/** Loads the Lottie animation of a slide. */
+export const useStoryAnimationQuery = (url: string) =>
   useQuery({
-    queryKey: ['stories', 'animation', address],
+    queryKey: ['stories', 'animation', url],
     queryFn: async () => {
-      const { data } = await outside.get<{ layers?: unknown } | null>(address);
-      // The player would crash on anything else.
-      if (!Array.isArray(data?.layers)) throw new Error('The file is no animation');
+      const { data } = await plainAxios.get<{ layers?: unknown } | null>(url);
+      // The player crashes if the file is not a Lottie animation.
+      if (!Array.isArray(data?.layers)) throw new Error('The file is not a Lottie animation');
       return data;
     },
     staleTime: Infinity,

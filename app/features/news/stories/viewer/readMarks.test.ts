@@ -11,11 +11,11 @@ test.each([
   [{ 1: true, 3: true }, 1],
   [{ 1: true, 2: false }, 1],
   [{ 1: true, 2: true, 3: true }, -1],
-])('with the marks %j the first unread slide is %i', (history, index) => {
+])('with the history %j the first unread slide is %i', (history, index) => {
   expect(findUnreadSlide({ ...story, history })).toBe(index);
 });
 
-test('a read story changes its own cover only', () => {
+test('marks only the cover of the read story', () => {
   const groups = { shopTop: [cover('a'), cover('b')], mainHeader: [cover('c')] };
   expect(markCoverRead(groups, { ...story, position: 'shopTop' })).toEqual({
     ...groups,
@@ -23,7 +23,7 @@ test('a read story changes its own cover only', () => {
   });
 });
 
-test('a read story without a cover or a position comes first in the main header', () => {
+test('adds a story that is missing in the list as the first cover of the main header', () => {
   expect(markCoverRead({ mainHeader: [cover('a')] }, story).mainHeader).toMatchObject([
     cover('b', true),
     cover('a'),

@@ -3,11 +3,14 @@ import type { StoryResponse } from '@/api/content/storyRecords';
 
 import type { StoriesByPosition } from '../../storyQueries';
 
-/** The first slide that the user has not seen; -1 when there is none. */
+/** The index of the first unread slide. -1 if all are read. */
 export const findUnreadSlide = ({ pages, history }: Pick<StoryResponse, 'pages' | 'history'>): number =>
   pages.findIndex(({ id }) => !id || !history?.[id]);
 
-/** The covers with this story's shown as read. A story that they lack comes first in its place. */
+/**
+ * Marks the story's cover as read. If the story is missing in the list, adds it as the first cover of its
+ * position.
+ */
 export function markCoverRead(groups: StoriesByPosition, story: StoryResponse): StoriesByPosition {
   const position = story.position || StoriesResponsePositionEnum.MainHeader;
   const covers = groups[position] ?? [];

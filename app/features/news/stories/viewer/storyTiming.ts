@@ -1,19 +1,21 @@
-export const DEFAULT_SLIDE_DURATION = 7000;
-/** A slide that is let go runs at least so long. */
-const SHORTEST_RUN = 100;
-/** Once this share of a slide has run, a tap on the left starts it again. */
+export const DEFAULT_SLIDE_DURATION_MS = 7000;
+/** After a pause, a slide is shown for at least this time. */
+const MIN_REMAINING_MS = 100;
+/** If more than this share of the slide is over, a tap on the left restarts it instead of going back. */
 const RESTART_THRESHOLD = 0.2;
 
-/** Where a story stands. `durations` are those of its slides, in milliseconds. */
+/**
+ * The current position in a story. In this file, `durations` are the durations of all slides in milliseconds.
+ */
 export interface StoryPlace {
   index: number;
-  /** How much of the slide has run, from 0 to 1. */
+  /** Progress of the slide, from 0 to 1. */
   share: number;
-  /** The slide runs, although its bar is full. */
+  /** The bar is full, although the slide is not over. */
   isBarFull?: boolean;
 }
 
-/** The place counted in slides: slide k runs from k to k + 1. */
+/** The progress in slides: from k to k + 1 during slide k. */
 export function getProgress({ index, share, isBarFull }: StoryPlace): number {
   'worklet';
   return index + (isBarFull ? 1 : share);
@@ -26,10 +28,10 @@ export function hasEnded({ share }: StoryPlace): boolean {
 
 function getDuration(durations: number[], index: number): number {
   'worklet';
-  return Math.max(durations[index] || DEFAULT_SLIDE_DURATION, SHORTEST_RUN);
+  return Math.max(durations[index] || DEFAULT_SLIDE_DURATION_MS, MIN_REMAINING_MS);
 }
 
-/** The place `elapsed` milliseconds later. Every slide gets its whole time, so none is ever skipped. */
+/** Returns the position after `elapsed` milliseconds. Never skips a slide, even after a long time. */
 export function advance(place: StoryPlace, elapsed: number, durations: number[]): StoryPlace {
   'worklet';
   const { index, isBarFull } = place;
@@ -38,15 +40,20 @@ export function advance(place: StoryPlace, elapsed: number, durations: number[])
   return index + 1 < durations.length ? { index: index + 1, share: 0 } : { index, share: 1 };
 }
 
-/** The place at which a paused story waits. */
+/**
+ * Returns the position of a paused story. Leaves some time, so that the slide does not end right after the
+ * pause.
+ */
 export function freeze(place: StoryPlace, durations: number[]): StoryPlace {
   'worklet';
-  const latest = 1 - SHORTEST_RUN / getDuration(durations, place.index);
+  const latest = 1 - MIN_REMAINING_MS / getDuration(durations, place.index);
   if (hasEnded(place) || place.share <= latest) return place;
   return { index: place.index, share: latest, isBarFull: place.isBarFull };
 }
 
-/** Where a tap leads. Past the last slide there is nothing: its bar fills, and it takes its whole time again. */
+/**
+ * Returns the position after a tap. A tap forward on the last slide fills its bar and restarts its duration.
+ */
 export function getTappedPlace(place: StoryPlace, isForward: boolean, slideCount: number): StoryPlace {
   'worklet';
   const { index } = place;

@@ -11,7 +11,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
-/** The comment on a slide. Another slide begins with an empty field. */
+/** The form is reset when the slide changes. */
 export function useCommentForm(storyId: string, slideId: string) {
   const { about } = useLocale().translations;
   const showSuccess = useSuccessToast();
@@ -37,7 +37,7 @@ export function useCommentForm(storyId: string, slideId: string) {
       onFailure: (failure) => {
         aLogger.warn(failure, 'Warning on saving comment to story slide', { storyId, slideId });
         showError(getFailureText(failure));
-        // An open keyboard holds the story, whose next slide would take the text away.
+        // Open the keyboard again: it pauses the story. Otherwise the next slide would reset the text.
         input.current?.focus();
       },
     },

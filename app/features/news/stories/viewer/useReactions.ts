@@ -7,17 +7,18 @@ import { aLogger } from '@/services/logger/aLogger';
 
 import { getStoryQueryKey } from '../../storyQueries';
 
-/** The user's reaction to a slide: shown at once, sent in the background. */
+/** The user's reaction to a slide, with an optimistic update. */
 export function useReactions(storyId: string, slide: StoryPageResponse) {
   const client = useQueryClient();
   const queryKey = getStoryQueryKey(storyId);
   const slideId = slide.id;
-  // Every saved read mark fetches the story again, and that answer may be older than the press.
-  const [presses, setPresses] = useState<Record<string, { reaction: StoryReaction } | undefined>>({});
+  // Kept outside the cache: the story is refetched after each slide, and an older response would overwrite
+  // the optimistic update.
+  const [pending, setPending] = useState<Record<string, { reaction: StoryReaction } | undefined>>({});
 
   const saveNewReaction = async (reaction: StoryReaction) => {
-    const press = { reaction };
-    setPresses((known) => ({ ...known, [slideId]: press }));
+    const change = { reaction };
+    setPending((known) => ({ ...known, [slideId]: change }));
     client.setQueryData<StoryResponse>(
       queryKey,
       (story) =>
@@ -30,10 +31,10 @@ export function useReactions(storyId: string, slide: StoryPageResponse) {
       await StoriesApi.storyControllerSaveReaction(storyId, slideId, { reaction });
     } catch (failure) {
       aLogger.warn(failure, 'Warning on saving reaction to story slide', { storyId, slideId, reaction });
-      setPresses((known) => (known[slideId] === press ? { ...known, [slideId]: undefined } : known));
+      setPending((known) => (known[slideId] === change ? { ...known, [slideId]: undefined } : known));
       void client.invalidateQueries({ queryKey });
     }
   };
 
-  return { reaction: presses[slideId]?.reaction ?? slide.reaction ?? 0, saveNewReaction };
+  return { reaction: pending[slideId]?.reaction ?? slide.reaction ?? 0, saveNewReaction };
 }

@@ -9,26 +9,29 @@ import { aLogger } from '@/services/logger/aLogger';
 import { findUnreadSlide, markCoverRead } from './readMarks';
 import { getBaseStoriesQueryKey, getStoryQueryKey, type StoriesByPosition } from '../../storyQueries';
 
-/** Marks every slide that is shown as read, and the story's cover when the viewer closes with none left. */
+/**
+ * Marks each visible slide as read. When the viewer closes and all slides are read, also localHistory the story's
+ * cover.
+ */
 export function useReadHistory(story: StoryResponse, activeSlideId: string | undefined): void {
   const client = useQueryClient();
   const { isAuth } = useAuth();
   const storyId = story.id;
   const queryKey = getStoryQueryKey(storyId);
 
-  // Apart from the cache: an answer that was on its way, and every answer for a guest, lacks these marks.
-  const marks = useRef(story.history);
-  // Each request replaces all marks, so an earlier one must not overtake a later one.
+  // Kept outside the cache: older responses and responses for guests do not contain these slides.
+  const localHistory = useRef(story.history);
+  // Send one request after the other: each replaces the whole history, so the last one must arrive last.
   const saving = useRef(Promise.resolve());
 
-  const getReadHistory = () => ({ ...story.history, ...marks.current });
+  const getReadHistory = () => ({ ...story.history, ...localHistory.current });
   const writeToCache = (history: StoryResponse['history']) =>
     client.setQueryData<StoryResponse>(queryKey, (cached) => cached && { ...cached, history });
 
   const saveHistory = useEffectEvent((slideId: string) => {
     if (getReadHistory()[slideId]) return;
     const readHistory = { ...getReadHistory(), [slideId]: true };
-    marks.current = readHistory;
+    localHistory.current = readHistory;
     writeToCache(readHistory);
     if (!isAuth) return;
 
@@ -53,7 +56,7 @@ export function useReadHistory(story: StoryResponse, activeSlideId: string | und
 
     const listKey = getBaseStoriesQueryKey();
     client.setQueryData<StoriesByPosition>(listKey, (groups) => groups && markCoverRead(groups, story));
-    // Asked before the last mark has arrived, the service would call the story unread.
+    // Wait for the last request, otherwise the response would still contain the story as unread.
     void saving.current.then(() => client.invalidateQueries({ queryKey: listKey }));
   });
   useEffect(() => () => close(), []);

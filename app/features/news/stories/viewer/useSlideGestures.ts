@@ -6,11 +6,11 @@ import { screenHeight, screenWidth } from '@/services/constants/layout';
 
 import type { StoryProgress } from './useStoryProgress';
 
-/** A shorter touch is a tap, a longer one a hold. */
-const HOLD_DURATION = 500;
+/** A shorter touch is a tap. */
+const LONG_PRESS_MS = 500;
 const halfScreenWidth = screenWidth / 2;
 
-/** Every touch of the slide pauses it; a tap steps through the story, a hold hides what lies over the slide. */
+/** Any touch pauses the slide. A tap shows the next or previous slide, a long press hides the controls. */
 export function useSlideGestures({
   isTouchedSharedValue,
   isFeedbackFocusedSharedValue,
@@ -21,11 +21,11 @@ export function useSlideGestures({
 
   const gesture = useMemo(() => {
     const hold = Gesture.LongPress()
-      .minDuration(HOLD_DURATION)
+      .minDuration(LONG_PRESS_MS)
       .maxDistance(screenHeight)
       .shouldCancelWhenOutside(false)
       .onBegin(() => {
-        // Settled at touch down: in a browser the touch itself takes the focus from the comment field.
+        // Check this when the touch begins: in browsers, the touch removes the focus from the comment field.
         isTouchIgnored.set(isFeedbackFocusedSharedValue.get());
         isTouchedSharedValue.set(true);
       })
@@ -37,7 +37,7 @@ export function useSlideGestures({
         isTouchedSharedValue.set(false);
       });
     const tap = Gesture.Tap()
-      .maxDuration(HOLD_DURATION)
+      .maxDuration(LONG_PRESS_MS)
       .onEnd(({ x }, isDone) => {
         if (isDone && !isTouchIgnored.get()) setNexSlide(x >= halfScreenWidth);
       });

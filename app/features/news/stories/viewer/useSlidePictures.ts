@@ -4,13 +4,13 @@ import { useEffect, useState } from 'react';
 import type { StoryPageResponse } from '@/api/content/storyRecords';
 import { withTimeout } from '@/platform/withTimeout';
 
-const FIRST_PICTURE_PATIENCE = 3000;
+const FIRST_PICTURE_TIMEOUT_MS = 3000;
 const PARALLEL_REQUESTS = 2;
 
 const getPicture = ({ backgroundImageUrl: url }: StoryPageResponse) =>
   url?.startsWith('http') ? url : undefined;
 
-/** Whether the picture is in the image cache now. */
+/** Loads the picture into the image cache. Resolves to false if this fails. */
 async function prefetch(url: string): Promise<boolean> {
   try {
     return !!(await Image.getCachePathAsync(url)) || (await Image.prefetch(url));
@@ -19,7 +19,10 @@ async function prefetch(url: string): Promise<boolean> {
   }
 }
 
-/** Fetches two at a time and gives up at the first failure: a slide that is shown loads its own picture anyway. */
+/**
+ * Loads two pictures at a time. Stops after the first error, because each slide also loads its picture
+ * itself.
+ */
 async function preloadImages(queue: string[]): Promise<void> {
   const work = async () => {
     for (let url = queue.shift(); url; url = queue.shift()) {
@@ -29,7 +32,9 @@ async function preloadImages(queue: string[]): Promise<void> {
   await Promise.all(Array.from({ length: PARALLEL_REQUESTS }, work));
 }
 
-/** Fetches the pictures of the slides ahead, once. True when the first slide's has come, has failed or is late. */
+/**
+ * Preloads the pictures of all slides. Returns true when the first picture has loaded, failed or timed out.
+ */
 export function useSlidePictures(slides: StoryPageResponse[]): boolean {
   const [pictures] = useState(() => slides.map(getPicture));
   const [isReady, setIsReady] = useState(!pictures[0]);
@@ -39,7 +44,7 @@ export function useSlidePictures(slides: StoryPageResponse[]): boolean {
     const queue = later.filter((url) => url !== undefined);
     const load = async () => {
       if (first)
-        await withTimeout(prefetch(first), FIRST_PICTURE_PATIENCE, 'First picture').catch(() => false);
+        await withTimeout(prefetch(first), FIRST_PICTURE_TIMEOUT_MS, 'First picture').catch(() => false);
       setIsReady(true);
       await preloadImages(queue);
     };

@@ -15,20 +15,21 @@ import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBac
 
 import { advance, freeze, getProgress, getTappedPlace, hasEnded, type StoryPlace } from './storyTiming';
 
-/** Nobody has looked at the slide during a longer gap between two frames. */
-const LONGEST_FRAME = 250;
+/** If the gap between two frames is longer, the app was not visible, so the rest is not counted. */
+const MAX_FRAME_MS = 250;
 
 interface Options {
   slides: StoryPageResponse[];
   startIndex: number;
   isReady: boolean;
-  /** The last slide has run out while the screen was in front. */
+  /** Called after the last slide, if the screen has the focus. */
   onFinish: () => void;
 }
 
 /**
- * The clock of a story, on the rendering thread. It counts frames and is no timed animation, which reduced
- * motion would end at once. Every reason to pause has a flag of its own, so the end of one leaves the others in force.
+ * The timer of a story, on the UI thread. Uses `useFrameCallback` instead of `withTiming`, which ends at once
+ * if the user has enabled "Reduce motion". Each reason to pause has its own flag, so that ending one does not
+ * end the others.
  */
 export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Options) {
   const isFocused = useIsFocused();
@@ -46,7 +47,7 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
   const tick = useCallback(
     ({ timeSincePreviousFrame }: FrameInfo) => {
       'worklet';
-      const elapsed = Math.min(timeSincePreviousFrame ?? 0, LONGEST_FRAME);
+      const elapsed = Math.min(timeSincePreviousFrame ?? 0, MAX_FRAME_MS);
       const isPaused = isTouchedSharedValue.get() || isFeedbackFocusedSharedValue.get();
       if (hasEnded(place.get())) return;
       place.set(isPaused ? freeze(place.get(), durations) : advance(place.get(), elapsed, durations));
@@ -76,7 +77,7 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
     if (isOver) finish();
   }, [isOver]);
 
-  // Whoever comes back from another screen sees the slide from its beginning.
+  // Restart the slide when the user returns from another screen.
   useEffect(() => {
     if (isFocused) place.set(({ index }) => ({ index, share: 0 }));
   }, [isFocused, place]);
@@ -91,7 +92,7 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
   );
 
   return {
-    // A story that is fetched again may have become shorter.
+    // A refetched story can have fewer slides.
     activeIndex: Math.min(activeIndex, slideCount - 1),
     progressSharedValue: useDerivedValue(() => getProgress(place.get())),
     isTouchedSharedValue,
