@@ -6,7 +6,7 @@ export const alerts = {
     onTheWayText: 'Your earlier request is still on its way. Please wait for the answer.',
     errorText: 'Try sending the request again or try again later.',
   },
-  /** Titles of the dialog about a request without a response. {0} is the time of the request. */
+  /** Titles of the dialog about a request without a response. The time of the request follows them. */
   sentRequests: {
     order: 'Your order of {0}',
     visit: 'Your request for a service visit',
