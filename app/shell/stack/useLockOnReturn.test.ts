@@ -26,6 +26,8 @@ jest.mock('@/navigation/useNavigationPersistence', () => ({
 
 it.each([
   [undefined, ['dismiss', 'save', 'Lock']],
+  // The welcome screen after an unlock: the route to return to is already saved.
+  ['lock', ['Lock']],
   // Another screen follows these anyway, and a lock without its screen could never be unlocked.
   ['start', []],
   ['sign-out', []],
@@ -39,7 +41,7 @@ it.each([
 
   change('background');
   change('active');
-  expect(isBlocked('lock')).toBe(!covering);
+  expect(isBlocked('lock')).toBe(steps.length > 0);
   await new Promise((resolve) => setTimeout(resolve, 0));
   expect(mockSteps).toEqual(steps);
   unblock(covering ?? 'lock');
