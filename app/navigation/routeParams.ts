@@ -59,7 +59,6 @@ export type RootRouteParams = ShellRouteParams &
 
 export type RootRouteName = keyof RootRouteParams;
 
-/** The routes of the stack and the tabs. */
 export type AppRouteParams = RootRouteParams & TabRouteParams;
 export type AppRouteName = keyof AppRouteParams;
 

@@ -36,7 +36,6 @@ export interface ShareLink {
   campaign: ShareCampaignsEnum;
   /** A value of `ShareLinks`. */
   template: string;
-  /** The ids of what is shared. */
   additionalParams?: LinkParameters;
   /** Picture, title and text of the link's preview. The caller encodes them for the URL. */
   ogConfig?: LinkParameters;

@@ -13,7 +13,6 @@ const { Success, Error, Warning, Info } = ToastType;
 const getLongText = (id: number, action: string, counter: number) =>
   `Some long warning text about toast with id ${id} and action ${action}. Lorem ipsum etc. (counter: ${counter})`;
 
-/** One button for each feature of the toast queue. */
 export const toastDemos: readonly ToastDemo[] = [
   {
     title: '[W] Toast id: 1',

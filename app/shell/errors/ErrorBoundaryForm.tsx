@@ -20,7 +20,6 @@ import { useIsLocked } from './useIsLocked';
 const SENDING_TIME_MS = 500;
 
 interface ErrorBoundaryFormProps {
-  /** The crash report that the feedback belongs to. */
   eventId?: string;
   markSent: () => void;
 }

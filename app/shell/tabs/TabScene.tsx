@@ -7,7 +7,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 // The phone removes inactive tabs from the screen. In a browser they stay and would get the keyboard focus.
-const outOfReach = Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle);
+const hiddenInBrowser = Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle);
 
 /** Remounts the tab after a sign-out, so that the next user does not see what the previous one typed or chose. */
 export function TabScene({ children }: { children: ReactNode }) {
@@ -17,7 +17,7 @@ export function TabScene({ children }: { children: ReactNode }) {
   if (stay.userId !== userId) setStay({ userId, count: stay.count + (stay.userId ? 1 : 0) });
 
   return (
-    <View key={stay.count} style={[sharedLayoutStyles.flex, !useIsFocused() && outOfReach]}>
+    <View key={stay.count} style={[sharedLayoutStyles.flex, !useIsFocused() && hiddenInBrowser]}>
       <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );

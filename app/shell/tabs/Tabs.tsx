@@ -43,7 +43,7 @@ export function Tabs() {
   const { data: notices } = useTechWorksQuery();
   // A state without updates: later notices must not move the user to another tab.
   const [firstTab] = useState(() => getFirstTab(client.getQueryData(techWorksQueryKeys)));
-  const holdGuest = useProfileTabGate();
+  const requireSignIn = useProfileTabGate();
 
   const labels: Record<TabRouteName, string> = {
     News: translations.arvel.arvel,
@@ -69,7 +69,7 @@ export function Tabs() {
             // The new key removes the screen of the other state.
             navigationKey={`${name.toLowerCase()}${isClosed ? '_disabled' : ''}`}
             options={{ tabBarLabel: labels[name] }}
-            listeners={name === 'Profile' ? { tabPress: holdGuest } : undefined}
+            listeners={name === 'Profile' ? { tabPress: requireSignIn } : undefined}
           >
             {() => (isClosed ? <TechWorksStub /> : screens[name])}
           </Tab.Screen>

@@ -9,7 +9,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import type { PromptBlockData } from './contentBlock';
 
-/** A warning or a hint inside a text. */
 export function Prompt({ type, icon: iconName, title, text }: PromptBlockData) {
   const { danger, warning, green200 } = useAppTheme();
   const iconColors = { danger, warning, readMore: green200, environment: green200 };

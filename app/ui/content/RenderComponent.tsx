@@ -13,7 +13,6 @@ import { Table } from './Table';
 
 export type RenderComponentProps = ContentBlock & { style?: StyleProp<ViewStyle> };
 
-/** Renders one block of structured content. */
 export function RenderComponent({ style, ...block }: RenderComponentProps) {
   return style ? <View style={style}>{renderBlock(block)}</View> : renderBlock(block);
 }

@@ -15,7 +15,6 @@ export interface TableProps extends TableBlockData {
   renderBlock: (block: ContentBlock) => ReactNode;
 }
 
-/** A table with horizontal scrolling. */
 export function Table({ columns, rows, renderBlock }: TableProps) {
   const { secondary300BG, altBackground } = useThemedStyles();
   const allColumns = columns ?? [];

@@ -7,7 +7,6 @@ const MAX_SHOWN_LENGTH = 50;
 export interface ActiveTextLinkProps {
   /** The URL including its scheme. */
   link: string;
-  /** Shown instead of the URL. */
   label?: string;
   onLinkPress?: (address: string, label?: string) => void;
   linkStyle?: StyleProp<TextStyle>;

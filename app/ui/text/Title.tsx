@@ -8,7 +8,6 @@ export interface TitleProps extends Omit<TypographyProps, 'size' | 'lineHeight'>
 
 const defaultWeights = { 1: 700, 2: 500, 3: 500, 4: 500, 5: 500, 6: 400 } as const;
 
-/** A heading; level 1 is the largest. */
 export function Title({ level, fontWeight = defaultWeights[level], style, ...typographyProps }: TitleProps) {
   return (
     <Typography

@@ -9,7 +9,6 @@ export interface TextLinkOptions {
 
 export interface TextLink {
   text: string;
-  /** The index in the searched text. */
   start: number;
   /** Only for links of the form "$https://address:label$", whose label is optional. */
   address?: string;

@@ -62,7 +62,6 @@ export const COLORS = {
 
 export type Palette = Readonly<typeof COLORS>;
 
-/** First brand, dark. */
 export const DARK_COLORS: Palette = {
   primary100: '#13253F',
   primary200: '#84B3F9',
@@ -72,7 +71,6 @@ export const DARK_COLORS: Palette = {
   ...darkNeutrals,
 };
 
-/** Second brand, light. */
 export const LUNARO_COLORS: Palette = {
   primary100: '#E0F8FF',
   primary200: '#BBE7F4',
@@ -82,7 +80,6 @@ export const LUNARO_COLORS: Palette = {
   ...lightNeutrals,
 };
 
-/** Second brand, dark. */
 export const DARK_LUNARO_COLORS: Palette = {
   primary100: '#113C47',
   primary200: '#BBE7F4',

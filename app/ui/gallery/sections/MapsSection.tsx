@@ -19,7 +19,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { GallerySample } from '../GallerySample';
 
-/** A point `distance` degrees from the centre of Moscow, at an angle in radians from the north. */
+/** A point `distance` degrees from the default centre, at an angle in radians from the north. */
 const around = (distance: number, angle: number) => ({
   lat: DEFAULT_MAP_CENTER_POINT.lat + distance * Math.cos(angle),
   lon: DEFAULT_MAP_CENTER_POINT.lon + 1.78 * distance * Math.sin(angle),

@@ -10,14 +10,12 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 export interface AccordionProps {
-  /** A text, or an element that is rendered unchanged. */
   label: ReactNode;
   labelSize?: TextSize;
   /** The colour of the label and the chevron while the section is open. */
   openColorVariant?: TextColorName;
   headerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -18,7 +18,6 @@ export type ShowActionSheet = <Id extends string>(
   entries: readonly ActionSheetEntry<Id>[],
 ) => Promise<Id | undefined>;
 
-/** Shows a sheet and resolves to the index of the chosen option. */
 export const ActionSheetContext = createContext<(options: ActionSheetOptions) => Promise<number | undefined>>(
   async () => undefined,
 );

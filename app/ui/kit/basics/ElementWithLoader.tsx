@@ -16,7 +16,6 @@ export interface ElementWithLoaderProps
   activityStyle?: StyleProp<ViewStyle>;
 }
 
-/** Covers its children with a spinner while loading. */
 export function ElementWithLoader({
   isLoading,
   children,

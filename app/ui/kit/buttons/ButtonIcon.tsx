@@ -24,11 +24,9 @@ export interface ButtonIconProps {
   icon: IconGlyph;
   sizeVariant?: ButtonIconSizeEnum;
   styleVariant?: ButtonStyleVariantEnum;
-  /** Whether the surrounding button is pressed. */
   isPressed?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
-  /** The colour of the icon. */
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -34,9 +34,7 @@ interface ProgressBorderProps {
 }
 
 export interface ButtonProgressIndicatorProps extends ProgressBorderProps {
-  /** The border radius of the button. */
   borderRadius: ViewStyle['borderRadius'];
-  /** The width of the button's own border. */
   elementBorderWidth?: number;
 }
 

@@ -21,7 +21,6 @@ const getTextColorStyles = (colors: ButtonContentColorMap) =>
     >,
   );
 
-/** The label of a button, in the colour of its variant and state. */
 export function ButtonText({
   styleVariant = ButtonStyleVariantEnum.Primary,
   disabled = false,

@@ -21,7 +21,6 @@ export interface ButtonWithIconProps extends ButtonProps {
   simpleLeftIcon?: boolean;
   leftIconSize?: ButtonIconSizeEnum;
   leftIconColor?: string;
-  /** The style of the tile. */
   leftIconContainerStyle?: StyleProp<ViewStyle>;
   text?: string;
   textSize?: TextSize;

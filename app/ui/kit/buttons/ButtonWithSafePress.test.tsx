@@ -53,7 +53,7 @@ afterEach(() => {
 });
 
 const rerender = (props: Parameters<typeof button>[0]) => () => screen.rerender(button(props));
-const interruptions: [string, cut: () => void, mend: () => void][] = [
+const interruptions: [string, interrupt: () => void, restore: () => void][] = [
   ['the lock', () => block('lock'), () => unblock('lock')],
   ['disabling', rerender({ disabled: true }), rerender({})],
   ['the button fading away', rerender({ isFaded: true }), rerender({})],
@@ -74,12 +74,12 @@ it.each([
   expect(onSafePress).toHaveBeenCalledTimes(commands);
 });
 
-it.each(interruptions)('%s ends the hold', (_, cut, mend) => {
+it.each(interruptions)('%s ends the hold', (_, interrupt, restore) => {
   for (const time of [500, 1500]) {
     send('responderGrant');
     wait(time);
-    act(cut);
-    act(mend);
+    act(interrupt);
+    act(restore);
     wait(1500);
     send('responderRelease');
   }

@@ -13,7 +13,6 @@ import { heldStyle, useHoldToConfirm } from './useHoldToConfirm';
 export interface ButtonWithSafePressProps extends ButtonProps {
   /** Called on release, if the button was held until its border was complete. */
   onSafePress?: () => void;
-  /** The size and position of the button. */
   layoutStyle: ViewStyle;
   progressColor?: string;
   /** The time in milliseconds until the border is complete, after it has faded in. */

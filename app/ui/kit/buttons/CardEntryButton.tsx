@@ -23,7 +23,6 @@ export interface CardEntryButtonProps extends Omit<StyledTouchableOpacityProps, 
   iconComponent?: ReactElement;
 }
 
-/** A coloured card that opens a feature. */
 export function CardEntryButton({
   isDark = false,
   text,

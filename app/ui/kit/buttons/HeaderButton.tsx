@@ -11,18 +11,15 @@ import { ButtonStyleVariantEnum, getButtonStyleKey } from './buttonStyleVariants
 import { useButtonIconColorMap } from './buttonThemedStyles';
 import { renderPressableChildren } from './renderPressableChildren';
 
-/** The width and height of a header button. */
 export const HEADER_BUTTON_DIM = 44;
 
 export interface HeaderButtonProps extends Omit<ButtonProps, 'hitSlop'> {
-  /** Required, because a screen reader cannot read an icon. */
   accessibilityLabel: string;
   icon?: IconGlyph;
   iconSize?: TextSize;
   iconColor?: string;
 }
 
-/** The square button in screen headers. */
 export function HeaderButton({
   icon,
   iconSize,

@@ -10,17 +10,14 @@ import { ButtonStyleVariantEnum, getButtonStyleKey } from './buttonStyleVariants
 import { useButtonIconColorMap } from './buttonThemedStyles';
 
 export interface IconButtonProps extends ButtonProps {
-  /** Required, because a screen reader cannot read an icon. */
   accessibilityLabel: string;
   icon?: IconGlyph;
   sizeVariant?: ButtonIconSizeEnum;
-  /** The size of the icon without the button. */
   iconSize?: TextSize;
   iconColor?: string;
   isLoading?: boolean;
 }
 
-/** A square button with an icon, followed by the children. */
 export function IconButton({
   icon,
   sizeVariant = ButtonIconSizeEnum.Large,

@@ -4,7 +4,6 @@ export enum ButtonIconSizeEnum {
   Small = 'small',
 }
 
-/** The size of the icon. */
 export const iconSizeMap = {
   [ButtonIconSizeEnum.Large]: 32,
   [ButtonIconSizeEnum.Medium]: 24,

@@ -8,7 +8,6 @@ interface StateColors {
   backgroundColor: string;
   /** The colour of icons and spinner. */
   color: string;
-  /** The colour of the label. */
   textColor: TextColorName;
 }
 
@@ -26,7 +25,6 @@ const outlined = (borderColor: string, color: string, textColor: TextColorName):
   textColor,
 });
 
-/** The colours of the typographic button by variant, colour and state. */
 export function getButtonTheme(theme: ThemeColors) {
   const white = COLORS.secondary100;
   const { Primary, Alternative } = TextColorEnum;

@@ -15,7 +15,6 @@ const TAP_ZONE = { top: 3, bottom: 3 };
 export interface BadgeProps extends StyledTouchableOpacityProps {
   isActive?: boolean;
   activeBackground?: string;
-  /** The font size of the label. */
   size?: TextSize;
 }
 

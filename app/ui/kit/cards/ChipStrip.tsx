@@ -9,7 +9,6 @@ import { layoutPadding } from '@/services/constants/layout';
 const TAP_ROOM = 6;
 
 interface ChipStripProps extends Omit<ScrollViewProps, 'horizontal' | 'contentContainerStyle'> {
-  /** The space between the chips. */
   gap?: number;
 }
 

@@ -18,10 +18,8 @@ export interface CheckboxWithLabelProps {
   text?: string;
   /** Replaces the text. */
   textComponent?: ReactElement;
-  /** For a checkbox without a text. */
   accessibilityLabel?: string;
   disabled?: boolean;
-  /** The size of the box. */
   size?: number;
   fillColor?: string;
   unfillColor?: string;

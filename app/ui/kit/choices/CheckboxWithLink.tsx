@@ -16,7 +16,6 @@ export interface CheckboxWithLinkProps {
   linkColorVariant?: TextColorName;
   onLinkPress: () => void;
   size?: TextSize;
-  /** The test id of the checkbox. */
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }

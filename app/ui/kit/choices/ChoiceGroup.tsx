@@ -6,7 +6,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 export interface ChoiceGroupProps extends ViewProps {
   title?: ReactElement | false;
   items: readonly { key: Key; content: ReactNode }[];
-  /** Arranges the options in rows instead of a column. */
   isRow?: boolean;
   error?: string;
 }

@@ -10,7 +10,6 @@ export interface ChoicePressableProps extends Omit<
   accessibilityRole: 'checkbox' | 'radio';
   isChosen: boolean;
   isDisabled?: boolean;
-  /** The opacity while pressed. */
   activeOpacity?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,6 @@ export interface RadioProps {
   value?: boolean;
   onClick?: () => void;
   label?: string;
-  /** For a radio button without a label. */
   accessibilityLabel?: string;
   /** Shown between the ring and the label. */
   children?: ReactNode;

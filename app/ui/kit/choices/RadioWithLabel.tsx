@@ -14,7 +14,6 @@ import { useChosenScale } from './useChosenScale';
 
 export interface RadioWithLabelProps<Value> {
   checked: boolean;
-  /** Passed to `onChange`. */
   value: Value;
   onChange?: (value: Value) => void;
   text?: string;

@@ -28,7 +28,6 @@ export interface SwitcherWithIconProps extends ThemedSwitchProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of the settings: icon, text and switch. */
 export function SwitcherWithIcon({
   icon,
   text,

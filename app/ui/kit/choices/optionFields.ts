@@ -1,6 +1,5 @@
 import { lookUp } from '@/services/utils/lookUp';
 
-/** Reads a field of an option of any type by its name. */
 export const getOptionField = (option: unknown, field: string): unknown =>
   typeof option === 'object' && option ? lookUp(option, field) : undefined;
 

@@ -8,7 +8,6 @@ export interface FormattedFieldProps extends Omit<TextFieldProps, 'selection' | 
   onChangeText: (text: string) => void;
 }
 
-/** A text field that formats while the user types. */
 export function FormattedField({
   format,
   value,

@@ -33,7 +33,6 @@ export type LegacyControllerProps<Values extends FieldValues, Name extends Field
     onBlur?: (event?: unknown) => void;
   };
 
-/** Binds a component to a form field. */
 export function LegacyController<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

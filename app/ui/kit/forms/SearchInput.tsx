@@ -26,7 +26,6 @@ export interface SearchInputProps extends Omit<TextInputProps, 'testID' | 'onPre
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The rounded search field with a button at its end. */
 export function SearchInput({
   value,
   editable,

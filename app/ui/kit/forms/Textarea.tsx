@@ -32,7 +32,6 @@ export interface TextareaProps extends Omit<
   style?: StyleProp<TextStyle>;
 }
 
-/** A multi-line text field below a fixed label. */
 export function Textarea({
   ref,
   value,

@@ -3,7 +3,6 @@ import { getAutoCompleteProps } from '@/services/utils/inputs';
 
 import { PHONE_DIGITS, PHONE_MASK } from './formats/phoneMask';
 
-/** For a required and complete phone number. */
 export const phoneFieldSettings = {
   rules: phoneValidationRule(PHONE_DIGITS),
   mask: PHONE_MASK,

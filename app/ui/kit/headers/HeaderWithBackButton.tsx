@@ -23,7 +23,6 @@ type RightButtonProps =
   | { rightButtonIcon?: undefined }
   | {
       rightButtonIcon: IconGlyph;
-      /** The screen reader label. */
       rightButtonLabel: string;
       rightButtonStyleVariant?: ButtonStyleVariantEnum;
       rightButtonStyle?: StyleProp<ViewStyle>;

@@ -21,7 +21,6 @@ export interface ModalTopBarProps {
   onClose?: () => void;
 }
 
-/** The header of modal screens. */
 export function ModalTopBar({ title, content, onClose }: ModalTopBarProps) {
   const { translations } = useLocale();
   const { commonBackgroundWithBorder } = useThemedStyles();

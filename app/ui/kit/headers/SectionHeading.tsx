@@ -9,7 +9,6 @@ export interface SectionHeadingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The large heading of a page or a section, with a line below. */
 export function SectionHeading({ children, size = 32, style }: SectionHeadingProps) {
   return (
     <View style={style}>

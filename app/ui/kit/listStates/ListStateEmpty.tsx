@@ -21,7 +21,6 @@ export interface ListStateEmptyProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Replaces the content of an empty page. */
 export function ListStateEmpty({
   loading = false,
   icon,
@@ -66,7 +65,6 @@ export function ListStateEmpty({
   );
 }
 
-/** For a page that is loading. */
 export const listStateLoader = <ListStateEmpty loading />;
 
 const styles = StyleSheet.create({

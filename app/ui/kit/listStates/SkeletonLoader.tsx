@@ -11,7 +11,6 @@ const BAND_WIDTH = 150;
 const BAND_START = -300;
 
 export interface SkeletonLoaderProps {
-  /** The size and shape of the block. */
   containerStyle?: StyleProp<ViewStyle>;
   /** The style with the block's background colour. */
   baseColorVariant?: ThemedViewStyleName;

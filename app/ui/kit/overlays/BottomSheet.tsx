@@ -34,7 +34,6 @@ const BACKDROP_OPACITY = 0.5;
 export interface BottomSheetProps extends SlideOptions {
   /** The value of `isVisible` as React state. */
   isOpen: boolean;
-  /** The screen reader label. */
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Removes the padding of the safe area. */

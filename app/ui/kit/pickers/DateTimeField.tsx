@@ -22,7 +22,6 @@ interface DateTimeFieldProps extends Omit<DateTimeDialogProps, 'isOpen' | 'date'
   formatString: string;
   isDisabled?: boolean;
   colorVariant?: TextColorName;
-  /** The id of the label in the surrounding frame. */
   accessibilityLabelledBy?: string | string[];
 }
 

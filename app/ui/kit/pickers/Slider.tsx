@@ -24,20 +24,16 @@ export interface SliderProps extends Omit<ViewProps, 'style' | 'children' | 'onL
   accessibilityLabel: string;
   min?: number;
   max?: number;
-  /** The initial value. */
   defaultValue?: number;
-  /** Called at the end of each drag. */
   onSlidingComplete: (step: number) => void;
   /** Shows dots at both ends. */
   showCorners?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The style of the track. */
   style?: StyleProp<ViewStyle>;
   /** The style of the filled part of the track. */
   thumbContainerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A slider for whole numbers. */
 export function Slider({
   accessibilityLabel,
   min = 1,

@@ -12,7 +12,6 @@ export interface DateTimeDialogProps extends DateTimeDialogSettings {
   /** "date" keeps the time of day, "time" keeps the day. */
   mode: 'date' | 'time';
   isOpen: boolean;
-  /** The initial value. */
   date: Date;
   title: string;
   confirmText: string;

@@ -14,7 +14,6 @@ export interface TabTextProps extends TypographyProps {
   activeTabSharedValue: SharedValue<number>;
 }
 
-/** The label of a tab. Its colour is animated when the active tab changes. */
 export function TabText({ index, activeTabSharedValue, size = 14, style, ...typographyProps }: TabTextProps) {
   const { SecondaryText, primary300 } = useAppTheme();
   const activity = useDerivedValue(() => withTiming(activeTabSharedValue.get() === index ? 1 : 0));

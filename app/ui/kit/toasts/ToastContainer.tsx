@@ -13,7 +13,6 @@ import { ToastTimer } from './ToastTimer';
 import { type Toast, ToastType } from './toastTypes';
 import { useToastsDispatch } from './useToastsDispatch';
 
-/** The maximum height of a top bar. */
 const TOP_BAR_ROOM = 72;
 /** The height of a toast with buttons. */
 const TOAST_HEIGHT = 94;

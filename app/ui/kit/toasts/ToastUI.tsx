@@ -29,7 +29,6 @@ const getIconConfigs = ({ green200, red200, primary400 }: ThemeColors) => ({
   [ToastType.Info]: { icon: IconEnum.Info, color: primary400 },
 });
 
-/** The content of a toast, without the box. */
 export function ToastUI({ id, type, render, testID, ...toast }: Toast) {
   const themedStyles = useThemedStyles();
   const dispatch = useToastsDispatch();

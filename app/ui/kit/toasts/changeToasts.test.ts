@@ -18,7 +18,7 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
     [progress, failure, { ...success, id: expect.any(String) }],
   ],
   [
-    'a result takes the place of its progress',
+    'a result replaces its progress',
     { actionType: 'distinct-id-push', id: 'command', ...success },
     [{ ...success, id: 'command' }, failure],
   ],

@@ -44,7 +44,6 @@ export interface ToastFields {
   /** Shows a spinner instead of the icon. */
   showActivityIndicator?: boolean;
   icon?: IconGlyph;
-  /** The colour of the icon or the spinner. */
   iconColor?: string;
   /** The colour of the message and the action. */
   textColorVariant?: TextColor;

@@ -1,7 +1,6 @@
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Ellipse, LinearGradient, Path } from 'react-native-svg';
 
-/** SVG elements that support animated props. */
 export const AnimatedPath = Animated.createAnimatedComponent(Path);
 export const AnimatedGradient = Animated.createAnimatedComponent(LinearGradient);
 export const AnimatedSvg = Animated.createAnimatedComponent(Svg);

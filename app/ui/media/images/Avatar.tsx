@@ -17,7 +17,6 @@ export interface AvatarProps extends ResizableImageProps {
   isHighlighted?: boolean;
 }
 
-/** A round user picture, or an icon for users without one. */
 export const Avatar = memo(function Avatar({
   file,
   size = 32,

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** A loading spinner over a picture. */
 export function ImageSpinner() {
   return <ActivityIndicator color={useAppTheme().primary400} size={24} style={styles.cover} />;
 }

@@ -8,7 +8,6 @@ export interface ImageWithLoaderProps extends Omit<ImageProps, 'style' | 'onLoad
   /** Set it when `style` is animated. */
   isReanimated?: boolean;
   style?: StyleProp<AnimatedStyle<ImageStyle>> | StyleProp<ImageStyle>;
-  /** The style of the box around picture and spinner. */
   containerStyle?: StyleProp<ViewStyle>;
   onLoadEnd?: () => void;
 }

@@ -15,9 +15,7 @@ export interface ResizableImageProps extends Omit<ImageProps, 'style' | 'childre
   file?: ImageFile | null;
   /** Hides the picture, but not the spinner, while its size is not known yet. */
   isHidden?: boolean;
-  /** The style of the box that the picture fills. */
   style?: StyleProp<ViewStyle>;
-  /** Rendered over the picture. */
   children?: ReactNode;
 }
 

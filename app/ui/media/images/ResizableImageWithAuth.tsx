@@ -1,7 +1,6 @@
 import { ResizableImage, type ResizableImageProps } from './ResizableImage';
 import { useProtectedSource } from './useProtectedSource';
 
-/** A picture that is requested with the user's access token. */
 export function ResizableImageWithAuth({
   withAuthorization = false,
   source,

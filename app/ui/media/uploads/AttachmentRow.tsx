@@ -14,7 +14,6 @@ interface AttachmentRowProps {
   label?: string;
   labelColor?: StyleColorName;
   accessibilityLabel: string;
-  /** The style of the tile. */
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }

@@ -33,7 +33,6 @@ export interface FilepickerProps extends AttachmentsOptions {
   error?: string;
   /** Rendered instead of the tiles, with the first photo. */
   renderComponent?: (props: { uri?: string }) => ReactElement | null;
-  /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }

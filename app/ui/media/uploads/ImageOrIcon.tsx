@@ -6,7 +6,6 @@ import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** A photo, or a plus icon to add one. */
 export function ImageOrIcon({ source }: { source?: { uri: string } }) {
   const themedStyles = useThemedStyles();
   if (source) return <ResizableImage contentFit="cover" source={source} style={styles.image} />;

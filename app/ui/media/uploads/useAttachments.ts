@@ -16,12 +16,9 @@ export type Attachment = Pick<LocalFile, 'uri'> & Partial<LocalFile>;
 export type FileValue = string | LocalFile;
 
 export interface AttachmentsOptions {
-  /** The value of the form field. */
   value?: FileValue | readonly FileValue[] | null;
   onChange: (value: FileValue | FileValue[] | null) => void;
-  /** The value is a list. */
   multiple?: boolean;
-  /** The purpose of the uploaded files. */
   fileType?: FileControllerCreatePathEnum;
   /** Passes the files to the form, which uploads them. */
   isReturnBinary?: boolean;

@@ -19,7 +19,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 export interface ImageViewLayersProps extends SlideOptions {
   /** The value of `isVisible` as React state. */
   isOpen: boolean;
-  /** The style of the layer with the picture. */
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

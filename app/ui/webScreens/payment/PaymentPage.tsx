@@ -32,7 +32,6 @@ export interface PaymentPageProps extends Pick<FullScreenBackLayoutProps, 'color
   onDone: (outcome: PaymentOutcome) => void;
 }
 
-/** The page of a payment provider, and a dialog with the result. */
 export function PaymentPage({
   url,
   topBar,

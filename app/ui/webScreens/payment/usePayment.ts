@@ -9,7 +9,6 @@ const PAID: PaymentOutcome = { isPaid: true };
 const orderMarkers: PaymentMarkers = { success: 'success', failure: 'fail' };
 
 interface PaymentOptions {
-  /** The URL of the provider's page. */
   url: string;
   /** By default those of an order. */
   markers?: PaymentMarkers;

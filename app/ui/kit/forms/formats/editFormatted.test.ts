@@ -7,7 +7,6 @@ const mileage = createMask('9999999');
 const money = createMoneyFormat({ unit: '₽' });
 
 const CARET = '|';
-/** Shows a text with its caret. */
 const showCaret = ({ text, caret }: { text: string; caret: number }) =>
   text.slice(0, caret) + CARET + text.slice(caret);
 
@@ -57,7 +56,7 @@ describe.each([
     ['pasted with the trunk prefix', phone, '|', '8 (812) 345 67 89', '+7 (812) 345-67-89|'],
     ['pasted behind another number', phone, '+7 (900) 000-00-00|', '89123456789', '+7 (912) 345-67-89|'],
     ['pasted over a selection', phone, '|+7 (900)| 12', '91', '+7 (91|1) 2'],
-    ['Backspace takes the digit before a bracket', phone, '+7 (912) |345', back, '+7 (91|3) 45'],
+    ['Backspace deletes the digit before a bracket', phone, '+7 (912) |345', back, '+7 (91|3) 45'],
     ['Backspace at the first digit', phone, '+7 (|912', back, '+7 (|912'],
     ['Backspace empties the field', phone, '+7 (9|', back, '|'],
     ['letters of both alphabets only', name, 'Ан|', 'ё-1 n', 'Анёn|'],
@@ -71,7 +70,7 @@ describe.each([
     ['a point behind an amount', money, '₽ 1 500|', '.', '₽ 1 500.|'],
     ['kopecks after it', money, '₽ 1 500.|', '5', '₽ 1 500.|'],
     ['a comma for a point', money, '₽ 1 500|', ',', '₽ 1 500,|'],
-    ['Backspace takes the point', money, '₽ 1 500.|', back, '₽ 1 500|'],
+    ['Backspace deletes the point', money, '₽ 1 500.|', back, '₽ 1 500|'],
     ['a digit before the point', money, '₽ 1 500|.', '0', '₽ 15 000|.'],
     ['a point amid an amount', money, '₽ 1| 500', '.', '₽ 1| 500'],
     ['pasted without thousands', money, '|', '1,5', '₽ 1|'],

@@ -30,7 +30,6 @@ function findChange({ shown, typed, caret, selection }: Typing) {
   return { start, end, inserted: typed.slice(start, stop) };
 }
 
-/** Returns the formatted text after a change, and the position of its caret. */
 export function editFormatted(format: TextFormat, typing: Typing): { text: string; caret: number } {
   const { shown, typed, selection } = typing;
   const { start, end, inserted } = findChange(typing);
