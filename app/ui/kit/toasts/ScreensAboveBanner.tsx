@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UXTapZone } from '@/services/constants/layout';
@@ -25,7 +26,10 @@ export function ScreensAboveBanner({ children }: PropsWithChildren) {
   const { altBackground } = useThemedStyles();
   const insets = useSafeAreaInsets();
   const toasts = useContext(ToastsContext);
-  const banner = useAreToastsShown() ? toasts.findLast(isBanner) : undefined;
+  const areToastsShown = useAreToastsShown();
+  // The keyboard would cover the banner. Without it, an input bar sits right on the keyboard.
+  const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
+  const banner = areToastsShown && !isKeyboardOpen ? toasts.findLast(isBanner) : undefined;
 
   // With a banner, the screens need no bottom inset: the banner has it.
   const hasBanner = !!banner;

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { playHaptic } from '@/platform/haptics';
@@ -104,6 +105,15 @@ it('shows only the newest banner, and then older ones whose time has not ended',
   wait(30_000);
   fireEvent.press(getBanner().getByRole('button', { name: 'Close' }));
   expect(screen.queryByTestId('message')).toBeNull();
+});
+
+it('gives the room of a banner to the screens while the keyboard is open', () => {
+  jest.mocked(useKeyboardState).mockReturnValue(true);
+  raise({ actionType: 'push', ...alarm, message: 'alarm' });
+  expect(screen.queryByText('alarm')).toBeNull();
+  jest.mocked(useKeyboardState).mockReturnValue(false);
+  raise({ actionType: 'push', ...timed, message: 'short' });
+  expect(getBanner().getByText('alarm')).toBeTruthy();
 });
 
 it('does not delay an alarm that arrives during the start', () => {

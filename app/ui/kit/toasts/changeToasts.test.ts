@@ -9,7 +9,7 @@ const progress: Toast = {
 };
 const failure: Toast = { id: 'failure', type: ToastType.Error, message: 'Failed' };
 const toasts = [progress, failure];
-const success = { type: ToastType.Success, message: 'Started' };
+const success = { type: ToastType.Success, message: 'Started', isAutoDismissible: true };
 
 it.each<[string, ToastDispatchAction, unknown[]]>([
   [
@@ -21,6 +21,11 @@ it.each<[string, ToastDispatchAction, unknown[]]>([
     'a result replaces its progress',
     { actionType: 'distinct-id-push', id: 'command', ...success },
     [{ ...success, id: 'command' }, failure],
+  ],
+  [
+    'a banner comes last, as the newest, also when it replaces another toast',
+    { actionType: 'distinct-id-push', id: 'command', ...success, isAutoDismissible: false },
+    [failure, { ...success, id: 'command', isAutoDismissible: false }],
   ],
   [
     'an unknown id is added',

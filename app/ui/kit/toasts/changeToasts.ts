@@ -18,12 +18,14 @@ let lastId = 0;
 function show(toasts: readonly Toast[], { id, ...fields }: ToastFields & { id?: string }): readonly Toast[] {
   lastId += 1;
   const toast = { ...fields, id: id ?? `toast-${lastId}` };
-  if (toasts.some((shown) => shown.id === id))
+  if (!isBanner(toast) && toasts.some((shown) => shown.id === id))
     return toasts.map((shown) => (shown.id === id ? toast : shown));
 
-  const floating = [...toasts, toast].filter((shown) => !isBanner(shown));
+  // Only the newest banner is shown, so one that replaces an older banner must be the last.
+  const others = toasts.filter((shown) => shown.id !== id);
+  const floating = [...others, toast].filter((shown) => !isBanner(shown));
   const oldest = floating.length > MAX_FLOATING_TOASTS ? floating[0] : undefined;
-  return [...toasts.filter((shown) => shown !== oldest), toast];
+  return [...others.filter((shown) => shown !== oldest), toast];
 }
 
 /** Toasts that the action does not change keep their identity, and so their timers. */
