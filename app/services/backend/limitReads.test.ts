@@ -52,6 +52,16 @@ test.each([
   },
 );
 
+test('the reads of one telematics system do not wait for those of the other', async () => {
+  const { sent, send } = openClient();
+  const zavoz = ['/telematics/v1/events', '/telematics/v1/setting', '/telematics/v1/scoring/statistics'];
+  await send([...zavoz, '/telematics/v1/history/trips', '/telematics/v1/zelto/vehicle']);
+  expect(Object.keys(sent)).toEqual([...zavoz, '/telematics/v1/zelto/vehicle']);
+  Object.values(sent).forEach(({ respond }) => respond());
+  await settle();
+  sent['/telematics/v1/history/trips']!.respond();
+});
+
 test('the reads that wait fail with one that times out, and later ones are sent again', async () => {
   const { sent, outcomes, send } = openClient();
   await send(['/users/1', '/users/2', '/users/3', '/users/4', '/users/5']);
