@@ -14,6 +14,10 @@ const leaveAndReturn = (page: Page, meanwhile: string) =>
 /** The owner leaves the app for a moment. */
 export const comeBack = (page: Page) => leaveAndReturn(page, '');
 
+/** The owner leaves the app for ten minutes, after which it is still unlocked. */
+export const comeBackAfterMinutes = (page: Page) =>
+  leaveAndReturn(page, 'const { now } = Date; Date.now = () => now() + 600_000;');
+
 /** The owner leaves the app and comes back when the unlock has run out. */
 export const comeBackLater = (page: Page) =>
   leaveAndReturn(page, "localStorage.setItem('general:pincodeAuth', '1');");

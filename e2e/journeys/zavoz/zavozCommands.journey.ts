@@ -6,6 +6,7 @@ import { hold, waitOutHold } from '../../support/car';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { holdBack, delayResponses } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
+import { comeBackAfterMinutes } from '../../support/lock';
 import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
@@ -173,6 +174,17 @@ journey('a result that was not pushed is read', async (app) => {
   await hold(start);
   await page.getByText(texts.telematics.commands.REMOTEON.success).waitFor();
   await stop.waitFor();
+});
+
+journey('after a long absence no engine button stands until the unit is read again', async (app) => {
+  const { page } = app;
+  const { start } = await openRemoteControl(app);
+  await start.waitFor();
+  const letThrough = await holdBack(page, '**/statuses');
+  await comeBackAfterMinutes(page);
+  await start.waitFor({ state: 'detached' });
+  letThrough();
+  await start.waitFor();
 });
 
 journey('a unit whose state cannot be read offers no engine button until it is read again', async (app) => {

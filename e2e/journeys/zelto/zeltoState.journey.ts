@@ -4,7 +4,7 @@ import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, loseReports, steerCar, waitOutHold } from '../../support/car';
 import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
-import { comeBack } from '../../support/lock';
+import { comeBack, comeBackAfterMinutes } from '../../support/lock';
 import { openRoute, startAt } from '../../support/startAt';
 
 const READ = '**/sandbox/car/getVehicleState';
@@ -48,6 +48,24 @@ journey('no button commands a car that has not reported, and a failed read is re
   await whenFree(showing('ENGINE', 'Stop')).waitFor();
   await whenFree(showing('LOCK', 'Close')).waitFor();
   assert.deepEqual(await listCommands(app), ['hornAndBlinkFlashlights() ok']);
+});
+
+journey('after a long absence the car counts as unknown until it is read again', async (app) => {
+  const { page } = app;
+  const { showing, busy } = findButtons(app);
+  await steerCar(app, { delayMs: 0 });
+  await loseReports(page);
+  await startAt(app, 'Garage');
+  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  await steerCar(app, { state: { engineState: true, doorsUnlocked: true } });
+
+  const letThrough = await holdBack(page, READ);
+  await comeBackAfterMinutes(page);
+  await busy('ENGINE').waitFor();
+  await busy('LOCK').waitFor();
+  letThrough();
+  await whenFree(showing('ENGINE', 'Stop')).waitFor();
+  await whenFree(showing('LOCK', 'Close')).waitFor();
 });
 
 journey('an engine that runs can be stopped, although the response to its start is lost', async (app) => {

@@ -2,7 +2,9 @@ import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
+import { useResetAfterAbsence } from '@/navigation/useResetAfterAbsence';
 import { aLogger } from '@/services/logger/aLogger';
+import { dropDataOnError } from '@/services/query/dropDataOnError';
 import { takeReport } from '@/services/query/takeReport';
 import { socket } from '@/services/realtime/socket';
 
@@ -23,7 +25,9 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const units = useUnits();
   const [recordStates] = useState(createStateRecorder);
-  const reads = useQueries({ queries: units.map(({ id }) => getTelematicsStateOptions(id)) });
+  const reads = useQueries({ queries: units.map(({ id }) => getTelematicsStateOptions(id)) }).map((read) =>
+    dropDataOnError(read),
+  );
   const states = recordStates(new Map(units.map(({ id }, index) => [id, reads[index]?.data])));
   const [live] = useState(() => new LiveStates());
   useLayoutEffect(() => live.set(states), [live, states]);
@@ -39,6 +43,7 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
     }
   });
 
+  useResetAfterAbsence(units.map(({ id }) => getTelematicsStateQueryKey(id)));
   // What a unit pushes in the background or into a broken connection is lost, an alarm too.
   const catchUp = () =>
     units

@@ -8,13 +8,14 @@ import { type Toast, type ToastDispatchAction, ToastType } from '@/ui/kit/toasts
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { getTelematicsEventsQueryKey, getZavozTelematicsHasActiveEventQueryKey } from '../events/queries';
-import { getTelematicsLocationQueryKey } from '../queries';
+import { getTelematicsLocationQueryKey, getTelematicsStateQueryKey } from '../queries';
 import { useZavozTelematicsStates, useZavozTelematicsValue } from './useZavozTelematicsState';
 import { ZavozTelematicsNotifier } from './ZavozTelematicsNotifier';
 import { ZavozTelematicsStateProvider } from './ZavozTelematicsStateProvider';
 
 const mockAuth = { isAuth: true };
 jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => mockAuth }));
+const mockReadStatuses = jest.fn(async () => ({ data: [{ code: 'HOOD', value: 'CLOSED' }] }));
 jest.mock('@/services/logger/aLogger', () => ({
   aLogger: { debug: jest.fn(), createId: () => String(Math.random()) },
 }));
@@ -28,7 +29,7 @@ jest.mock('@/services/backend/registry/telematics', () => ({
         ],
       },
     }),
-    securityObjectControllerGetStatuses: async () => ({ data: [{ code: 'HOOD', value: 'CLOSED' }] }),
+    securityObjectControllerGetStatuses: () => mockReadStatuses(),
   },
 }));
 
@@ -56,7 +57,7 @@ const push = (zavozUnitId: string, type: string, data?: unknown) =>
 function signIn() {
   mockAuth.isAuth = true;
   toasts = [];
-  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } });
 }
 
 async function renderStates() {
@@ -128,6 +129,15 @@ it('reads state and dot again after a broken connection', async () => {
   act(() => socket.io.listeners('reconnect').forEach((listen) => listen(1)));
   await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('CLOSED'));
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
+});
+
+it('knows no state after a read that has failed, until the unit reports', async () => {
+  const { result } = await renderStates();
+  mockReadStatuses.mockRejectedValueOnce(new Error('No answer'));
+  await act(() => client.refetchQueries({ queryKey: getTelematicsStateQueryKey('a') }));
+  await waitFor(() => expect(result.current.a?.size).toBe(0));
+  await push('1', 'status', [{ code: 'HOOD', value: 'OPEN' }]);
+  await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('OPEN'));
 });
 
 it('leaves neither state nor listener to the next user', async () => {

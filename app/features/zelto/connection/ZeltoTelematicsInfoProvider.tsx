@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, use
 
 import { useCarsController } from '@/features/cars/useCarsController';
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
+import { useResetAfterAbsence } from '@/navigation/useResetAfterAbsence';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -55,6 +56,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   // At the start too, so no task outlives one; and before the effects below could connect a car.
   useLayoutEffect(() => connection.reset(), [connection, userId]);
   useAppRestoredFromBackground(connection.clearExpiredTask, connection.clearExpiredTask);
+  useResetAfterAbsence([getTelematicsStateQueryKey(activeVIN)]);
 
   const value = useMemo(
     () => ({
