@@ -15,10 +15,7 @@ export const useUpdateUserCarMutation = (backendCarId: string) =>
     mutationFn: (change: UpdateUserCarDto) => UserCarsApi.userCarControllerUpdate(backendCarId, change),
   });
 
-/**
- * Changes the licence plate in the dealer system. If it is rejected, the response has status 200 and contains
- * `ErrorInfo`.
- */
+/** If the dealer system rejects the change, the response has status 200 and contains `ErrorInfo`. */
 export const useEditCarMutation = (lsCarId: number) =>
   useMutation({
     mutationFn: async ({ licPlate }: { licPlate: string }) =>
@@ -41,7 +38,6 @@ export interface CarAccessRequest {
   notes?: string;
 }
 
-/** Requests access to a car in the dealer system. */
 export const useAccessRequestCarMutation = () =>
   useMutation({
     mutationFn: (request: CarAccessRequest) =>

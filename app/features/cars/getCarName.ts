@@ -7,8 +7,7 @@ export const getCarName = (car: Pick<ClientCar, 'mainInfo' | 'carDescr'> | null 
 const VIN_END_LENGTH = 6;
 
 /**
- * Adds a `label` for dropdowns: the dealer's name. If several cars have the same name, the licence plate or
- * the end of the VIN is added.
+ * Adds a `label` for dropdowns: the dealer's name, with the licence plate or the end of the VIN if it is not unique.
  */
 export function labelCars<Car extends ClientCar>(cars: readonly Car[]): (Car & { label: string })[] {
   const getName = ({ carDescr, vin }: ClientCar) => carDescr || vin;

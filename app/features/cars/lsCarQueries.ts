@@ -63,10 +63,7 @@ async function fetchOwnershipTest(client: QueryClient) {
     typeof vin === 'string' && vin !== '' && (isOwner || (!!login && vin.endsWith(login)));
 }
 
-/**
- * The user's cars in the dealer system. `search` is part of the key, so "" and undefined are two cache
- * entries.
- */
+/** The user's cars in the dealer system. `search` is part of the key, so "" and undefined are two cache entries. */
 export function useLSCarsInfiniteQuery(
   search?: string,
   take = DEFAULT_CARS_TAKE,
@@ -96,9 +93,7 @@ export function useLSCarsInfiniteQuery(
 const joinPages = (data?: InfiniteData<ExternalCarsPage>): ByVin<ExternalCar> | undefined =>
   data?.pages.length ? Object.assign({}, ...data.pages.map((page) => page.data)) : undefined;
 
-/**
- * The same query, with the cars of all loaded pages in one object. Undefined until the first page has loaded.
- */
+/** The same query, with the cars of all loaded pages in one object. Undefined until the first page has loaded. */
 export function useLSCarsMergedQuery(...args: Parameters<typeof useLSCarsInfiniteQuery>) {
   const lsCarsInfiniteQuery = useLSCarsInfiniteQuery(...args);
   const { data } = lsCarsInfiniteQuery;

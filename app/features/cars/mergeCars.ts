@@ -31,7 +31,7 @@ export function mergeCars({
   // Setting an existing key of a `Map` keeps its position.
   const list = new Map<string, ClientCar>();
 
-  const describe = (vin: string): ClientCar | undefined => {
+  const createCar = (vin: string): ClientCar | undefined => {
     const isListedVehicle = listedVehicles.includes(vin);
     const lsCar = lsCars[vin] ?? (isListedVehicle ? allLsCars[vin] : undefined);
     const mainInfo = backendByVin.get(vin);
@@ -41,21 +41,21 @@ export function mergeCars({
     const carDescr = vehicles[vin]?.fullName;
     return { vin, carDescr, mainInfo, authorizationType, isTelematicsOnly: areLsCarsComplete };
   };
-  const place = (vin: string) => {
-    const car = describe(vin);
+  const addCar = (vin: string) => {
+    const car = createCar(vin);
     if (car) list.set(vin, car);
   };
 
-  let unplacedVehicles = listedVehicles;
-  const placeVehicles = () => {
-    unplacedVehicles.forEach(place);
-    unplacedVehicles = [];
+  let remainingVehicles = listedVehicles;
+  const addVehicles = () => {
+    remainingVehicles.forEach(addCar);
+    remainingVehicles = [];
   };
 
   for (const { vin, isTelematics } of backendCars) {
-    if (lsCars[vin] && !vehicles[vin] && !isTelematics) placeVehicles();
-    place(vin);
+    if (lsCars[vin] && !vehicles[vin] && !isTelematics) addVehicles();
+    addCar(vin);
   }
-  placeVehicles();
+  addVehicles();
   return [...list.values(), ...Object.values(lsCars).filter(({ vin }) => !list.has(vin))];
 }

@@ -5,10 +5,7 @@ import { getZeltoTelematicsVehiclesQueryKey, type ZeltoVehicles } from '@/featur
 import { getBackendUserCarsQueryKey } from './backendCarQueries';
 import type { BackendUserCar } from './ClientCar';
 
-/**
- * "Family car: The doors are locked" if the user has several cars, otherwise only the text. Reads the cars
- * from the cache.
- */
+/** "Family car: The doors are locked" if there are several cars in the cache, otherwise only the text. */
 export function nameCarInText(client: QueryClient, vin: string | null | undefined, text: string): string {
   const cars = client.getQueryData<BackendUserCar[]>(getBackendUserCarsQueryKey()) ?? [];
   const vehicles = client.getQueryData<ZeltoVehicles>(getZeltoTelematicsVehiclesQueryKey()) ?? {};

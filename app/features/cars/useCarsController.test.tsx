@@ -97,10 +97,10 @@ test('registers missing cars once for all screens, and only after the backend li
 });
 
 test('neither lists nor registers cars without a VIN', async () => {
-  const strays = [null, undefined, '', 7].map((vin, carId) => ({ ...own, vin, carId }));
+  const carsWithoutVin = [null, undefined, '', 7].map((vin, carId) => ({ ...own, vin, carId }));
   jest
     .spyOn(ExternalCarsApi, 'externalCarsControllerFindManyFromLs')
-    .mockImplementation(() => respond({ data: [...strays, null, own] }));
+    .mockImplementation(() => respond({ data: [...carsWithoutVin, null, own] }));
   const controller = renderController();
   await advance();
   expect(controller.current.general.cars.map(({ vin }) => vin)).toEqual(['OWN-1']);

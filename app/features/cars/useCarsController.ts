@@ -22,8 +22,8 @@ interface CarSelection {
 
 export interface CarsControllerOptions extends CarSelection {
   /**
-   * True: also lists vehicles that only the telematics system has. With `search`, only the active one. False:
-   * sends no request to the telematics system. Undefined: only adds the telematics access to the listed cars.
+   * True: also lists vehicles that only the telematics system has, with `search` only the active one. False: no
+   * requests to the telematics system. Undefined: only adds the access to the listed cars.
    */
   includeTelematicsCars?: boolean;
   search?: string;
@@ -53,16 +53,15 @@ export function useCarsController({
   const backendCars = backendCarsQuery.data;
   const vehicles = zeltoTelematicsVehiclesQuery.data;
 
-  // With `search`, the only listed vehicle is the active one, because its controls stay on the screen.
-  // Without it, ignore `activeVIN`, so that switching the vehicle does not create a new list.
+  // With `search`, only the active vehicle is listed, because its controls stay on the screen. Without it, ignore
+  // `activeVIN`, so that switching the vehicle does not create a new list.
   const searchedVehicle = search ? activeVIN : undefined;
   const listedVehicles = useMemo(() => {
     const vins = includeTelematicsCars ? Object.keys(vehicles ?? {}) : [];
     return searchedVehicle === undefined ? vins : vins.filter((vin) => vin === searchedVehicle);
   }, [includeTelematicsCars, vehicles, searchedVehicle]);
 
-  // A vehicle may be on a later page of `lsCars`, so load the complete list. The top bar loads it at every
-  // start anyway.
+  // A vehicle may be on a later page of `lsCars`. The top bar loads the complete list at every start anyway.
   const complete = useLSCarsMergedQuery(undefined, undefined, { enabled: listedVehicles.length > 0 });
   const allLsCars = complete.mergedLsCars;
   const { isEnabled, hasNextPage } = complete.lsCarsInfiniteQuery;
@@ -73,8 +72,7 @@ export function useCarsController({
     [lsCars, allLsCars, areLsCarsComplete, backendCars, vehicles, listedVehicles],
   );
 
-  // No endless loop after a rejected registration: React Query keeps the reference of a refetched list
-  // without changes.
+  // No endless loop after a rejected registration: React Query keeps the reference of unchanged data.
   useEffect(() => {
     if (lsCars && backendCars) checkCarAndCreate(lsCars, backendCars, client);
   }, [lsCars, backendCars, client]);

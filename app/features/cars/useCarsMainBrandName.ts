@@ -5,10 +5,7 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 import type { ByVin } from './ClientCar';
 import { type LSUserCar, useLSUserCarsQuery } from './lsCarQueries';
 
-/**
- * Cars without a brand are ignored at the beginning. After the first car with a brand, they count as another
- * brand. All codes except Arvel's count as Lunaro.
- */
+/** Ignores cars without a brand only before the first one with a brand. All codes except Arvel's count as Lunaro. */
 export function getSharedBrand(brandCodes: readonly (number | null | undefined)[]): BrandConfigEnum | null {
   const first = brandCodes.findIndex(Boolean);
   const brandCode = brandCodes[first];

@@ -33,15 +33,15 @@ function Form({ brand }: { brand: BrandConfigEnum }) {
   return <ChooseDealerInput dealers={dealers} brand={brand} value={dealer} onChange={setDealer} />;
 }
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+const waitForEffects = () => act(() => jest.advanceTimersByTimeAsync(50));
 const getShownName = () => screen.getByTestId('DEALER_INPUT', { includeHiddenElements: true }).props.value;
 const rerender = async (brand: BrandConfigEnum) => {
   screen.rerender(<Form brand={brand} />);
-  await settle();
+  await waitForEffects();
 };
 const pick = async (dealerPointId: number) => {
   fireEvent.press(screen.getByRole('button'));
-  await settle();
+  await waitForEffects();
   mockParams = { ...mockParams, dealerPointId };
   await rerender(Arvel);
 };
@@ -60,7 +60,7 @@ it.each([
 ])('a form for %s with the params %j preselects the dealer "%s"', async (brand, params, name) => {
   mockParams = params;
   render(<Form brand={brand} />);
-  await settle();
+  await waitForEffects();
   expect(getShownName()).toBe(name);
 });
 

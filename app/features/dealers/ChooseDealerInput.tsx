@@ -26,18 +26,12 @@ export interface ChooseDealerInputProps extends Omit<
 > {
   /** The dealers that can be chosen. All by default. */
   dealers?: readonly DealerMapPoint[];
-  /**
-   * The map only shows dealers of this brand. If the chosen dealer does not serve it, the field is cleared
-   * until the brand changes back.
-   */
+  /** The map only shows this brand. A dealer of another brand is cleared until the brand changes back. */
   brand?: BrandConfigEnum | null;
   hideHeaderOnMap?: boolean;
 }
 
-/**
- * A form field for a dealer, who is chosen on the map. The map returns `dealerPointId` in the params of the
- * form's route, so the route must accept it.
- */
+/** The user chooses the dealer on the map, which returns `dealerPointId` to the form's route: it must accept it. */
 export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }: ChooseDealerInputProps) {
   const { carService, formatString } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -115,10 +109,7 @@ export function ChooseDealerInput({ dealers, brand, hideHeaderOnMap, ...field }:
   );
 }
 
-/**
- * Waits until the form's own effects have run, because they may preselect a dealer. Returns a cancel
- * function.
- */
+/** Waits until the form's own effects have run, because they may preselect a dealer. Returns a cancel function. */
 function onNextFrame(task: () => void): () => void {
   const frame = requestAnimationFrame(task);
   return () => cancelAnimationFrame(frame);

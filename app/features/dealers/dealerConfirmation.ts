@@ -9,10 +9,7 @@ export function isLsTokenActive(token?: string | null): boolean {
   return expiry !== undefined && expiry * 1000 >= Date.now();
 }
 
-/**
- * Whether the user is linked to the dealer system and has not confirmed the personal dealer on this device
- * yet.
- */
+/** Whether the user is linked to the dealer system and has not confirmed the personal dealer on this device yet. */
 export function isDealerConfirmRequired(): boolean {
   const claims = getTokenClaims();
   if (!claims?.sub || !isLsTokenActive(claims.ext?.ls)) return false;

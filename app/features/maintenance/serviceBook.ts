@@ -2,9 +2,7 @@ import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { parseWarrantyDate } from '@/features/cars/parseWarrantyDate';
 
-/**
- * The first day of the warranty, at local midnight. Undefined if the dealer's text contains no valid date.
- */
+/** The first day of the warranty, at local midnight. Undefined if the dealer's text contains no valid date. */
 export function getPurchaseDate(car?: Pick<ClientCar, 'warrantyBeginDate'>): Date | undefined {
   const day = parseWarrantyDate(car?.warrantyBeginDate);
   return day && new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());

@@ -15,9 +15,7 @@ const PAGE_SIZE = 10;
 const RECENT_DAYS = 7;
 const CONTESTS_STAY_FRESH = 15 * 60_000;
 
-/**
- * The first day of recent contests. Changes only at midnight, so the query key stays the same during the day.
- */
+/** The first day of recent contests. Changes only at midnight, so the query key stays the same during the day. */
 const getRecentContestsStart = () => startOfDay(subDays(new Date(), RECENT_DAYS));
 
 export const getContestByIdQueryKey = (id: RouteId) => ['contests', 'detail', String(id)] as const;

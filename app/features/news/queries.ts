@@ -23,10 +23,7 @@ export const eventsFilter: PublicationFilter = {
 
 export const getPublicationByIdQueryKey = (id: string) => ['publications', 'details', id] as const;
 
-/**
- * The first hundred publications of one type. Also used by the start-up, which prefetches the news for the
- * first tab.
- */
+/** The first hundred publications of one type. The start-up prefetches the news with these options. */
 export const getPublicationQueryOptions = (filter: PublicationFilter) =>
   queryOptions({
     queryKey: ['publications', 'list', filter],

@@ -4,9 +4,7 @@ import type { RouteTable } from '@/navigation/routeTable';
 import type { NewsRouteParams } from './routeParams';
 import { ArvelScreen } from './screens/ArvelScreen';
 
-/**
- * Not lazy, because it is the first tab: the user would see a second loading screen after the splash screen.
- */
+/** Not lazy, because it is the first tab: the user would see a second loading screen after the splash screen. */
 export const NewsTab = ArvelScreen;
 
 export const newsRoutes: RouteTable<NewsRouteParams> = {

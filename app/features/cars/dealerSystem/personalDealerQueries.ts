@@ -43,8 +43,7 @@ export function useChangeDealerMutation(
     ...options,
     mutationFn: async (dealerPointId: number) => {
       const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId).catch((failure: unknown) => {
-        // No response: the dealer may have changed. Read it again, otherwise the next booking would go to the
-        // new dealer while the app shows the old one.
+        // No response: the dealer may have changed, so read it again. Bookings go to the dealer that is saved there.
         if (isUnanswered(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
         throw failure;
       });

@@ -60,10 +60,7 @@ export function useScheduledServiceRecordsQuery<Selected = LSServiceRecord[]>(
   });
 }
 
-/**
- * The request contains no visit id: the dealer system decides which visit it cancels. The caller must refresh
- * the list.
- */
+/** Contains no visit id: the dealer system decides which visit it cancels. The caller must refresh the list. */
 export const useDeleteServiceRecordsMutation = () =>
   useMutation({ mutationFn: async () => (await GarageApi.v1ServiceRecordDelete()).data });
 

@@ -5,7 +5,6 @@ import { prettifyPhone } from '@/services/utils/phones';
 
 export type DealerContactType = 'phone' | 'email' | 'website';
 
-/** Contact groups of the dealer system. */
 export enum ContactGroup {
   /** Shown as a phone number, but not a link. */
   OtherPhone = 1,

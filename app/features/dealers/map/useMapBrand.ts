@@ -3,10 +3,7 @@ import { useState } from 'react';
 import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-/**
- * The brand on the map: `brandFilter`, otherwise the brand of the user's cars, until the user chooses
- * another.
- */
+/** The brand on the map: `brandFilter`, otherwise the brand of the user's cars, until the user chooses another. */
 export function useMapBrand(brandFilter: BrandConfigEnum | undefined) {
   const carsBrand = useCarsMainBrandName();
   const isBrandOnMap = brandFilter === BrandConfigEnum.Arvel || brandFilter === BrandConfigEnum.Lunaro;

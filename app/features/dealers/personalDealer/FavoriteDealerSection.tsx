@@ -28,8 +28,7 @@ import { usePickedDealerSaving } from './usePickedDealerSaving';
 
 /** The personal dealer in the garage tab. Its negative margins cancel the horizontal padding of the page. */
 export const FavoriteDealerSection = memo(function FavoriteDealerSection() {
-  // React bug: directly inside `memo`, `useEffectEvent` keeps the first closure, so the chosen dealer would
-  // be ignored. An inner component avoids it.
+  // React bug: directly inside `memo`, `useEffectEvent` keeps the first closure. The chosen dealer would be ignored.
   return <Section />;
 });
 

@@ -4,10 +4,7 @@ import { type SendOptions, useSend } from '@/ui/kit/requests/useSend';
 
 import { setDealerConfirmed } from '../dealerConfirmation';
 
-/**
- * Saves the dealer that the map returns to this route as the personal dealer. Returns whether it is being
- * saved.
- */
+/** Saves the dealer that the map returns to this route as the personal dealer. Returns whether it is being saved. */
 export function usePickedDealerSaving(
   route: 'Garage' | 'DealerConfirmOnboarding',
   options: SendOptions<[number], void>,

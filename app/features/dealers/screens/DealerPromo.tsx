@@ -23,9 +23,9 @@ export function DealerPromoScreen() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const dealerId = Number(params.dealerId) || undefined;
   // A link can contain any param as a string.
-  const given = typeof marketingAction === 'object' ? marketingAction : undefined;
+  const passedPromotion = typeof marketingAction === 'object' ? marketingAction : undefined;
   const loaded = useDealerPromotionsQuery(brand || BrandConfigEnum.Arvel, dealerId, {
-    enabled: !given,
+    enabled: !passedPromotion,
     select: (promotions) => promotions.find(({ ActionId }) => ActionId === Number(actionId)) ?? null,
   });
 
@@ -36,8 +36,8 @@ export function DealerPromoScreen() {
       contentContainerStyle={paddingBottomHorizontal}
       testID="DEALER_PROMO"
     >
-      {given ? (
-        <Promotion promotion={given} dealerId={dealerId} />
+      {passedPromotion ? (
+        <Promotion promotion={passedPromotion} dealerId={dealerId} />
       ) : (
         <QueryView
           query={loaded}

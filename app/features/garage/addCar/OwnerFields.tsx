@@ -11,7 +11,6 @@ import { Filepicker, FileSourceEnum } from '@/ui/media/uploads/Filepicker';
 
 import type { AddCarValues } from './addCarForm';
 
-/** Name and contacts of the user, and photos that prove the ownership. */
 export function OwnerFields({ control }: { control: Control<AddCarValues> }) {
   const { myGarage, profile } = useLocale().translations;
   const names = [

@@ -16,10 +16,7 @@ import type { AddCarValues } from './addCarForm';
 
 const MODAL_CLOSE_DELAY_MS = 300;
 
-/**
- * Requests access to a car in the dealer system. Any response closes the screen. After a failed request, the
- * form and the photos stay.
- */
+/** Any response of the dealer system closes the screen. After a failed request, the form and the photos stay. */
 export function useAccessRequest() {
   const { common, myGarage, formatString } = useLocale().translations;
   const { showActionModal } = useActionCallback();

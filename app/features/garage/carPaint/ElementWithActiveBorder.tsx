@@ -10,7 +10,6 @@ interface ElementWithActiveBorderProps extends ComponentProps<typeof StyledTouch
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** An option with a coloured border if it is selected. */
 export function ElementWithActiveBorder({
   isActive,
   containerStyle,

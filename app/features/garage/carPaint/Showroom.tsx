@@ -29,10 +29,7 @@ import { CAR_PAINT_BASE_CONTENT_HEIGHT } from './order/CarPaintBottomSheet';
 import { StickerCarousel } from './StickerCarousel';
 import type { CarPaintPage } from './useCarPaintPage';
 
-/**
- * Created once. A new URL, for example after a change of the theme, would reload the page and lose the chosen
- * colour and sticker.
- */
+/** Created once: a new URL, for example after a change of the theme, would reload the page and lose the choices. */
 function usePageUrl(sessionId: string): string {
   const theme = useAppTheme();
   const [url] = useState(() => {

@@ -18,10 +18,7 @@ export type CarPaintPage = ReturnType<typeof useCarPaintPage>;
 
 const SET_BY_USER = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
 
-/**
- * Synchronizes the web page with the form. They exchange messages in a Socket.IO room that is named after the
- * session.
- */
+/** Synchronizes the web page with the form, through a Socket.IO room that is named after the session. */
 export function useCarPaintPage(
   { getValues, setValue }: Pick<UseFormReturn<CarPaintFormValues>, 'getValues' | 'setValue'>,
   stickers: readonly CarStickerResponse[] | undefined,

@@ -26,10 +26,7 @@ interface CarListItemCardProps extends Omit<StyledTouchableOpacityProps, 'childr
   children?: ReactNode;
 }
 
-/**
- * A car as a row. Pressable only with `onPress` and `disabled={false}`. Otherwise it can be the label of a
- * radio button.
- */
+/** Pressable only with `onPress` and `disabled={false}`. Otherwise it can be the label of a radio button. */
 export function CarListItemCard({
   car,
   carsImages,

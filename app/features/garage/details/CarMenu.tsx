@@ -14,7 +14,6 @@ interface CarMenuProps {
   modelName?: string | null;
 }
 
-/** Links to the manual, the service book, the warranty, the visits and the documents of a car. */
 export function CarMenu({ carId, clientCar, modelName }: CarMenuProps) {
   const { arvel, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

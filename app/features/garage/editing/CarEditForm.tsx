@@ -41,10 +41,7 @@ export function CarEditForm({ title, isLoading, ...formProps }: CarEditFormProps
   );
 }
 
-/**
- * A component of its own, because it must mount after the car has loaded: otherwise the field would be empty
- * at first.
- */
+/** Mounts after the car has loaded, otherwise the field would be empty at first. */
 function Form({ prompt, currentText, rules, field, edit }: Omit<CarEditFormProps, 'title' | 'isLoading'>) {
   const { common } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();

@@ -18,10 +18,7 @@ interface CarEditOptions {
   refreshes?: readonly QueryKey[];
 }
 
-/**
- * Saves a value of a car. Any response closes the screen and shows the result. After a failed request, the
- * screen stays open.
- */
+/** Any response closes the screen and shows the result. After a failed request, the screen stays open. */
 export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
   const { common } = useLocale().translations;
   const client = useQueryClient();

@@ -4,8 +4,8 @@ import { ru } from 'date-fns/locale/ru';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 /**
- * The estimated time of a running job: the remaining items, counted from the job's start. If that time is
- * over, returns a random text from `timesUp`. The minutes are in Russian in both languages.
+ * Counts the remaining items from the job's start. If that time is over, returns a random text from `timesUp`. The
+ * minutes are in Russian in both languages.
  */
 export function calculateEstimatedJobTime(
   startAt: string | Date,
@@ -20,6 +20,6 @@ export function calculateEstimatedJobTime(
     const minutes = Math.max(1, Math.floor(seconds / 60));
     return `~\u00A0${formatDuration({ minutes }, { locale: ru })}`;
   }
-  const words = Object.values(localizedStrings.jobs.timesUp);
-  return words[Math.floor(Math.random() * words.length)] ?? '';
+  const texts = Object.values(localizedStrings.jobs.timesUp);
+  return texts[Math.floor(Math.random() * texts.length)] ?? '';
 }

@@ -34,7 +34,6 @@ interface GarageEntriesProps {
   isTelematicsInfoShown: boolean;
 }
 
-/** The links and sections below the cars. */
 export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProps) {
   const { calculatorTO, car, carService, myGarage, news } = useLocale().translations;
   const navigation = useAppNavigation();

@@ -4,10 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useNetworkState } from '@/services/utils/useNetworkState';
 import { Tag, type TagProps } from '@/ui/kit/cards/Tag';
 
-/**
- * Shows if the car is online. Only the status of the active car is updated. With `isEnabled={false}`, shows
- * `text` instead.
- */
+/** Only the status of the active car is updated. With `isEnabled={false}`, shows `text` instead. */
 export function TelematicsOnlineStatusTag({
   vin,
   text,

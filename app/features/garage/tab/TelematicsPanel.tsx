@@ -29,10 +29,7 @@ interface TelematicsPanelProps {
   hasActivatedCar: boolean;
 }
 
-/**
- * Commands and state of the active car. Stays mounted while it is hidden, so that a running command can
- * finish.
- */
+/** Commands and state of the active car. Stays mounted while it is hidden, so that a running command can finish. */
 export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelProps) {
   const { common, policy, telematics } = useLocale().translations;
   const { altBackground } = useThemedStyles();

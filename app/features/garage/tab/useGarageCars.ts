@@ -74,10 +74,7 @@ export function useGarageCars(search: string) {
     isSearching: lsCars.isPlaceholderData && lsCars.isFetching,
     /** Set if the cars of the dealer system could not be loaded. */
     carsTrouble,
-    /**
-     * Set if the telematics vehicles could not be loaded. Ignores rejected requests, because the user may
-     * have no telematics account.
-     */
+    /** Set if the telematics vehicles could not be loaded, unless the user has no access to telematics. */
     vehiclesTrouble: isAuth && !isRefusal(vehiclesTrouble?.failure) ? vehiclesTrouble : undefined,
     hasNextPage: lsCars.hasNextPage && !lsCars.isPlaceholderData && !carsTrouble,
     isFetchingNextPage: lsCars.isFetchingNextPage,

@@ -14,8 +14,7 @@ export function useGarageView() {
     () => storage.general.getBoolean(GARAGE_CAROUSEL_MODE) ?? true,
   );
   const [search, setSearch] = useState('');
-  // In the list, the widgets of the active car are always visible. In the carousel, only while this car is
-  // visible.
+  // The list always shows the widgets of the active car, the carousel only while this car is visible.
   const [isTelematicsInfoShown, setIsTelematicsInfoShown] = useState(!!activeVIN || !isCarousel);
 
   const switchMode = () => {

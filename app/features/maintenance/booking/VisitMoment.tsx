@@ -8,7 +8,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Datepicker } from '@/ui/kit/pickers/Datepicker';
 import { Timepicker } from '@/ui/kit/pickers/Timepicker';
 
-import { keepAhead } from './visitMoments';
+import { replacePastTime } from './visitMoments';
 
 /** Two inputs for one form field: both change "date". */
 export function VisitMoment({ testID }: { testID: string }) {
@@ -17,7 +17,7 @@ export function VisitMoment({ testID }: { testID: string }) {
     field,
     fieldState: { error },
   } = useController<{ date: Date }>({ name: 'date', rules: requiredValidationRule });
-  const shared = { value: field.value, onChange: (moment: Date) => field.onChange(keepAhead(moment)) };
+  const shared = { value: field.value, onChange: (moment: Date) => field.onChange(replacePastTime(moment)) };
 
   return (
     <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap32]}>

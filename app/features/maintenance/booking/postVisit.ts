@@ -22,10 +22,7 @@ export interface VisitRequest {
   comment: string;
 }
 
-/**
- * The request contains no dealer: the visit is booked at the user's personal dealer. If the dealer system
- * rejects it, the response contains `ErrorInfo`.
- */
+/** Books at the personal dealer: the request contains none. `ErrorInfo` in the response means rejected. */
 export const postVisit = async ({ car, licensePlate, mileage, date, category, comment }: VisitRequest) =>
   readOptionalRecord(
     await GarageApi.v1ServiceRecordPost(

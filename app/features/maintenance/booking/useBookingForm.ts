@@ -46,8 +46,7 @@ export function useBookingForm(cars: readonly ClientCar[], dealers: readonly Dea
   const findCar = (id: number | null) => cars.find((car) => car.carId === id);
 
   const chooseCar = (car: ClientCar | null | undefined) => {
-    // `Dropdown` selects a single option by itself, even if it is already selected. Keep a typed licence
-    // plate then.
+    // `Dropdown` can select a single option again by itself. Keep a typed licence plate then.
     if (car && car.carId === getValues('car')) return;
     const plate = car?.licensePlate ?? '';
     const hasPlate = licensePlatePattern.test(plate);

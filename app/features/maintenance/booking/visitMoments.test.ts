@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 
-import { keepAhead } from './visitMoments';
+import { replacePastTime } from './visitMoments';
 
 it.each([
   ['05T10:00', '05T09:00', '05T10:15'],
@@ -10,5 +10,5 @@ it.each([
   ['05T10:50', '06T09:00', '06T09:00'],
 ])('at %s, the chosen time %s becomes %s', (now, picked, expected) => {
   const at = (text: string) => parseISO(`2025-03-${text}`);
-  expect(keepAhead(at(picked), at(now))).toEqual(at(expected));
+  expect(replacePastTime(at(picked), at(now))).toEqual(at(expected));
 });

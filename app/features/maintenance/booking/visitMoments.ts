@@ -7,9 +7,6 @@ const QUARTER_HOUR_MINUTES = 15;
 export const getNextQuarterHour = (now = new Date()): Date =>
   addMinutes(startOfMinute(now), QUARTER_HOUR_MINUTES - (now.getMinutes() % QUARTER_HOUR_MINUTES));
 
-/**
- * Replaces a past time with the next quarter of an hour. A chosen time can be in the past after the user has
- * changed only the day.
- */
-export const keepAhead = (moment: Date, now = new Date()): Date =>
+/** Replaces a past time, for example after a change of only the day, with the next quarter of an hour. */
+export const replacePastTime = (moment: Date, now = new Date()): Date =>
   moment < now ? getNextQuarterHour(now) : moment;

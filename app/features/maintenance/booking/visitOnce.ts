@@ -9,10 +9,7 @@ interface SentVisit {
   dealerPhone?: string;
 }
 
-/**
- * The `once` option of `useSend` for all forms that book a visit, so that two forms cannot book the same car
- * at once.
- */
+/** Shared by all forms that book a visit, so that two forms cannot book the same car at once. */
 export const visitOnce = {
   getKey: ({ car }: SentVisit) => `visit ${car.carId ?? car.vin}`,
   getWay: ({ car: { carId }, dealerPhone }: SentVisit): WayToLook => {

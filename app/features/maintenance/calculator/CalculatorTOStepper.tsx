@@ -32,8 +32,7 @@ export function CalculatorTOStepper({ step, setNextStep }: StepProps & { step: S
   const { calculatorTO, formatString } = useLocale().translations;
   const Body = bodies[step];
 
-  // Double tap: all steps have their button in the same place, so the second tap would press the button of
-  // the next step. Taps are blocked for a moment after each step.
+  // Double tap: all steps have their button in the same place, so ignore taps for a moment after each step.
   const [settledStep, setSettledStep] = useState(step);
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS);

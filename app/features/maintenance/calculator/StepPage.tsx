@@ -11,14 +11,14 @@ import { calculatorTOSharedStyles } from './calculatorTOSharedStyles';
 
 type StepPageProps = PropsWithChildren<{
   /** Rendered at the bottom, above the button. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   /** The default text is "Continue". */
   button: Partial<ButtonWithTextProps>;
   gap?: number;
   testID?: string;
 }>;
 
-export function StepPage({ foot, button, gap, testID, children }: StepPageProps) {
+export function StepPage({ footer, button, gap, testID, children }: StepPageProps) {
   const { common } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
   return (
@@ -33,7 +33,7 @@ export function StepPage({ foot, button, gap, testID, children }: StepPageProps)
     >
       {children}
       <Spacer />
-      {foot}
+      {footer}
       <ButtonWithText text={common.continue} {...button} />
     </KeyboardAwareScrollView>
   );

@@ -13,7 +13,7 @@ export const getAuxiliaryWorksString = (works: AuxiliaryWorks | undefined): stri
   works && getTickedWorkIds(works).join(',');
 
 /** Returns an entry for each offered work, and drops works that are no longer offered. */
-export const keepOfferedTicks = (
+export const keepOfferedWorks = (
   works: AuxiliaryWorks,
   offered: readonly LSAdditionalWork[],
 ): AuxiliaryWorks =>

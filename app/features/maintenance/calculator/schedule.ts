@@ -26,10 +26,7 @@ function listFullHours(day: number, now: Date): Date[] {
   );
 }
 
-/**
- * The possible times on the day of `day`: those that the dealer sends, even if the list is empty. Without a
- * list, every full hour.
- */
+/** The times that the dealer sends for the day of `day`, which can be none. Without a list, every full hour. */
 export function getTimeRecordsOptions(
   day: number,
   timeRecords: readonly unknown[] | null | undefined,

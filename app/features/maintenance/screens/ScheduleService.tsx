@@ -30,7 +30,7 @@ import { ChooseServiceCategoryInput } from '../booking/ChooseServiceCategoryInpu
 import { useBookingForm } from '../booking/useBookingForm';
 import { useBookingSubmit } from '../booking/useBookingSubmit';
 import { VisitMoment } from '../booking/VisitMoment';
-import { keepAhead } from '../booking/visitMoments';
+import { replacePastTime } from '../booking/visitMoments';
 
 export function ScheduleService() {
   const { myGarage } = useLocale().translations;
@@ -66,8 +66,7 @@ export function ScheduleService() {
 }
 
 function BookingForm({ cars, areCarsInOrder }: { cars: readonly ClientCar[]; areCarsInOrder: boolean }) {
-  // The form preselects the first car, so it waits until the cars are sorted. It must stay mounted during
-  // later refetches.
+  // The form preselects the first car, so wait until the cars are sorted, but only once: keep it during refetches.
   const [isReady, setIsReady] = useState(areCarsInOrder);
   if (areCarsInOrder && !isReady) setIsReady(true);
   return isReady ? <BookingFields cars={cars} /> : listStateLoader;
@@ -85,8 +84,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
 
   const { control, formState, handleSubmit } = form;
   const hasDealer = !!useWatch({ control, name: 'location' });
-  // If a dealer was requested but the dealers could not be loaded, do not allow sending: the visit would be
-  // booked at another dealer.
+  // Without the list, the requested dealer cannot be set, and the visit would be booked at another one.
   const needsDealer = dealers ? dealers.length > 0 : !!dealerPointId;
   const isComplete = formState.isValid && !dealersQuery.isLoading && (hasDealer || !needsDealer);
 
@@ -109,7 +107,7 @@ function BookingFields({ cars }: { cars: readonly ClientCar[] }) {
       const category = categories?.find(({ CategoryId }) => CategoryId === categoryId) ?? {
         CategoryId: categoryId,
       };
-      const moment = keepAhead(date);
+      const moment = replacePastTime(date);
       form.setValue('date', moment);
       void send({
         car,

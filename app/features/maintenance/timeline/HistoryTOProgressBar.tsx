@@ -31,10 +31,7 @@ interface ProgressBarProps extends ReturnType<typeof useTimelineProgress> {
   rest: number;
 }
 
-/**
- * A dot for each maintenance, and a marker for today. Hidden from screen readers, because the list below has
- * the same information.
- */
+/** Hidden from screen readers, because the list below has the same information. */
 export function HistoryTOProgressBar({ rows, rest, animatedSV, progressEqualizerSV }: ProgressBarProps) {
   const { translations } = useLocale();
   const { commonBackground, primary400BG, secondary200BG } = useThemedStyles();
@@ -84,8 +81,7 @@ const ROOM_ABOVE = 32;
 const MARKER_OVERHANG = (MARKER - TRACK_HEIGHT) / 2;
 
 const styles = StyleSheet.create({
-  // Clips the track, which can be wider than the screen. The padding leaves space for the title and the
-  // marker.
+  // Clips the track, which can be wider than the screen, but not the title and the marker.
   window: { height: ROOM_ABOVE + TRACK_HEIGHT + MARKER_OVERHANG, overflow: 'hidden' },
   track: {
     position: 'absolute',

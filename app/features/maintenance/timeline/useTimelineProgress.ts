@@ -9,10 +9,7 @@ export const HISTORY_TO_PROGRESS_BAR_ITEM_MARGIN = Math.round((screenWidth * 70)
 /** Distance from the edge of the track to the first dot. */
 export const HISTORY_TO_PROGRESS_TRACK_HP = 24;
 
-/**
- * Shares of the screen width: if the marker would end to the right of the first value, the track scrolls
- * until the marker is at the second.
- */
+/** If the marker would end beyond the first share of the screen width, the track scrolls it to the second. */
 const SLIDES_FROM = 0.6;
 const SLIDES_TO = 0.62;
 

@@ -3,10 +3,7 @@ import { RATED_VISIT_TYPE } from '@/features/cars/dealerSystem/serviceVisitQueri
 
 import { CsiStatusIdEnum } from '../csiStatus';
 
-/**
- * Undefined if the visit has no survey. `Number` is needed because the dealer system sometimes sends these
- * fields as strings.
- */
+/** Undefined without a survey. The dealer system sometimes sends these numbers as strings. */
 export function getSurveyState({ CsiStatusId, TypeId }: LSServiceHistoryItem): 'open' | 'passed' | undefined {
   if (Number(CsiStatusId) === CsiStatusIdEnum.Passed) return 'passed';
   return Number(CsiStatusId) === CsiStatusIdEnum.Available && Number(TypeId) === RATED_VISIT_TYPE

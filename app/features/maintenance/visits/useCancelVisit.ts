@@ -55,9 +55,8 @@ interface Outcome {
 }
 
 /**
- * Cancels a booked visit of the car. The request contains no visit id: if there are several visits, the
- * dealer system chooses one, maybe of another car. So the user must confirm first, and is told afterwards
- * which visit was canceled.
+ * The request contains no visit id: if there are several visits, the dealer system chooses one, maybe of another car.
+ * So the user must confirm first, and is told afterwards which visit was canceled.
  */
 export function useCancelVisit(carId: number) {
   const { carService, common, formatString, myGarage } = useLocale().translations;

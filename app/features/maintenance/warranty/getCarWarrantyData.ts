@@ -57,8 +57,7 @@ export function getCarWarrantyData(
   );
   const end = addYears(start, years);
   const isBaseActive = now < end;
-  // After the basic warranty, the extended one depends on the service book. While it is loading, all visits
-  // would seem to be missing.
+  // The extended warranty depends on the service book. While it is loading, all visits would seem to be missing.
   if (!isBaseActive && !entries) return null;
 
   const extendedYears = isReduced ? REDUCED_SUPPORT_YEARS : set.extendedGuarantee;

@@ -1,6 +1,6 @@
 import type { ContestResponse } from '@/api/users/contestRecords';
 import { useLocale } from '@/services/locale/useLocale';
-import { formatDate as formatSoundDate } from '@/services/utils/dates';
+import { formatDate as formatValidDate } from '@/services/utils/dates';
 
 /** Formats the dates of a contest in the user's language. Omits invalid dates. */
 export function useContestDates() {
@@ -8,7 +8,7 @@ export function useContestDates() {
   const { from, by } = translations.contests.date;
 
   const formatDate = (isoDate: string | null | undefined, pattern: string) =>
-    formatSoundDate(isoDate, pattern, locale);
+    formatValidDate(isoDate, pattern, locale);
 
   /** "From 5 June to 30 June" */
   const formatPeriod = (

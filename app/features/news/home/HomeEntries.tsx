@@ -30,7 +30,6 @@ function useScheduleService() {
   };
 }
 
-/** Links to other screens, in the lower half of the home screen. */
 export function HomeEntries() {
   const { arvel, calculatorTO, carService, community, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();

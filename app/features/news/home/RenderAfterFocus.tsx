@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, startTransition, useEffect, useState } from 'react';
 
 /**
- * Renders its children after the screen has got the focus. Use it for content below the visible area, so that
- * the first screen of the app appears faster. The transition keeps the app responsive.
+ * For content below the visible area: it is rendered later, in a transition, so that the first screen of the app
+ * appears faster.
  */
 export function RenderAfterFocus({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();

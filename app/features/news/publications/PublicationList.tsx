@@ -16,7 +16,6 @@ interface PublicationListProps extends Omit<FlatListProps<PublicationResponse>, 
   isQuiet?: boolean;
 }
 
-/** All publications of one type. */
 export function PublicationList({ filter, isQuiet = false, ...listProps }: PublicationListProps) {
   const { common } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();

@@ -24,10 +24,7 @@ import { StoriesCarousel } from '../stories/StoriesCarousel';
 const { MainHeader, MainSpecialOffers } = StoriesResponsePositionEnum;
 const { contentAboveTabBar, marginHorizontal, mb20, mt16, mt32 } = sharedLayoutStyles;
 
-/**
- * Only while the screen has the focus: it is rendered behind the splash screen at first, which has its own
- * status bar.
- */
+/** Not while the screen is rendered behind the splash screen, which has its own status bar. */
 function HomeStatusBar() {
   const { commonStatusBar } = useAppTheme();
   return useIsFocused() && <StatusBar barStyle={commonStatusBar} />;

@@ -57,8 +57,8 @@ const defaultValues: Application = {
 };
 
 /**
- * `!` is safe: the form's validation requires a model and a dealer. Each user can apply only once for a
- * contest, so an existing application is the one that was just sent.
+ * `!` is safe: the form's validation requires a model and a dealer. A user can apply only once for a contest, so an
+ * existing application is the one that was just sent.
  */
 function sendApplication(
   contestId: string,

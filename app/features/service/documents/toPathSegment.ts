@@ -2,8 +2,8 @@
 const MAX_LENGTH = 100;
 
 /**
- * Turns a name from a user or a server into a safe file name: removes path separators, leading dots, and
- * characters with a special meaning in URLs or file systems. Keeps letters and spaces.
+ * Security: makes a safe file name from any text. Removes path separators, leading dots, and characters with a
+ * special meaning in URLs or file systems.
  */
 export function toPathSegment(name: string | number): string {
   const plain = String(name)

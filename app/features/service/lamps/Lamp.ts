@@ -5,10 +5,7 @@ export type LampColor = 'red300' | 'warning' | 'danger' | 'green200' | 'primary5
 
 type LampTexts = [name: string, description: string];
 
-/**
- * A warning lamp of the dashboard. The texts are here and not in the translations, so that both languages
- * stay together.
- */
+/** A warning lamp of the dashboard. Both languages are in one object, so that they stay in sync. */
 export interface Lamp {
   icon: keyof typeof IconEnum;
   /** Overrides the colour of the group. */

@@ -59,8 +59,7 @@ export function ManualIntro({ manual }: { manual?: ManualResponse }) {
 
   const handleDownloadManual = () => {
     if (!file?.id || !file.fullUrl || client.isMutating(downloads) > 0) return;
-    // Hide the error toast of the previous attempt: its button opens the old file, which the download
-    // deletes.
+    // Hide the error toast of the previous attempt: its button opens the old file, which the download deletes.
     dispatchToast({ actionType: 'hide-by-message', message: texts.downloadError });
     mutation
       .mutateAsync({ fileId: file.id, fullUrl: file.fullUrl, fileDate: file.createdAt })

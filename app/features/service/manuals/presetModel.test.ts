@@ -7,12 +7,12 @@ test.each([
   ['the requested model, also from a link', [23], '14', 'model-14'],
   ['the first model if the requested one is unknown', [23], 99, 'model-12'],
   ['the first model for a user without cars, even if another is requested', [], 14, 'model-12'],
-])('preselects %s', (_, familyIds, wantedId, expected) => {
+])('preselects %s', (_, familyIds, requestedId, expected) => {
   expect(
     presetModel(
       models,
       familyIds.map((familyId) => ({ familyId })),
-      wantedId,
+      requestedId,
     ),
   ).toBe(expected);
 });

@@ -16,10 +16,10 @@ test.each([
   ['(', [3]],
   ['a.b', []],
   ['undefined', []],
-])('search for "%s" finds the blocks %j (undefined: the title)', (words, positions) => {
-  expect(findHits([section], words).map(({ renderContent }) => renderContent?.renderComponentIndex)).toEqual(
-    positions,
-  );
+])('search for "%s" finds the blocks %j (undefined: the title)', (searchText, positions) => {
+  expect(
+    findHits([section], searchText).map(({ renderContent }) => renderContent?.renderComponentIndex),
+  ).toEqual(positions);
 });
 
 test.each([

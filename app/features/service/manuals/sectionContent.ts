@@ -35,8 +35,8 @@ function searchRenderContent(
 }
 
 /** Finds sections that contain the text. Case-insensitive. */
-export function findHits(sections: readonly ManualSectionResponse[], words: string): SearchHit[] {
-  const matches = (text: string) => text.toLowerCase().includes(words.toLowerCase());
+export function findHits(sections: readonly ManualSectionResponse[], searchText: string): SearchHit[] {
+  const matches = (text: string) => text.toLowerCase().includes(searchText.toLowerCase());
   return sections.flatMap((item): SearchHit[] => {
     if (matches(item.title ?? '')) return [{ item }];
     const renderContent = searchRenderContent(readBlocks(item), matches);

@@ -82,8 +82,7 @@ export async function downloadManual(
 }
 
 /**
- * Downloads to a ".part" file and renames it at the end. If the app is closed during the download, the
- * incomplete file is not mistaken for the manual.
+ * Downloads to a ".part" file first: if the app is closed meanwhile, an incomplete file must not look like a manual.
  */
 async function downloadComplete(
   url: string,

@@ -8,9 +8,8 @@ const DEBOUNCE_MS = 300;
 const FOLLOW_TIME_MS = 5000;
 
 /**
- * Scrolls a list to the block at `index`, and again when pictures above it have loaded and changed their
- * height. Sums up the heights itself, because in browsers `onLayout` reports a new height, but not the new
- * position of the following blocks.
+ * Scrolls to the block at `index`, and again when pictures above it change their height. Sums up the heights, because
+ * browsers do not call `onLayout` for blocks that only move.
  */
 export function useScrollToBlock<Item>(index: number, blockCount: number) {
   const list = useRef<FlatList<Item>>(null);

@@ -25,10 +25,7 @@ const programmes = {
   },
 } as const;
 
-/**
- * The motor club's programme for a brand code, which is a string if it comes from a link. Arvel's for unknown
- * brands.
- */
+/** The motor club's programme. The brand code is a string if it comes from a link. Arvel's for unknown brands. */
 export function getBrandProgramme(brand: number | string | undefined) {
   const known = Object.values(programmes).find(({ name }) => name === BrandNames[Number(brand)]);
   const { name, phone, content, description } = known ?? programmes.arvel;

@@ -22,14 +22,13 @@ export function ManualModelPickerScreen() {
   const { about, common, manual } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const navigation = useAppNavigation();
-  const wantedId = useRouteParams('ManualModelPicker')?.modelId;
+  const requestedId = useRouteParams('ManualModelPicker')?.modelId;
   const modelsQuery = useBackendModelsQuery();
   const { cars, areCarsLoading } = useCarsController({ includeTelematicsCars: false }).general;
 
-  // Undefined: the user has not changed the field, so the preselected model is used. Null: the user has
-  // cleared the field.
+  // Undefined: not changed by the user, so the preselected model is used. Null: cleared by the user.
   const [chosenId, setChosenId] = useState<string | null>();
-  const presetId = areCarsLoading ? undefined : presetModel(modelsQuery.data ?? [], cars, wantedId);
+  const presetId = areCarsLoading ? undefined : presetModel(modelsQuery.data ?? [], cars, requestedId);
   const modelId = chosenId === undefined ? presetId : chosenId;
 
   return (

@@ -51,8 +51,7 @@ function Manual({ modelId }: { modelId: string }) {
   const chapters = chaptersQuery.data?.data;
 
   const notFound = <ListStateEmpty icon={IconEnum.Document} title={community.profile.manualsEmpty} />;
-  // While a new filter loads, the data is the previous filter's. If it contains no matches, "nothing found"
-  // would be wrong.
+  // While a new filter loads, the data is the previous filter's, so "nothing found" could be wrong.
   const waiting = sectionsQuery.isPaused ? <LoadFailure /> : listStateLoader;
   const { isPlaceholderData, isPaused } = sectionsQuery;
 

@@ -41,8 +41,7 @@ export function RoadAssistanceFormScreen() {
       {state.status !== 'ready' ? (
         <Waiting state={state} />
       ) : (
-        // `key`: reset the form only for another user or car, so that a refetch does not overwrite typed
-        // text.
+        // `key`: reset the form only for another user or car, so that a refetch does not overwrite typed text.
         <CardForm key={`${userId} ${car?.carId}`} car={car} />
       )}
     </FullScreenBackLayout>

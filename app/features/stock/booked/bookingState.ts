@@ -2,10 +2,7 @@ import type { StockBookingRequest } from '@/api/stock/ContentOrdersBookingReques
 
 type Request = Pick<StockBookingRequest, 'isExpired' | 'status'> | undefined;
 
-/**
- * Booked cars are only in the draft store. They return to the published store if the booking expires without
- * payment.
- */
+/** Booked cars are only in the draft store, until the booking expires without payment. */
 export const isCarInDraftStore = (request: Request): boolean =>
   !request?.isExpired || request.status === 'paid';
 

@@ -6,10 +6,7 @@ import { useAuth } from '@/services/auth/useAuth';
 
 import { isCarInDraftStore } from './bookingState';
 
-/**
- * The user's active booking of a car. Needed because the platform rejects a second booking without saying if
- * the first one is the user's.
- */
+/** The platform rejects a second booking of a car without saying if the first one is the user's. */
 export async function fetchOwnBooking(vehicleId: string): Promise<BookingCarResponse | null> {
   const bookings = await fetchBookedCars();
   // Ignore requests that cannot be loaded: they belong to other cars, or the platform has deleted them.

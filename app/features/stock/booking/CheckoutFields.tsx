@@ -35,8 +35,7 @@ export function CheckoutFields({ control, setValue, places, benefits }: Checkout
 
   const dealerships = getCityDealerships(city, places.warehouse, places.dealerships);
   const firstId = dealerships[0]?.id ?? null;
-  // A string, so that the effect runs only if the ids have changed. A new array in each render would reset
-  // the chosen dealer.
+  // A string, because a new array in each render would run the effect and reset the chosen dealer.
   const offeredIds = dealerships.map(({ id }) => id).join();
   useEffect(
     () => setValue('dealership', firstId, { shouldValidate: !!city }),

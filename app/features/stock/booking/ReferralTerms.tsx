@@ -13,7 +13,6 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 const FORMAT = 'pdf';
 
-/** A link to the terms of referral codes. */
 export function ReferralTerms() {
   const { press, familiar, titleReferralFile: filename } = useLocale().translations.checkout.termsRules;
   const showError = useErrorToast();

@@ -15,9 +15,7 @@ export interface CheckoutForm {
   confirm_personal_data_processing_policy: boolean;
 }
 
-/**
- * The city's dealerships that accept cars from the warehouse, sorted by the character codes of their names.
- */
+/** The city's dealerships that accept cars from the warehouse, sorted by the character codes of their names. */
 export function getCityDealerships(
   city: string | null,
   warehouse?: StockWarehouse,

@@ -51,7 +51,6 @@ export function StockCarTagsGroup({
   );
 }
 
-/** The delivery status of the car. */
 export function DeliveryTag({ statusId, style }: { statusId?: string; style?: StyleProp<ViewStyle> }) {
   const status = useRudeLogisticStatusByIdQuery(statusId).data?.data;
   return !!status?.name && <StockCarTag title={status.name} backgroundColor={status.color} style={style} />;

@@ -27,18 +27,18 @@ export function BookingFaq() {
   return (
     <DetailSection title={faq.title}>
       {questions.map(([question, contact, link], index) => {
-        const [opening, ending] = [faqDescription[index]].flat();
+        const [textBefore, textAfter] = [faqDescription[index]].flat();
         return (
           <Accordion key={question} label={faq[question]}>
             <Typography size={14} colorVariant="SecondaryText">
-              {opening}
+              {textBefore}
               {!!link && (
                 <>
                   {' '}
                   <PressableRun onPress={() => void tryToOpenLink(link)}>{contact}</PressableRun>
                 </>
               )}
-              {ending}
+              {textAfter}
             </Typography>
           </Accordion>
         );

@@ -14,7 +14,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { capitalize } from '@/ui/text/formats';
 
-/** A special feature of the car's version. */
 export const CarDetailBenefitCard = ({ name, description, image }: Omit<CarFeatureResponse, 'id'>) => (
   <View style={sharedLayoutStyles.mt16}>
     {!!image && <ResizableImage file={image} contentFit="cover" style={styles.benefit} />}
@@ -52,8 +51,8 @@ export function Equipment({
   if (!groups?.length) return null;
   return (
     <DetailSection title={formatString(carStock.equipment, versionName)}>
-      {groups.map((group, place) => (
-        <Accordion key={place} label={group.name}>
+      {groups.map((group, groupIndex) => (
+        <Accordion key={groupIndex} label={group.name}>
           <Lines>
             {(group.options ?? []).map(({ name }, index) => (
               <Typography key={index} size={14} colorVariant="SecondaryText">
@@ -72,8 +71,8 @@ export function Characteristics({ groups }: { groups: StockVehicle['specificatio
   if (!groups?.length) return null;
   return (
     <DetailSection title={carStock.characteristics}>
-      {groups.map((group, place) => (
-        <Accordion key={place} label={capitalize(group.name)}>
+      {groups.map((group, groupIndex) => (
+        <Accordion key={groupIndex} label={capitalize(group.name)}>
           <Lines>
             {(group.options ?? []).map(({ name, value }, index) => (
               <View key={index}>

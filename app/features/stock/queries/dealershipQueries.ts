@@ -78,10 +78,7 @@ function getCityOptions(warehouse?: StockWarehouse, dealerships?: readonly Stock
   return cities.map((city) => ({ label: city, value: city }));
 }
 
-/**
- * The cities and dealerships where a car with this delivery status can be booked. `queries` is for
- * `useQueryState` and `QueryView`.
- */
+/** Where a car with this delivery status can be booked. `queries` is for `useQueryState` and `QueryView`. */
 export function useAvailableStockCitiesOptions(logisticStatusId: string | undefined, brand: Brand) {
   const queries = [
     useRudeLogisticStatusByIdQuery(logisticStatusId),

@@ -98,13 +98,13 @@ export const useCheapestCarQuery = (modelId: string) =>
     staleTime: HALF_HOUR,
   });
 
-export const useCheapestCarPicturesQuery = (media: References, isWanted: boolean) =>
+export const useCheapestCarPicturesQuery = (media: References, isEnabled: boolean) =>
   useQuery({
     queryKey: [...getExampleCarsQueryKey(), 'references', media],
     queryFn: async () =>
       readItems<StockMedia>(await VehiclesApi.contentReferencesVehiclesVehicles(toReferencesRequest(media))),
     staleTime: HALF_HOUR,
-    enabled: isWanted && !!media?.length,
+    enabled: isEnabled && !!media?.length,
   });
 
 export const useAggregateVehicleFiltersQuery = (

@@ -24,10 +24,7 @@ const MAX_FEATURES = 100;
 
 type Read<Data> = (id: string) => Promise<{ data: CollectionItem<Data> }>;
 
-/**
- * Creates the query options for an item that many cars refer to. Never stale, so it loads only once. Booked
- * cars are only in the draft store.
- */
+/** Many cars refer to the same items, so they are never stale. Items of booked cars are only in the draft store. */
 const defineRecord =
   <Data>(suffix: string, readPublished: Read<Data>, readDraft: Read<Data>) =>
   (id = '', isDraft = false) =>
@@ -158,7 +155,6 @@ export function useStockDetail(vehicleId = '', isDraftEnvironment = false) {
 
 export type StockDetail = ReturnType<typeof useStockDetail>;
 
-/** The shop's information about a model of a certain year. */
 export const useShopCarModelInfoQuery = (
   modelName: string | undefined,
   year?: string,

@@ -8,8 +8,7 @@ import { stockKeysEnum } from './keys';
 const prefixes: unknown[] = [...Object.values(stockKeysEnum), 'logistic-status', 'shop'];
 
 /**
- * Retries all failed stock queries of the mounted screens. Never rejects, and does not wait if the app is
- * offline.
+ * Retries all failed stock queries of the mounted screens. Never rejects, and does not wait if the app is offline.
  */
 export const refetchFailed = (client: QueryClient) =>
   whileOnline(

@@ -21,10 +21,7 @@ import type { StockFilterValues } from '../filters/stockFilter';
 import { useStockFilters } from '../filters/useStockFilters';
 import { useAggregateVehicleFiltersQuery } from '../queries/listQueries';
 
-/**
- * Filters for the cars of a model. Only offers values that these cars have. Changes apply when the user taps
- * the button.
- */
+/** Only offers values that the model's cars have. Changes apply when the user taps the button. */
 export function StockFiltersScreen() {
   const { carStock, common } = useLocale().translations;
   const navigation = useAppNavigation();

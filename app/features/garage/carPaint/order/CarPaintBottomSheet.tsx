@@ -54,10 +54,7 @@ function Header() {
   );
 }
 
-/**
- * Fades out while the sheet collapses, otherwise its first line would be visible behind the system's
- * navigation bar.
- */
+/** Fades out with the sheet, otherwise its first line would be visible behind the system's navigation bar. */
 function Body({ onHeight, children }: PropsWithChildren<{ onHeight: (height: number) => void }>) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { position } = useSnapSheet();
@@ -100,7 +97,7 @@ export function CarPaintBottomSheet({ carModel }: { carModel: ModelResponse }) {
   };
 
   return (
-    <View style={[styles.room, topPosition]}>
+    <View style={[styles.container, topPosition]}>
       <SnapSheet
         hasHandle={false}
         snapPoints={[collapsedHeight, expandedHeight ?? '50%']}
@@ -116,7 +113,7 @@ export function CarPaintBottomSheet({ carModel }: { carModel: ModelResponse }) {
 }
 
 const styles = StyleSheet.create({
-  room: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  container: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   header: { height: HEADER_HEIGHT, paddingHorizontal: layoutPadding },
   arrow: { borderRadius: BUTTON_SIZE / 2 },
 });

@@ -4,7 +4,6 @@ import { UXTapZone } from '@/services/constants/layout';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
 
-/** A secondary action below the button of the sheet. */
 export const SheetLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <StyledTouchableOpacity hitSlop={UXTapZone} style={styles.link} onPress={onPress}>
     <Typography colorVariant="primary400" fontWeight={600}>

@@ -6,7 +6,7 @@ import {
   useServiceCategoriesQuery,
 } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useBookAtDealer } from '@/features/maintenance/booking/useBookAtDealer';
-import { keepAhead } from '@/features/maintenance/booking/visitMoments';
+import { replacePastTime } from '@/features/maintenance/booking/visitMoments';
 import { visitOnce } from '@/features/maintenance/booking/visitOnce';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -48,10 +48,7 @@ const createShopOrder = ({ paint, location, date }: CarPaintOrder) =>
     },
   });
 
-/**
- * Books a visit, which is the actual order. If the requests to the other services fail, the order is still
- * valid.
- */
+/** The booked visit is the order: it stays valid if the requests to the other services fail. */
 export function useCarPaintOrder() {
   const { alerts, carService, errorBoundary } = useLocale().translations;
   const { setValue } = useFormContext<CarPaintFormValues>();
@@ -72,7 +69,7 @@ export function useCarPaintOrder() {
     });
 
   /** Resolves to the message for the user, or to undefined if the dealer system has rejected the visit. */
-  const place = async (order: CarPaintOrder) => {
+  const placeOrder = async (order: CarPaintOrder) => {
     CarStickersApi.carStickersControllerCreateForm({ carStickerId: order.paint.id }).catch(
       (failure: unknown) => logFailure('[Backend] Error on car paint request', failure),
     );
@@ -91,7 +88,7 @@ export function useCarPaintOrder() {
     );
   };
 
-  const { send, isSending } = useSend(place, {
+  const { send, isSending } = useSend(placeOrder, {
     once: visitOnce,
     refreshes: [getCarStickerOrdersQueryKey(), getServiceRecordsQueryKey()],
     onFailure: (failure) => {
@@ -112,7 +109,7 @@ export function useCarPaintOrder() {
   const submit = ({ paint, car, licensePlate, location, date }: CarPaintFormValues) => {
     const category = findFittingCategory(categories.data);
     if (paint && car && date && category && location?.code) {
-      const moment = keepAhead(date);
+      const moment = replacePastTime(date);
       setValue('date', moment);
       return send({ paint, car, licensePlate, location, date: moment, category });
     }

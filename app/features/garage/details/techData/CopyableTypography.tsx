@@ -7,7 +7,6 @@ import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 import { pressByEnter } from '@/ui/text/pressByEnter';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** A text with a copy button. */
 export function CopyableTypography({ children, ...typographyProps }: TypographyProps) {
   const text = typeof children === 'string' || typeof children === 'number' ? String(children) : '';
   const copy = () => {

@@ -37,9 +37,8 @@ function useBrandLinking() {
 
   const link = async (brand: BrandConfigEnum) => {
     const name = brand.toLowerCase();
-    // `requestBrandChange` fails if the account is not linked yet, so `linkLS` follows. The result of
-    // `changeBrand` is ignored: even without a new token the account is linked, and the next sign-in returns
-    // a token with the new brand.
+    // `requestBrandChange` fails if the account is not linked yet, so `linkLS` follows. Ignore a missing new token:
+    // the account is linked anyway, and the next sign-in returns the new brand.
     await changeBrand(() => IDPClientApi.requestBrandChange(name).catch(() => IDPClientApi.linkLS(name)));
   };
 

@@ -7,9 +7,8 @@ import { refreshAccessToken } from '@/services/auth/tokens/accessTokens';
 import { useAuth } from '@/services/auth/useAuth';
 
 /**
- * Returns a function that changes the account's brand and refreshes all data that depends on it. The access
- * token contains the brand. So it resolves to false if there is no new token: with the old one, all lists
- * would stay the same.
+ * Changes the account's brand and refreshes all data that depends on it. The access token contains the brand, so the
+ * result is false if there is no new token: all lists would stay the same.
  */
 export function useBrandChange() {
   const { loadUserData } = useAuth();

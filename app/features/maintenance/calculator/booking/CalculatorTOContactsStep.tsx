@@ -58,7 +58,7 @@ export function CalculatorTOContactsStep({ setNextStep }: StepProps) {
   return (
     <StepPage
       button={{ disabled: !agree || FIELDS.some((name) => errors[name]), onPress: setNextStep }}
-      foot={
+      footer={
         <Checkbox
           label={calculatorTO.contactsStep.agree}
           value={agree}

@@ -17,7 +17,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { TotalCost } from './TotalCost';
-import { keepOfferedTicks } from '../auxiliaryWorks';
+import { keepOfferedWorks } from '../auxiliaryWorks';
 import { getSelection, useCalculatorForm } from '../calculatorForm';
 import { useAuxiliaryWorksQuery, useTOCalculationQuery } from '../queries';
 import { StepPage } from '../StepPage';
@@ -79,8 +79,8 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
     { placeholderData: keepPreviousData },
   );
 
-  const offeredTicks = keepOfferedTicks(auxiliaryWorks, works.data ?? []);
-  const dropWithdrawnWorks = useEffectEvent(() => works.data && change({ auxiliaryWorks: offeredTicks }));
+  const offeredWorks = keepOfferedWorks(auxiliaryWorks, works.data ?? []);
+  const dropWithdrawnWorks = useEffectEvent(() => works.data && change({ auxiliaryWorks: offeredWorks }));
   useEffect(() => void dropWithdrawnWorks(), [works.data]);
 
   const ticked = works.data?.filter(({ WorkId }) => WorkId && auxiliaryWorks[WorkId]);
@@ -90,7 +90,7 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
     const { ok } = await showActionModal({ title: texts.costCouldDiffer, buttonText: common.continue });
     if (!ok) return;
     // If the works could not be loaded, the price contains none of them, so none may be booked.
-    change({ price: total, auxiliaryWorks: offeredTicks });
+    change({ price: total, auxiliaryWorks: offeredWorks });
     setNextStep();
   };
 
@@ -103,7 +103,7 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
   return (
     <StepPage
       button={{ disabled: !isPriced || works.isLoading, onPress: () => void confirm() }}
-      foot={calculation.data && <TotalCost price={total} />}
+      footer={calculation.data && <TotalCost price={total} />}
       gap={12}
     >
       <QueryView

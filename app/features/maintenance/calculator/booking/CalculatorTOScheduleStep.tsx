@@ -45,7 +45,7 @@ export function CalculatorTOScheduleStep({ setNextStep }: StepProps) {
   return (
     <StepPage
       button={{ disabled: !isTimeSet || chosen === null, onPress: proceed }}
-      foot={
+      footer={
         <>
           <TotalCost price={values.price} />
           <Typography fontWeight={700} style={sharedLayoutStyles.mb16}>

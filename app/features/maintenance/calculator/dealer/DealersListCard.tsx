@@ -28,7 +28,7 @@ export const getDealerKey = ({ data }: PricedDealerPoint) =>
 function Summary({ point }: { point: PricedDealerPoint }) {
   const { arvelPrimary400, lunaroPrimary400, green200, primary400 } = useAppTheme();
   const { Address, BrandId, Descr, cost } = point.data;
-  const place = getDealerAddress(point);
+  const location = getDealerAddress(point);
   const isLunaro = BrandId === BrandCodesEnum.Lunaro;
 
   return (
@@ -54,7 +54,9 @@ function Summary({ point }: { point: PricedDealerPoint }) {
       <Typography size={14} fontWeight={600}>
         {cost}
       </Typography>
-      {place && <Typography size={14}>{[place.city, place.address].filter(Boolean).join('\n')}</Typography>}
+      {location && (
+        <Typography size={14}>{[location.city, location.address].filter(Boolean).join('\n')}</Typography>
+      )}
     </View>
   );
 }

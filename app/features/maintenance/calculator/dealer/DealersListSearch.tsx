@@ -46,8 +46,7 @@ export function DealersListSearch({ points, searchValue, isPicker, onCardClick }
     <FlatList
       contentContainerStyle={paddingBottomGrow}
       data={searchValue ? found : points}
-      // In browsers "on-drag" reacts to every scroll event. New results also cause one, and would close the
-      // keyboard while the user types.
+      // In browsers "on-drag" also closes the keyboard when new results scroll the list while the user types.
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       keyExtractor={getDealerKey}
       ListEmptyComponent={NothingFound}

@@ -46,10 +46,7 @@ async function findBrand(familyId: number, brand: BrandConfigEnum | null, known:
   throw new Refusal(localizedStrings.calculatorTO.modelsStep.vinError);
 }
 
-/**
- * Finds the car by the typed VIN and fills in the form. Ignores the result if the user has changed the VIN or
- * the brand since.
- */
+/** Fills in the car for the typed VIN, unless the user has changed the VIN or the brand since. */
 export function useVinLookup(models: Families, onFound: () => void) {
   const { getValues, change } = useCalculatorForm();
   const isMounted = useIsMounted();

@@ -10,7 +10,7 @@ import { hasNumber, NumberInput } from '@/ui/kit/forms/NumberInput';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
-import { proposeType, takeProposal, toTypeFields } from './proposeType';
+import { getDueType, proposeType, toTypeFields } from './proposeType';
 import { findChosenModel, NO_TYPE, useCalculatorForm } from '../calculatorForm';
 import { useCalculatorTOModelsQuery, useCalculatorTOTypesQuery } from '../queries';
 import { StepPage } from '../StepPage';
@@ -29,7 +29,7 @@ function TypeForm({ versions, setNextStep }: StepProps & { versions: readonly LS
   const types = typesQuery.data ?? [];
 
   // Keep a type that is already chosen: the user has come back to this step.
-  const proposeDueType = useEffectEvent(() => carId && !getValues('toTypeId') && change(takeProposal(types)));
+  const proposeDueType = useEffectEvent(() => carId && !getValues('toTypeId') && change(getDueType(types)));
   useEffect(() => void proposeDueType(), [typesQuery.data]);
 
   const updateTypeDebounced = useDebouncedCallback((scale: 'Monthes' | 'Mileage', value: unknown) => {

@@ -1,4 +1,4 @@
-import { proposeType, takeProposal } from './proposeType';
+import { getDueType, proposeType } from './proposeType';
 
 const book = (thousands: number) =>
   [1, 2, 3].map((column) => ({
@@ -46,5 +46,5 @@ test.each([
   [{ CurrentCarAge: 5 }, null, 30_000],
 ])('fills in the age and mileage of a car with %j: %s years, %s km', (car, usageYears, mileage) => {
   const types = book(10).map((type, index) => (index === 2 ? { ...type, ...car, IsSelected: true } : type));
-  expect(takeProposal(types)).toEqual({ toTypeId: 3, serviceBookId: 9, usageYears, mileage });
+  expect(getDueType(types)).toEqual({ toTypeId: 3, serviceBookId: 9, usageYears, mileage });
 });

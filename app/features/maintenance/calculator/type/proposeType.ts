@@ -10,7 +10,7 @@ export const toTypeFields = (type: LSMaintenanceKind | undefined): FormChanges =
   type ? { toTypeId: type.ServiceBookColumnId || null, serviceBookId: type.ServiceBookId || null } : {};
 
 /** Fills in the due type, the age and the mileage that the dealer system knows for the user's own car. */
-export function takeProposal(types: Types): FormChanges {
+export function getDueType(types: Types): FormChanges {
   const due = types.find(({ IsSelected }) => IsSelected);
   if (!due) return {};
   return {

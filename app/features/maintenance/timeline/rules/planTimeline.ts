@@ -11,20 +11,14 @@ export interface TimelineRow extends Omit<RegulationStep, 'isAhead' | 'isDueSoon
   isUpcoming: boolean;
 }
 
-/**
- * The maintenance that the car details show: the last one that is due soon, otherwise the first one in the
- * future.
- */
+/** For the car details: the last maintenance that is due soon, otherwise the first one in the future. */
 export function findNextMaintenance(life: ServiceLife, now: Date) {
   const { steps, lastMileage } = walkRegulations(life, now);
   const step = steps.filter(({ isDueSoon }) => isDueSoon).at(-1) ?? steps.find(({ isAhead }) => isAhead);
   return { next: step?.item, lastMileage };
 }
 
-/**
- * The rows of the timeline and the position of its marker. Unlike in `findNextMaintenance`, the first
- * maintenance that is due soon is the next one.
- */
+/** For the timeline. Unlike in `findNextMaintenance`, the first maintenance that is due soon is the next one. */
 export function planTimeline(life: ServiceLife, now: Date) {
   const { steps, lastColumn, lastMileage } = walkRegulations(life, now);
   const upcoming = steps.find(({ isDueSoon }) => isDueSoon);

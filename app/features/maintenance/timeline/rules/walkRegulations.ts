@@ -54,12 +54,12 @@ export function walkRegulations({ regulations, entries, dateOfPurchase }: Servic
       if (index > 0) lastMileage = previous.mileage ?? undefined;
     }
 
-    const countedFrom = number > 1 ? lastVisit : undefined;
-    const months = (item.pastMonths ?? 0) - (countedFrom?.monthCondition ?? 0);
+    const startVisit = number > 1 ? lastVisit : undefined;
+    const months = (item.pastMonths ?? 0) - (startVisit?.monthCondition ?? 0);
     if (months === 0) continue;
 
-    const start = countedFrom?.dateClose ? readDate(countedFrom.dateClose) : dateOfPurchase;
-    const elapsed = start && (number <= 1 || countedFrom) ? differenceInMonths(now, start) : 0;
+    const start = startVisit?.dateClose ? readDate(startVisit.dateClose) : dateOfPurchase;
+    const elapsed = start && (number <= 1 || startVisit) ? differenceInMonths(now, start) : 0;
     const due = start ? addMonths(start, months) : undefined;
     const deadline = nextColumn !== undefined && number >= nextColumn ? due : undefined;
     const maintenance = performed.get(number);

@@ -9,10 +9,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { getContestAction } from './contestState';
 
-/**
- * Opens the application form, or lets a winner call the organiser. Otherwise disabled, with the reason as
- * text.
- */
+/** Opens the application form, or lets a winner call the organiser. Otherwise disabled, with the reason as text. */
 export function ContestActionButton({ contest }: { contest: ContestResponse }) {
   const { carConcierge, common, contests } = useLocale().translations;
   const { SecondaryText } = useThemedStyles();

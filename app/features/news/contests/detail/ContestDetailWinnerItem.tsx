@@ -12,8 +12,7 @@ export function ContestDetailWinnerItem({ winner }: { winner: ContestWinnerRespo
   const { data: myProfile, isLoading } = useMyCommunityProfileQuery({ enabled: !!useAuth().isAuth });
   const { comUserId, photo, lastName, firstName } = winner;
 
-  // `useAppNavigation` does not work here, because the item is also rendered in a dialog outside the
-  // navigator.
+  // `useAppNavigation` does not work here, because the item is also rendered in a dialog outside the navigator.
   const openProfile = () => {
     if (isLoading || !comUserId) return;
     if (comUserId === myProfile?.id) navigationRef.navigate('CommunityMyProfile');

@@ -23,7 +23,6 @@ interface StoryHeaderProps {
   containerStyle: InterfaceStyle;
 }
 
-/** A progress bar for each slide, and the close button. */
 export function StoryHeader({ story, progressSharedValue, containerStyle }: StoryHeaderProps) {
   const { common } = useLocale().translations;
   const { topPosition } = useSafeAreaStyles();

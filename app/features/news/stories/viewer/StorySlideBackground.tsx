@@ -10,7 +10,6 @@ import { DARK_COLORS } from '@/ui/theme/palettes';
 
 import { useStoryAnimationQuery } from './queries';
 
-/** The background colour, picture and animation of a slide. */
 export function StorySlideBackground({ slide }: { slide: StoryPageResponse }) {
   const { backgroundImageUrl, animationFile, animationWidth, animationHeight } = slide;
   const backgroundColor = slide.backgroundColor || DARK_COLORS.secondary200;

@@ -4,7 +4,6 @@ import { create } from 'axios';
 /** Security: plain axios without the app's headers and cookies, because the files may be on any host. */
 const plainAxios = create({ timeout: 30_000 });
 
-/** Loads the Lottie animation of a slide. */
 export const useStoryAnimationQuery = (url: string) =>
   useQuery({
     queryKey: ['stories', 'animation', url],

@@ -7,10 +7,7 @@ import type { StoriesByPosition } from '../../storyQueries';
 export const findUnreadSlide = ({ pages, history }: Pick<StoryResponse, 'pages' | 'history'>): number =>
   pages.findIndex(({ id }) => !id || !history?.[id]);
 
-/**
- * Marks the story's cover as read. If the story is missing in the list, adds it as the first cover of its
- * position.
- */
+/** Marks the story's cover as read. Adds a missing story as the first cover of its position. */
 export function markCoverRead(groups: StoriesByPosition, story: StoryResponse): StoriesByPosition {
   const position = story.position || StoriesResponsePositionEnum.MainHeader;
   const covers = groups[position] ?? [];

@@ -12,8 +12,7 @@ export function useReactions(storyId: string, slide: StoryPageResponse) {
   const client = useQueryClient();
   const queryKey = getStoryQueryKey(storyId);
   const slideId = slide.id;
-  // Kept outside the cache: the story is refetched after each slide, and an older response would overwrite
-  // the optimistic update.
+  // Kept outside the cache: refetches of the story could return an older reaction.
   const [pending, setPending] = useState<Record<string, { reaction: StoryReaction } | undefined>>({});
 
   const saveNewReaction = async (reaction: StoryReaction) => {

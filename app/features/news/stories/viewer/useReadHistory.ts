@@ -9,10 +9,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { findUnreadSlide, markCoverRead } from './readMarks';
 import { getBaseStoriesQueryKey, getStoryQueryKey, type StoriesByPosition } from '../../storyQueries';
 
-/**
- * Marks each visible slide as read. When the viewer closes and all slides are read, also localHistory the story's
- * cover.
- */
+/** Marks visible slides as read, and the story's cover if no slide is left when the viewer closes. */
 export function useReadHistory(story: StoryResponse, activeSlideId: string | undefined): void {
   const client = useQueryClient();
   const { isAuth } = useAuth();

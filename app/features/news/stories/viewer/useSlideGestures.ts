@@ -20,7 +20,7 @@ export function useSlideGestures({
   const isTouchIgnored = useSharedValue(false);
 
   const gesture = useMemo(() => {
-    const hold = Gesture.LongPress()
+    const longPress = Gesture.LongPress()
       .minDuration(LONG_PRESS_MS)
       .maxDistance(screenHeight)
       .shouldCancelWhenOutside(false)
@@ -41,7 +41,7 @@ export function useSlideGestures({
       .onEnd(({ x }, isDone) => {
         if (isDone && !isTouchIgnored.get()) setNexSlide(x >= halfScreenWidth);
       });
-    return Gesture.Simultaneous(hold, tap);
+    return Gesture.Simultaneous(longPress, tap);
   }, [
     interfaceOpacitySharedValue,
     isFeedbackFocusedSharedValue,

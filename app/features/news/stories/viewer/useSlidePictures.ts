@@ -19,10 +19,7 @@ async function prefetch(url: string): Promise<boolean> {
   }
 }
 
-/**
- * Loads two pictures at a time. Stops after the first error, because each slide also loads its picture
- * itself.
- */
+/** Loads two pictures at a time. Stops after the first error, because each slide also loads its picture itself. */
 async function preloadImages(queue: string[]): Promise<void> {
   const work = async () => {
     for (let url = queue.shift(); url; url = queue.shift()) {
@@ -32,9 +29,7 @@ async function preloadImages(queue: string[]): Promise<void> {
   await Promise.all(Array.from({ length: PARALLEL_REQUESTS }, work));
 }
 
-/**
- * Preloads the pictures of all slides. Returns true when the first picture has loaded, failed or timed out.
- */
+/** Preloads the pictures of all slides. Returns true when the first picture has loaded, failed or timed out. */
 export function useSlidePictures(slides: StoryPageResponse[]): boolean {
   const [pictures] = useState(() => slides.map(getPicture));
   const [isReady, setIsReady] = useState(!pictures[0]);

@@ -13,7 +13,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { StoryPageResponse } from '@/api/content/storyRecords';
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 
-import { advance, freeze, getProgress, getTappedPlace, hasEnded, type StoryPlace } from './storyTiming';
+import {
+  advance,
+  getPositionAfterTap,
+  getProgress,
+  hasEnded,
+  pause,
+  type StoryPosition,
+} from './storyTiming';
 
 /** If the gap between two frames is longer, the app was not visible, so the rest is not counted. */
 const MAX_FRAME_MS = 250;
@@ -27,9 +34,8 @@ interface Options {
 }
 
 /**
- * The timer of a story, on the UI thread. Uses `useFrameCallback` instead of `withTiming`, which ends at once
- * if the user has enabled "Reduce motion". Each reason to pause has its own flag, so that ending one does not
- * end the others.
+ * The timer of a story, on the UI thread. Not `withTiming`, which ends at once with "Reduce motion". Each reason to
+ * pause has its own flag, so that ending one does not end the others.
  */
 export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Options) {
   const isFocused = useIsFocused();
@@ -40,7 +46,7 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
   );
 
   const durations = useMemo(() => slides.map(({ duration }) => duration ?? 0), [slides]);
-  const place = useSharedValue<StoryPlace>({ index: startIndex, share: 0 });
+  const position = useSharedValue<StoryPosition>({ index: startIndex, share: 0 });
   const isTouchedSharedValue = useSharedValue(false);
   const isFeedbackFocusedSharedValue = useSharedValue(false);
 
@@ -49,10 +55,10 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
       'worklet';
       const elapsed = Math.min(timeSincePreviousFrame ?? 0, MAX_FRAME_MS);
       const isPaused = isTouchedSharedValue.get() || isFeedbackFocusedSharedValue.get();
-      if (hasEnded(place.get())) return;
-      place.set(isPaused ? freeze(place.get(), durations) : advance(place.get(), elapsed, durations));
+      if (hasEnded(position.get())) return;
+      position.set(isPaused ? pause(position.get(), durations) : advance(position.get(), elapsed, durations));
     },
-    [durations, isFeedbackFocusedSharedValue, isTouchedSharedValue, place],
+    [durations, isFeedbackFocusedSharedValue, isTouchedSharedValue, position],
   );
   const clock = useFrameCallback(tick, false);
   useEffect(() => clock.setActive(isReady && isFocused && isInFront), [clock, isReady, isFocused, isInFront]);
@@ -60,13 +66,13 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
   const [activeIndex, setActiveIndex] = useState(startIndex);
   const [isOver, setIsOver] = useState(false);
   useAnimatedReaction(
-    () => place.get().index,
+    () => position.get().index,
     (index, previous) => {
       if (index !== previous) scheduleOnRN(setActiveIndex, index);
     },
   );
   useAnimatedReaction(
-    () => hasEnded(place.get()),
+    () => hasEnded(position.get()),
     (isEnded, previous) => {
       if (isEnded !== previous) scheduleOnRN(setIsOver, isEnded);
     },
@@ -79,22 +85,22 @@ export function useStoryProgress({ slides, startIndex, isReady, onFinish }: Opti
 
   // Restart the slide when the user returns from another screen.
   useEffect(() => {
-    if (isFocused) place.set(({ index }) => ({ index, share: 0 }));
-  }, [isFocused, place]);
+    if (isFocused) position.set(({ index }) => ({ index, share: 0 }));
+  }, [isFocused, position]);
 
   const slideCount = slides.length;
   const setNexSlide = useCallback(
     (isForward: boolean) => {
       'worklet';
-      place.set(getTappedPlace(place.get(), isForward, slideCount));
+      position.set(getPositionAfterTap(position.get(), isForward, slideCount));
     },
-    [place, slideCount],
+    [position, slideCount],
   );
 
   return {
     // A refetched story can have fewer slides.
     activeIndex: Math.min(activeIndex, slideCount - 1),
-    progressSharedValue: useDerivedValue(() => getProgress(place.get())),
+    progressSharedValue: useDerivedValue(() => getProgress(position.get())),
     isTouchedSharedValue,
     isFeedbackFocusedSharedValue,
     setNexSlide,

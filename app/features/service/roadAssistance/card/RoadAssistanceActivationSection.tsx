@@ -29,8 +29,7 @@ export function RoadAssistanceActivationSection({ card }: { card?: VidodCardResp
   // The default text colour of disabled buttons is hard to read, but this text is important.
   const { SecondaryText } = useThemedStyles();
   const formatDay = useFormatDay();
-  // Endless loop: do not wait for the car lists here. The screen waits for them, and unmounts this section
-  // while they load.
+  // Endless loop: do not refetch the car lists here, because the screen unmounts this section while they load.
   const car = useCarsController({ id: params.carId, search: params.search || undefined }).currentClientCar;
   const task = useRoadAssistanceCardTaskByIdQuery(car?.mainInfo?.id);
   const visits = useMaintenanceListByVinQuery(car?.vin);

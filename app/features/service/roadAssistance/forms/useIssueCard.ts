@@ -38,8 +38,8 @@ export function useIssueCard(backendCarId: string) {
 
   const issue = async (values: CreateRoadAssistanceCardDto) => {
     void trackAnalyticsEvent(AnalyticsGarageEnum.ActivateVidod, { VIN: values.VIN });
-    // Duplicate: if the car already has a card, the service treats a request for a first card as a renewal.
-    // After a failed request the cached card may be out of date, so read it again.
+    // Duplicate: if the car already has a card, the service treats this request as a renewal. After a failed request
+    // the cached card may be out of date, so read it again.
     const cached = client.getQueryState(cardKey);
     if (!isRenew && (cached?.data || (cached?.isInvalidated && (await findIssued())))) return;
     const card = { ...values, phone: toDialString(values.phone) };
