@@ -11,7 +11,7 @@ module.exports = {
       ...android,
       moduleNameMapper: { ...android.moduleNameMapper, ...aliases },
       setupFiles: [...(android.setupFiles ?? []), '<rootDir>/scripts/jest/setup.js'],
-      setupFilesAfterEnv: [...(android.setupFilesAfterEnv ?? []), '<rootDir>/scripts/jest/patience.js'],
+      setupFilesAfterEnv: [...(android.setupFilesAfterEnv ?? []), '<rootDir>/scripts/jest/timeout.js'],
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [
         // Packages that ship as modules which Node cannot load as they are.

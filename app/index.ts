@@ -16,11 +16,11 @@ import { keepSplashScreen } from '@/platform/splashScreen';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { HeadlessCheck } from './App';
-import { startOutsideServices } from './startOutsideServices';
+import { startThirdPartyServices } from './startThirdPartyServices';
 
 keepSplashScreen();
 setUpDesktopScrolling();
-startOutsideServices();
+startThirdPartyServices();
 LogBox.ignoreAllLogs();
 createDefaultChannel().catch((failure) => aLogger.warn(failure));
 

@@ -13,7 +13,7 @@ import { serveApp } from './serveApp';
 export const SCREEN = { width: Number(process.env.SCREEN_WIDTH ?? 390), height: 844 };
 
 /** How long any wait may last, in real time: a busy machine stands still for half a minute now and then. */
-export const PATIENCE = 60_000;
+export const TIMEOUT_MS = 60_000;
 
 export type Texts = typeof en;
 
@@ -110,7 +110,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
     `Object.assign(globalThis, { appSettings: ${JSON.stringify(sandbox.settings)}, __name: (value) => value })`,
   );
   if (options.textScale) await context.addInitScript(scaleTexts, options.textScale);
-  context.setDefaultTimeout(PATIENCE);
+  context.setDefaultTimeout(TIMEOUT_MS);
   const page = await context.newPage();
   await fillStores(page, {
     ...(theme && { [`general:${GeneralStorageKeysEnum.APP_THEME}`]: themes[theme] }),

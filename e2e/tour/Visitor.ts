@@ -16,9 +16,9 @@ import {
 } from './inspections';
 import type { NamedStop } from './listStops';
 import type { Sight } from './stop';
-import { catchSight } from '../support/passingSights';
-import { type Journey, PATIENCE, SCREEN } from '../support/phone';
+import { type Journey, TIMEOUT_MS, SCREEN } from '../support/phone';
 import { getRouteName, openByName } from '../support/startAt';
+import { waitForTransient } from '../support/transients';
 
 const POLLING = 50;
 /** Of the page's time: the pause before a failed request is repeated, and a little. */
@@ -31,7 +31,7 @@ const TOAST_LIFE = 15_000;
 /** A dialog, the steps of a form, a screen that has put another over itself. */
 const MOST_PRESSES = 4;
 /** Lists without an end are cut here. */
-const LONGEST_PICTURE = 4 * SCREEN.height;
+const MAX_PICTURE_HEIGHT = 4 * SCREEN.height;
 
 export const tabs: string[] = ['News', 'Community', 'Garage', 'Shop', 'Profile'] satisfies TabRouteName[];
 
@@ -59,7 +59,7 @@ export class Visitor {
     if (stop.isFleeting) {
       // The opening itself needs the clock to move.
       const open = async () => void openByName(page, stop.route, params).catch(() => undefined);
-      await catchSight(content, {
+      await waitForTransient(content, {
         cause: () => stop.act?.(page, texts) ?? open(),
         look: async () => {
           await this.waitForAnswers();
@@ -114,7 +114,7 @@ export class Visitor {
   }
 
   private async comeToRest(): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + TIMEOUT_MS;
     for (;;) {
       await this.waitForSilence();
       const place = await this.page.evaluate(findWait);
@@ -137,18 +137,18 @@ export class Visitor {
 
   /** The screen as it is. */
   async snap(): Promise<Picture> {
-    const image = await this.page.screenshot({ timeout: PATIENCE });
+    const image = await this.page.screenshot({ timeout: TIMEOUT_MS });
     return { image, height: this.page.viewportSize()?.height ?? SCREEN.height };
   }
 
   /** The screen at its whole length, for which the phone grows. */
   async photograph(): Promise<Picture> {
     let { height } = SCREEN;
-    while (height < LONGEST_PICTURE) {
+    while (height < MAX_PICTURE_HEIGHT) {
       const hiddenLength = await this.page.evaluate(measureHiddenLength);
       if (hiddenLength < 4) break;
       // What is as high as the window would grow with it, a little at a time.
-      height = Math.min(height + Math.max(hiddenLength, (height - SCREEN.height) / 4), LONGEST_PICTURE);
+      height = Math.min(height + Math.max(hiddenLength, (height - SCREEN.height) / 4), MAX_PICTURE_HEIGHT);
       height = Math.ceil(height);
       await this.page.setViewportSize({ ...SCREEN, height });
       await this.comeToRest();
@@ -179,7 +179,7 @@ export class Visitor {
   }
 
   private async waitForAnswers(): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + TIMEOUT_MS;
     while (this.openRequests.size > 0) {
       const [request] = this.openRequests;
       assert.ok(Date.now() < end, `${request?.url()} is never answered`);

@@ -19,8 +19,8 @@ interface Order {
   report: (title: string, problem?: string) => void;
 }
 
-const forgetAnswers = (phone: Phone, type: 'inactive' | 'all') =>
-  phone.page.evaluate((which) => appRoutes.forgetAnswers(which), type);
+const clearQueries = (phone: Phone, type: 'inactive' | 'all') =>
+  phone.page.evaluate((which) => appRoutes.clearQueries(which), type);
 
 /** Gives what the backend has answered since the last call. */
 function listenToBackend({ page, sandboxUrl }: Phone): () => Promise<Answer[]> {
@@ -62,7 +62,7 @@ export async function damageStops(browser: Browser, { round, stops }: Leg, order
 
       const listen = async (place: Place, params?: object) => {
         await listAnswers();
-        await forgetAnswers(phone, getKind(place));
+        await clearQueries(phone, getKind(place));
         await visitor.seeOddities(place.route, params);
         const answers = await listAnswers();
         await visitor.returnToTabs();
@@ -114,7 +114,7 @@ async function tryDamage(
   await phone.control('faults', rule);
   let problem: string | undefined;
   try {
-    await forgetAnswers(phone, kind);
+    await clearQueries(phone, kind);
     await visitor.seeOddities(stop.route, params);
     const failures = phone.page.getByTestId('LOAD_FAILURE').filter({ visible: true });
     if (isInRow && (await failures.count()) > 0) problem = 'one row has taken all others away';

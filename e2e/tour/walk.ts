@@ -22,7 +22,7 @@ export type Leg = { round: Round; stops: NamedStop[] };
 export type Visit = { round: Round; stop?: NamedStop; problems: string[]; picture?: Picture };
 
 /** Short enough to share the work out evenly. */
-const LONGEST_LEG = 16;
+const MAX_LEG_LENGTH = 16;
 /** What is asked of a page has no time limit of its own, and a page may hang. */
 const TIME_LIMIT = 100_000;
 const FAILURE = /status of 500/;
@@ -36,7 +36,7 @@ export function planLegs(round: Round, stops: NamedStop[]): Leg[] {
   const legs: NamedStop[][] = [];
   for (const stop of stops.filter(isWanted)) {
     const fits = (leg: NamedStop[]) =>
-      leg.length < LONGEST_LEG && !isAlone(leg[0]!) && getUserId(leg[0]!) === getUserId(stop);
+      leg.length < MAX_LEG_LENGTH && !isAlone(leg[0]!) && getUserId(leg[0]!) === getUserId(stop);
     const leg = isAlone(stop) ? undefined : legs.find(fits);
     if (leg) leg.push(stop);
     else legs.push([stop]);

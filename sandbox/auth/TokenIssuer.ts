@@ -14,7 +14,7 @@ const REFRESH = 'refresh';
 const DEFAULT_LIFE_SECONDS = 3600;
 const DEALER_TOKEN_LIFE_SECONDS = 30 * 24 * 3600;
 
-export interface TokenAnswer {
+export interface TokenResponse {
   access_token: string;
   refresh_token?: string;
   expires_in: number;
@@ -48,8 +48,8 @@ export class TokenIssuer {
 
   constructor(private getWorld: () => World) {}
 
-  async issue(user: User, scope: string, familyId = randomToken()): Promise<TokenAnswer> {
-    const answer: TokenAnswer = {
+  async issue(user: User, scope: string, familyId = randomToken()): Promise<TokenResponse> {
+    const answer: TokenResponse = {
       access_token: await this.signAccessToken(user),
       expires_in: this.lifeSeconds,
       token_type: 'bearer',
@@ -69,7 +69,7 @@ export class TokenIssuer {
   }
 
   /** Null means "invalid_grant": the token is unknown, revoked or already used, or the user is deleted. */
-  async refresh(refreshToken: string): Promise<TokenAnswer | null> {
+  async refresh(refreshToken: string): Promise<TokenResponse | null> {
     const grant = unseal<RefreshGrant>(REFRESH, refreshToken);
     if (!grant || grant.generation < this.refreshGeneration) return null;
     // A reused refresh token may be stolen, so all tokens of its sign-in are revoked.

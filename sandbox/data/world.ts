@@ -36,7 +36,7 @@ import { createZeltoPlatform } from './telematics/zelto';
 import { userDocuments } from './userDocuments';
 import { dealerClients, users } from './users';
 import type { SimulatedCar } from '../car/SimulatedCar';
-import type { Payment } from '../outside/payments';
+import type { Payment } from '../external/payments';
 import type { SimulatedUnit } from '../unit/SimulatedUnit';
 
 function gatherSeeds() {

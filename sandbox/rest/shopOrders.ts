@@ -1,7 +1,7 @@
 import type { RestCall } from './routing/handler';
 import type { Cart } from '../data/shop/products';
 import type { ShopOrder } from '../data/shop/shopOrders';
-import { openPayment } from '../outside/payments';
+import { openPayment } from '../external/payments';
 
 export const countPieces = ({ lines }: Cart): number => lines.reduce((sum, { count }) => sum + count, 0);
 

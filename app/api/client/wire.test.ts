@@ -1,13 +1,13 @@
 import { type InternalAxiosRequestConfig, create } from 'axios';
 
 import { Configuration } from './Configuration';
+import { copyOperations } from './copyOperations';
 import { defineApi } from './defineApi';
 import { defineCollectionApi, defineUnfilteredCollectionApi } from './defineCollectionApi';
 import { type FormFile } from './formFields';
 import { form, header, json, jsonText, op, query, secretPlaceholder } from './operation';
 import { RequiredError } from './RequiredError';
 import { maskSecretParameters } from './secretParameters';
-import { twinOperations } from './twinOperations';
 
 type Dto = { count?: number | null; note?: string };
 
@@ -60,7 +60,7 @@ const newer = {
 class OldPostsApi extends defineApi(
   'OldPostsApi',
   '/community',
-  twinOperations(newer, ['postV3', 'postV1'], ['/v3/', '/v1/'], ['SetLike']),
+  copyOperations(newer, ['postV3', 'postV1'], ['/v3/', '/v1/'], ['SetLike']),
 ) {}
 
 const sent: InternalAxiosRequestConfig[] = [];

@@ -1,12 +1,12 @@
+import { copyOperations } from '@/api/client/copyOperations';
 import { defineApi } from '@/api/client/defineApi';
-import { twinOperations } from '@/api/client/twinOperations';
 
 import { CommunityPostsV3Api } from './CommunityPostsV3Api';
 
 export class CommunityPostsApi extends defineApi(
   'CommunityPostsApi',
   '/community',
-  twinOperations(
+  copyOperations(
     CommunityPostsV3Api.definition.operations,
     ['communityPostV3Controller', 'communityPostController'],
     ['/v3/', '/v1/'],

@@ -1,12 +1,12 @@
+import { copyOperations } from '@/api/client/copyOperations';
 import { defineApi } from '@/api/client/defineApi';
-import { twinOperations } from '@/api/client/twinOperations';
 
 import { CommunityProfileV3Api } from './CommunityProfileV3Api';
 
 export class CommunityProfileApi extends defineApi(
   'CommunityProfileApi',
   '/community',
-  twinOperations(
+  copyOperations(
     CommunityProfileV3Api.definition.operations,
     ['communityProfileV3Controller', 'communityProfileController'],
     ['/v3/', '/v1/'],

@@ -1,7 +1,7 @@
+import { copyOperations } from '@/api/client/copyOperations';
 import { defineApi } from '@/api/client/defineApi';
 import { op, query } from '@/api/client/operation';
 import type { PagedListResponse } from '@/api/client/responses';
-import { twinOperations } from '@/api/client/twinOperations';
 
 import type { CommunityUserResponse } from './userRecords';
 
@@ -21,5 +21,5 @@ const usersV1 = {
 /** Profiles of other members. This class contains operations of two API versions. */
 export class CommunityUsersApi extends defineApi('CommunityUsersApi', '/community', {
   ...usersV1,
-  ...twinOperations(usersV1, ['communityUserController', 'communityUserV3Controller'], ['/v1/', '/v3/']),
+  ...copyOperations(usersV1, ['communityUserController', 'communityUserV3Controller'], ['/v1/', '/v3/']),
 }) {}

@@ -1,12 +1,12 @@
+import { copyOperations } from '@/api/client/copyOperations';
 import { defineApi } from '@/api/client/defineApi';
-import { twinOperations } from '@/api/client/twinOperations';
 
 import { ProfileReportReasonsApi } from './ProfileReportReasonsApi';
 
 export class ProfileReportReasonsV3Api extends defineApi(
   'ProfileReportReasonsV3Api',
   '/community',
-  twinOperations(
+  copyOperations(
     ProfileReportReasonsApi.definition.operations,
     ['communityProfileReportReasonController', 'communityProfileReportReasonV3Controller'],
     ['/v1/', '/v3/'],

@@ -4,7 +4,7 @@ import { json, op, query } from '@/api/client/operation';
 import type {
   CallbackRequest,
   FeedbackDirection,
-  RequestAnswer,
+  RequestResponse,
   SupportRequest,
   TestdriveCarModel,
   TestdriveRequest,
@@ -15,7 +15,7 @@ const brand = query('brand');
 
 /** Requests of buyers to the dealer system. `brand` is the brand name of the dealer system. */
 export class DefaultApi extends defineApi('DefaultApi', '/sales', {
-  v1AddRequestCallbackPost: op<[brand?: string, body?: CallbackRequest], RequestAnswer>(
+  v1AddRequestCallbackPost: op<[brand?: string, body?: CallbackRequest], RequestResponse>(
     'POST',
     '/v1/AddRequest/Callback',
     [brand, json('body')],
@@ -30,17 +30,17 @@ export class DefaultApi extends defineApi('DefaultApi', '/sales', {
     '/v1/AddRequest/Credit',
     [brand, json('body')],
   ),
-  v1AddRequestSupportPost: op<[brand?: string, body?: SupportRequest], RequestAnswer>(
+  v1AddRequestSupportPost: op<[brand?: string, body?: SupportRequest], RequestResponse>(
     'POST',
     '/v1/AddRequest/Support',
     [brand, json('body')],
   ),
-  v1AddRequestTestdrivePost: op<[brand?: string, body?: TestdriveRequest], RequestAnswer>(
+  v1AddRequestTestdrivePost: op<[brand?: string, body?: TestdriveRequest], RequestResponse>(
     'POST',
     '/v1/AddRequest/Testdrive',
     [brand, json('body')],
   ),
-  v1CheckInfoValidateVinNumberGet: op<[brand?: string, vin?: string], RequestAnswer>(
+  v1CheckInfoValidateVinNumberGet: op<[brand?: string, vin?: string], RequestResponse>(
     'GET',
     '/v1/CheckInfo/ValidateVinNumber',
     [brand, query('vin')],

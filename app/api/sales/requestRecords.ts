@@ -30,7 +30,7 @@ export interface SupportRequest {
 }
 
 /** Status 200 can be an error: see `ErrorInfo`. */
-export interface RequestAnswer {
+export interface RequestResponse {
   /** Success text for the user. */
   UserInfo?: string | null;
   /** Error text for the user. */

@@ -3,8 +3,8 @@ import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@ta
 import { DataPolicyTypeEnum } from '@/api/users/enumerations';
 import type { DataPolicyResponse, UserDataPolicyResponse } from '@/api/users/PersonalDataPolicyApi';
 import { PersonalDataPolicyApi } from '@/services/backend/registry/users';
-import { readList, readRecord } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { readList, readRecord } from '@/services/query/responses';
 
 /** One type or several: the same list of policies either way. */
 export type PolicyTypes = DataPolicyTypeEnum | readonly DataPolicyTypeEnum[];

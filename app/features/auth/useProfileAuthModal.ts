@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/navigationRef';
+import { queueDialog } from '@/navigation/queueDialog';
 import type { TabRouteName } from '@/navigation/routeParams';
-import { showDialogInTurn } from '@/navigation/showDialogInTurn';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -22,7 +22,7 @@ export function useProfileAuthModal(): (tab?: TabRouteName) => void {
       }
       navigateTo('LoginByDealer');
     };
-    void showDialogInTurn({
+    void queueDialog({
       ...profile.authModal,
       isIconDisabled: true,
       cancelText: common.close,

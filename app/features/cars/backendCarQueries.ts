@@ -2,8 +2,8 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 
 import { UserCarsApi } from '@/services/backend/registry/users';
 import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
-import { readPage, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage, readRecord } from '@/services/query/responses';
 
 import type { BackendUserCar } from './ClientCar';
 import { useIsAuthorizedLSQueryEnabled } from './dealerSystem/useIsAuthorizedLSQueryEnabled';

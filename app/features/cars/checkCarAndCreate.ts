@@ -3,7 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { CreateUserCarDto } from '@/api/users/userCarRecords';
 import { UserCarsApi } from '@/services/backend/registry/users';
 import { getErrorBody } from '@/services/errors/apiErrorBody';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { getBackendUserCarsQueryKey } from './backendCarQueries';
@@ -31,7 +31,7 @@ async function register(vin: string, car: ExternalCar): Promise<void> {
     await UserCarsApi.userCarControllerCreate(toRegistration(vin, car));
   } catch (failure) {
     const message = `Error on registering LS auto (VIN: ${car.vin}, name: ${car.carDescr}) for backend`;
-    aLogger.error(new Error(message, { cause: isUnanswered(failure) ? failure : getErrorBody(failure) }));
+    aLogger.error(new Error(message, { cause: hasNoResponse(failure) ? failure : getErrorBody(failure) }));
   }
 }
 

@@ -15,8 +15,8 @@ import type { RouteId } from '@/navigation/routeId';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { ExternalCarsApi } from '@/services/backend/registry/users';
 import { DEFAULT_CARS_TAKE } from '@/services/constants/limits';
-import { readList, readPage, readRecord } from '@/services/query/answers';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readPage, readRecord } from '@/services/query/responses';
 import { defaultGetNextPageParam } from '@/services/utils/paging';
 import { convertArrayToRecord } from '@/services/utils/values';
 

@@ -4,8 +4,8 @@ import type { ModelResponse } from '@/api/content/carRecords';
 import type { TestdriveCarModel } from '@/api/sales/requestRecords';
 import { ModelsApi } from '@/services/backend/registry/content';
 import { SalesApi } from '@/services/backend/registry/sales';
-import { readList, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readPage } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

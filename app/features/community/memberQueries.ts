@@ -16,8 +16,8 @@ import {
   CommunityV3Api,
   ProfileReportReasonApi,
 } from '@/services/backend/registry/community';
-import { readPage, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage, readRecord } from '@/services/query/responses';
 
 import {
   getBaseCommunityProfileQueryKey,

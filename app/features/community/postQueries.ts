@@ -9,9 +9,9 @@ import type {
 } from '@/api/community/postRecords';
 import type { RouteId } from '@/navigation/routeId';
 import { PostTagsV3Api, PostV3Api } from '@/services/backend/registry/community';
-import { readPage, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage, readRecord } from '@/services/query/responses';
 
 import { getUseFindCommunityUserQueryKey } from './profileQueries';
 

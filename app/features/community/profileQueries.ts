@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { RouteId } from '@/navigation/routeId';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 export const PROFILES_STAY_FRESH = 15 * 60_000;
 

@@ -5,8 +5,8 @@ import type { LSDealerPoint, LSMarketingAction } from '@/api/garage/dealerRecord
 import { type CalculatorTOParams, useDealerPointCostsQuery } from '@/features/maintenance/calculator/queries';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { ExternalDealersApi } from '@/services/backend/registry/users';
-import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

@@ -1,9 +1,9 @@
 import type { AppRouteName } from '@/navigation/routeParams';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 /** Returns the chosen dealer to the route that has opened the map. */
 export function useReturnDealer() {
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   return (caller: string, dealerPointId: number, callerParams?: object) =>
     returnTo(caller as AppRouteName, { ...callerParams, dealerPointId });
 }

@@ -8,8 +8,8 @@ import type {
 import type { MaintenanceInfoResponse } from '@/api/users/externalCarRecords';
 import { MaintenanceRegulationApi } from '@/services/backend/registry/content';
 import { ExternalCarsApi } from '@/services/backend/registry/users';
-import { readList, readPageItems, readRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readPageItems, readRecord } from '@/services/query/responses';
 
 const MAINTENANCES_STAY_FRESH = 10 * 60_000;
 const REGULATIONS_STAY_FRESH = 30 * 60_000;

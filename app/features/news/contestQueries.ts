@@ -7,9 +7,9 @@ import type { ContestResponse } from '@/api/users/contestRecords';
 import { ContestControllerFindManySortDateStartEnum as SortEnum } from '@/api/users/enumerations';
 import type { RouteId } from '@/navigation/routeId';
 import { ContestsApi } from '@/services/backend/registry/users';
-import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 const PAGE_SIZE = 10;
 const RECENT_DAYS = 7;

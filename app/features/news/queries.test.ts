@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { UnexpectedAnswerError } from '@/services/query/answers';
+import { MalformedResponseError } from '@/services/query/responses';
 
 import { getPublicationQueryOptions, newsFilter } from './queries';
 
@@ -21,5 +21,5 @@ it.each([
 ])('parses $body as $news', ({ body, news }) => expect(readNews(body)).resolves.toEqual(news));
 
 it.each([{ body: { data: 'none' } }, { body: null }])('rejects $body', ({ body }) =>
-  expect(readNews(body)).rejects.toThrow(UnexpectedAnswerError),
+  expect(readNews(body)).rejects.toThrow(MalformedResponseError),
 );

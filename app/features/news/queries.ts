@@ -3,8 +3,8 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { PublicationControllerFindManyFilterTypeEnum } from '@/api/content/enumerations';
 import type { PublicationResponse, PublicationTagResponse } from '@/api/content/publicationRecords';
 import { PublicationTagsApi, PublicationsApi } from '@/services/backend/registry/content';
-import { readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPageItems, readRecord } from '@/services/query/responses';
 
 const PAGE_SIZE = 100;
 

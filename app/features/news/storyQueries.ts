@@ -3,8 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import type { StoriesResponse, StoryResponse } from '@/api/content/storyRecords';
 import { StoriesApi } from '@/services/backend/registry/content';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 
 export const getBaseStoriesQueryKey = () => ['stories', 'list'] as const;
 

@@ -1,6 +1,6 @@
 import { BonusLogResponseEntityEnum } from '@/api/bonuses/enumerations';
 import { findDealerSystemCar } from '@/features/cars/dealerSystem/dealerSystemCar';
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo } from '@/navigation/navigationRef';
 import { CommentsV3Api } from '@/services/backend/registry/community';
 
@@ -34,5 +34,5 @@ export async function handleBonusPress(
   id?: string | null,
 ): Promise<void> {
   const open = id ? await findBonusTarget(entity, id) : undefined;
-  if (open) await navigateFromOutside(open);
+  if (open) await navigateWhenUnblocked(open);
 }

@@ -12,9 +12,9 @@ import {
   UserCertificatesApi,
   UserPrivilegesApi,
 } from '@/services/backend/registry/users';
-import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 import { storage } from '@/services/storage/storage';
 
 const PAGE_SIZE = 10;

@@ -5,8 +5,8 @@ import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
 import type { StockBookingRequest } from '@/api/stock/ContentOrdersBookingRequestsApi';
 import { BookingCarApi } from '@/services/backend/registry/shop';
 import { RudeBookingRequestsApi } from '@/services/backend/registry/stock';
-import { readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPageItems, readRecord } from '@/services/query/responses';
 
 const MAX_BOOKINGS = 1000;
 

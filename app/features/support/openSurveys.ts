@@ -14,7 +14,7 @@ import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { readList } from '@/services/query/answers';
+import { readList } from '@/services/query/responses';
 
 /** A survey that waits for the user; those about a visit or a car are made here, not by the backend. */
 export interface OpenSurveyItem extends OpenSurvey {

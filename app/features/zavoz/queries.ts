@@ -9,9 +9,9 @@ import {
   TelematicsSettingsApi,
   TelematicsUnitsApi,
 } from '@/services/backend/registry/telematics';
-import { readList, readOptionalRecord, readPage, readRecord } from '@/services/query/answers';
 import { dropDataOnError } from '@/services/query/dropDataOnError';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readOptionalRecord, readPage, readRecord } from '@/services/query/responses';
 import { convertArrayToRecord } from '@/services/utils/values';
 
 const MAX_UNITS = 100;

@@ -8,8 +8,8 @@ import {
   ZeltoTelematicsAccountApi,
   ZeltoTelematicsVehicleApi,
 } from '@/services/backend/registry/telematics';
-import { readList, readPageItems, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readPageItems, readRecord } from '@/services/query/responses';
 import { convertArrayToRecord } from '@/services/utils/values';
 
 import { readTelematicsConfig, type TelematicsConfig } from './config/telematicsConfig';

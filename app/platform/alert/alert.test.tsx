@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AlertHost, showAlert } from '.';
-import { dismissOverlays } from '../overlayDoor';
+import { dismissOverlays } from '../overlayRegistry';
 import { block, unblock } from '../uiBlockers';
 import { NO_BUTTON } from './types';
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
 
-import { askThroughOverlayDoor } from '../overlayDoor';
+import { withOverlay } from '../overlayRegistry';
 import { type AlertOptions, NO_BUTTON, type ShowAlert } from './types';
 
 type OpenAlert = AlertOptions & { answer: (index: number) => void };
@@ -21,7 +21,7 @@ function watchAlerts(listener: () => void): () => void {
 }
 
 export const showAlert: ShowAlert = (options) =>
-  askThroughOverlayDoor(NO_BUTTON, (resolve) => {
+  withOverlay(NO_BUTTON, (resolve) => {
     const hide = () => setAlerts(alerts.filter((other) => other !== alert));
     const alert: OpenAlert = {
       ...options,

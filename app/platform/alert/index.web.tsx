@@ -1,4 +1,4 @@
-import { askThroughOverlayDoor } from '../overlayDoor';
+import { withOverlay } from '../overlayRegistry';
 import { type AlertButton, NO_BUTTON, type ShowAlert } from './types';
 
 /** `light-dark()` follows the page's colour scheme, which is set to the app's theme. */
@@ -31,7 +31,7 @@ function addButton(form: HTMLElement, { text, style }: AlertButton, index: numbe
 
 /** `window.confirm` has no custom buttons, so this is a `dialog` element. */
 export const showAlert: ShowAlert = ({ title, message, buttons, isDismissible = false }) =>
-  askThroughOverlayDoor(NO_BUTTON, (resolve) => {
+  withOverlay(NO_BUTTON, (resolve) => {
     const dialog = add(document.body, 'dialog', looks.dialog);
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);

@@ -1,6 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
 
-import type { OpenStore, TakeTurn } from './types';
+import type { OpenStore, WithTabLock } from './types';
 
 export const openStore: OpenStore = (id, encryptionKey) => {
   // Without a key MMKV creates an unencrypted store, which must never happen on users' phones.
@@ -22,4 +22,4 @@ export const openStore: OpenStore = (id, encryptionKey) => {
   };
 };
 
-export const takeTurn: TakeTurn = (_, work) => work();
+export const withTabLock: WithTabLock = (_, work) => work();

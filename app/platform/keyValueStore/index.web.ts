@@ -1,4 +1,4 @@
-import type { OpenStore, StoredValue, TakeTurn } from './types';
+import type { OpenStore, StoredValue, WithTabLock } from './types';
 
 function decode(text: string | null): unknown {
   if (text === null) return undefined;
@@ -50,7 +50,7 @@ export const openStore: OpenStore = (id) => {
 /** Longer than any work takes. Only reached if the browser has suspended the tab with the lock. */
 const TURN_TIMEOUT_MS = 5 * 60_000;
 
-export const takeTurn: TakeTurn = async (name, work) => {
+export const withTabLock: WithTabLock = async (name, work) => {
   let running: ReturnType<typeof work> | undefined;
   const begin = () => (running ??= work());
   const waiting = new AbortController();

@@ -29,4 +29,4 @@ export type OpenStore = (id: string, encryptionKey?: string) => KeyValueStore;
  * Mutex for browser tabs, which share the stores: work with the same name runs in only one tab at a time.
  * Other tabs wait for it, but not for ever.
  */
-export type TakeTurn = <Value>(name: string, work: () => Promise<Value>) => Promise<Value>;
+export type WithTabLock = <Value>(name: string, work: () => Promise<Value>) => Promise<Value>;

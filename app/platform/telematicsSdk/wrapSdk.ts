@@ -3,7 +3,7 @@ import type { ZAVTelematicsSdk } from './types';
 import { ZAVError } from './ZAVError';
 
 /** A sleeping car responds late, but a response can also be lost. */
-const LONGEST_CALL = 2 * 60_000;
+const CALL_TIMEOUT_MS = 2 * 60_000;
 
 function toZAVError(failure: unknown): ZAVError {
   if (failure instanceof ZAVError) return failure;
@@ -17,7 +17,7 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
 function limitTime<Result>(answer: Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     const giveUp = () => reject(new ZAVError('The car has not responded', ReturnCodeEnum.NetFail));
-    const timer = setTimeout(giveUp, LONGEST_CALL);
+    const timer = setTimeout(giveUp, CALL_TIMEOUT_MS);
     answer.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

@@ -51,7 +51,7 @@ export function WebView({ ref, url, ...props }: WebViewProps) {
       containerStyle={props.style}
       domStorageEnabled
       // Geolocation is off: no page needs it, and otherwise every page gets it when the app has the
-      // permission. For the camera there is no such setting, so `scripts/mendPackages.mjs` patches the
+      // permission. For the camera there is no such setting, so `scripts/patchPackages.mjs` patches the
       // package.
       geolocationEnabled={false}
       javaScriptEnabled

@@ -2,7 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { AppVersionsApi } from '@/services/backend/registry/content';
 import { IS_DEV } from '@/services/constants/flags';
-import { readList } from '@/services/query/answers';
+import { readList } from '@/services/query/responses';
 import { useAppDetails } from '@/services/utils/appDetails';
 
 /** Whether the newest version's first differing part is the greater; parts that one side lacks do not count. */

@@ -2,7 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { ConfigApi } from '@/services/backend/registry/content';
 import type { AppConfig } from '@/services/constants/appConfig';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 const STALE_TIME = 30 * 60 * 1000;
 

@@ -3,7 +3,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { TechWorkResponseEntitiesEnum } from '@/api/content/enumerations';
 import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import { TechWorksApi } from '@/services/backend/registry/content';
-import { readPage } from '@/services/query/answers';
+import { readPage } from '@/services/query/responses';
 
 /** The notice that closes each area of the app; an area without one is open. */
 export type TechWorks = { [Area in string]?: TechWorkResponse };

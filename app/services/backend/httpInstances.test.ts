@@ -1,13 +1,13 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import { getAccessToken } from '@/services/auth/tokens/accessTokens';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 
 import { authorisedHttpInstance, publicHttpInstance } from './httpInstances';
 
 jest.mock('@/services/auth/tokens/accessTokens', () => ({ getAccessToken: jest.fn() }));
 
-const answeredWith = (body: string, request?: AxiosRequestConfig) =>
+const respondWith = (body: string, request?: AxiosRequestConfig) =>
   publicHttpInstance.request({
     url: '/cars',
     ...request,
@@ -18,8 +18,8 @@ test.each([
   ['get', '<!DOCTYPE html><title>Hotel</title>'],
   ['post', '\n <html><body>Sign in first</body></html>'],
 ])('treats a web page in response to a %s as no response', async (method, page) => {
-  const outcome = await answeredWith(page, { method }).catch((failure: unknown) => failure);
-  expect(isUnanswered(outcome)).toBe(true);
+  const outcome = await respondWith(page, { method }).catch((failure: unknown) => failure);
+  expect(hasNoResponse(outcome)).toBe(true);
 });
 
 test.each([
@@ -28,11 +28,11 @@ test.each([
   ['{"text":"<p>Rules</p>"}', undefined, { text: '<p>Rules</p>' }],
   ['<svg/>', 'text', '<svg/>'],
 ] as const)('%j passes', async (body, responseType, data) => {
-  expect((await answeredWith(body, { responseType })).data).toEqual(data);
+  expect((await respondWith(body, { responseType })).data).toEqual(data);
 });
 
 test('sets a timeout for every request, a longer one for uploads, and keeps that of the caller', async () => {
-  const getLimit = async (request: AxiosRequestConfig) => (await answeredWith('', request)).config.timeout!;
+  const getLimit = async (request: AxiosRequestConfig) => (await respondWith('', request)).config.timeout!;
   const limit = await getLimit({ method: 'GET' });
   expect(limit).toBeGreaterThan(0);
   expect(await getLimit({ method: 'POST', data: {} })).toBe(limit);
@@ -58,7 +58,7 @@ describe('a request that waits for its token', () => {
     const adapter = jest.fn().mockResolvedValue({ data: {}, status: 200, headers: {}, config: {} });
     const outcome = authorisedHttpInstance.request({ url: '/engine', method, adapter }).then(
       () => 'sent',
-      (failure: unknown) => isUnanswered(failure) && 'unanswered',
+      (failure: unknown) => hasNoResponse(failure) && 'unanswered',
     );
     await wait(0);
     await pass();

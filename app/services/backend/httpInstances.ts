@@ -12,8 +12,8 @@ import {
   loggingResponseInterceptor,
 } from './steps/loggingInterceptors';
 import { mindboxInterceptor } from './steps/mindboxInterceptor';
-import { refuseWebPages } from './steps/refuseWebPages';
-import { limitRequestTime, withoutLateChanges } from './steps/timeLimits';
+import { rejectWebPages } from './steps/rejectWebPages';
+import { limitRequestTime, rejectLateMutations } from './steps/timeLimits';
 
 const isLogged = IS_DEV && ENABLE_API_LOGGING;
 
@@ -24,7 +24,7 @@ function createBackendInstance(steps: RequestStep[]): AxiosInstance {
     ...steps,
   ]);
   instance.defaults.adapter = limitReads(getAdapter(instance.defaults.adapter));
-  instance.interceptors.response.use(refuseWebPages);
+  instance.interceptors.response.use(rejectWebPages);
   if (isLogged) instance.interceptors.response.use(loggingResponseInterceptor, loggingErrorInterceptor);
   return instance;
 }
@@ -36,5 +36,5 @@ export const publicHttpInstance = createBackendInstance([mindboxInterceptor]);
 export const authorisedHttpInstance = createBackendInstance([
   bindToUser,
   mindboxInterceptor,
-  withoutLateChanges(authInterceptor),
+  rejectLateMutations(authInterceptor),
 ]);

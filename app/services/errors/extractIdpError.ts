@@ -1,4 +1,4 @@
-import { isWebPage } from '@/services/backend/steps/refuseWebPages';
+import { isWebPage } from '@/services/backend/steps/rejectWebPages';
 import { isRecord } from '@/services/utils/values';
 
 /**

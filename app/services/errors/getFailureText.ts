@@ -1,7 +1,7 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { getServiceMessage } from './extractErrorMessage';
-import { isUnanswered } from './isUnanswered';
+import { hasNoResponse } from './hasNoResponse';
 import { Refusal } from './Refusal';
 import { UnconfirmedRequestError } from './UnconfirmedRequestError';
 
@@ -22,5 +22,5 @@ export function getFailureText(
   const { connection } = localizedStrings;
   if (failure instanceof Refusal) return failure.message;
   if (failure instanceof UnconfirmedRequestError) return connection.unconfirmed;
-  return !failure || isUnanswered(failure) ? connection.notConnection : answered;
+  return !failure || hasNoResponse(failure) ? connection.notConnection : answered;
 }

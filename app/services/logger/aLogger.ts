@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 
 import { stripError, stripSecrets } from './stripSecrets';
 import { stripText } from './stripText';
@@ -80,7 +80,7 @@ export const aLogger = {
    * warning, because lost connections are normal.
    */
   error: (...failure: Parameters<typeof logError>): string | undefined =>
-    (isUnanswered(failure[0]) ? warn : logError)(...failure),
+    (hasNoResponse(failure[0]) ? warn : logError)(...failure),
   /** For expected errors: logs them without a crash report. */
   debugError: logFailure('debugError'),
 

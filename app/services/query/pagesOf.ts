@@ -1,7 +1,7 @@
 import type { PagedListResponse } from '@/api/client/responses';
 import { defaultGetNextPageParam } from '@/services/utils/paging';
 
-import { readPage } from './answers';
+import { readPage } from './responses';
 
 /** All that `useInfiniteQuery` needs beside its key, for a list that is paged by `skip` and `take`. */
 export const pagesOf = <Page extends PagedListResponse<unknown>>(

@@ -4,7 +4,7 @@ import { withTimeout } from '@/platform/withTimeout';
 
 import { whileOnline } from './whileOnline';
 
-const LONGEST_WAIT = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /**
  * Has the data under these keys read again after a change. It ends when what the screens show is back, the
@@ -12,5 +12,5 @@ const LONGEST_WAIT = 10_000;
  */
 export function refreshQueries(client: QueryClient, keys: readonly QueryKey[]): Promise<void> {
   const fetches = Promise.all(keys.map((queryKey) => client.invalidateQueries({ queryKey })));
-  return withTimeout(whileOnline(fetches), LONGEST_WAIT, 'Refresh').catch(() => undefined);
+  return withTimeout(whileOnline(fetches), TIMEOUT_MS, 'Refresh').catch(() => undefined);
 }

@@ -1,27 +1,27 @@
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { getCurrentRoute, isTabScreen, navigateTo } from '@/navigation/navigationRef';
 import { isProdMode } from '@/services/constants/flags';
 import { queryClient } from '@/services/query/queryClient';
-import { forgetUnusedAnswers } from '@/services/query/renewAnswers';
+import { removeInactiveQueries } from '@/services/query/refetchStaleQueries';
 
 export interface RoutesByName {
   /** Opens a route or a tab when nothing blocks the screens, like a link. */
   open: (name: string, params?: object) => Promise<void>;
   getCurrentName: () => string | undefined;
   /** Resets the query cache: "inactive" for screens that open later, "all" also refetches for the open ones. */
-  forgetAnswers: (type: 'inactive' | 'all') => void;
+  clearQueries: (type: 'inactive' | 'all') => void;
 }
 
 const navigate = navigateTo as (name: string, params?: object) => void;
 
 const routesByName: RoutesByName = {
   open: (name, params) =>
-    navigateFromOutside(() =>
+    navigateWhenUnblocked(() =>
       isTabScreen(name) ? navigate('Tabs', { screen: name }) : navigate(name, params),
     ),
   getCurrentName: () => getCurrentRoute()?.name,
-  forgetAnswers: (type) => {
-    forgetUnusedAnswers(queryClient);
+  clearQueries: (type) => {
+    removeInactiveQueries(queryClient);
     if (type === 'all') void queryClient.resetQueries({ type: 'active' });
   },
 };

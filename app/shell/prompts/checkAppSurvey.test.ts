@@ -10,8 +10,8 @@ import { checkAppSurvey } from './checkAppSurvey';
 
 jest.mock('@/navigation/navigationRef', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/features/dealers/dealerConfirmation', () => ({ isDealerConfirmRequired: jest.fn(() => false) }));
-jest.mock('@/navigation/navigateFromOutside', () => ({
-  navigateFromOutside: async (navigate: () => void) => navigate(),
+jest.mock('@/navigation/navigateWhenUnblocked', () => ({
+  navigateWhenUnblocked: async (navigate: () => void) => navigate(),
 }));
 
 const { general } = storage;

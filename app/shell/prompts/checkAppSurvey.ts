@@ -2,7 +2,7 @@ import { formatISO } from 'date-fns/formatISO';
 
 import { isDealerConfirmRequired } from '@/features/dealers/dealerConfirmation';
 import { isAppSurveyDue } from '@/features/support/appSurveySchedule';
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo } from '@/navigation/navigationRef';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -24,7 +24,7 @@ async function offerAppSurvey(now: Date): Promise<void> {
   if (!completedAt && !shownAt) general.set(GeneralStorageKeysEnum.LAUNCH_COUNTER, isDue ? 0 : startCount);
   if (!isDue) return;
 
-  await navigateFromOutside(() => {
+  await navigateWhenUnblocked(() => {
     general.set(GeneralStorageKeysEnum.SURVEY_SHOWN_TIMESTAMP, formatISO(new Date()));
     navigateTo('AppSurveyOnboarding');
   });
@@ -34,7 +34,7 @@ async function offerContest(now: Date): Promise<void> {
   if (now >= CONTEST_END) return;
   const count = (storage.general.getNumber(GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER) ?? 0) + 1;
   storage.general.set(GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER, count);
-  if (count % CONTEST_EVERY_STARTS === 0) await navigateFromOutside(() => navigateTo('ContestModal'));
+  if (count % CONTEST_EVERY_STARTS === 0) await navigateWhenUnblocked(() => navigateTo('ContestModal'));
 }
 
 /** Once per start: shows the app survey and above it the contest, if they are due. */

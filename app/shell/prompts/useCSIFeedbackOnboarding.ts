@@ -10,7 +10,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-import { areTabsOnTop } from './whenTabsAreOnTop';
+import { areTabsFocused } from './whenTabsAreFocused';
 
 const KEY = GeneralStorageKeysEnum.CHECKED_ONBOARDING_WORK_ORDER_ID;
 
@@ -24,7 +24,7 @@ export function useCSIFeedbackOnboarding(): void {
   useEffect(() => {
     if (!workOrderId) return undefined;
     const timer = setTimeout(() => {
-      if (!areTabsOnTop() || storage.general.getNumber(KEY) === workOrderId) return;
+      if (!areTabsFocused() || storage.general.getNumber(KEY) === workOrderId) return;
       storage.general.set(KEY, workOrderId);
       navigateTo('CSIFeedbackOnboarding', { workOrderId });
     }, 0);

@@ -5,7 +5,7 @@ import { waitForStartupPromptCheck } from '@/navigation/gates';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAuth } from '@/services/auth/useAuth';
 
-import { whenTabsAreOnTop } from './whenTabsAreOnTop';
+import { whenTabsAreFocused } from './whenTabsAreFocused';
 
 /**
  * Asks users who are linked to the dealer system to confirm their personal dealer, after a start and after a sign-in.
@@ -22,7 +22,7 @@ export function useDealerConfirmOnboarding(): void {
     let isOver = false;
     void waitForStartupPromptCheck().then(() => {
       if (isOver) return;
-      stop = whenTabsAreOnTop(() => {
+      stop = whenTabsAreFocused(() => {
         if (isDealerConfirmRequired()) navigateTo('DealerConfirmOnboarding');
       });
     });

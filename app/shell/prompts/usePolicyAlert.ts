@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { policyRequiredTypes, useDataPolicyQuery } from '@/features/auth/queries';
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo } from '@/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { useAuth } from '@/services/auth/useAuth';
@@ -16,7 +16,7 @@ async function askToReadPolicies(isWanted: () => boolean): Promise<void> {
   let isAccepted = false;
   // In a browser the alert can be closed without its button.
   while (!isAccepted && isWanted()) isAccepted = (await showAlert(alert)) === 0;
-  void navigateFromOutside(() => {
+  void navigateWhenUnblocked(() => {
     if (isWanted()) navigateTo('PolicyConfirmation');
   });
 }
@@ -30,7 +30,7 @@ export function usePolicyAlert(isStartupOver: boolean): void {
     if (!isStartupOver || !isSignedIn || !policies?.length) return undefined;
     let isCurrent = true;
     const isWanted = () => isCurrent;
-    void navigateFromOutside(() => {
+    void navigateWhenUnblocked(() => {
       if (isWanted()) void askToReadPolicies(isWanted);
     });
     return () => {

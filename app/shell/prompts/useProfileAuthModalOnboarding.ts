@@ -4,7 +4,7 @@ import { useProfileAuthModal } from '@/features/auth/useProfileAuthModal';
 import { waitForStartupPromptCheck } from '@/navigation/gates';
 import { storage } from '@/services/storage/storage';
 
-import { whenTabsAreOnTop } from './whenTabsAreOnTop';
+import { whenTabsAreFocused } from './whenTabsAreFocused';
 
 const isGuest = () => !storage.getAccessToken();
 
@@ -17,7 +17,7 @@ export function useProfileAuthModalOnboarding(): void {
     let isOver = false;
     void waitForStartupPromptCheck().then(() => {
       if (isOver || !isGuest()) return;
-      stop = whenTabsAreOnTop(() => {
+      stop = whenTabsAreFocused(() => {
         if (isGuest()) showSignInNotice();
       });
     });

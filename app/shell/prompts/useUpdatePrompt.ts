@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { tryToOpenLink } from '@/navigation/openLink';
-import { showDialogInTurn } from '@/navigation/showDialogInTurn';
+import { queueDialog } from '@/navigation/queueDialog';
 import { whenUnblocked } from '@/platform/uiBlockers';
 import { useIsAppNeedsUpdateQuery } from '@/services/appConfig/appUpdate';
 import { appStoreLink } from '@/services/constants/links';
@@ -17,7 +17,7 @@ export function useUpdatePrompt(): void {
     if (!isOutdated) return;
     const { title, description, buttonText } = localizedStrings.updateModal;
     void whenUnblocked('start').then(() =>
-      showDialogInTurn({ title, text: description, buttonText, onClose: openAppStore }),
+      queueDialog({ title, text: description, buttonText, onClose: openAppStore }),
     );
   }, [isOutdated]);
 }

@@ -16,7 +16,7 @@ import { closeUsersScreens } from './closeUsersScreens';
 import { updateScreenBlockers } from './screenBlockers';
 import { useLockOnReturn } from './useLockOnReturn';
 import { offerRoutesByName } from '../developer/routesByName';
-import { useIncomingLinks } from '../outside/useIncomingLinks';
+import { useIncomingLinks } from '../incoming/useIncomingLinks';
 import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
 
 export function MainNavigator() {

@@ -4,7 +4,7 @@ import { getCurrentRoute, navigationRef } from '@/navigation/navigationRef';
 import type { RootRouteName } from '@/navigation/routeParams';
 
 /** The start-up, the tabs and the sign-in screens. The next user may already be on them. */
-const NOBODYS_ROUTES: ReadonlySet<string> = new Set<RootRouteName>([
+const PUBLIC_ROUTES: ReadonlySet<string> = new Set<RootRouteName>([
   'Bootstrap',
   'Tabs',
   'Lock',
@@ -25,7 +25,7 @@ export function closeUsersScreens(): void {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   // "Logout" opens the tabs itself when it ends.
   if (!state || getCurrentRoute()?.name === 'Logout') return;
-  const routes = state.routes.filter(({ name }) => NOBODYS_ROUTES.has(name));
+  const routes = state.routes.filter(({ name }) => PUBLIC_ROUTES.has(name));
   if (routes.length === state.routes.length) return;
   navigationRef.dispatch(
     routes.length > 0

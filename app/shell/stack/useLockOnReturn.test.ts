@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { askThroughOverlayDoor } from '@/platform/overlayDoor';
+import { withOverlay } from '@/platform/overlayRegistry';
 import { block, isBlocked, unblock } from '@/platform/uiBlockers';
 
 import { useLockOnReturn } from './useLockOnReturn';
@@ -34,7 +34,7 @@ it.each([
 ] as const)('returning after the unlock has expired, during %s: %j', async (covering, steps) => {
   mockSteps = [];
   if (covering) block(covering);
-  void askThroughOverlayDoor('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
+  void withOverlay('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
   const subscribe = jest.spyOn(AppState, 'addEventListener');
   renderHook(() => useLockOnReturn(true));
   const change = subscribe.mock.lastCall![1];

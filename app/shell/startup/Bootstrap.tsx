@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { finishFirstAnswers, waitForNavigationReady } from '@/navigation/gates';
+import { finishFirstQueries, waitForNavigationReady } from '@/navigation/gates';
 import { block } from '@/platform/uiBlockers';
 import type { UserData } from '@/services/auth/authContext';
 import { useAuth } from '@/services/auth/useAuth';
@@ -15,7 +15,7 @@ import { sendFcmToken } from '@/services/push/pushToken';
 import { BootstrapContext, type InitialRoute } from './bootstrapState';
 import { chooseInitialRoute } from './chooseInitialRoute';
 import { linkDealerSystemId } from './dealerSystemLink';
-import { prefetchFirstAnswers } from './prefetch';
+import { prefetchFirstQueries } from './prefetch';
 
 const PROGRESS_STEP = 0.2;
 
@@ -44,7 +44,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       block('start');
       setIsBegun(true);
       let progress = 0;
-      const answers = prefetchFirstAnswers(client, () => {
+      const answers = prefetchFirstQueries(client, () => {
         progress += PROGRESS_STEP;
         loadingProgressSharedValue.set(progress);
       });
@@ -62,7 +62,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       reportAppOpening(userData).catch((failure) =>
         aLogger.warn(failure, 'Warning: app opening not reported'),
       );
-      finishFirstAnswers();
+      finishFirstQueries();
     };
     start().catch((failure) => aLogger.error(failure));
     // Runs once per process; later changes of the dependencies must not repeat it.

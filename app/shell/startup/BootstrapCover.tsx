@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { bootstrapStyles } from '@/features/auth/lock/bootstrapStyles';
-import { waitForFirstAnswers } from '@/navigation/gates';
+import { waitForFirstQueries } from '@/navigation/gates';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { checkIsPinAuthValid } from '@/services/auth/pinUnlock';
 import { endedSessionParams } from '@/services/auth/tokens/accessTokens';
@@ -75,7 +75,7 @@ export function BootstrapCover() {
   });
   useEffect(() => {
     if (!initialRoute) return;
-    void waitForFirstAnswers()
+    void waitForFirstQueries()
       .then(() => prepareTabs())
       .then(() => wait(FULL_BAR_TIME))
       .then(() => giveWay(initialRoute));

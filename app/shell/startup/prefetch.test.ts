@@ -1,6 +1,6 @@
 import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 
-import { prefetchFirstAnswers } from './prefetch';
+import { prefetchFirstQueries } from './prefetch';
 
 const mockFetch = jest.fn<Promise<string>, [name: string]>();
 function mockQuery(name: string) {
@@ -21,7 +21,7 @@ let onStep: jest.Mock;
 /** Whether the start-up still waits for the responses after this event. */
 async function isWaitingAfter(event: () => unknown): Promise<boolean> {
   let isWaiting = true;
-  void prefetchFirstAnswers(client, onStep).then(() => {
+  void prefetchFirstQueries(client, onStep).then(() => {
     isWaiting = false;
   });
   await jest.advanceTimersByTimeAsync(0);
@@ -55,7 +55,7 @@ it('removes errors, so that the screens fetch again', async () => {
     if (name === 'news') throw new Error('Out of order');
     return name;
   });
-  await prefetchFirstAnswers(client, onStep);
+  await prefetchFirstQueries(client, onStep);
   expect(onStep).toHaveBeenCalledTimes(4);
   expect(client.getQueryState(['works'])?.data).toBe('works');
   expect(client.getQueryState(['news'])).toMatchObject({ status: 'pending', error: null });
@@ -63,7 +63,7 @@ it('removes errors, so that the screens fetch again', async () => {
 
 it('updates existing observers of a failed query when it is fetched later', async () => {
   mockFetch.mockImplementation(async (name) => name).mockRejectedValueOnce(new Error('Out of order'));
-  const answers = prefetchFirstAnswers(client, onStep);
+  const answers = prefetchFirstQueries(client, onStep);
   const reader = new QueryObserver(client, mockQuery('works'));
   const stopReading = reader.subscribe(() => undefined);
   await answers;

@@ -8,9 +8,9 @@ import { fetchTechWorks, techWorksQueryKeys } from '@/services/appConfig/techWor
 import { whileOnline } from '@/services/query/whileOnline';
 
 /** The start-up waits no longer than this; the screens fetch whatever is missing. */
-const LONGEST_WAIT = 10_000;
+const TIMEOUT_MS = 10_000;
 
-const firstAnswers = [
+const firstQueries = [
   { queryKey: techWorksQueryKeys, queryFn: fetchTechWorks, staleTime: 15 * 60_000 },
   getPublicationQueryOptions(newsFilter),
   // Guests get an error here; a retry would only delay their start.
@@ -22,8 +22,8 @@ const firstAnswers = [
  * Fetches what the first screens need. Each response or error is reported as one step. Offline, React Query pauses
  * the fetches, so the start-up does not wait for them.
  */
-export async function prefetchFirstAnswers(client: QueryClient, onStep: () => void): Promise<void> {
-  const prefetches = firstAnswers.map(async (query) => {
+export async function prefetchFirstQueries(client: QueryClient, onStep: () => void): Promise<void> {
+  const prefetches = firstQueries.map(async (query) => {
     await client.prefetchQuery(query as Parameters<QueryClient['prefetchQuery']>[0]);
     // A failed query is not fetched again when a screen opens, so its error is cleared. Reset, not removed: observers
     // of a removed query would miss all later responses.
@@ -33,5 +33,5 @@ export async function prefetchFirstAnswers(client: QueryClient, onStep: () => vo
     onStep();
   });
   const answers = whileOnline(Promise.all(prefetches));
-  await withTimeout(answers, LONGEST_WAIT, 'First answers').catch(() => undefined);
+  await withTimeout(answers, TIMEOUT_MS, 'First answers').catch(() => undefined);
 }

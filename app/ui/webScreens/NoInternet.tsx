@@ -3,7 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -19,11 +19,11 @@ export function NoInternet() {
   const { common, connection } = useLocale().translations;
   const { title, goOn } = useRoute<RouteProp<UiRouteParams, 'NoInternet'>>().params ?? {};
   const navigation = useNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const showError = useErrorToast();
 
   const giveWay = () =>
-    whenOnTop(() => {
+    whenFocused(() => {
       navigation.goBack();
       goOn?.();
     });

@@ -3,8 +3,8 @@ import assert from 'node:assert/strict';
 import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { comeBackLater, pressKeys } from '../../support/lock';
-import { pressBack } from '../../support/passingSights';
 import { startAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
 
 journey('a new user sets up the account in three steps and chooses a PIN', async (app) => {
   const { page, texts, open, control, expectConsoleErrors } = app;

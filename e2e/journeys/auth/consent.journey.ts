@@ -4,8 +4,8 @@ import { users } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { catchSight, pressBack } from '../../support/passingSights';
 import { signIn } from '../../support/signedIn';
+import { waitForTransient, pressBack } from '../../support/transients';
 
 journey('required policies are accepted all together, although one save fails at first', async (app) => {
   const { page, open, control, sandboxUrl, expectConsoleErrors } = app;
@@ -36,7 +36,7 @@ journey('required policies are accepted all together, although one save fails at
     status: 500,
     times: 1,
   });
-  await catchSight(page.getByText('Sorry, something went wrong'), { cause: () => accept.click() });
+  await waitForTransient(page.getByText('Sorry, something went wrong'), { cause: () => accept.click() });
   await whenFree(accept).click();
   await screen.waitFor({ state: 'detached' });
 

@@ -4,9 +4,9 @@ import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { comeBackLater, createPin, pressKeys } from '../../support/lock';
-import { catchSight, pressBack } from '../../support/passingSights';
 import { signIn } from '../../support/signedIn';
 import { openRoute, startAt } from '../../support/startAt';
+import { waitForTransient, pressBack } from '../../support/transients';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
 journey(
@@ -16,8 +16,8 @@ journey(
     await page.clock.install();
     await signIn(app, { isUnlocked: true });
     await open('arvel://conditions');
-    const formerScreen = page.getByText('Пользовательское соглашение', { exact: true });
-    await formerScreen.waitFor();
+    const previousScreen = page.getByText('Пользовательское соглашение', { exact: true });
+    await previousScreen.waitFor();
 
     await comeBackLater(page);
     await page.getByText('Create a PIN').waitFor();
@@ -31,8 +31,8 @@ journey(
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByText('Create a PIN').waitFor();
     const greeting = page.getByText(/Good (morning|afternoon|evening|night),\nВера/);
-    await catchSight(greeting, { cause: () => page.keyboard.type('24682468') });
-    await formerScreen.waitFor();
+    await waitForTransient(greeting, { cause: () => page.keyboard.type('24682468') });
+    await previousScreen.waitFor();
 
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.doesNotMatch(stored, /\b2468\b/, 'the digits must not be stored');
@@ -43,14 +43,14 @@ journey(
     await page.getByText('Wrong PIN').waitFor();
     await page.getByRole('button', { name: 'Try again' }).click();
     await pressKeys(page, '246');
-    await catchSight(greeting, {
+    await waitForTransient(greeting, {
       cause: () => pressKeys(page, '8'),
       look: async () => {
         await pressBack(page);
         assert.ok(await greeting.isVisible(), 'the greeting must keep its place');
       },
     });
-    await formerScreen.waitFor();
+    await previousScreen.waitFor();
   },
 );
 

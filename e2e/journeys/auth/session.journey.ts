@@ -6,8 +6,8 @@ import { users } from '@sandbox/data/users';
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
 import { catchNotifications } from '../../support/pushes';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { signIn } from '../../support/signedIn';
-import { soon } from '../../support/soon';
 import { openRoute, prepareStart, start } from '../../support/startAt';
 
 const [owner] = users as [(typeof users)[0]];
@@ -68,7 +68,7 @@ journey(
     await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
     await page.getByTestId('CART_ITEM_1001').waitFor();
     const registration = '/notifications/v1/push-notifications/add-token';
-    await soon(async () => assert.equal((await listTokens(registration)).length, 1));
+    await retryUntilPasses(async () => assert.equal((await listTokens(registration)).length, 1));
     const tokens = await Promise.all([registration, '/shop/v1/cart'].map(listTokens));
     assert.ok(tokens.flat().every(Boolean), 'a request has left in nobody’s name');
   },

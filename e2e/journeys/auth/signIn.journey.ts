@@ -6,8 +6,8 @@ import { users } from '@sandbox/data/users';
 import { whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
-import { pressBack } from '../../support/passingSights';
 import { startAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
 
 const [owner] = users as [(typeof users)[0]];
 

@@ -3,15 +3,15 @@ import assert from 'node:assert/strict';
 import { users } from '@sandbox/data/users';
 
 import { journey } from '../../support/journey';
-import { catchSight, pressBack } from '../../support/passingSights';
 import { signIn } from '../../support/signedIn';
+import { waitForTransient, pressBack } from '../../support/transients';
 
 const [owner, friend] = users as [(typeof users)[0], (typeof users)[0]];
 
 journey('whoever signs in after a sign-out finds nothing of the former user', async (app) => {
   const { page, open, control, sandboxUrl, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 401/);
-  const formerToken = await signIn(app, { user: friend, isUnlocked: true });
+  const previousToken = await signIn(app, { user: friend, isUnlocked: true });
   await page.clock.install();
   await open();
   // The rules that he still has to accept offer the way out.
@@ -19,7 +19,7 @@ journey('whoever signs in after a sign-out finds nothing of the former user', as
   await page.getByTestId('POLICY_CONFIRMATION').waitFor();
   await control('faults', { path: '/logout', kind: 'hang' });
   const logout = page.getByTestId('LOGOUT');
-  await catchSight(logout, {
+  await waitForTransient(logout, {
     cause: () => page.getByRole('button', { name: 'Exit' }).click(),
     look: async () => {
       await pressBack(page);
@@ -30,7 +30,7 @@ journey('whoever signs in after a sign-out finds nothing of the former user', as
   await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
   const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
-  assert.ok(!stored.includes(formerToken) && !stored.includes('_token'), 'no credentials may be left');
+  assert.ok(!stored.includes(previousToken) && !stored.includes('_token'), 'no credentials may be left');
 
   await page.getByTestId('TAB_PROFILE').click();
   await page.getByRole('button', { name: 'Log in with login and password' }).click();

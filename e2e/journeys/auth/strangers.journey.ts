@@ -4,8 +4,8 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 
 import { whenFree } from '../../support/buttons';
 import { hold } from '../../support/car';
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
 import { comeBackLater, createPin, pressKeys } from '../../support/lock';
 import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
@@ -45,7 +45,7 @@ journey('a command that waits for a new token does not leave when that token loc
   );
   const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
   await whenFree(engine).click({ trial: true });
-  const renew = await holdBack(page, '**/oauth2/token');
+  const renew = await delayRequests(page, '**/oauth2/token');
   await page.clock.setSystemTime(Date.now() - HOUR);
   await Promise.all([page.waitForRequest('**/oauth2/token'), hold(engine)]);
   await renew();

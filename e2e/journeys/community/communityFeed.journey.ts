@@ -5,9 +5,9 @@ import { users } from '@sandbox/data/users';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { catchSight } from '../../support/passingSights';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
+import { waitForTransient } from '../../support/transients';
 import { untilStill } from '../../support/untilStill';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
@@ -26,7 +26,7 @@ async function swipeLeft(row: Locator): Promise<void> {
 
 /** Ends once no scrolling is needed to read it. */
 const untilSeen = (text: Locator) =>
-  soon(async () =>
+  retryUntilPasses(async () =>
     assert.ok(
       await text.evaluate((element) => {
         const { left, top } = element.getBoundingClientRect();
@@ -67,7 +67,7 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await findButton(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
 
   await failNext('/community/v3/posts/post-3/comments', 'POST');
-  await catchSight(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
+  await waitForTransient(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
   await send.click();
   await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
   const answer = comment('Передам!');
@@ -84,7 +84,7 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await page.getByText('Are you sure you want to delete').waitFor();
   // In words of its own: the toast of the first failure may still be there.
   await failNext('/community/v3/comments/*', 'DELETE', 'Not deleted');
-  await catchSight(page.getByText('Not deleted'), { cause: () => findButton(page, 'Delete').click() });
+  await waitForTransient(page.getByText('Not deleted'), { cause: () => findButton(page, 'Delete').click() });
   // The keyboard's way to the same question.
   await findButton(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
   await findButton(page, 'Delete').click();

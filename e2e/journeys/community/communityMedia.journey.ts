@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { getFingers, getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { comeBackLater } from '../../support/lock';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt, untilAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
 
@@ -106,7 +106,7 @@ journey(
       ([view, width]) => Math.abs(view!.getBoundingClientRect().width - 2 * width) < 2,
       [await lifted.elementHandle(), frame.width] as const,
     );
-    await soon(async () => {
+    await retryUntilPasses(async () => {
       const middle = await getMiddle(lifted);
       assert.deepEqual([Math.round(middle.x - x) || 0, Math.round(middle.y - y)], [0, 30]);
     });

@@ -6,7 +6,7 @@ import type { RoutesByName } from '@/shell/developer/routesByName';
 import { findButton } from '../../support/buttons';
 import { getFingers } from '../../support/fingers';
 import { journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
 
@@ -62,7 +62,7 @@ journey('the feed is where it was when one returns from the comments of a post',
   const { text, top } = await page.evaluate(() => pressed);
   await findButton(page, 'Back').tap();
   await untilAt(page, 'Community');
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     await untilStill(posts.first());
     // One that is shown periodically may be there twice.
     const tops = await posts

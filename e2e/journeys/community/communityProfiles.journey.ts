@@ -5,10 +5,10 @@ import type { CommunityUserResponse } from '@/api/community/userRecords';
 import type { CommunityReport } from '@sandbox/data/community/records';
 
 import { findButton, untilDisabled } from '../../support/buttons';
-import { holdBack } from '../../support/holdBack';
+import { delayRequests } from '../../support/delayRequests';
 import { journey } from '../../support/journey';
-import { catchSight } from '../../support/passingSights';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
+import { waitForTransient } from '../../support/transients';
 
 const waitForCount = (page: Page, list: 'FOLLOWERS' | 'FOLLOWING', count: number) =>
   page
@@ -54,14 +54,14 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await page.getByTestId('PROFILE_TILE.post-dealer').waitFor();
 
   await failOnce('followings/add', 'Не вышло подписаться');
-  await catchSight(page.getByText('Не вышло подписаться'), { cause: () => button('Follow').click() });
+  await waitForTransient(page.getByText('Не вышло подписаться'), { cause: () => button('Follow').click() });
   await Promise.all([page.waitForResponse(/followings\/add/), button('Follow').click()]);
   await button('You subscribed').waitFor();
   await waitForCount(page, 'FOLLOWERS', 1);
 
   await failOnce('*/add-to-blacklist', 'Не вышло заблокировать');
   const block = await findOption('Block');
-  await catchSight(page.getByText('Не вышло заблокировать'), { cause: () => block.click() });
+  await waitForTransient(page.getByText('Не вышло заблокировать'), { cause: () => block.click() });
   const isBlockedAnswer = async (response: { url(): string; json(): Promise<CommunityUserResponse> }) =>
     response.url().endsWith('/users/member-dealer') &&
     !!(await response.json().catch(() => undefined))?.isBlocked;
@@ -71,7 +71,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await complain();
   await dialog.getByText('Could not send the report').waitFor();
   await dialog.getByRole('button', { name: 'Close' }).click();
-  const letThrough = await holdBack(page, '**/set-report');
+  const letThrough = await delayRequests(page, '**/set-report');
   await complain(2);
   letThrough();
   await dialog.getByText('Thank you!').waitFor();

@@ -4,11 +4,11 @@ import type { PagedListResponse } from '@/api/client/responses';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 
 import { findButton } from '../../support/buttons';
-import { holdBack } from '../../support/holdBack';
+import { delayRequests } from '../../support/delayRequests';
 import { journey } from '../../support/journey';
-import { catchSight } from '../../support/passingSights';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
+import { waitForTransient } from '../../support/transients';
 
 journey('the same comment twice is published twice, also after a missing response', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
@@ -25,16 +25,16 @@ journey('the same comment twice is published twice, also after a missing respons
   // The comments are not read before one is sent.
   await control('faults', { path, method: 'GET', status: 503, times: 1 });
   await send.click();
-  await soon(async () => assert.equal(await field.inputValue(), ''));
+  await retryUntilPasses(async () => assert.equal(await field.inputValue(), ''));
 
   await field.fill('Отличный снимок');
   await control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
-  await catchSight(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
+  await waitForTransient(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
   await sent.nth(1).waitFor();
   assert.equal(await field.inputValue(), 'Отличный снимок');
   await send.click();
   await sent.nth(2).waitFor();
-  await soon(async () => assert.equal(await field.inputValue(), ''));
+  await retryUntilPasses(async () => assert.equal(await field.inputValue(), ''));
 });
 
 journey('a post and a repost are in the feed also when their screens were left before', async (app) => {
@@ -48,7 +48,11 @@ journey('a post and a repost are in the feed also when their screens were left b
   await openRoute(page, 'CreatePost');
   await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Туман над рекой');
   await page.getByRole('checkbox', { name: 'Советы' }).click();
-  const letThrough = await holdBack(page, '**/community/v3/posts', (request) => request.method() === 'POST');
+  const letThrough = await delayRequests(
+    page,
+    '**/community/v3/posts',
+    (request) => request.method() === 'POST',
+  );
   const sending = page.waitForRequest(
     (request) => request.method() === 'POST' && /v3\/posts$/.test(request.url()),
   );

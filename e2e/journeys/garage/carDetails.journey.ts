@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { whenFree } from '../../support/buttons';
 import { carWithoutUnit, journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 
 const car = { carId: 70101, search: 'XAVX12E47N0000101' };
@@ -71,7 +71,7 @@ journey(
 
     await details.getByRole('button', { name: 'More' }).filter({ hasText: 'More' }).click();
     await details.getByRole('button', { name: `Copy ${car.search}` }).click();
-    await soon(async () =>
+    await retryUntilPasses(async () =>
       assert.equal(await page.evaluate(() => navigator.clipboard.readText()), car.search),
     );
 

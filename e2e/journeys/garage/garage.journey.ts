@@ -6,9 +6,9 @@ import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { catchSight } from '../../support/passingSights';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { waitForTransient } from '../../support/transients';
 
 journey('the carousel loads a fleet page by page; a brand is changed only with its token', async (app) => {
   const { page, control, expectConsoleErrors } = app;
@@ -31,20 +31,20 @@ journey('the carousel loads a fleet page by page; a brand is changed only with i
   await ask('/users/v1/cars/by-vin/XAVX14F00P0001004');
 
   // The end moves away while more cars are drawn.
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     await cards.last().scrollIntoViewIfNeeded();
     assert.ok(await cards.filter({ hasText: 'P0001008' }).isVisible());
   });
   assert.equal(await cards.filter({ hasText: 'P0001007' }).count(), 0, "another owner's car");
 
   expectConsoleErrors(/status of (400|503)/, /Brand change error|refresh access token/);
-  await catchSight(page.getByText('To access brand TAVRIN'), {
+  await waitForTransient(page.getByText('To access brand TAVRIN'), {
     cause: () => findButton(page, 'Tavrin').click(),
   });
   await control('faults', { path: '/oauth2/token', status: 503 });
   const lunaro = whenFree(findButton(page, 'Lunaro'));
   await lunaro.waitFor();
-  await catchSight(page.getByText('Please contact us or try again'), { cause: () => lunaro.click() });
+  await waitForTransient(page.getByText('Please contact us or try again'), { cause: () => lunaro.click() });
   assert.equal(await findButton(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
@@ -102,7 +102,9 @@ journey(
     // The rows are also gone while the filtered ones load, and these would not come under a standing clock.
     const report = findButton(page, 'Report a problem');
     await report.click({ trial: true });
-    await catchSight(page.getByText('Problem report successfully sent'), { cause: () => report.click() });
+    await waitForTransient(page.getByText('Problem report successfully sent'), {
+      cause: () => report.click(),
+    });
 
     await control('jobs', { type: 'activate_telematics', stepSeconds: 0 });
     await openRoute(page, 'JobsList');
@@ -120,7 +122,7 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
 
   const wrongBrand = findButton(page, 'TAVRIN');
   await wrongBrand.click({ trial: true });
-  await catchSight(page.getByText('The dealer system has no such client.'), {
+  await waitForTransient(page.getByText('The dealer system has no such client.'), {
     cause: () => wrongBrand.click(),
   });
   await whenFree(findButton(page, 'LUNARO')).click();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 
 /** As the phone does with twice the text size. Gives where the words begin and their box ends. */
@@ -72,7 +72,9 @@ journey(
   async (app) => {
     const { page } = app;
     const holdsAll = (testId: string) =>
-      soon(async () => assert.deepEqual(await page.getByTestId(testId).evaluate(findCutTexts), []));
+      retryUntilPasses(async () =>
+        assert.deepEqual(await page.getByTestId(testId).evaluate(findCutTexts), []),
+      );
     await startAt(app, 'News');
     await page.getByTestId('NEWS_SCREEN.HELP').waitFor();
     await page

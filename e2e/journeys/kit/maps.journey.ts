@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { openInGallery } from '../../support/gallery';
 import { journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { untilStill } from '../../support/untilStill';
 
 const X = 200;
@@ -107,7 +107,7 @@ journey('a map without its style still frames a trip, whose segments can be pres
   const map = await openInGallery(app, 'Shapes on maps', 'GALLERY.SHAPES_MAP');
   const [start, end] = ['Start', 'End'].map((word) => map.getByRole('img', { name: `${word} of the trip` }));
 
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     const [from, to] = [(await start!.boundingBox())!, (await end!.boundingBox())!];
     assert.ok(from.x - to.x > 50, 'the fit that was asked for before the map had loaded is lost');
   });

@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 
 import { getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 
 async function drag(target: Locator, distance: number): Promise<void> {
@@ -26,9 +26,9 @@ journey('a mouse drags cars, stickers and filters as a finger would', async (app
   const [first, second] = [await getX(cars.first()), await getX(cars.nth(1))];
   // By its picture, which the browser would drag by itself.
   await drag(cars.first().locator('img').first(), -150);
-  await soon(async () => assert.equal(await getX(cars.nth(1)), first));
+  await retryUntilPasses(async () => assert.equal(await getX(cars.nth(1)), first));
   await drag(cars.nth(1).locator('img').first(), 150);
-  await soon(async () => assert.equal(await getX(cars.nth(1)), second));
+  await retryUntilPasses(async () => assert.equal(await getX(cars.nth(1)), second));
   assert.equal(await getRouteName(page), 'Garage');
 
   await openRoute(page, 'CarPaint');
@@ -36,7 +36,7 @@ journey('a mouse drags cars, stickers and filters as a finger would', async (app
   await stickers.nth(2).waitFor();
   const start = await getX(stickers.first());
   await drag(stickers.nth(1).locator('img').first(), -130);
-  await soon(async () => assert.equal(await getX(stickers.nth(1)), start));
+  await retryUntilPasses(async () => assert.equal(await getX(stickers.nth(1)), start));
 
   await openRoute(page, 'Notifications');
   const chip = page.getByText(texts.notifications.filterLabels.contests, { exact: true });

@@ -4,8 +4,8 @@ import assert from 'node:assert/strict';
 
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { chooseOption, getCalculator } from '../../support/calculator';
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { startAt } from '../../support/startAt';
@@ -224,7 +224,7 @@ journey('a dealer that the route names is picked once its price has come', async
   await next.click();
   await screen.getByText(/^Y23 /).waitFor();
   await chooseOption(page, texts.calculatorTO.typeStep.chooseType, 'ТО-2');
-  const sendPrices = await holdBack(page, '**/GetMaintenancePrice*');
+  const sendPrices = await delayRequests(page, '**/GetMaintenancePrice*');
   await next.click();
   await atStep(3);
   sendPrices();

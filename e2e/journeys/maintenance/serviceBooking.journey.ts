@@ -7,8 +7,8 @@ import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { fleetOwner } from '@sandbox/data/users';
 
 import { whenFree } from '../../support/buttons';
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { pickDealer } from '../../support/pickDealer';
@@ -298,7 +298,7 @@ journey(
       await page.getByTestId('MILEAGE_INPUT').fill('28300');
       await send.click();
     };
-    const answer = await holdBack(page, `**${RECORDS}?*`);
+    const answer = await delayRequests(page, `**${RECORDS}?*`);
     await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
     const leave = async () => {
       await form.getByRole('button', { name: texts.common.back }).click();

@@ -4,8 +4,8 @@ import type { Locator } from 'playwright-core';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 
 import { journey } from '../../support/journey';
-import { pressBack } from '../../support/passingSights';
 import { getRouteName, openRoute, prepareStart, startAt, untilAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

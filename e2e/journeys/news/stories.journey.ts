@@ -7,8 +7,8 @@ import { users } from '@sandbox/data/users';
 import { whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { comeBackLater } from '../../support/lock';
-import { stopClock, turnClockUntil } from '../../support/passingSights';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
+import { stopClock, turnClockUntil } from '../../support/transients';
 
 /** He has no realtime connection, which a jump of the clock would break with a toast over the story. */
 const user = users[1];

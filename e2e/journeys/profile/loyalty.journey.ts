@@ -103,7 +103,7 @@ journey('the code of a privilege is issued with one request', async (app) => {
 const isRead = (request: unknown) => (request as { method: string }).method === 'GET';
 
 /** For the hard cases, on a busy machine. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Like a plain scanner, which reads dark on light only; the decoder would also read the reverse. */
 async function scan(code: Locator): Promise<string> {
@@ -125,7 +125,7 @@ async function scan(code: Locator): Promise<string> {
   };
   // Beside the code, and in the frame of its first corner.
   assert.ok(getBrightness(8, Math.round(height / 2)) > getBrightness(18, 18), 'the code is light on dark');
-  return decodeQR({ width, height, data: Uint8Array.from(data) }, { timeLimit: PATIENCE });
+  return decodeQR({ width, height, data: Uint8Array.from(data) }, { timeLimit: TIMEOUT_MS });
 }
 
 test(

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { findButton } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt } from '../../support/startAt';
 import { findBanner } from '../../support/toasts';
 
@@ -17,7 +17,9 @@ journey('a guest finds two words inside a section and lands on their block', asy
   await manual.getByText('Трогайтесь плавно').click();
   const block = await section.getByText('Трогайтесь плавно').elementHandle();
   await page.waitForFunction((text) => text!.getBoundingClientRect().bottom < innerHeight, block);
-  await soon(async () => assert.ok((await section.getByText('Мороз, снег').boundingBox())!.y < 0));
+  await retryUntilPasses(async () =>
+    assert.ok((await section.getByText('Мороз, снег').boundingBox())!.y < 0),
+  );
 
   await section.getByRole('button', { name: 'Обкатка' }).click();
   await page.getByText('Первые 1500 км').waitFor();

@@ -2,15 +2,15 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { deliveries } from '@sandbox/data/shop/deliveries';
-import type { Payment } from '@sandbox/outside/payments';
+import type { Payment } from '@sandbox/external/payments';
 
 import { findButton, untilDisabled, whenFree } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findBanner } from '../../support/toasts';
 import { Visitor } from '../../tour/Visitor';
@@ -238,7 +238,7 @@ journey('a price that changes under the checkout is told in the cart, and then p
   await answerPayment(page, 'Pay');
   await closeDialog(texts.shop.createOrder.paymentResult.success.title, texts.common.back);
   assert.deepEqual(await listBills(), [[1650, 'paid']]);
-  await soon(async () =>
+  await retryUntilPasses(async () =>
     assert.deepEqual((await ask<{ products: unknown[] }>('/shop/v1/cart')).products, []),
   );
 });
@@ -372,7 +372,7 @@ journey('an order on its way bars every other, and its end is told wherever the 
   await page.getByTestId(`ORDER_${NEXT_NUMBER}`).getByText(myOrders.states.P).waitFor();
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
   // Only what was ordered has left the cart.
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     const { products } = await ask<{ products: { id: string }[] }>('/shop/v1/cart');
     assert.deepEqual(
       products.map(({ id }) => id),
@@ -404,7 +404,7 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
   // The same between the last look and the order itself: the refusal has the price read again.
   const refusal = { status: 400, body: { message: 'Стоимость изменилась' } };
   await control('faults', { path: ORDERS, method: 'POST', times: 1, ...refusal });
-  const letThrough = await holdBack(page, `**${ORDERS}`, (request) => request.method() === 'POST');
+  const letThrough = await delayRequests(page, `**${ORDERS}`, (request) => request.method() === 'POST');
   await Promise.all([
     page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
     whenFree(pay).click(),

@@ -7,8 +7,8 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
 import { findButton, untilDisabled, whenFree } from '../../support/buttons';
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { journey, type Journey } from '../../support/journey';
 import { answerPayment } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
@@ -169,7 +169,7 @@ journey('a booking on its way bars a second one for its car', async (app) => {
   const ask = await startAt(app, 'Checkout', { vehicleId });
   const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
   const seeded = await countBookings();
-  const letThrough = await holdBack(page, `**${BOOKING_PATH}`);
+  const letThrough = await delayRequests(page, `**${BOOKING_PATH}`);
   const bookFromSummary = async () => {
     await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
     await consent(summary);

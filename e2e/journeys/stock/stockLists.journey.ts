@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Journey, journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt } from '../../support/startAt';
 
 const found = ({ page, texts }: Journey, count: number) =>
@@ -72,7 +72,7 @@ journey(
     const cards = page.getByTestId(/^CAR_MODEL_\d$/);
     await cards.filter({ hasText: 'ARVEL X8' }).waitFor();
     await cards.filter({ hasText: 'X14 GT' }).waitFor({ state: 'detached' });
-    await soon(async () => {
+    await retryUntilPasses(async () => {
       const titles = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
       assert.deepEqual(titles, [
         'ARVEL X12 NEW',

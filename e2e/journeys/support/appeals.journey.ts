@@ -10,12 +10,12 @@ import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { setOnline } from '../../support/network';
-import { catchSight } from '../../support/passingSights';
 import { pickDealer } from '../../support/pickDealer';
 import { setGrade } from '../../support/setGrade';
 import { raiseSheet } from '../../support/sheets';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
+import { waitForTransient } from '../../support/transients';
 
 const findAppeal = async ({ control }: Journey, id: number) =>
   ((await control('appeals')) as Appeal[]).find(({ FeedbackId }) => FeedbackId === id)!;
@@ -159,7 +159,7 @@ journey('an appeal in the words of an old one is sent, also after a missing resp
 
   const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
   await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-answer', times: 1 });
-  await catchSight(page.getByText(connection.unconfirmed), { cause: () => send.click() });
+  await waitForTransient(page.getByText(connection.unconfirmed), { cause: () => send.click() });
   await choose(page, askQuestion.model, /X14/);
   await send.click();
   await closeDialog(app, '№9011');

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
-import { holdBack } from '../../support/holdBack';
 import { journey } from '../../support/journey';
 import { catchNotifications, receivePush } from '../../support/pushes';
 import { openRoute, startAt } from '../../support/startAt';
@@ -97,7 +97,7 @@ journey('quick flips reach the service in order, and a refused one turns back', 
 
   // The first change is held back until the second flip has been made.
   const isChange = (request: { method(): string }) => request.method() === 'PATCH';
-  const release = await holdBack(page, '**/v1/configs', isChange);
+  const release = await delayRequests(page, '**/v1/configs', isChange);
   await openRoute(page, 'NotificationSettings');
   await flip(news.title, true).click();
   await flip(bonusAccrual.title, true).click();

@@ -7,10 +7,10 @@ import { type User, users } from '@sandbox/data/users';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { storedDraft } from '../../support/checkout';
-import { holdBack } from '../../support/holdBack';
+import { delayRequests } from '../../support/delayRequests';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { askAsUser } from '../../support/signedIn';
-import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 import { reportUntil, UNIT_VIN } from '../../support/unit';
 
@@ -53,7 +53,7 @@ async function leaveTraces(app: Journey) {
 
   const isPost = (request: { method(): string; url(): string }) =>
     request.method() === 'POST' && request.url().endsWith('/v3/posts');
-  await holdBack(page, '**/community/v3/posts', isPost);
+  await delayRequests(page, '**/community/v3/posts', isPost);
   await openRoute(page, 'CreatePost');
   await page.getByTestId('COMMUNITY.POST_DESCRIPTION').fill('Первая поездка');
   await page.getByRole('checkbox', { name: 'Советы' }).tap();
@@ -93,7 +93,7 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
     await page.keyboard.press('Enter');
     await page.getByText(`${gleb.firstName}!\nCreate a PIN`).waitFor();
     assert.equal(await page.getByTestId('COMMUNITY.POST_DESCRIPTION').count(), 0);
-    await soon(async () => assert.equal(post.failure()?.errorText, 'net::ERR_ABORTED'));
+    await retryUntilPasses(async () => assert.equal(post.failure()?.errorText, 'net::ERR_ABORTED'));
     await page.keyboard.type('24682468');
     await openRoute(page, 'Profile');
     await page.getByText(gleb.lastName).first().waitFor();

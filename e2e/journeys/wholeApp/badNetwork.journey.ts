@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
 
-import type { Payment } from '@sandbox/outside/payments';
+import type { Payment } from '@sandbox/external/payments';
 
 import { findButton, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
-import { pressBack } from '../../support/passingSights';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { pickDealer } from '../../support/pickDealer';
 import { getRouteName, startAt, untilAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
 
 journey('a command whose answer is lost goes once, and shows when the network is back', async (app) => {
   const { page, texts } = app;

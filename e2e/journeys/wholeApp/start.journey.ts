@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
-import { stopClock, turnClockUntil } from '../../support/passingSights';
 import { signIn } from '../../support/signedIn';
 import { startAt, untilAt } from '../../support/startAt';
+import { stopClock, turnClockUntil } from '../../support/transients';
 
 journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
   expectConsoleErrors(communityProfileOfGuest);

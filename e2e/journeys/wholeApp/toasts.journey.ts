@@ -6,10 +6,10 @@ import { enterAccessCode, hold, steerCar, waitOutHold } from '../../support/car'
 import { getFingers, getMiddle } from '../../support/fingers';
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
-import { stopClock } from '../../support/passingSights';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 import { findBanner } from '../../support/toasts';
+import { stopClock } from '../../support/transients';
 import { steerUnit, unitCar } from '../../support/unit';
 import { untilStill } from '../../support/untilStill';
 
@@ -38,7 +38,7 @@ journey('a word about a button leaves that button free', async (app) => {
   await engine.click({ trial: true });
   await page.mouse.move(200, 400);
   // What is still to come above the button moves it again, and the page may be too short at first.
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     const { y } = (await engine.boundingBox())!;
     await page.mouse.wheel(0, y - 80);
     await untilStill(engine);

@@ -3,11 +3,11 @@ import type { Locator } from 'playwright-core';
 
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { hold, waitOutHold } from '../../support/car';
+import { delayRequests, delayResponses } from '../../support/delayRequests';
 import { getFingers, getMiddle } from '../../support/fingers';
-import { holdBack, delayResponses } from '../../support/holdBack';
 import { type Journey, journey } from '../../support/journey';
 import { comeBackAfterMinutes } from '../../support/lock';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
 
@@ -17,7 +17,7 @@ async function openRemoteControl(app: Journey) {
   const engine = app.page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
   const offering = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
   // The app asks for it by itself.
-  await soon(async () => assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']));
+  await retryUntilPasses(async () => assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']));
   return { start: offering('Start'), stop: offering('Stop'), spinner: engine.getByRole('progressbar') };
 }
 
@@ -47,7 +47,7 @@ journey('a command is sent once, however late its answer comes, and keeps no oth
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   const busyEngine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON').and(page.locator('[aria-busy="true"]'));
-  const letThrough = await holdBack(
+  const letThrough = await delayRequests(
     page,
     '**/send-command',
     (request) => !!request.postData()?.includes('REMOTEON'),
@@ -139,7 +139,7 @@ journey('a command that ends while the gateway is down is still seen to its end'
   await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
   await progress.waitFor({ state: 'detached' });
 
-  const reopenGateway = await holdBack(page, '**/socket.io/**');
+  const reopenGateway = await delayRequests(page, '**/socket.io/**');
   await control('gateway/drop', {});
   await steerUnit(app, { endCommands: true });
   reopenGateway();
@@ -180,7 +180,7 @@ journey('after a long absence no engine button stands until the unit is read aga
   const { page } = app;
   const { start } = await openRemoteControl(app);
   await start.waitFor();
-  const letThrough = await holdBack(page, '**/statuses');
+  const letThrough = await delayRequests(page, '**/statuses');
   await comeBackAfterMinutes(page);
   await start.waitFor({ state: 'detached' });
   letThrough();

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 
 import { getMiddle } from '../../support/fingers';
 import { journey } from '../../support/journey';
-import { pressBack } from '../../support/passingSights';
 import { startAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
 import { reportUntil, seededUnit as unit, steerUnit } from '../../support/unit';
 import { untilStill } from '../../support/untilStill';
 

@@ -9,7 +9,7 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { getMiddle } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
 
@@ -78,7 +78,7 @@ journey(
 
     await steerCar(app, { expireTask: true });
     await seat.click();
-    await soon(async () => {
+    await retryUntilPasses(async () => {
       const [place, level] = await Promise.all([
         getMiddle(seat),
         getMiddle(page.getByTestId('CLIMATE.LEVELS.2')),

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
-import { holdBack } from '../../support/holdBack';
+import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 
@@ -99,7 +99,7 @@ journey('a stale task asks for the code, a stale token is renewed once, a refusa
 journey('a command on its way keeps the button for it busy on every screen', async (app) => {
   const { page } = app;
   const { button, shows } = await openGarage(app);
-  const letThrough = await holdBack(page, '**/sandbox/car/startEngine');
+  const letThrough = await delayRequests(page, '**/sandbox/car/startEngine');
 
   await hold(button('ENGINE'));
   await enterAccessCode(page);
@@ -115,7 +115,7 @@ journey('a command on its way keeps the button for it busy on every screen', asy
 journey('a command goes when its code has been checked, not when the owner comes back', async (app) => {
   const { page } = app;
   const { button, codeScreen } = await openGarage(app);
-  const letThrough = await holdBack(page, '**/vehicle/check-password');
+  const letThrough = await delayRequests(page, '**/vehicle/check-password');
 
   await hold(button('ENGINE'));
   const checking = page.waitForRequest('**/vehicle/check-password');
@@ -145,7 +145,7 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   const { page, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 401/);
   const { button } = await openGarage(app);
-  const letThrough = await holdBack(page, '**/sandbox/car/startEngine');
+  const letThrough = await delayRequests(page, '**/sandbox/car/startEngine');
 
   await hold(button('ENGINE'));
   await enterAccessCode(page);

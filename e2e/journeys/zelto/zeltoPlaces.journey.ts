@@ -4,8 +4,8 @@ import { encodeQR } from 'qr';
 import { untilDisabled, whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { untilRisen } from '../../support/sheets';
-import { soon } from '../../support/soon';
 import { openRoute, startAt } from '../../support/startAt';
 
 const readCar = (app: Journey) => steerCar(app, {});
@@ -55,7 +55,7 @@ journey(
       destinations.map(({ name, address, lat, lon }) => [name, address, lat.toFixed(2), lon.toFixed(2)]),
       [['Паркинг «Ярус»', 'Москва, Вокзальная улица, 17', '55.77', '37.62']],
     );
-    await soon(async () => {
+    await retryUntilPasses(async () => {
       const { events } = await readCar(app);
       assert.deepEqual(events.find(({ func }) => func === 'SB00004')?.valueList, [
         { pValue: 'search_content', value: 'Паркинг' },

@@ -5,7 +5,7 @@ import type { CarReport } from '@sandbox/car/carRoutes';
 import { whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
-import { soon } from '../../support/soon';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 
 function getPlanScreens({ page, texts, control }: Journey) {
@@ -172,7 +172,7 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   await card('').getByRole('switch', { checked: true }).click();
   await enterAccessCode(page);
   await card('').nth(1).waitFor();
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     const { drives } = await readCar();
     assert.deepEqual(
       drives.map(({ startTime, isEnabled }) => [startTime, isEnabled]),
@@ -207,7 +207,7 @@ journey('a plan whose saving was not answered is there once after another try', 
   const { list, editor, check, submit, readCar, setTime } = getPlanScreens(app);
   const { driveSchedule, preparation } = texts.telematics;
   expectConsoleErrors(/net::ERR_/);
-  const loseAnswer = (operation: string) =>
+  const loseResponse = (operation: string) =>
     page.route(
       `**/sandbox/car/${operation}`,
       async (route) => {
@@ -217,7 +217,7 @@ journey('a plan whose saving was not answered is there once after another try', 
       { times: 1 },
     );
   const saveTwice = async (operation: string, isFirst = false) => {
-    await loseAnswer(operation);
+    await loseResponse(operation);
     // The notice of the first loss may still be there at the second.
     const losing = page.waitForEvent('requestfailed', (request) => request.url().endsWith(operation));
     await submit();

@@ -9,9 +9,9 @@ import { users } from '@sandbox/data/users';
 import { whenFree } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
+import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { shareCar } from '../../support/shareCar';
 import { askAsUser } from '../../support/signedIn';
-import { soon } from '../../support/soon';
 import { startAt } from '../../support/startAt';
 
 const friend = users[1]!;
@@ -71,7 +71,7 @@ journey('an owner shares the car, changes the access and takes it back at the se
   await revoke();
   await page.getByText(shareAccess.list.empty).waitFor();
   assert.deepEqual(await readAccesses(), []);
-  await soon(async () => {
+  await retryUntilPasses(async () => {
     const { events } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
     assert.deepEqual([...new Set(events.map(({ func }) => func))], ['SB00013', 'SB00014']);
   });

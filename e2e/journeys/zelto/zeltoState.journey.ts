@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { whenFree } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, loseReports, steerCar, waitOutHold } from '../../support/car';
-import { holdBack } from '../../support/holdBack';
+import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
 import { comeBack, comeBackAfterMinutes } from '../../support/lock';
 import { openRoute, startAt } from '../../support/startAt';
@@ -27,7 +27,7 @@ journey('no button commands a car that has not reported, and a failed read is re
     fail: { operation: 'getVehicleState', code: 'CV10', times: 2 },
   });
   await loseReports(page);
-  const letThrough = await holdBack(page, READ);
+  const letThrough = await delayRequests(page, READ);
   await startAt(app, 'Garage');
 
   await busy('ENGINE').waitFor();
@@ -59,7 +59,7 @@ journey('after a long absence the car counts as unknown until it is read again',
   await whenFree(showing('ENGINE', 'Start')).waitFor();
   await steerCar(app, { state: { engineState: true, doorsUnlocked: true } });
 
-  const letThrough = await holdBack(page, READ);
+  const letThrough = await delayRequests(page, READ);
   await comeBackAfterMinutes(page);
   await busy('ENGINE').waitFor();
   await busy('LOCK').waitFor();
@@ -107,7 +107,7 @@ journey('climate that is left while it is switched on is on its way at the retur
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'ZeltoTelematicsClimateControl');
   const power = page.getByTestId('CLIMATE.isClimateControlEnabled');
-  const letThrough = await holdBack(page, '**/sandbox/car/controlClimate');
+  const letThrough = await delayRequests(page, '**/sandbox/car/controlClimate');
   const sent = page.waitForRequest('**/sandbox/car/controlClimate');
   await power.click();
   await enterAccessCode(page);

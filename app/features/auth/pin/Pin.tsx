@@ -5,7 +5,7 @@ import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-import { PIN_LENGTH } from './judgePin';
+import { PIN_LENGTH } from './checkPin';
 
 const DOT_SIZE = 12;
 const DOT_DISTANCE = 3 * DOT_SIZE;

@@ -4,7 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-import { judgePin, PIN_LENGTH, type PinStep } from './judgePin';
+import { checkPin, PIN_LENGTH, type PinStep } from './checkPin';
 
 const start = { stepIndex: 0, digits: '', chosen: '' };
 
@@ -40,7 +40,7 @@ export function usePinEntry(
   const judge = async () => {
     const { stepIndex, digits, chosen } = latest.current;
     const step = steps[stepIndex] ?? 'prove';
-    const isGood = await judgePin(step, digits, chosen);
+    const isGood = await checkPin(step, digits, chosen);
     if (!isGood) {
       await reportWrong(step === 'repeat' ? lock.errors.match : lock.errors.pin);
       change({ ...start, stepIndex: step === 'repeat' ? stepIndex - 1 : stepIndex });

@@ -1,7 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
@@ -26,7 +26,7 @@ import { isSubmittable } from '../signIn/isSubmittable';
 import { NewPasswordFields } from '../signIn/NewPasswordFields';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 
 const defaultValues = { password: '', passwordAgain: '' };
 
@@ -45,9 +45,9 @@ export function ChangePassword() {
 function NewPassword({ isLogin }: { isLogin: boolean }) {
   const { auth, common } = useLocale().translations;
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   // After a recovery, the screens below are those of a guest.
-  const release = useStayInPlace(isLogin);
+  const release = usePreventClosing(isLogin);
   const { setIsPinAuth } = useAuth();
   const showToast = useToastsDispatch();
   const form = useForm({ mode: 'onTouched', defaultValues });
@@ -77,7 +77,7 @@ function NewPassword({ isLogin }: { isLogin: boolean }) {
         void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePassword);
         const { success: message } = auth.changePassword;
         showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
-        whenOnTop(goOn);
+        whenFocused(goOn);
       },
       onFailure: (failure) => form.setError('root', { message: explain(failure) }),
     },

@@ -10,11 +10,11 @@ import { COLORS } from '@/ui/theme/palettes';
 
 import { BootstrapAnimation } from '../lock/BootstrapAnimation';
 import { bootstrapStyles } from '../lock/bootstrapStyles';
-import { PIN_LENGTH } from '../pin/judgePin';
+import { PIN_LENGTH } from '../pin/checkPin';
 import { PinCode } from '../pin/PinCode';
 import { useBiometricCheck } from '../pin/useBiometricCheck';
 import { usePinEntry } from '../pin/usePinEntry';
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 
 /**
  * Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. A sign-in
@@ -26,7 +26,7 @@ function LockOfUser() {
   const { formatString, lock } = useLocale().translations;
   const { userData, setIsPinAuth, setPinExpiration } = useAuth();
   const navigation = useAppNavigation();
-  const release = useStayInPlace();
+  const release = usePreventClosing();
   const [isPinSet] = useState(() => !!storage.pincode.get());
   const [isPassed, setIsPassed] = useState(false);
   const hasLeft = useRef(false);

@@ -14,7 +14,7 @@ jest.mock('@/navigation/navigationRef', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/navigation/useAppNavigation', () => ({
   useRouteParams: () => ({ returnScreen: 'DealersMap', returnParams: { id: 1 } }),
 }));
-jest.mock('../useStayInPlace', () => ({ useStayInPlace: () => () => undefined }));
+jest.mock('../usePreventClosing', () => ({ usePreventClosing: () => () => undefined }));
 
 test('signs out although the identity service fails', async () => {
   mockEndSession.mockRejectedValue(new Error('down'));

@@ -9,7 +9,7 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 
 /** Whoever opens the sign-out answers for what the next screen is given. */
 const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => void;
@@ -18,7 +18,7 @@ const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => vo
 export function Logout() {
   const { returnScreen, returnParams } = useRouteParams('Logout') ?? {};
   const { handleLogout } = useAuth();
-  const release = useStayInPlace();
+  const release = usePreventClosing();
 
   const logOut = useEffectEvent(async () => {
     await endIdentitySession('Error on logout');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -19,7 +19,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import { isConsentMandatory } from '../isConsentMandatory';
 import { policyRequiredTypes, useAcceptPolicies, useDataPolicyQuery } from '../queries';
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 import { PolicyConfirmationListItem } from './PolicyConfirmationListItem';
 
 /** Has the user read and accept policies: those that everybody must, or one that a feature asks for. */
@@ -32,8 +32,8 @@ export function PolicyConfirmation() {
 
   const { isAuth } = useAuth();
   const navigation = useAppNavigation();
-  const release = useStayInPlace(isMandatory);
-  const { whenOnTop } = useWayBack();
+  const release = usePreventClosing(isMandatory);
+  const { whenFocused } = useSafeNavigation();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
 
   const policiesQuery = useDataPolicyQuery(types, { enabled: isAuth !== false });
@@ -55,7 +55,7 @@ export function PolicyConfirmation() {
     }
   };
   const { send: accept, isSending: isAccepting } = useSend(useAcceptPolicies(types).mutateAsync, {
-    onSuccess: () => whenOnTop(leave),
+    onSuccess: () => whenFocused(leave),
     failureText: (failure) => getFailureText(failure, getGeneralFailureText()),
   });
   const tick = (policyId: string, isTicked: boolean) =>

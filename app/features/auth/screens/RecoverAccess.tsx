@@ -6,7 +6,7 @@ import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
 import { FormField } from '@/ui/kit/forms/FormField';

@@ -14,7 +14,7 @@ import { Spacer } from '@/ui/kit/forms/Spacer';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { SignInLayout } from '../signIn/SignInLayout';
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 
 /** Greets a new user, who may tell more about themselves now or later. */
 export function SuccessfulSignUp() {
@@ -22,7 +22,7 @@ export function SuccessfulSignUp() {
   const { primary400Lottie } = useAppTheme();
   const navigation = useAppNavigation();
   // Below lies the form of somebody who is not signed in.
-  const release = useStayInPlace(useIsFocused());
+  const release = usePreventClosing(useIsFocused());
 
   const skipSetup = () => {
     void trackAnalyticsEvent(AnalyticsAuthEnum.SkipAccountSetup);

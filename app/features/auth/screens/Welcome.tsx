@@ -15,7 +15,7 @@ import { COLORS } from '@/ui/theme/palettes';
 import { bootstrapStyles } from '../lock/bootstrapStyles';
 import { getGreeting } from '../lock/getGreeting';
 import { LightSpot } from '../lock/LightSpot';
-import { useStayInPlace } from '../useStayInPlace';
+import { usePreventClosing } from '../usePreventClosing';
 
 /** The screen slides in first. */
 const OPENING_TIME = 300;
@@ -29,7 +29,7 @@ export function Welcome() {
   const navigation = useAppNavigation();
   // The lock may come back over the greeting; a new greeting follows it then and removes this one.
   const isFocused = useIsFocused();
-  const release = useStayInPlace(isFocused);
+  const release = usePreventClosing(isFocused);
   const [greeting] = useState(() => getGreeting(new Date().getHours()));
 
   const enterApp = useEffectEvent(() => {

@@ -10,7 +10,7 @@ import { FieldInputWithAvailabilityCheck } from './FieldInputWithAvailabilityChe
 
 jest.mock('@/services/auth/identity/IDPClientApi', () => ({ IDPClientApi: {} }));
 
-const answeredWith = (status: number) =>
+const respondWith = (status: number) =>
   new AxiosError('', undefined, undefined, {}, { status } as AxiosResponse);
 
 type Answer = { resolve: (answer: unknown) => void; reject: (failure: unknown) => void };
@@ -75,8 +75,8 @@ test.each<[string, (to: Answer) => void, string]>([
   ['a text', ({ resolve }) => resolve('Has no telematics'), 'Has no telematics'],
   ['neither yes nor no', ({ resolve }) => resolve(undefined), 'Taken'],
   ['a failure', ({ reject }) => reject(new Error('broken')), 'Taken'],
-  ['a refusal', ({ reject }) => reject(answeredWith(409)), 'Taken'],
-  ['a service that is down', ({ reject }) => reject(answeredWith(502)), getFailureText(answeredWith(502))],
+  ['a refusal', ({ reject }) => reject(respondWith(409)), 'Taken'],
+  ['a service that is down', ({ reject }) => reject(respondWith(502)), getFailureText(respondWith(502))],
   [
     'a lost connection',
     ({ reject }) => reject(new AxiosError('Network Error')),

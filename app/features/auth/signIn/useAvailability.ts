@@ -1,14 +1,14 @@
 import { isHttpClientError } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
-import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { useLatestCheck } from '@/services/query/useLatestCheck';
 
 /** True: nobody has the value yet. A text says why it cannot be had; anything else that it is taken. */
 export type AvailabilityCheck = (value: string) => Promise<unknown>;
 
 /** Asks whether a value is free, as a rule of a form's field. */
 export function useAvailability(check: AvailabilityCheck, takenError: string) {
-  const { answerTo, stateOf } = useNewestAnswer(check);
+  const { answerTo, stateOf } = useLatestCheck(check);
 
   const validate = async (value: string): Promise<true | string> => {
     // A form runs all its rules at every change of any field.

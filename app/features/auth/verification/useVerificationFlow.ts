@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import type { VerificationFlowInfo } from '@/services/auth/identity/identityTypes';
-import { forgetSentCode, getVerificationFlowQueryOptions } from '@/services/auth/signIn/loginQueries';
+import { clearSentCode, getVerificationFlowQueryOptions } from '@/services/auth/signIn/loginQueries';
 import { CODE_SENDING_TIMEOUT } from '@/services/constants/protocol';
 import { aLogger } from '@/services/logger/aLogger';
 
@@ -75,7 +75,7 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
     sendAgain: (onSent: () => void) => send({ isNewWanted: true }, { onSuccess: onSent }),
     /** A code serves once. */
     forget: () => {
-      forgetSentCode();
+      clearSentCode();
       client.removeQueries({ queryKey: options.queryKey });
     },
   };

@@ -3,7 +3,7 @@ import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody'
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractIdpError } from '@/services/errors/extractIdpError';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { pluralize } from '@/ui/text/pluralize';
 
@@ -22,7 +22,7 @@ export function explainSending(failure: unknown): { toast: string; line: string 
   const { auth, errorBoundary, formatString } = localizedStrings;
   const { error: introduction, tooManyRequests } = auth.recoverAccess;
   const same = (text: string) => ({ toast: text, line: text });
-  if (isUnanswered(failure)) return same(getFailureText(failure));
+  if (hasNoResponse(failure)) return same(getFailureText(failure));
 
   const seconds = getSecondsToWait(failure);
   // No line: the button below the code counts down.

@@ -1,8 +1,8 @@
 import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { CarImagesApi } from '@/services/backend/registry/content';
-import { readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage } from '@/services/query/responses';
 
 import { type CarImagesFilter, type CarImagesMap, toCarImagesMap } from './carImageMap';
 

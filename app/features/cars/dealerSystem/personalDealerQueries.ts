@@ -2,11 +2,11 @@ import { useMutation, type UseMutationOptions, useQuery, useQueryClient } from '
 
 import type { LSMarketingAction } from '@/api/garage/dealerRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { Refusal } from '@/services/errors/Refusal';
-import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { readList } from '@/services/query/responses';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { getLSClientInfoQueryKey } from './queries';
@@ -44,7 +44,7 @@ export function useChangeDealerMutation(
     mutationFn: async (dealerPointId: number) => {
       const { data } = await GarageApi.v1DealerChangeDealerPut(dealerPointId).catch((failure: unknown) => {
         // No response: the dealer may have changed, so read it again. Bookings go to the dealer that is saved there.
-        if (isUnanswered(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
+        if (hasNoResponse(failure)) void refreshQueries(client, [getLSClientInfoQueryKey()]);
         throw failure;
       });
       if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);

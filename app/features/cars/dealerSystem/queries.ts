@@ -2,8 +2,8 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { LSClientInfo } from '@/api/garage/clientRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 /** Prefixes of query keys for cars. */
 export const carKeysEnum = {

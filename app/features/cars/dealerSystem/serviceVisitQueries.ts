@@ -15,13 +15,13 @@ import type {
 import type { RouteId } from '@/navigation/routeId';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { ExternalCarsApi } from '@/services/backend/registry/users';
-import { readList, readPage, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type {
   GatedQueryOverrides,
   PagedQueryOverrides,
   QueryOverrides,
 } from '@/services/query/queryOverrides';
+import { readList, readPage, readRecord } from '@/services/query/responses';
 
 import { carKeysEnum, getGarageCarsQueryKey } from './queries';
 import { useIsAuthorizedLSQueryEnabled } from './useIsAuthorizedLSQueryEnabled';

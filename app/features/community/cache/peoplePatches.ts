@@ -62,7 +62,7 @@ function applyPatches(client: QueryClient, patches: Patch[]): () => void {
 /** What is shown ahead of the service's answer, in the order in which it was sent. */
 const unanswered = new Set<{ patches: Patch[]; undo: () => void }>();
 /** The entries of failed requests: one without an answer may have arrived all the same. */
-const doubtedKeys: QueryKey[] = [];
+const unconfirmedKeys: QueryKey[] = [];
 
 // Taken back later, a change would put its user's profile in the place of the next one's.
 userLeftListeners.add(() => unanswered.clear());
@@ -78,13 +78,15 @@ export async function showAhead(client: QueryClient, patches: Patch[], request: 
     // The later changes lie on top of this one.
     [...unanswered].reverse().forEach(({ undo }) => undo());
     for (const later of unanswered) if (later !== shown) later.undo = applyPatches(client, later.patches);
-    doubtedKeys.push(...patches.map(({ queryKey }) => queryKey));
+    unconfirmedKeys.push(...patches.map(({ queryKey }) => queryKey));
     throw failure;
   } finally {
     unanswered.delete(shown);
     // Read any earlier, the entries would lack the changes that are still on their way.
     if (unanswered.size === 0) {
-      doubtedKeys.splice(0).forEach((queryKey) => void client.invalidateQueries({ queryKey, exact: true }));
+      unconfirmedKeys
+        .splice(0)
+        .forEach((queryKey) => void client.invalidateQueries({ queryKey, exact: true }));
     }
   }
 }

@@ -3,7 +3,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { navigationRef } from '@/navigation/navigationRef';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { PostV3Api, RepostApi } from '@/services/backend/registry/community';
@@ -45,12 +45,12 @@ async function publish(
 export function usePublishPost(post: CommunityPostResponse | undefined) {
   const client = useQueryClient();
   const myId = useMyCommunityProfileQuery().data?.id;
-  const { returnTo, whenOnTop } = useWayBack();
+  const { returnTo, whenFocused } = useSafeNavigation();
   const showError = useErrorModal();
   const showFirstPostNotice = useFirstPostNotice();
 
   // The screen under the composer showed the post as it was, so a fresh one takes the place of both.
-  const openAnew = (id: string) => {
+  const openFreshCopy = (id: string) => {
     navigationRef.dispatch(StackActions.pop(2));
     navigationRef.dispatch(StackActions.push('CommunityPostDetail', { id }));
   };
@@ -60,7 +60,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
     refreshes: post ? [getPostByIdQueryKey(post.id)] : [],
     onSuccess: () => {
       if (myId) void client.invalidateQueries({ queryKey: getUserPostsBaseQueryKey(myId) });
-      if (post) whenOnTop(() => openAnew(post.id));
+      if (post) whenFocused(() => openFreshCopy(post.id));
       else returnTo('Community');
       showFirstPostNotice();
     },

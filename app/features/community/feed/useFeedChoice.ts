@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useCarsMainBrandName } from '@/features/cars/useCarsMainBrandName';
-import { useRouteResult } from '@/navigation/useWayBack';
+import { useRouteResult } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 
 import { useCommunityTagsQuery } from '../postQueries';

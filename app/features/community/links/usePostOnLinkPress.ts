@@ -4,7 +4,7 @@ import type { CommunityUserResponseRoleEnum } from '@/api/community/enumerations
 import { openLink } from '@/navigation/openLink';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-import { judgeLink } from './judgeLink';
+import { checkLink } from './checkLink';
 import { useLinkAttempt, useSuspiciousLinkGuard } from './useSuspiciousLinkGuard';
 import { getIsCommunityOfficialAccount } from '../people/getIsCommunityOfficialAccount';
 
@@ -17,9 +17,9 @@ export function usePostOnLinkPress(authorRole?: CommunityUserResponseRoleEnum) {
   return useCallback(
     (link: string): Promise<void> => {
       const follow = async () => {
-        const { address, isOutside } = judgeLink(link);
+        const { address, isExternal } = checkLink(link);
         const isTrusted =
-          !isOutside || getIsCommunityOfficialAccount(authorRole) || getIsAlreadyApproved(link);
+          !isExternal || getIsCommunityOfficialAccount(authorRole) || getIsAlreadyApproved(link);
         await (isTrusted ? openLink(address, 'content') : showActionModal(getModalParams(link)));
       };
       return attempt(follow());

@@ -3,8 +3,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { navigateTo } from '@/navigation/navigationRef';
 import { ShareCampaignsEnum, ShareLinks } from '@/navigation/shareLinks';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useShareLink } from '@/navigation/useShareLink';
-import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -38,7 +38,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
   const client = useQueryClient();
   const { isAuth } = useAuth();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const changeFollowing = useChangeFollowing();
   const shareLink = useShareLink();
   const complain = useOpenComplainPostModal(post.id);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsCommunityEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { RepostApi } from '@/services/backend/registry/community';
@@ -43,7 +43,7 @@ export function CommunityCreateRepostScreen() {
   const { common, community } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const client = useQueryClient();
-  const { close, returnTo } = useWayBack();
+  const { close, returnTo } = useSafeNavigation();
   const { isVisible, options, showModal } = useLocalActionCallback();
   const { postId } = useRouteParams('CommunityCreateRepost');
   const query = usePostByIdQuery(postId);

@@ -6,7 +6,7 @@ import { CommunityProfileResponseStatusEnum } from '@/api/community/enumerations
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { StoriesResponsePositionEnum } from '@/api/content/enumerations';
 import { UserProfileTopBar } from '@/features/profile/UserProfileTopBar';
-import { useRouteResult } from '@/navigation/useWayBack';
+import { useRouteResult } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { FilesApi } from '@/services/backend/registry/files';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -37,7 +37,7 @@ export function PostImages() {
   const { postId, images = [] } = useRouteParams('PostImages') ?? {};
   const isEdit = !!postId;
   const client = useQueryClient();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
 
   const [gallery, setGallery] = useState(() => addItems({ items: [], chosenIds: [] }, images));
   const { addMedia, isBusy } = useAddMedia((items) => setGallery((known) => addItems(known, items)));

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { CommunityProfileV3Api } from '@/services/backend/registry/community';
 import { useLocale } from '@/services/locale/useLocale';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -22,7 +22,7 @@ import { myCommunityProfileQuery } from '../profileQueries';
 export function PostRules() {
   const { common, community } = useLocale().translations;
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const client = useQueryClient();
   const showError = useErrorModal();
   const [isAgreed, setIsAgreed] = useState(false);
@@ -35,7 +35,7 @@ export function PostRules() {
           myCommunityProfileQuery.queryKey,
           (profile) => profile && { ...profile, agreeWithPolicy: true },
         );
-        whenOnTop(() => navigation.replace('CreatePost'));
+        whenFocused(() => navigation.replace('CreatePost'));
       },
       onFailure: () => showError(),
     },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
@@ -14,7 +14,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 export function DealerDetailsActionButtons({ dealerId }: { dealerId: number | undefined }) {
   const { modals, orderCall, scheduleTestDrive, service } = useLocale().translations;
   const { navigate } = useAppNavigation();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { isAuth } = useAuth();
   const { showActionModal } = useActionCallback();
 

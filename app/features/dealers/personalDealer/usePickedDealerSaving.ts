@@ -1,5 +1,5 @@
 import { useChangeDealerMutation } from '@/features/cars/dealerSystem/personalDealerQueries';
-import { useRouteResult } from '@/navigation/useWayBack';
+import { useRouteResult } from '@/navigation/useSafeNavigation';
 import { type SendOptions, useSend } from '@/ui/kit/requests/useSend';
 
 import { setDealerConfirmed } from '../dealerConfirmation';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { useLSClientInfoQuery } from '@/features/cars/dealerSystem/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -32,7 +32,7 @@ export function DealerConfirmOnboarding() {
   const { common, dealerConfirmOnboarding: texts, myGarage } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { navigate } = useAppNavigation();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const showToast = useToastsDispatch();
   const isMounted = useIsMounted();
 

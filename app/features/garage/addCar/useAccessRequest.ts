@@ -1,13 +1,13 @@
 import type { FormFile } from '@/api/client/formFields';
 import { useAccessRequestCarMutation } from '@/features/cars/carMutations';
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo } from '@/navigation/navigationRef';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { UnexpectedAnswerError } from '@/services/query/answers';
+import { MalformedResponseError } from '@/services/query/responses';
 import { wait } from '@/services/utils/wait';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -20,7 +20,7 @@ const MODAL_CLOSE_DELAY_MS = 300;
 export function useAccessRequest() {
   const { common, myGarage, formatString } = useLocale().translations;
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { mutateAsync: requestAccess } = useAccessRequestCarMutation();
 
   const request = async ({ agree: _, file1, file2, ...values }: AddCarValues, _carInfo: string) => {
@@ -34,7 +34,7 @@ export function useAccessRequest() {
       notes: '-',
     });
     if (!response.data?.UserInfo && !response.data?.ErrorInfo)
-      throw new UnexpectedAnswerError('UserInfo or ErrorInfo', response);
+      throw new MalformedResponseError('UserInfo or ErrorInfo', response);
     return response.data;
   };
 
@@ -45,7 +45,7 @@ export function useAccessRequest() {
   const showRejection = async (reason: string) => {
     if (!(await offerRetry(reason))) return;
     await wait(MODAL_CLOSE_DELAY_MS);
-    await navigateFromOutside(() => navigateTo('Tabs', { screen: 'Garage' }));
+    await navigateWhenUnblocked(() => navigateTo('Tabs', { screen: 'Garage' }));
   };
   const showFailure = async (failure: unknown, values: AddCarValues, carInfo: string) => {
     aLogger.error(new Error('Error on adding car with docs', { cause: getErrorBody(failure) ?? failure }));

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
-import type { RequestAnswer } from '@/api/sales/requestRecords';
+import type { RequestResponse } from '@/api/sales/requestRecords';
 import { SalesApi } from '@/services/backend/registry/sales';
 
 import { getAddCarDefaults } from './addCarForm';
@@ -10,7 +10,7 @@ import { useVinCheck } from './useVinCheck';
 const VIN = 'xavx12e47n0000777';
 
 async function setUp() {
-  const responses: ((data: RequestAnswer) => void)[] = [];
+  const responses: ((data: RequestResponse) => void)[] = [];
   jest
     .spyOn(SalesApi, 'v1CheckInfoValidateVinNumberGet')
     .mockImplementation(() => new Promise((resolve) => responses.push((data) => resolve({ data } as never))));
@@ -24,7 +24,7 @@ async function setUp() {
         result.current.form.setValue('vIN', text);
         result.current.check.handleVinChange();
       }),
-    respond: (index: number, data: RequestAnswer) => act(async () => responses[index]!(data)),
+    respond: (index: number, data: RequestResponse) => act(async () => responses[index]!(data)),
     read: () => {
       const { form, check } = result.current;
       return { vin: form.getValues('vIN'), info: check.info, error: check.error };

@@ -3,8 +3,8 @@ import type { UseFormReturn } from 'react-hook-form';
 
 import { SalesApi } from '@/services/backend/registry/sales';
 import { VIN_LENGTH } from '@/services/constants/validationRules';
-import { UnexpectedAnswerError } from '@/services/query/answers';
-import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { MalformedResponseError } from '@/services/query/responses';
+import { useLatestCheck } from '@/services/query/useLatestCheck';
 import { getLSBrandEnv } from '@/services/utils/brands';
 
 import type { AddCarValues } from './addCarForm';
@@ -20,7 +20,7 @@ async function checkVin(brand: string, vin: string): Promise<VinCheckResult> {
   const answer = await SalesApi.v1CheckInfoValidateVinNumberGet(getLSBrandEnv(brand), vin);
   if (answer.data?.ErrorInfo) return { error: answer.data.ErrorInfo };
   if (answer.data?.UserInfo) return { info: answer.data.UserInfo };
-  throw new UnexpectedAnswerError('UserInfo or ErrorInfo', answer);
+  throw new MalformedResponseError('UserInfo or ErrorInfo', answer);
 }
 
 /** Checks the form's VIN with the sales service. After a failed request, the previous result stays. */
@@ -31,7 +31,7 @@ export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>
     latest.current = next;
     setResultState(next);
   };
-  const { ask, forget } = useNewestAnswer((vin) => checkVin(getValues('brand'), vin), {
+  const { ask, forget } = useLatestCheck((vin) => checkVin(getValues('brand'), vin), {
     onOutcome: (outcome) => {
       if (outcome.status === 'failed') return;
       setResult(outcome.answer);

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { CarStickersApi } from '@/services/backend/registry/content';
-import { readPage } from '@/services/query/answers';
+import { readPage } from '@/services/query/responses';
 
 const MAX_STICKERS = 100;
 

@@ -4,7 +4,7 @@ import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { getCarName } from '@/features/cars/getCarName';
 import { openDocument } from '@/features/service/documents/openDocument';
 import { useCarDocumentQuery } from '@/features/service/documents/useCarDocumentQuery';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
 import { API_URL } from '@/services/config/environment';
@@ -27,7 +27,7 @@ export function useServiceBook(carId: number, clientCar: ClientCar | undefined, 
   const { common, myGarage } = useLocale().translations;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const { refetch } = useCarDocumentQuery({
     basePath: API_URL + basePaths.garage,
     uri: 'v1/Documents/GetServiceBook',
@@ -45,7 +45,7 @@ export function useServiceBook(carId: number, clientCar: ClientCar | undefined, 
   };
   const { send, isSending } = useSend(download, {
     // Do not open the file while the app is locked, or after the user has left the screen.
-    onSuccess: (file) => file && whenOnTop(() => void openDocument(file, 'pdf')),
+    onSuccess: (file) => file && whenFocused(() => void openDocument(file, 'pdf')),
     onFailure: (cause) => {
       aLogger.error(new Error('Service book fetch error', { cause }));
       void showActionModal({

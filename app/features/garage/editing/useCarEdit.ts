@@ -3,7 +3,7 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { getZeltoTelematicsVehiclesQueryOptions } from '@/features/zelto/queries';
 import { logZAVEventToTSP } from '@/features/zelto/reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '@/features/zelto/reporting/ZeltoCommandCodeEnum';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -22,7 +22,7 @@ interface CarEditOptions {
 export function useCarEdit({ vin, change, refreshes }: CarEditOptions) {
   const { common } = useLocale().translations;
   const client = useQueryClient();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
   const { showModal, options, isVisible } = useLocalActionCallback();
   const showFailure = useErrorModal(showModal);

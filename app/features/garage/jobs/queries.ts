@@ -5,9 +5,9 @@ import { UserJobLogStatusEnum, UserJobStatusEnum, type UserJobTypeEnum } from '@
 import type { UserJobLogResponse, UserJobResponse } from '@/api/users/jobRecords';
 import type { ByVin } from '@/features/cars/ClientCar';
 import { JobsApi } from '@/services/backend/registry/users';
-import { readList, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 
 /** Job type → id of the car's running job. */
 export type RunningJobs = Partial<Record<UserJobTypeEnum, string>>;

@@ -7,7 +7,7 @@ import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { formatMindboxDateTime } from '@/services/marketing/mindboxFormats';
-import { readOptionalRecord } from '@/services/query/answers';
+import { readOptionalRecord } from '@/services/query/responses';
 
 /** The dealer system's code for requests from the app. */
 export const CONTACT_TYPE_ID = 4;

@@ -1,7 +1,7 @@
 import { formatISO } from 'date-fns/formatISO';
 
 import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -21,7 +21,7 @@ export function useBookingSubmit(notificationTitle?: string) {
   const { about, alerts, common } = useLocale().translations;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const bookAtDealer = useBookAtDealer();
 
   // `useSend` waits for this promise, so the button stays disabled until the dialog is closed.

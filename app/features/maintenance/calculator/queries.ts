@@ -7,8 +7,8 @@ import type {
   LSMaintenanceKind,
 } from '@/api/garage/calculatorRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

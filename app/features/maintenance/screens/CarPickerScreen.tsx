@@ -10,7 +10,7 @@ import { useCarsController } from '@/features/cars/useCarsController';
 import { CarListItemCard } from '@/features/garage/cards/CarListItemCard';
 import { GeneralHotLine } from '@/features/service/roadAssistance/GeneralHotLine';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
@@ -126,7 +126,7 @@ function useOpenTarget() {
   const { errorBoundary } = useLocale().translations;
   const { nextScreen, backPickerToScreen, additionalParams } = useRouteParams('CarPicker') ?? {};
   const navigation = useAppNavigation();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const showError = useErrorToast();
 
   return ({ carId, vin, mainInfo, brandId }: ClientCar, search: string) => {

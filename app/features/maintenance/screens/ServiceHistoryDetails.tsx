@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LSWorkOrder } from '@/api/garage/serviceRecords';
 import { useWorkOrderByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
@@ -50,7 +50,7 @@ export function ServiceHistoryDetails() {
 function WorkOrder({ order, workOrderId }: { order: LSWorkOrder; workOrderId: number }) {
   const { carService, common, myGarage } = useLocale().translations;
   const navigation = useAppNavigation();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const survey = getSurveyState(order);
 
   const facts = [

@@ -10,7 +10,7 @@ import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { getCarName } from '@/features/cars/getCarName';
 import { useCarByIdQuery } from '@/features/cars/lsCarQueries';
 import { useCarsController } from '@/features/cars/useCarsController';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -64,7 +64,7 @@ export function useCancelVisit(carId: number) {
   const client = useQueryClient();
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { currentClientCar, general } = useCarsController({ id: carId });
   const modelName = useCarByIdQuery(carId).data?.modelName;
   const deletion = useDeleteServiceRecordsMutation();

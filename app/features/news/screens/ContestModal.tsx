@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -23,7 +23,7 @@ const OK_EVENT = 'press_contestModalCloseStartUp';
 export function ContestModalScreen() {
   const { common } = useLocale().translations;
   const { paddingTop, paddingBottomHorizontal } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
 
   const leave = (event: string) => {
     void trackAnalyticsEvent(event);

@@ -3,7 +3,7 @@ import { Controller, useForm } from 'react-hook-form';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -12,8 +12,8 @@ import { linkValidationRule, requiredValidationRule } from '@/services/constants
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readRecord } from '@/services/query/responses';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
@@ -85,7 +85,7 @@ export function ContestRegistrationScreen() {
   const { id } = useRouteParams('ContestRegistration');
   const user = useAuth().userData?.ext;
   const showSuccess = useSuccessToast();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
 
   const { control, formState, handleSubmit, setError, setValue, trigger } = useForm({
     defaultValues,

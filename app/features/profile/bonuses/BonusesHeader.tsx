@@ -2,7 +2,7 @@ import { View, StyleSheet } from 'react-native';
 
 import { shopStaticLinks } from '@/features/shop/shopStaticLinks';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
@@ -20,7 +20,7 @@ export function BonusesHeader() {
   const { bonuses, certificates } = useLocale().translations;
   const { commonBGWithShadow } = useThemedStyles();
   const navigation = useAppNavigation();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
   const certificatesQuery = useCertificatesQuery();
   // Asks again after a failure on an earlier visit: this tile is the way to the certificates.

@@ -2,8 +2,8 @@ import { useQuery, useInfiniteQuery, queryOptions } from '@tanstack/react-query'
 
 import type { ExpiringBonusesResponse } from '@/api/bonuses/BonusesApi';
 import { BonusesApi } from '@/services/backend/registry/bonuses';
-import { readList, readNumber, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readNumber, readPage } from '@/services/query/responses';
 
 /** Also begins the key of the points that expire. */
 export const getBonusesAmountQueryKey = () => ['bonuses', 'amount'];

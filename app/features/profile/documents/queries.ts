@@ -3,9 +3,9 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
 import { UserDocumentsApi } from '@/services/backend/registry/users';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { readPage } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { readPage } from '@/services/query/responses';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 export enum usersEnum {

@@ -6,7 +6,7 @@ import {
   useMyCommunityProfileQuery,
 } from '@/features/community/profileQueries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -18,7 +18,7 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { getProfileValues } from '../fields/personalValues';
 import { hasChanges, pickChanged } from '../fields/pickChanged';
-import { getAnswerBody, getPersonalSaveError } from '../fields/saveErrors';
+import { getResponseBody, getPersonalSaveError } from '../fields/saveErrors';
 import { usePersonalWrites } from '../fields/usePersonalWrites';
 import { useRecordForm } from '../fields/useRecordForm';
 import { useProfileQuery } from '../queries';
@@ -30,7 +30,7 @@ export function useProfileEditor() {
   const { isAuth, userData } = useAuth();
   const client = useQueryClient();
   const navigation = useAppNavigation();
-  const { close, whenOnTop } = useWayBack();
+  const { close, whenFocused } = useSafeNavigation();
   const showSuccess = useSuccessToast();
   const profileQuery = useProfileQuery({ enabled: !!isAuth });
   const memberQuery = useMyCommunityProfileQuery({ enabled: !!isAuth });
@@ -65,10 +65,10 @@ export function useProfileEditor() {
     onSaved: ({ phone }) => {
       showSuccess(translations.profile.succeedChange);
       if (phone === getOwnPhone(userData?.ext)) close();
-      else whenOnTop(() => navigation.navigate('PhoneVerification', { type: 'phone-change', phone }));
+      else whenFocused(() => navigation.navigate('PhoneVerification', { type: 'phone-change', phone }));
     },
     onRefused: (failure, form) => {
-      const cause = getAnswerBody(failure) || failure;
+      const cause = getResponseBody(failure) || failure;
       aLogger.warn(new Error('Warning: caused error on saving user profile updates', { cause }));
       form.setError(...getPersonalSaveError(failure));
     },

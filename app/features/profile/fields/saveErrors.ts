@@ -12,7 +12,7 @@ export class UnloadedRecordError extends Error {
   }
 }
 
-export const getAnswerBody = (failure: unknown): unknown =>
+export const getResponseBody = (failure: unknown): unknown =>
   isHttpClientError(failure) ? failure.response?.data : undefined;
 
 /** Where a form shows the failed save of personal data, and in which words. */
@@ -21,7 +21,7 @@ export function getPersonalSaveError(failure: unknown): [field: 'username' | 'ro
   const general = (message: string): ['root', { message: string }] => ['root', { message }];
   if (failure instanceof UnloadedRecordError) return general(profile.partlySaved);
 
-  const body = getAnswerBody(failure);
+  const body = getResponseBody(failure);
   if (!body) return general(getFailureText(failure));
 
   const code = getErrorBody(failure)?.code;

@@ -4,7 +4,7 @@ import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePa
 import type { UserDocumentCreateDto } from '@/api/users/documentRecords';
 import { useCarsController } from '@/features/cars/useCarsController';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { userDocumentLabel } from '@/services/constants/userDocumentLabel';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
@@ -33,7 +33,7 @@ export function AddDocument() {
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { showActionModal } = useActionCallback();
   const showFailure = useErrorModal();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { control, handleSubmit, formState } = useForm<DocumentForm>({
     mode: 'onChange',
     defaultValues: { carId },

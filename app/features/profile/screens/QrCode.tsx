@@ -1,7 +1,7 @@
 import { View, StyleSheet, ScrollView } from 'react-native';
 
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useShareAddress } from '@/navigation/useShareLink';
-import { useWayBack } from '@/navigation/useWayBack';
 import { AnalyticsSystemEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { qrCodeSize } from '@/services/constants/layout';
@@ -28,7 +28,7 @@ export function QrCode() {
   const { qr, profile, common } = useLocale().translations;
   const { commonBackground, altBackgroundWithShadow } = useThemedStyles();
   const { paddingTop, paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const shareAddress = useShareAddress();
   const { link, needs } = useInviteLink();
   const loader = <ListStateEmpty loading />;

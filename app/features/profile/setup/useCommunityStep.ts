@@ -10,7 +10,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { useSetNextSetupAccountStep } from './useSetNextSetupAccountStep';
-import { getAnswerBody } from '../fields/saveErrors';
+import { getResponseBody } from '../fields/saveErrors';
 import { useRecordForm } from '../fields/useRecordForm';
 
 interface CommunityStep<Values> {
@@ -37,7 +37,7 @@ export function useCommunityStep<Values extends FieldValues>({
     },
     onRefused: (cause, form) => {
       aLogger.warn(new Error('Warning: cannot update community profile', { cause }));
-      const message = getFailureText(cause, extractIdpError(getAnswerBody(cause)) || errorBoundary.title);
+      const message = getFailureText(cause, extractIdpError(getResponseBody(cause)) || errorBoundary.title);
       form.setError('root', { message });
     },
   });

@@ -1,7 +1,7 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 import { MAX_SETUP_PROFILE_STEP } from '../ProfileSetupStepsEnum';
 
@@ -10,12 +10,12 @@ export function useSetNextSetupAccountStep() {
   const { step } = useRouteParams('SetupAccount');
   const { key } = useRoute();
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
 
   return () => {
     // After a second press, or a save that ends when its step has been skipped, the next step is open already.
     if (navigation.getState()?.routes.findLast(({ name }) => name === 'SetupAccount')?.key !== key) return;
-    whenOnTop(() =>
+    whenFocused(() =>
       navigation.dispatch(
         step >= MAX_SETUP_PROFILE_STEP
           ? StackActions.replace('Lock')

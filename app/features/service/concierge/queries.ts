@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { ContentDataApi } from '@/services/backend/registry/content';
 import { UserCarsApi } from '@/services/backend/registry/users';
-import { readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 const STAYS_FRESH = 15 * 60_000;
 

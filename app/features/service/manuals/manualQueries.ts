@@ -7,8 +7,8 @@ import type {
   ManualSectionResponse,
 } from '@/api/content/documentRecords';
 import { ManualsApi } from '@/services/backend/registry/content';
-import { readPage, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage, readRecord } from '@/services/query/responses';
 
 const MAX_SECTIONS = 100;
 

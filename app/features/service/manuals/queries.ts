@@ -2,7 +2,7 @@ import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tansta
 import { useSharedValue } from 'react-native-reanimated';
 
 import { ManualsV2Api } from '@/services/backend/registry/content';
-import { readPage } from '@/services/query/answers';
+import { readPage } from '@/services/query/responses';
 
 import { checkIsManualOutdated, downloadManual, type ManualDownload } from './storedManuals';
 

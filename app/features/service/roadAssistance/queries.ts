@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { RoadAssistanceTaskResponse, VidodCardResponse } from '@/api/users/userCarRecords';
 import { UserCarsApi } from '@/services/backend/registry/users';
-import { readOptionalRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides } from '@/services/query/queryOverrides';
+import { readOptionalRecord } from '@/services/query/responses';
 
 export const getRoadAssistanceCardQueryKey = (backendCarId?: string) =>
   ['cars', 'roadside-assistance', backendCarId, 'card'] as const;

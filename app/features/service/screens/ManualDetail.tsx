@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { RenderComponent } from '@/ui/content/RenderComponent';
@@ -28,7 +28,7 @@ const EXTRA_BLOCKS = 10;
 export function ManualDetailScreen() {
   const { common } = useLocale().translations;
   const { paddingBottomGrow } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const params = useRouteParams('ManualDetail');
   const [manualId, sectionId] = [String(params.manualId), String(params.sectionId)];
   const searchedIndex = Math.max(Number(params.searchedIndex) || 0, 0);

@@ -3,11 +3,11 @@ import { useForm } from 'react-hook-form';
 import type { BulkActivateVidodDto } from '@/api/users/UserBulkFormsApi';
 import { useAnnounceJob } from '@/features/garage/jobs/useAnnounceJob';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { UserBulkFormsApi } from '@/services/backend/registry/users';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FormField } from '@/ui/kit/forms/FormField';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
@@ -26,7 +26,7 @@ export function VidodCardsActivationScreen() {
   const { myGarage, auth, common } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { userData } = useAuth();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const announceJob = useAnnounceJob();
   const names = useNameFields();
   const { control, handleSubmit, formState } = useForm({

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { TopDealerResponse, TopDealersPeriodResponse } from '@/api/content/TopDealersApi';
 import { TopDealersApi } from '@/services/backend/registry/content';
-import { readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readPage } from '@/services/query/responses';
 import { getDatePeriod } from '@/ui/text/formats';
 
 /** Each record is a period with its dealers. */

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { RadioGroup } from '@/ui/kit/choices/RadioGroup';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
@@ -40,7 +40,7 @@ export function ShopOrderRadioConfig<Key extends ChoiceKey>({
   children,
 }: ShopOrderRadioConfigProps<Key>) {
   const { common, shop } = useLocale().translations;
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { info, setInfo } = useShopOrderInfo();
   const [picked, pick] = useState<Option<Key>>();
   const soleOption = loadableData?.length === 1 ? loadableData[0] : undefined;

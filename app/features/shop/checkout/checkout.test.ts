@@ -1,4 +1,4 @@
-import { getOrderRequest, judgeDraft, withoutPersonalFields } from './orderRequest';
+import { getOrderRequest, validateDraft, withoutPersonalFields } from './orderRequest';
 import { getOrderSums } from './orderSums';
 import type { ShopOrderInfo } from '../draft/shopOrderInfo';
 
@@ -54,7 +54,9 @@ const draft: ShopOrderInfo = {
 
 function order(changes: Partial<ShopOrderInfo>, type: 'product' | 'certificate' = 'product') {
   const info = { ...draft, ...changes };
-  return getOrderRequest(info, judgeDraft(info, [{ type: 'certificate' }, { type }]), { deliveryPrice: 450 });
+  return getOrderRequest(info, validateDraft(info, [{ type: 'certificate' }, { type }]), {
+    deliveryPrice: 450,
+  });
 }
 
 it.each<[string, Partial<ShopOrderInfo>]>([

@@ -7,10 +7,10 @@ import { DeliveryMethodType } from '../shopEnums';
 
 const { Email, Phone } = ShopOrderCreateDtoContactWayEnum;
 
-export type DraftState = ReturnType<typeof judgeDraft>;
+export type DraftState = ReturnType<typeof validateDraft>;
 
 /** Which parts of the draft are fit for an order. `lines` are absent while the cart is not known. */
-export function judgeDraft(
+export function validateDraft(
   { recipient, address, delivery, target, payment }: ShopOrderInfo,
   lines: readonly Pick<ShopCartProductResponse, 'type'>[] | undefined,
 ) {

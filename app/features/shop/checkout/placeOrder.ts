@@ -7,8 +7,8 @@ import { ShopOrderCreateResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderCreateDto } from '@/api/shop/orderRecords';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
 import { aLogger } from '@/services/logger/aLogger';
-import { readPageItems, readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readPageItems, readRecord } from '@/services/query/responses';
 import { readDate } from '@/services/utils/dates';
 import { formattedPrice } from '@/services/utils/numberFormats';
 

@@ -2,7 +2,7 @@ import { useIsMutating, type UseQueryResult } from '@tanstack/react-query';
 
 import { useQueryState } from '@/services/query/useQueryState';
 
-import { judgeDraft } from './orderRequest';
+import { validateDraft } from './orderRequest';
 import { describeLines } from './orderSums';
 import { useCart } from '../cart/useCart';
 import { getCalculationBody } from '../draft/getCalculationBody';
@@ -23,7 +23,7 @@ export function usePricedCart(info: ShopOrderInfo) {
   // An edit shows in the lines before the service knows of it.
   const isEditing = useIsMutating({ mutationKey: CART_EDIT_KEY }) > 0;
   const lines = cart.data?.products;
-  const draft = judgeDraft(info, lines);
+  const draft = validateDraft(info, lines);
 
   const isDelivered = !!lines && !draft.isCertificatesOnly && draft.hasDelivery;
   const costRequest = getCalculationBody(info, info.delivery, cartId);

@@ -1,5 +1,5 @@
 import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePathEnum';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { LocalFile } from '@/platform/files/types';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -23,7 +23,7 @@ export interface ApplicationValues {
 
 /** Asks the shop to cancel an order or to take it back, and leads to the order. */
 export function useSendApplication({ id, type }: ShopRouteParams['ShopOrderReturnCancel']) {
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { mutateAsync: createFile } = useCreateFileMutation();
 
   const uploadFiles = (files: readonly LocalFile[]) =>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { ShopOrderFeedbackCreateDto } from '@/api/shop/orderRecords';
 import type { RouteId } from '@/navigation/routeId';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi } from '@/services/backend/registry/shop';
@@ -19,7 +19,7 @@ import { getShopOrderByIdQueryKey, getShopOrdersQueryKey } from '../queries/keys
 export function useSendReview(id: RouteId) {
   const { errorBoundary, request } = useLocale().translations;
   const client = useQueryClient();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const showError = useErrorToast();
   const [isSent, setIsSent] = useState(false);
 

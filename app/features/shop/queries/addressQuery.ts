@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 
-import { LONGEST_REQUEST } from '@/services/backend/steps/timeLimits';
+import { REQUEST_TIMEOUT_MS } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 
 export interface AddressSuggestion {
   city: string;
@@ -31,7 +31,7 @@ async function fetchSuggestions(query: string, language: string): Promise<Addres
         Accept: 'application/json',
         Authorization: `Token ${buildConfig.REACT_DADATA_TOKEN}`,
       },
-      timeout: LONGEST_REQUEST,
+      timeout: REQUEST_TIMEOUT_MS,
     },
   );
   return readList({ ...answer, data: readRecord(answer).suggestions })

@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import type { ShopCartCheckResponse, ShopCartResponse } from '@/api/shop/cartRecords';
 import type { ShopCartCheckResponseTypeEnum } from '@/api/shop/enumerations';
 import { ShopCartApi } from '@/services/backend/registry/shop';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 
 import { getCartCheckQueryKey, getShopCartQueryKey } from './keys';
 import { type CartEdit, applyCartEdit } from '../cart/cartEdits';

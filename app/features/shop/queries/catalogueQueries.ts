@@ -22,9 +22,9 @@ import type { StockVehicle } from '@/api/stock/vehicleRecords';
 import type { RouteId } from '@/navigation/routeId';
 import { ShopApi, ShopBestOffersApi, ShopSpecialOffersApi } from '@/services/backend/registry/shop';
 import { VehiclesApi } from '@/services/backend/registry/stock';
-import { readCollection, readList, readPage, readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readCollection, readList, readPage, readRecord } from '@/services/query/responses';
 
 import {
   SHOP_PAGE_SIZE,

@@ -9,8 +9,8 @@ import type {
 } from '@/api/shop/deliveryRecords';
 import { toMapPoint } from '@/features/dealers/points/DealerMapPoint';
 import { ShopOrdersInfoApi } from '@/services/backend/registry/shop';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 import { toDigits } from '@/services/utils/phones';
 
 import { getShopCartQueryKey } from './keys';

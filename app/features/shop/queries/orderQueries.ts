@@ -9,10 +9,10 @@ import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { ShopOrdersApi, UnifiedFormApi } from '@/services/backend/registry/shop';
 import { getStatus } from '@/services/errors/apiErrorBody';
-import { readOptionalRecord, readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readOptionalRecord, readRecord } from '@/services/query/responses';
 
 import {
   SHOP_PAGE_SIZE,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ShopTreeCategoryResponse } from '@/api/shop/catalogRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsShopEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { layoutPadding, UXTapZone } from '@/services/constants/layout';
@@ -41,7 +41,7 @@ const describe = (form: ProductFiltersFormData) =>
 export function ProductFilters() {
   const { carStock, common, shop } = useLocale().translations;
   const { marginBottomHorizontal } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { filters: base, mode } = useRouteParams('ProductFilters') ?? {};
   const applied = useListFilters({ filters: base, mode });
   const filtersQuery = useGetProductFiltersQuery(base);

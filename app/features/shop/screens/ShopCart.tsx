@@ -2,7 +2,7 @@ import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { whileOnline } from '@/services/query/whileOnline';
@@ -42,7 +42,7 @@ export function ShopCart() {
   const { common, shop } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const client = useQueryClient();
   const { cartId, clear } = useCart();
   const cart = useShopCartQuery(cartId);
@@ -70,7 +70,7 @@ export function ShopCart() {
     {
       onSuccess: ([fresh, findings]) => {
         const isClean = !!findings && Object.keys(findings).length === 0;
-        if (fresh?.products.length && isClean) whenOnTop(() => navigation.navigate('ShopCreateOrder'));
+        if (fresh?.products.length && isClean) whenFocused(() => navigation.navigate('ShopCreateOrder'));
       },
     },
   );

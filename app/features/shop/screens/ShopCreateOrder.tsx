@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { formattedPrice } from '@/services/utils/numberFormats';
@@ -38,7 +38,7 @@ import { shopStaticLinks } from '../shopStaticLinks';
 /** Leaves the checkout for the payment page, the cart or the orders, once an order has ended while it was open. */
 function useNextStep() {
   const navigation = useAppNavigation();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const isFocused = useIsFocused();
   const { nextStep, clearNextStep } = useOrderPlacing();
   const [earlierStep] = useState(nextStep);

@@ -1,7 +1,7 @@
 import { DealerContacts } from '@/features/dealers/contacts/DealerContacts';
 import { useRudeDealershipsQuery } from '@/features/stock/queries/dealershipQueries';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonWithSafeArea } from '@/ui/kit/buttons/ButtonWithSafeArea';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -36,7 +36,7 @@ export function ShopDealerInfo() {
 
 function NoDealership() {
   const { common } = useLocale().translations;
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   return (
     <>
       <NothingFound />

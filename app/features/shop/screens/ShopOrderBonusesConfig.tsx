@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { useBonusesAmountQuery } from '@/features/profile/bonuses/queries';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { formatNumber } from '@/services/utils/numberFormats';
@@ -19,7 +19,7 @@ const TYPING_PAUSE = 300;
 export function ShopOrderBonusesConfig() {
   const { common, formatString, shop, system } = useLocale().translations;
   const texts = shop.createOrder;
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { info, setInfo } = useShopOrderInfo();
   const balanceQuery = useBonusesAmountQuery({ enabled: !!useAuth().isAuth });
   const balance = balanceQuery.data;

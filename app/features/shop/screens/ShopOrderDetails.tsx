@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ShopOrderProductResponseTypeEnum } from '@/api/shop/enumerations';
 import type { ShopOrderResponse } from '@/api/shop/orderRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { whileOnline } from '@/services/query/whileOnline';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -85,7 +85,7 @@ function OrderActions({ id, status, items }: ShopOrderResponse) {
 
 function NoOrder() {
   const { common } = useLocale().translations;
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   return (
     <>
       <NothingFound />

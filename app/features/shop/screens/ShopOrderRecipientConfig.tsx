@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ShopOrderCreateDtoContactWayEnum } from '@/api/shop/enumerations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { emailOptionalValidationRule, requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
@@ -38,7 +38,7 @@ export function ShopOrderRecipientConfig() {
   const { about, common, profile, shop } = useLocale().translations;
   const texts = shop.createOrder;
   const navigation = useAppNavigation();
-  const { close, returnTo } = useWayBack();
+  const { close, returnTo } = useSafeNavigation();
   const { info, setInfo } = useShopOrderInfo();
   const { control, formState, getValues, handleSubmit, reset } = useForm<RecipientForm>({
     defaultValues: info.recipient ?? nobody,

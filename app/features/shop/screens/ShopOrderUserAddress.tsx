@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useDebouncedCallback } from 'use-debounce';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -28,7 +28,7 @@ export function ShopOrderUserAddress() {
   const { currentLocale, translations } = useLocale();
   const texts = translations.shop.createOrder;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { info, setInfo } = useShopOrderInfo();
   const { city = '', street = '', house = '' } = info.address ?? {};
   const { control, getValues } = useForm({ defaultValues: { city, street, house }, mode: 'onTouched' });

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
@@ -36,7 +36,7 @@ export function ShopPaymentView() {
   const { pay } = useLocale().translations.shop.createOrder;
   const { url, tracking } = useRouteParams('ShopPaymentView');
   const client = useQueryClient();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { notePayment } = useOrderPlacing();
   const order = tracking?.order;
 

@@ -5,7 +5,7 @@ import type {
   ReferenceToFind,
 } from '@/api/client/defineCollectionApi';
 import type { CollectionItem, CollectionListResponse } from '@/api/client/responses';
-import { readCollection, readRecord } from '@/services/query/answers';
+import { readCollection, readRecord } from '@/services/query/responses';
 
 export const QUARTER_HOUR = 15 * 60_000;
 export const HALF_HOUR = 30 * 60_000;

@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { useMemo } from 'react';
 
-import { LONGEST_REQUEST } from '@/services/backend/steps/timeLimits';
+import { REQUEST_TIMEOUT_MS } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
 import { isProdMode } from '@/services/constants/flags';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { HALF_HOUR } from './collections';
@@ -45,7 +45,7 @@ type Brand = string | null | undefined;
 function fetchFile<Body>(name: string, brand: Brand) {
   const suffix = brand === BrandConfigEnum.Lunaro ? '_lunaro' : '';
   return axios.get<Body>(`${buildConfig.REACT_STOCK_STATIC_URL}/assets/data/${name}${suffix}.json`, {
-    timeout: LONGEST_REQUEST,
+    timeout: REQUEST_TIMEOUT_MS,
   });
 }
 

@@ -11,8 +11,8 @@ import type {
   StockVehicle,
 } from '@/api/stock/vehicleRecords';
 import { RudeModelsApi, VehiclesApi, VehiclesTagsApi } from '@/services/backend/registry/stock';
-import { readCollection, readRecord } from '@/services/query/answers';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readCollection, readRecord } from '@/services/query/responses';
 import { uniqueById } from '@/services/utils/values';
 
 import {

@@ -4,8 +4,8 @@ import type { ReferenceToFind } from '@/api/client/defineCollectionApi';
 import type { CollectionItem } from '@/api/client/responses';
 import type { StockMarketingInfo, StockMedia } from '@/api/stock/vehicleRecords';
 import { RudeMarketingApi } from '@/services/backend/registry/stock';
-import { readCollection } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readCollection } from '@/services/query/responses';
 
 import {
   HALF_HOUR,

@@ -13,8 +13,8 @@ import {
   RudeVersionsApi,
   VehiclesApi,
 } from '@/services/backend/registry/stock';
-import { readOptionalRecord, readPage } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readOptionalRecord, readPage } from '@/services/query/responses';
 
 import { QUARTER_HOUR, readItem } from './collections';
 import { contentKeysEnum, getVehicleDetailRudeQueryKey, stockKeysEnum } from './keys';

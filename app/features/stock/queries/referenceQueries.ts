@@ -20,8 +20,8 @@ import {
   RudeVehiclesOptionGroupsApi,
   RudeVehiclesOptionsApi,
 } from '@/services/backend/registry/stock';
-import { readCollection } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readCollection } from '@/services/query/responses';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import {

@@ -1,4 +1,4 @@
-import type { RequestAnswer } from '@/api/sales/requestRecords';
+import type { RequestResponse } from '@/api/sales/requestRecords';
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import type { TokenClaims } from '@/services/auth/tokens/tokenClaims';
@@ -16,7 +16,7 @@ const SENT_TITLE = 'Ваша заявка отправлена!';
 const FAILED_TITLE = 'Ваша заявка не отправлена';
 export const TRY_LATER_TEXT = 'Попробуйте отправить заявку еще раз или повторите попытку позже';
 
-export const sendToDealer = (request: () => Promise<{ data: RequestAnswer | null | undefined }>) =>
+export const sendToDealer = (request: () => Promise<{ data: RequestResponse | null | undefined }>) =>
   makeOnce(async () => {
     const { data } = await request();
     if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
@@ -26,7 +26,7 @@ export const sendToDealer = (request: () => Promise<{ data: RequestAnswer | null
 export const offerDealerCall = (phone?: string | null) => offerCall(phone || buildConfig.REACT_SALES_PHONE);
 
 /** Appends the response body of the failed request, if there is one. */
-export function withAnswerBody(text: string, failure: unknown): string {
+export function withResponseBody(text: string, failure: unknown): string {
   const body = getErrorBody(failure);
   return body ? `${text} (${JSON.stringify(body)})` : text;
 }

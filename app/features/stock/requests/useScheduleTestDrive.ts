@@ -1,4 +1,4 @@
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -53,7 +53,7 @@ async function requestTestDrive({ name, surname, phone, commentary, brand, model
 /** Sends the request and shows the result. Also reports failed requests to the marketing platform. */
 export function useScheduleTestDrive() {
   const { userData } = useAuth();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { showSent, showFailed } = useRequestDialogs();
 
   const reportToMarketing = (drive: TestDrive) => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { getBookedCarsQueryKey } from '@/features/shop/bookingQueries';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { PaymentsApi } from '@/services/backend/registry/payments';
 import { getFailureText } from '@/services/errors/getFailureText';
@@ -46,7 +46,7 @@ export function CheckoutPrepay() {
   const navigation = useAppNavigation();
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { isAuth } = useAuth();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const showSuccess = useSuccessToast();
   const { data } = useRouteParams('CheckoutPrepay');
   const { brandName, title, version, exterior } = useStockCar(data.vehicle_id);
@@ -77,7 +77,7 @@ export function CheckoutPrepay() {
       onSuccess: () => {
         showSuccess(request.success.title);
         // Also closes the form below this screen.
-        whenOnTop(() => navigation.pop(2));
+        whenFocused(() => navigation.pop(2));
       },
       onFailure: (cause) => {
         aLogger.error(new Error('Error on trying book car', { cause }));

@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -31,7 +31,7 @@ import {
   sendToDealer,
   TRY_LATER_TEXT,
   useRequestDialogs,
-  withAnswerBody,
+  withResponseBody,
 } from '../requests/dealerRequests';
 
 const SENT_TEXT = 'В ближайшее время с вами свяжутся';
@@ -48,7 +48,7 @@ const defaultValues: CallForm = { name: '', phone: '', location: null, agree: fa
 function useOrderCall() {
   const { userData } = useAuth();
   const { alerts } = useLocale().translations;
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { showSent, showFailed } = useRequestDialogs();
 
   const orderCall = async ({ name, phone, location: dealer }: CallForm) => {
@@ -79,7 +79,7 @@ function useOrderCall() {
       showSent(SENT_TEXT);
     },
     onFailure: (failure) =>
-      showFailed(failure instanceof Refusal ? failure.message : withAnswerBody(TRY_LATER_TEXT, failure)),
+      showFailed(failure instanceof Refusal ? failure.message : withResponseBody(TRY_LATER_TEXT, failure)),
   });
 }
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { ShareCampaignsEnum, ShareLinks, getShareLink } from '@/navigation/shareLinks';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useShareLink } from '@/navigation/useShareLink';
-import { useWayBack } from '@/navigation/useWayBack';
 import { useAuth } from '@/services/auth/useAuth';
 import { qrCodeSize } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
@@ -23,7 +23,7 @@ export function StockCarShare() {
   const { share } = carStock;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { userData } = useAuth();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const shareLink = useShareLink();
   const { vehicleId, title = '', carImage = '' } = useRouteParams('StockCarShare');
 

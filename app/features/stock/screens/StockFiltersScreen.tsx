@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsAVNEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UXTapZone } from '@/services/constants/layout';
@@ -25,7 +25,7 @@ import { useAggregateVehicleFiltersQuery } from '../queries/listQueries';
 export function StockFiltersScreen() {
   const { carStock, common } = useLocale().translations;
   const navigation = useAppNavigation();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { filterKey: _, filters: readyFilters, ...listParams } = useRouteParams('StockFilters');
   const { filters, addOrUpdateFilter } = useStockFilters();
   const groups = useAggregateVehicleFiltersQuery(listParams.modelId);
@@ -78,7 +78,7 @@ const CLEAR = 'Очистить';
 
 function ClearFilterBlock() {
   const { clearFilters } = useStockFilters();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const clear = () => {
     close();
     clearFilters();

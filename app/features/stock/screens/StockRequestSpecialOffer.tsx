@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { tryToOpenLink } from '@/navigation/openLink';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { RudeFormsApi } from '@/services/backend/registry/offerForms';
 import { buildConfig } from '@/services/config/buildConfig';
@@ -32,7 +32,7 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 import { type StockCar, useStockCar } from '../booking/useStockCar';
 import { useAvailableStockCitiesOptions } from '../queries/dealershipQueries';
-import { offerDealerCall, withAnswerBody } from '../requests/dealerRequests';
+import { offerDealerCall, withResponseBody } from '../requests/dealerRequests';
 
 /** Arvel's website for cars of all brands. */
 const SITE_URL = buildConfig.REACT_ARVEL_SITE_URL;
@@ -72,7 +72,7 @@ interface OfferFormProps {
 function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
   const { alerts, carStock, checkout, common, profile, request } = useLocale().translations;
   const { text, hint, callMe } = carStock.specialOffer;
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { isVisible, options, showModal } = useLocalActionCallback();
   const showFailure = useErrorModal(showModal);
   const { control, formState, handleSubmit } = useForm({
@@ -111,7 +111,7 @@ function OfferForm({ vehicleId, car, cities }: OfferFormProps) {
           onClose: close,
         }),
       onFailure: (failure) => {
-        const reason = getFailureText(failure, withAnswerBody(request.error.text, failure));
+        const reason = getFailureText(failure, withResponseBody(request.error.text, failure));
         return showFailure(request.error.title, reason);
       },
     },

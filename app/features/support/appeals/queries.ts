@@ -6,8 +6,8 @@ import type { AppealHistoryResponse } from '@/api/users/appealRecords';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { SalesApi } from '@/services/backend/registry/sales';
 import { AppealsApi } from '@/services/backend/registry/users';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 

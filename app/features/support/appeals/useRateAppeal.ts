@@ -10,7 +10,7 @@ import { AppealsApi } from '@/services/backend/registry/users';
 import { isRefusal } from '@/services/errors/isRefusal';
 import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { AppealsStatus, isClosedForGood } from './AppealsStatus';

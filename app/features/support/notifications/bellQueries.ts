@@ -2,7 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
-import { readNumber } from '@/services/query/answers';
+import { readNumber } from '@/services/query/responses';
 
 // The top bar loads this file with the app; what only the screens read is in `queries.ts`.
 

@@ -8,9 +8,9 @@ import type {
   NotificationResponse,
 } from '@/api/notifications/notificationRecords';
 import { NotificationConfigsApi, NotificationsApi } from '@/services/backend/registry/notifications';
-import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 import { notificationKeysEnum } from './bellQueries';
 

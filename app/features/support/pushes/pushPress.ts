@@ -1,5 +1,5 @@
 import { waitForNavigationReady } from '@/navigation/gates';
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { whenUnblocked } from '@/platform/uiBlockers';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
@@ -26,5 +26,5 @@ export async function handlePushNotificationPress(push: PushRecord, title = ''):
   // What an earlier press has asked for comes late, and would open once more or over what was pressed since.
   const press = ++newestPress;
   const open = await findPushTarget(push, title);
-  if (open && press === newestPress) await navigateFromOutside(open);
+  if (open && press === newestPress) await navigateWhenUnblocked(open);
 }

@@ -4,13 +4,13 @@ import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useExternalDealerPointsListQuery } from '@/features/dealers/queries';
 import { CarLinkOffer } from '@/features/garage/tab/brands/CarLinkOffer';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { GarageApi } from '@/services/backend/registry/garage';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readRecord } from '@/services/query/responses';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -62,7 +62,7 @@ function createAppeal({ dealerPointId, typeId, ...appeal }: NewAppeal) {
 export function AppealCreate() {
   const { about, appeals, askQuestion, carService, common, community } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const showFailure = useErrorModal();
   const { showActionModal } = useActionCallback();
 

@@ -4,7 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import type { SupportRequest } from '@/api/sales/requestRecords';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -17,8 +17,8 @@ import {
   vinValidationRule,
 } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readRecord } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import { toDialString } from '@/services/utils/phones';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
@@ -59,7 +59,7 @@ export function AskQuestion() {
   const { about, alerts, arvel, askQuestion, carService, checkout, common, myGarage, profile } =
     useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
   const showFailure = useErrorModal();
   const user = useAuth().userData?.ext;

@@ -10,7 +10,7 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import { readList } from '@/services/query/answers';
+import { readList } from '@/services/query/responses';
 import { Typography } from '@/ui/kit/basics/Typography';
 
 import { DealerSurveyLayout } from '../surveys/dealer/DealerSurveyLayout';

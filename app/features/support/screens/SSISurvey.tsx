@@ -9,7 +9,7 @@ import { ExternalCarsApi } from '@/services/backend/registry/users';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import { readPage } from '@/services/query/answers';
+import { readPage } from '@/services/query/responses';
 import { Typography } from '@/ui/kit/basics/Typography';
 
 import { DealerSurveyLayout } from '../surveys/dealer/DealerSurveyLayout';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import type { CustomSurveyDto } from '@/api/forms/surveyRecords';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { useLocale } from '@/services/locale/useLocale';
-import { readPage } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readPage } from '@/services/query/responses';
 import { readDate } from '@/services/utils/dates';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
@@ -26,7 +26,7 @@ export function Survey() {
   const { appSurvey } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const id = String(useRouteParams('Survey').id);
   const query = useGetSurveyQuery(id);
   const [openedAt] = useState(() => new Date());

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 
 import type { CreateFeedbackFormDto } from '@/api/forms/FeedbackFormsApi';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useAuth } from '@/services/auth/useAuth';
@@ -43,7 +43,7 @@ function write({ name, email, subject, description }: Message) {
 export function WriteToDevelopers() {
   const { about, alerts, common, profile, support } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
   // The app's dialog would lie under this sheet.
   const { isVisible, options, showModal } = useLocalActionCallback();

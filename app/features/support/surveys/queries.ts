@@ -5,9 +5,9 @@ import type { ClosedSurvey } from '@/api/forms/surveyRecords';
 import type { LSSurveyInfo } from '@/api/garage/surveyRecords';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { GarageApi } from '@/services/backend/registry/garage';
-import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { PagedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 import { getSurveysKeys } from '../openSurveys';
 import { processQuestions, type ProcessedSurvey } from './custom/questionTree';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { TelematicsSettingsApi } from '@/services/backend/registry/telematics';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -25,7 +25,7 @@ export function useApplySettings(unitId: string) {
   const { zidaduSettings } = useLocale().translations.telematics;
   const client = useQueryClient();
   const showSuccess = useSuccessToast();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
 
   const applying = useZavozTelematicsApplyingSettingsQuery(unitId, { staleTime: 0 });
   // Asks again after the failure of an earlier screen.

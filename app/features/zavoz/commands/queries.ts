@@ -2,8 +2,8 @@ import { queryOptions, replaceEqualDeep, useQuery } from '@tanstack/react-query'
 
 import type { SendCommandDto, TelematicsCommandState } from '@/api/telematics/unitRecords';
 import { TelematicsCommandsHistoryApi, TelematicsUnitsApi } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 import { convertArrayToRecord } from '@/services/utils/values';
 
 import { getUnitQueryKey, onceUnitIsKnown } from '../queries';

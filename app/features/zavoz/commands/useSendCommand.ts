@@ -6,11 +6,11 @@ import { TelematicsUnitsApi } from '@/services/backend/registry/telematics';
 import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { readRecord } from '@/services/query/answers';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { readRecord } from '@/services/query/responses';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { nameUnitInText } from './nameUnitInText';
@@ -39,7 +39,7 @@ export function useSendCommand(unitId: string) {
       const reason = getServiceMessage(failure);
       showError(getFailureText(failure, reason ? getMessageText(reason) : translations.errorBoundary.title));
       // It may have arrived: its button then finds it among the running ones and follows it.
-      if (isUnanswered(failure)) await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
+      if (hasNoResponse(failure)) await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
       return undefined;
     }
   };

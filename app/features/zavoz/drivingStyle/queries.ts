@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import type { Locale } from 'date-fns';
 
 import { ScoringApi } from '@/services/backend/registry/telematics';
-import { readRecord } from '@/services/query/answers';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 import { getUnitQueryKey, onceUnitIsKnown } from '../queries';
 import { type DrivingStyle, formatZavozTelematicsDrivingStyle } from './formatZavozTelematicsDrivingStyle';

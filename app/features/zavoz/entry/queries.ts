@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { ContentDataApi } from '@/services/backend/registry/content';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 /** Where the shop has the units. */
 interface BuyContent {

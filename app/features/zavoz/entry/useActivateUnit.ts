@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import type { ActivateDto } from '@/api/telematics/TelematicsActivateSecurityObjectApi';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { TelematicsActivationApi } from '@/services/backend/registry/telematics';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { useLocale } from '@/services/locale/useLocale';
@@ -20,7 +20,7 @@ export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin
   const { title, text } = telematics.activation.error;
   const client = useQueryClient();
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
 
   const { send, isSending } = useSend(
@@ -32,7 +32,7 @@ export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin
         void client.resetQueries({ queryKey: [...queryKey, vin] });
         void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
         if (!socket.connected) socket.connect();
-        whenOnTop(() => navigation.replace('ZavozTelematicsOnboarding', { vin, carId, carBrandId }));
+        whenFocused(() => navigation.replace('ZavozTelematicsOnboarding', { vin, carId, carBrandId }));
       },
       onFailure: (cause, card) => {
         aLogger.warn(new Error('Error while telematics activation', { cause }));

@@ -2,9 +2,9 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { UnseenEvents } from '@/api/telematics/historyRecords';
 import { TelematicsEventApi } from '@/services/backend/registry/telematics';
-import { readRecord } from '@/services/query/answers';
 import { pagesOf } from '@/services/query/pagesOf';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 import { getUnitQueryKey } from '../queries';
 

@@ -2,8 +2,8 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { HistoryAnswer, HistoryTrip, TripPoint } from '@/api/telematics/historyRecords';
 import { ZavozTelematicsHistoryApi as HistoryApi } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList, readRecord } from '@/services/query/responses';
 
 import { convertHistoryDataToSectionList, type HistorySection, TabsZavozHistory } from './historyRecords';
 

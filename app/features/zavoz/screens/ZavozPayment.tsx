@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
@@ -15,7 +15,7 @@ export function ZavozTelematicsPaymentScreen() {
   const { zavozTariffs } = useLocale().translations.telematics;
   const { paymentUrl, vin, bookingId = '' } = useRouteParams('ZavozPayment');
   const client = useQueryClient();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { data: booking } = useZavozTelematicsActiveBookingByIdQuery(bookingId, {
     enabled: !!bookingId,
     refetchInterval: ({ state }) => !state.data?.isPaid && PAYMENT_POLL_PAUSE,

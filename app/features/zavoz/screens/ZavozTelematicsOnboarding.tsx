@@ -2,7 +2,7 @@ import { type ComponentType, Fragment, useEffect, useRef, useState } from 'react
 import { type ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { UXTapZone } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -24,7 +24,7 @@ export function ZavozTelematicsOnboarding() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { vin, carId, carBrandId, backOnClose } = useRouteParams('ZavozTelematicsOnboarding') ?? {};
   const navigation = useAppNavigation();
-  const { close, returnTo, whenOnTop } = useWayBack();
+  const { close, returnTo, whenFocused } = useSafeNavigation();
 
   const { steps } = telematics.onboarding;
   const [index, setIndex] = useState(0);
@@ -35,7 +35,7 @@ export function ZavozTelematicsOnboarding() {
   const finish = () => {
     if (backOnClose) close();
     else if (!vin) returnTo('Shop');
-    else whenOnTop(() => navigation.replace('ZavozTelematicsRemoteControl', { vin, carId, carBrandId }));
+    else whenFocused(() => navigation.replace('ZavozTelematicsRemoteControl', { vin, carId, carBrandId }));
   };
 
   return (

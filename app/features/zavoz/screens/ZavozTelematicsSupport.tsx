@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
 import { ActionCallbackModal } from '@/ui/kit/actionModal/ActionCallbackModal';
@@ -24,7 +24,7 @@ export function ZavozTelematicsSupport() {
   const { common, request, telematics } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
   const { vin: givenVin, subjectType, isFromZavoz } = useRouteParams('ZavozTelematicsSupport') ?? {};
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const { isVisible, options, showModal } = useLocalActionCallback();
   const showFailure = useErrorModal(showModal);
 

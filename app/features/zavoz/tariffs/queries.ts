@@ -7,9 +7,9 @@ import type {
   TariffResponse,
 } from '@/api/telematics/tariffRecords';
 import { TelematicsTariffConnectionApi as TariffsApi } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
+import { readList, readRecord } from '@/services/query/responses';
 
 const TARIFFS_STAY_FRESH = 15 * 60_000;
 

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import type { TariffResponse } from '@/api/telematics/tariffRecords';
 import { navigateTo } from '@/navigation/navigationRef';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { Refusal } from '@/services/errors/Refusal';
@@ -40,7 +40,7 @@ export const logPaymentPageFailure = (cause: unknown) =>
 export function useOpenPayment() {
   const client = useQueryClient();
   const showError = useErrorToast();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
 
   const findPage = async (booking: Booking) => {
     const { url, error } = await requestPaymentPage(booking);
@@ -49,7 +49,7 @@ export function useOpenPayment() {
   };
 
   const { send, isSending } = useSend(findPage, {
-    onSuccess: (url, booking) => whenOnTop(() => openPaymentPage(booking, url)),
+    onSuccess: (url, booking) => whenFocused(() => openPaymentPage(booking, url)),
     onFailure: (failure, { vin }) => {
       logPaymentPageFailure(failure);
       // The booking may have been paid or dropped meanwhile.

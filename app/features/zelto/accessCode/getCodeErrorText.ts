@@ -1,13 +1,13 @@
 import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 
 /** What stands under the code field: the meaning of the platform's code, which is the failure's cause, then details. */
 export function getCodeErrorText(failure: unknown): string {
   const { errorBoundary, telematics } = localizedStrings;
-  if (isUnanswered(failure)) return getFailureText(failure);
+  if (hasNoResponse(failure)) return getFailureText(failure);
 
   const { cause, message } = failure instanceof Error ? failure : new Error();
   const meaning = lookUpText(telematics.messageCodes, cause) || errorBoundary.title;

@@ -1,6 +1,6 @@
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { ZAVError } from '@/platform/telematicsSdk/ZAVError';
-import { useOneRun } from '@/services/query/useOneRun';
+import { useSharedMutation } from '@/services/query/useSharedMutation';
 import { getHexOpacity } from '@/services/utils/colors';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -75,26 +75,29 @@ export function TelematicsButton({
   const hasNothingToDo = isActive && isDisabledOnActive && !!getCommand;
 
   const toastId = icon || activeKey || text || 'zelto-telematics';
-  const { run: invokeCommand, isRunning } = useOneRun(['zelto', activeVIN, 'commands', toastId], async () => {
-    if (!command) return;
-    if (isRefused) {
-      if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
-      return;
-    }
-    const run = () => {
-      void logZAVEventToTSP(activeVIN, command.event);
-      return command.send();
-    };
-    await sendCommand(run, {
-      toastId,
-      process: texts?.process,
-      success: texts?.success,
-      isQuiet: doNotShowToasts,
-      onNeedVerify,
-      isDone: (reported) => !!readValue(reported) !== isActive,
-      onSuccess,
-    });
-  });
+  const { run: invokeCommand, isRunning } = useSharedMutation(
+    ['zelto', activeVIN, 'commands', toastId],
+    async () => {
+      if (!command) return;
+      if (isRefused) {
+        if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
+        return;
+      }
+      const run = () => {
+        void logZAVEventToTSP(activeVIN, command.event);
+        return command.send();
+      };
+      await sendCommand(run, {
+        toastId,
+        process: texts?.process,
+        success: texts?.success,
+        isQuiet: doNotShowToasts,
+        onNeedVerify,
+        isDone: (reported) => !!readValue(reported) !== isActive,
+        onSuccess,
+      });
+    },
+  );
   const isBusy = isLoading ?? (isRunning || (isUnknown && !!activeVIN));
 
   const caption = texts?.action || (isActive && activeText) || text;

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { ZeltoTelematicsAccountApi } from '@/services/backend/registry/telematics';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -24,7 +24,7 @@ const saveConfig = ({ quickAccess, additionalInfo, autorunDuration }: Telematics
 export function useSaveConfig() {
   const { errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const showSuccess = useSuccessToast();
   const showError = useErrorToast();
 

@@ -12,7 +12,7 @@ import { DroppedCallError } from './failures';
 import { ZeltoConnection } from './ZeltoConnection';
 
 jest.mock('@/services/logger/aLogger');
-jest.mock('@/navigation/navigateFromOutside', () => ({ navigateFromOutside: (go: () => void) => go() }));
+jest.mock('@/navigation/navigateWhenUnblocked', () => ({ navigateWhenUnblocked: (go: () => void) => go() }));
 jest.mock('@/navigation/navigationRef', () => ({
   navigateTo: jest.fn(),
   navigationRef: { addListener: jest.fn() },

@@ -3,7 +3,7 @@ import { ReturnCodeEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
 import { withTimeout } from '@/platform/withTimeout';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
-import { LATEST_DEPARTURE } from '@/services/backend/steps/timeLimits';
+import { PREPARATION_TIMEOUT_MS } from '@/services/backend/steps/timeLimits';
 import { buildConfig } from '@/services/config/buildConfig';
 import { ZAV_SDK_ENV } from '@/services/config/environment';
 import { aLogger } from '@/services/logger/aLogger';
@@ -204,7 +204,7 @@ export class ZeltoConnection implements ZeltoOperations {
   private async renewTask(vin: string): Promise<boolean> {
     try {
       const answer = ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin);
-      const { taskId } = (await withTimeout(answer, LATEST_DEPARTURE, 'Task renewal')).data;
+      const { taskId } = (await withTimeout(answer, PREPARATION_TIMEOUT_MS, 'Task renewal')).data;
       if (this.operation || vin !== this.activeVIN) return false;
       if (taskId) {
         ZAVTelematics.setNewTaskId(taskId);

@@ -1,4 +1,4 @@
-import { navigateFromOutside } from '@/navigation/navigateFromOutside';
+import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 
 import { DroppedCallError } from './failures';
@@ -24,7 +24,7 @@ export function askForAccessCode(vin: string, onSettled: () => void): PendingVer
   });
 
   // A poll of the car's position may ask while the app is locked.
-  void navigateFromOutside(() => {
+  void navigateWhenUnblocked(() => {
     if (!isPending) return;
     navigateTo(CODE_SCREEN, { type: 'verify', vin });
     // The screen may be left before its code has even loaded, and then settles nothing.

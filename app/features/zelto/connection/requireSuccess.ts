@@ -1,5 +1,5 @@
 import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 import { SUCCEED_CODE } from '../constants';
 

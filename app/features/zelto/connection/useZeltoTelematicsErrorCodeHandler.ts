@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { nameCarInText } from '@/features/cars/nameCarInText';
 import { isHttpClientError } from '@/services/errors/apiErrorBody';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
@@ -23,7 +23,7 @@ function getCode(failure: unknown): string {
 /** A refusal of the platform travels as the `cause` of an error. */
 function getZeltoFailureText(failure: unknown): string {
   const { errorBoundary, telematics } = localizedStrings;
-  if (isHttpClientError(failure) || isUnanswered(failure))
+  if (isHttpClientError(failure) || hasNoResponse(failure))
     return getFailureText(failure, errorBoundary.title);
   const code = getCode(failure);
   return lookUpText(telematics.messageCodes, code) || `${errorBoundary.title}\nReason: ${code}`;

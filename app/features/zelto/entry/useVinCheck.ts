@@ -5,7 +5,7 @@ import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematic
 import { lengthValidationRule, VIN_LENGTH } from '@/services/constants/validationRules';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { useQueryState } from '@/services/query/useQueryState';
 
 const { Connected, NonConnected } = CheckVinZeltoBodyAttributesEnum;

@@ -2,7 +2,7 @@ import { FileControllerCreatePathEnum } from '@/api/files/FileControllerCreatePa
 import type { LocalFile } from '@/platform/files/types';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import { FilesApi } from '@/services/backend/registry/files';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 export interface Attachment {
   id: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsSupportEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { SupportTelematicsApi } from '@/services/backend/registry/telematics';
@@ -29,7 +29,7 @@ export function useProblemReport() {
   const { activeVIN } = useZeltoTelematicsInfo();
   const showErrorModal = useErrorModal();
   const showSuccess = useSuccessToast();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const [isUploadingLog, setIsUploadingLog] = useState(false);
 
   const showFailure = (text?: string) => showErrorModal(about.errorRequest, text);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { showAlert } from '@/platform/alert';
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import { useLocale } from '@/services/locale/useLocale';
@@ -18,7 +18,7 @@ export function useQrLogin() {
   const { auth, common, telematics } = useLocale().translations;
   const texts = telematics.qrScan;
   const navigation = useAppNavigation();
-  const { close, returnTo } = useWayBack();
+  const { close, returnTo } = useSafeNavigation();
   const dispatch = useToastsDispatch();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const [isBusy, setIsBusy] = useState(false);

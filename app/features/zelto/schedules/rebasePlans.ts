@@ -14,9 +14,9 @@ export function rebasePlans(
 ): ZAVSchedulePlan[] {
   const added = changed.filter((plan) => !known.includes(plan));
   const replaced = known.find((plan) => !changed.includes(plan));
-  const isNewTwin = (plan: ZAVSchedulePlan) =>
+  const isNewDuplicate = (plan: ZAVSchedulePlan) =>
     added.some(isAtSameTime(plan)) && !known.some(isAtSameTime(plan));
-  const others = held.filter((plan) => !isNewTwin(plan));
+  const others = held.filter((plan) => !isNewDuplicate(plan));
   // Whether one is on may have been changed meanwhile.
   const twins = replaced ? others.filter(isAtSameTime(replaced)) : [];
   const target = twins.find(({ isEnabled }) => isEnabled === replaced?.isEnabled) ?? twins[0];

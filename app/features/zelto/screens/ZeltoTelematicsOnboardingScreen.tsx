@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -26,7 +26,7 @@ export function ZeltoTelematicsOnboardingScreen() {
   const { title, steps } = telematics.zavOnboarding;
   const { screenAfterFinished, paramsAfterFinished } = useRouteParams('ZeltoTelematicsOnboarding') ?? {};
   const navigation = useAppNavigation();
-  const { close, whenOnTop } = useWayBack();
+  const { close, whenFocused } = useSafeNavigation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
 
   const [index, setIndex] = useState(0);
@@ -40,7 +40,7 @@ export function ZeltoTelematicsOnboardingScreen() {
   const finish = () => {
     storage.general.set(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED, true);
     if (!screenAfterFinished) return close();
-    whenOnTop(() => navigation.dispatch(StackActions.replace(screenAfterFinished, paramsAfterFinished)));
+    whenFocused(() => navigation.dispatch(StackActions.replace(screenAfterFinished, paramsAfterFinished)));
   };
 
   return (

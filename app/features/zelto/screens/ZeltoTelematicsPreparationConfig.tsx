@@ -3,7 +3,7 @@ import { FormProvider, useController, useForm } from 'react-hook-form';
 import type { ScrollView } from 'react-native';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { UXTapZone } from '@/services/constants/layout';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
@@ -48,7 +48,7 @@ export function ZeltoTelematicsPreparationConfigScreen() {
   const { preparation, remoteControl } = useLocale().translations.telematics;
   const { shadow } = useThemedStyles();
   const { nextId, item } = useRouteParams('ZeltoTelematicsPreparationConfig');
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const car = useActiveCar();
   const { savePreparationConfig } = usePreparationConfig();
   const body = useRef<ScrollView>(null);

@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native';
 
 import type { ZeltoShareableFeature } from '@/api/telematics/zeltoSharingRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { useLocale } from '@/services/locale/useLocale';
 import { refreshQueries } from '@/services/query/refreshQueries';
@@ -120,7 +120,7 @@ function useSaveAccess() {
   const { activeVIN: vin } = useZeltoTelematicsInfo();
   const client = useQueryClient();
   const navigation = useAppNavigation();
-  const { returnTo, whenOnTop } = useWayBack();
+  const { returnTo, whenFocused } = useSafeNavigation();
 
   return async ({ phone, user, features, startDate, endDate }: ShareAccessForm) => {
     if (!vin || !user || !isSamePhone(phone, user.phone)) return;
@@ -128,7 +128,7 @@ function useSaveAccess() {
 
     if (!item) {
       const form = { phone, user, features, startDate: startTime, endDate: endTime };
-      whenOnTop(() => navigation.navigate('ZeltoTelematicsCodeSetup', { type: 'share-access', form, vin }));
+      whenFocused(() => navigation.navigate('ZeltoTelematicsCodeSetup', { type: 'share-access', form, vin }));
       return;
     }
     const change = { id: item.id, authorityList: getSharedPermissionsFromForm(features), startTime, endTime };

@@ -5,8 +5,8 @@ import type { ZeltoShareableFeature, ZeltoSharedAccess } from '@/api/telematics/
 import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
-import { readList } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readList } from '@/services/query/responses';
 
 import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';

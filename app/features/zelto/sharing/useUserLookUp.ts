@@ -4,7 +4,7 @@ import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
 import { useLocale } from '@/services/locale/useLocale';
-import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { useLatestCheck } from '@/services/query/useLatestCheck';
 import { toDigits } from '@/services/utils/phones';
 import { PHONE_DIGITS } from '@/ui/kit/forms/formats/phoneMask';
 
@@ -28,7 +28,7 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
   const ownPhone = useAuth().userData?.ext.phone;
   const isOwner = (user: IdentityUser) => isSamePhone(user.phone, ownPhone);
 
-  const { askSoon, answerTo, forget, stateOf } = useNewestAnswer(findUser, {
+  const { askSoon, answerTo, forget, stateOf } = useLatestCheck(findUser, {
     onOutcome: (outcome) => {
       const user = outcome.status === 'answered' ? outcome.answer : null;
       onUser(user && !isOwner(user) ? user : null);

@@ -3,7 +3,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import type { ZeltoReply } from '@/api/telematics/zeltoAccountRecords';
 import type { EFbodyList, GeofencePage } from '@/api/telematics/zeltoGeofenceRecords';
 import { ZeltoTelematicsElectronicFenceApi } from '@/services/backend/registry/telematics';
-import { readList, readRecord } from '@/services/query/answers';
+import { readList, readRecord } from '@/services/query/responses';
 
 import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import type { EFbodyList } from '@/api/telematics/zeltoGeofenceRecords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
@@ -17,9 +17,9 @@ import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
 /** Saves a zone, in place of `former` if there is one, and returns to the list. */
 export function useZoneSaving(former: EFbodyList | undefined) {
-  const { formerZoneRemains } = useLocale().translations.telematics.zoneControl.edit;
+  const { previousZoneRemains } = useLocale().translations.telematics.zoneControl.edit;
   const navigation = useAppNavigation();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { activeVIN } = useZeltoTelematicsInfo();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const showError = useErrorToast();
@@ -40,7 +40,7 @@ export function useZoneSaving(former: EFbodyList | undefined) {
       refreshes: [getZeltoTelematicsZonesQueryKey(activeVIN)],
       onFailure: (failure) => showFailure(failure),
       onSuccess: ({ hasFormerStayed }) => {
-        if (hasFormerStayed) showError(formerZoneRemains);
+        if (hasFormerStayed) showError(previousZoneRemains);
         returnTo('ZeltoTelematicsZoneList');
       },
     },

@@ -3,7 +3,7 @@ import axios, { type AxiosInstance, type AxiosRequestConfig, type InternalAxiosR
 
 import { withTimeout } from '@/platform/withTimeout';
 import { mindboxInterceptor } from '@/services/backend/steps/mindboxInterceptor';
-import { refuseWebPages } from '@/services/backend/steps/refuseWebPages';
+import { rejectWebPages } from '@/services/backend/steps/rejectWebPages';
 import { buildConfig } from '@/services/config/buildConfig';
 import { API_FLOW_TYPE, FLOW_TYPE_HEADER_KEY, SESSION_TOKEN_HEADER_KEY } from '@/services/constants/protocol';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -82,11 +82,11 @@ export class IDPClient {
   };
 
   createLoginFlow = async () =>
-    refuseWebPages(await (await this.getFlows()).createNativeLoginFlow({ aal: 'aal1', refresh: true }));
+    rejectWebPages(await (await this.getFlows()).createNativeLoginFlow({ aal: 'aal1', refresh: true }));
 
   completePhoneLoginFlow = (body: PhoneLogin, signal?: AbortSignal) => this.logIn('/api/login', body, signal);
 
-  createSignUpFlow = async () => refuseWebPages(await (await this.getFlows()).createNativeRegistrationFlow());
+  createSignUpFlow = async () => rejectWebPages(await (await this.getFlows()).createNativeRegistrationFlow());
 
   completeSignUpFlow = (body: SignUpBody) =>
     this.send<{ user: { id: string } }>('POST', '/api/signup', { data: body });
@@ -148,7 +148,7 @@ export class IDPClient {
   private async send<Answer>(method: string, path: string, request: AxiosRequestConfig = {}) {
     const url = this.baseUrl + path;
     // Not for every request of the instance: the authorization ends on a page.
-    return refuseWebPages(await this.httpInstance.request<Answer>({ ...request, method, url }));
+    return rejectWebPages(await this.httpInstance.request<Answer>({ ...request, method, url }));
   }
 
   private async logIn(path: string, body: PhoneLogin | DealerLogin, signal?: AbortSignal) {

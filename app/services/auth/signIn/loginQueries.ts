@@ -1,6 +1,6 @@
 import { type QueryKey, queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
@@ -24,14 +24,15 @@ export const getVerificationFlowQueryKey = (value: string, isPhoneChange: boolea
   isPhoneChange ? ['profile', 'phone-change', value] : ['auth', 'verification', value];
 
 async function fetchLoginChallenge(): Promise<string> {
-  const formerVerifier = storage.codeVerifier.get();
+  const previousVerifier = storage.codeVerifier.get();
   const request = IDPClientApi.createLoginRequest();
   const verifier = storage.codeVerifier.get();
   try {
     return getLoginChallenge(await request);
   } catch (failure) {
     // The former challenge stays in use, and its code can be exchanged with its own verifier only.
-    if (formerVerifier && storage.codeVerifier.get() === verifier) storage.codeVerifier.set(formerVerifier);
+    if (previousVerifier && storage.codeVerifier.get() === verifier)
+      storage.codeVerifier.set(previousVerifier);
     throw failure;
   }
 }
@@ -92,7 +93,7 @@ function readSentCode(value: string): SentCode | undefined {
   return sent?.value === value ? sent : undefined;
 }
 
-export const forgetSentCode = (): void => storage.general.delete(SENT_CODE);
+export const clearSentCode = (): void => storage.general.delete(SENT_CODE);
 
 /**
  * Every fetch sends a code to the phone, hence no hook: a watched query could fetch by itself. `value` is

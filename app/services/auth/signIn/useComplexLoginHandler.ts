@@ -112,7 +112,7 @@ export function useComplexLoginHandler<Values extends FieldValues>(
 
   const handler = async (values: Values): Promise<void> => {
     const { signal } = visit.current!;
-    const formerSession = storage.sessionToken.get();
+    const previousSession = storage.sessionToken.get();
     try {
       const grant = await authorize(values, signal);
       if (grant) await handleLogin(grant, signal);
@@ -122,7 +122,7 @@ export function useComplexLoginHandler<Values extends FieldValues>(
         // Only a session that came of it is ended: the sign-in can be opened above one of the user's, and the
         // cookies, which would go too, belong to the challenge that the next try uses.
         const session = storage.sessionToken.get();
-        if (session && session !== formerSession) await IDPClientApi.logout().catch(() => undefined);
+        if (session && session !== previousSession) await IDPClientApi.logout().catch(() => undefined);
         return;
       }
       showFormErrors(getLoginFormErrors(failure), values, setError);

@@ -10,7 +10,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import { clearToken } from './clearToken';
-import { forgetUser } from './forgetUser';
+import { clearUserData } from './clearUserData';
 import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
 import { getSessionSignal } from '../tokens/session';
 
@@ -50,7 +50,7 @@ async function detachDevice(): Promise<void> {
 async function clearStores(): Promise<void> {
   const credentials = guard(clearToken);
   await guard(storage.codeVerifier.clear);
-  await guard(forgetUser);
+  await guard(clearUserData);
   await credentials;
 }
 
@@ -66,7 +66,7 @@ export async function signOut(): Promise<boolean> {
   // Services may be out of reach, or refuse a user whose session they have ended.
   const detaching = guard(detachDevice, aLogger.warn);
   // Refused credentials are gone already, so the next user can sign in during that wait.
-  if (!storage.getRefreshToken()) await guard(forgetUser);
+  if (!storage.getRefreshToken()) await guard(clearUserData);
   await detaching;
   if (hasNextUser()) return false;
   await clearStores();

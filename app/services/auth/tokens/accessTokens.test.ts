@@ -5,7 +5,7 @@ import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 import * as keyValueStore from '@/platform/keyValueStore';
 import { block, unblock } from '@/platform/uiBlockers';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -13,11 +13,11 @@ import { storage } from '@/services/storage/storage';
 import { getAccessToken, refreshAccessToken } from './accessTokens';
 import { resetAccessTokenState } from './accessTokenState';
 import { authInterceptor } from './authInterceptor';
-import { followOtherTabs } from '../followOtherTabs';
 import { checkIsPinAuthValid, setPinExpiration } from '../pinUnlock';
 import { sessionEndListeners, sessionRestoredListeners } from '../sessionListeners';
 import { getAccessTokenAndSave } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
+import { syncBrowserTabs } from '../syncBrowserTabs';
 
 const mockRoute = { name: 'Garage' };
 jest.mock('@/navigation/navigationRef', () => ({
@@ -41,11 +41,11 @@ const NOT_RENEWED = 'The access token could not be renewed';
 const getMessage = (failure: Error) => failure.message;
 
 const tokenRequests: InternalAxiosRequestConfig[] = [];
-let answerTokenRequest: () => Answer | Promise<Answer>;
+let respondToTokenRequest: () => Answer | Promise<Answer>;
 
 const adapter: AxiosAdapter = async (config) => {
   tokenRequests.push(config);
-  const answer = await answerTokenRequest();
+  const answer = await respondToTokenRequest();
   if (answer === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
   const response = { ...answer, data: answer.data, statusText: '', headers: {}, config };
   if (answer.status < 300) return response;
@@ -76,7 +76,7 @@ beforeEach(() => {
   tokenRequests.length = 0;
   log.length = 0;
   mockRoute.name = 'Garage';
-  answerTokenRequest = () => granted();
+  respondToTokenRequest = () => granted();
   storage.clearTokens();
   storage.general.clearAll();
   resetAccessTokenState();
@@ -149,7 +149,7 @@ test.each([
   setPinExpiration();
   jest.setSystemTime(start + shown);
   const access = createToken(start + passed + HOUR);
-  answerTokenRequest = () => granted({ ...NEW, access });
+  respondToTokenRequest = () => granted({ ...NEW, access });
   const starter = getAccessToken().catch(getMessage);
   const waiter = getAccessToken().catch(getMessage);
   // Nothing that was started before the lock may go on under it.
@@ -163,14 +163,14 @@ test('a renewal during which the phone slept tells the end of its token, and doe
   const createToken = (end: number) => `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
   signInWith({ ...OLD, access: createToken(start) }, 0);
   setPinExpiration();
-  answerTokenRequest = () => {
+  respondToTokenRequest = () => {
     jest.setSystemTime(start + 20 * MINUTE);
     return granted({ ...NEW, access: createToken(start + HOUR) });
   };
   await getAccessToken();
 
   jest.setSystemTime(start + HOUR - 5 * MINUTE);
-  answerTokenRequest = () => granted({ ...NEW, access: createToken(Date.now() + HOUR) });
+  respondToTokenRequest = () => granted({ ...NEW, access: createToken(Date.now() + HOUR) });
   await getAccessToken();
   expect(tokenRequests).toHaveLength(2);
   expect(checkIsPinAuthValid()).toBe(true);
@@ -178,7 +178,7 @@ test('a renewal during which the phone slept tells the end of its token, and doe
 
 test('a renewal that had to let another tab go first takes the token of that tab', async () => {
   signInWith(OLD, -MINUTE);
-  jest.spyOn(keyValueStore, 'takeTurn').mockImplementationOnce(async (_, work) => {
+  jest.spyOn(keyValueStore, 'withTabLock').mockImplementationOnce(async (_, work) => {
     signInWith(NEW, HOUR);
     return work();
   });
@@ -188,7 +188,7 @@ test('a renewal that had to let another tab go first takes the token of that tab
 
 test('a token that another tab has renewed is the one to send', async () => {
   const watch = jest.spyOn(storage, 'watchOtherTabs').mockReturnValue(() => {});
-  followOtherTabs();
+  syncBrowserTabs();
   signInWith(OLD, HOUR);
   expect(await getAccessToken()).toBe(OLD.access);
 
@@ -200,7 +200,7 @@ test('a token that another tab has renewed is the one to send', async () => {
 
 test('a renewal that had to let another tab go first is none once the user has signed out', async () => {
   signInWith(OLD, -MINUTE);
-  jest.spyOn(keyValueStore, 'takeTurn').mockImplementationOnce(async (_, work) => {
+  jest.spyOn(keyValueStore, 'withTabLock').mockImplementationOnce(async (_, work) => {
     await clearToken();
     return work();
   });
@@ -212,7 +212,7 @@ test('a renewal that had to let another tab go first is none once the user has s
 
 test('a forced renewal that hangs holds up no request, as the present token is still good', async () => {
   signInWith(OLD, HOUR);
-  answerTokenRequest = () => new Promise(() => {});
+  respondToTokenRequest = () => new Promise(() => {});
   void refreshAccessToken();
   expect(await getAccessToken()).toBe(OLD.access);
 });
@@ -221,7 +221,7 @@ test('a forced renewal waits for the running one and then makes its own', async 
   signInWith(OLD, -MINUTE);
   const newest = { access: 'newest-access', refresh: 'newest-refresh' };
   const answers = [granted(), granted(newest)];
-  answerTokenRequest = () => answers.shift()!;
+  respondToTokenRequest = () => answers.shift()!;
   expect(await Promise.all([getAccessToken(), refreshAccessToken(), refreshAccessToken()])).toEqual([
     NEW.access,
     newest.access,
@@ -253,7 +253,7 @@ describe('a failed renewal', () => {
   ])('%s', async (_, answer, { attempts, isKept, opensLogout = false }) => {
     // Due for renewal, yet still accepted by the services.
     signInWith(OLD, MINUTE);
-    answerTokenRequest = () => answer;
+    respondToTokenRequest = () => answer;
     const starter = getAccessToken();
     const waiter = getAccessToken();
     await jest.advanceTimersByTimeAsync(6000);
@@ -270,13 +270,13 @@ describe('a failed renewal', () => {
     const handleReturn = jest.fn();
     sessionRestoredListeners.add(handleReturn);
     signInWith(OLD, -MINUTE);
-    answerTokenRequest = () => refusal(503, 'unavailable');
-    const requests = [getAccessToken(), getAccessToken()].map((token) => token.catch(isUnanswered));
+    respondToTokenRequest = () => refusal(503, 'unavailable');
+    const requests = [getAccessToken(), getAccessToken()].map((token) => token.catch(hasNoResponse));
     await jest.advanceTimersByTimeAsync(6000);
     expect(await Promise.all(requests)).toEqual([true, true]);
     expect(storage.getRefreshToken()).toBe(OLD.refresh);
 
-    answerTokenRequest = () => granted();
+    respondToTokenRequest = () => granted();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(tokenRequests).toHaveLength(5);
     expect(handleReturn).toHaveBeenCalledTimes(1);
@@ -294,7 +294,7 @@ describe('a failed renewal', () => {
     if (route === 'Lock') block('lock');
     else unblock('lock');
     signInWith(OLD, -MINUTE);
-    answerTokenRequest = () => refusal(400, error);
+    respondToTokenRequest = () => refusal(400, error);
     await getAccessToken();
     await jest.advanceTimersByTimeAsync(0);
     expect({
@@ -309,7 +309,7 @@ describe('a renewal that takes too long', () => {
   const startSlowRenewal = (answer: Answer) => {
     signInWith(OLD, -MINUTE);
     let finish = () => {};
-    answerTokenRequest = () =>
+    respondToTokenRequest = () =>
       new Promise((resolve) => {
         finish = () => resolve(answer);
       });
@@ -354,7 +354,7 @@ describe('a renewal that takes too long', () => {
   ])('changes nothing after another user has signed in: %s', async (_, answer) => {
     const { starter, finish } = startSlowRenewal(answer);
     await jest.advanceTimersByTimeAsync(0);
-    answerTokenRequest = () => granted();
+    respondToTokenRequest = () => granted();
     storage.codeVerifier.set('verifier');
     await getAccessTokenAndSave({ code: 'code', state: 'state' });
     finish();
@@ -389,7 +389,7 @@ test.each([
   ['last', [20, 10]],
 ])('of two sign-ins the later one counts, also when the earlier one ends %s', async (_, delays) => {
   const answers = [granted(OLD), granted(NEW)];
-  answerTokenRequest = () => {
+  respondToTokenRequest = () => {
     const answer = answers.shift()!;
     return new Promise((resolve) => setTimeout(() => resolve(answer), delays.shift()));
   };

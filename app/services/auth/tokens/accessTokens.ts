@@ -3,7 +3,7 @@ import { AxiosError } from 'axios';
 
 import { waitForNavigationReady } from '@/navigation/gates';
 import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigationRef';
-import { takeTurn } from '@/platform/keyValueStore';
+import { withTabLock } from '@/platform/keyValueStore';
 import { isBlocked, whenUnblocked } from '@/platform/uiBlockers';
 import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
@@ -78,7 +78,7 @@ async function waitForRenewal(isForced: boolean): Promise<void> {
 /** One at a time, however slow: a refresh token that is sent twice looks stolen, and the server ends the session. */
 function startRenewal(isForced: boolean): Promise<void> {
   const session = getSessionSignal();
-  const renewal = takeTurn('token renewal', async () => {
+  const renewal = withTabLock('token renewal', async () => {
     takeStoredToken();
     const isDoneByOtherTab = !isForced && isTokenValid();
     if (!session.aborted && !isDoneByOtherTab) await renew();

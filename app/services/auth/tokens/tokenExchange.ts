@@ -1,6 +1,6 @@
 import axios, { isAxiosError } from 'axios';
 
-import { isWebPage } from '@/services/backend/steps/refuseWebPages';
+import { isWebPage } from '@/services/backend/steps/rejectWebPages';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -12,7 +12,7 @@ import { changeSession } from './session';
 import { getTokenClaims } from './tokenClaims';
 import { endPinUnlock } from '../pinUnlock';
 import { unlockEndListeners } from '../sessionListeners';
-import { forgetUser } from '../signOut/forgetUser';
+import { clearUserData } from '../signOut/clearUserData';
 
 const ATTEMPTS = 4;
 /** A dead connection must not hold the caller until the system gives it up, many minutes later. */
@@ -20,14 +20,14 @@ const ATTEMPT_TIME_LIMIT = 60_000;
 /** The system sets a clock right now and then. */
 const CLOCK_TOLERANCE = 120_000;
 
-interface TokenAnswer {
+interface TokenResponse {
   access_token: string;
   refresh_token?: string;
   /** Seconds */
   expires_in: number;
 }
 
-interface ReceivedTokens extends TokenAnswer {
+interface ReceivedTokens extends TokenResponse {
   /** Milliseconds since 1970. A phone that sleeps meanwhile may have the answer long afterwards. */
   requestedAt: number;
 }
@@ -81,7 +81,7 @@ async function requestTokens(
   for (let attempt = 1; ; attempt++) {
     const requestedAt = Date.now();
     try {
-      const { data } = await axios.post<TokenAnswer>(
+      const { data } = await axios.post<TokenResponse>(
         `${buildConfig.REACT_HYDRA_URL}/oauth2/token`,
         form.toString(),
         { headers, withCredentials: false, timeout: ATTEMPT_TIME_LIMIT },
@@ -101,7 +101,7 @@ const getClockOffset = (token: string | undefined, end = NaN): number =>
   (getTokenClaims(token)?.exp ?? NaN) * 1000 - end;
 
 /** Tells it by the former token's end. Each end is taken so that a late answer never looks like a changed clock. */
-const wasClockSetBack = ({ access_token, expires_in }: TokenAnswer): boolean =>
+const wasClockSetBack = ({ access_token, expires_in }: TokenResponse): boolean =>
   getClockOffset(access_token, Date.now() + expires_in * 1000) -
     getClockOffset(undefined, storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE)) >
   CLOCK_TOLERANCE;
@@ -109,11 +109,11 @@ const wasClockSetBack = ({ access_token, expires_in }: TokenAnswer): boolean =>
 function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
   // A link opens the sign-in also while somebody is signed in.
-  const formerUserId = isRenewal ? undefined : getTokenClaims()?.sub;
-  if (formerUserId && formerUserId !== getTokenClaims(answer.access_token)?.sub) forgetUser();
+  const previousUserId = isRenewal ? undefined : getTokenClaims()?.sub;
+  if (previousUserId && previousUserId !== getTokenClaims(answer.access_token)?.sub) clearUserData();
 
   // Set back far enough, the clock would bring an unlock back to life that has ended.
-  const isUnlockDoubtful = isRenewal && wasClockSetBack(answer);
+  const mustLockAgain = isRenewal && wasClockSetBack(answer);
   const obtainedAt = answer.requestedAt;
   const expirationDate = obtainedAt + answer.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
@@ -128,7 +128,7 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
     // Nobody may wait for the former user's renewal any more.
     accessTokenState.tokenBeingUpdatedPromise = null;
   }
-  if (isUnlockDoubtful) {
+  if (mustLockAgain) {
     accessTokenState.endedUnlocks += 1;
     endPinUnlock();
     unlockEndListeners.notify();

@@ -344,7 +344,7 @@ export const telematics = {
     edit: {
       title: 'Add zone control',
       editTitle: 'Edit zone control',
-      formerZoneRemains: 'The zone has been saved, but its former version could not be deleted',
+      previousZoneRemains: 'The zone has been saved, but its former version could not be deleted',
       centerLabel: 'Center',
       leftTopLabel: 'Top left point',
       rightBottomLabel: 'Bottom right point',

@@ -179,7 +179,7 @@ export const telematics: TextsLike<typeof english> = {
     edit: {
       title: 'Добавить зону',
       editTitle: 'Изменить зону',
-      formerZoneRemains: 'Зона сохранена, но удалить её прежнюю версию не удалось',
+      previousZoneRemains: 'Зона сохранена, но удалить её прежнюю версию не удалось',
       centerLabel: 'Центр',
       leftTopLabel: 'Левая верхняя точка',
       rightBottomLabel: 'Правая нижняя точка',

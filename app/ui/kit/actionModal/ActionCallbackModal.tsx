@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { playHaptic } from '@/platform/haptics';
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 import { Modal } from '@/ui/kit/overlays/Modal';
 import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
 import { useSharedFlag } from '@/ui/kit/overlays/useSharedFlag';
@@ -70,12 +70,12 @@ export function ActionCallbackModal({ isVisible, ...options }: ActionCallbackMod
 
   // The dialog is outside the error boundaries of the screens, and may show texts from the backend.
   return (
-    <DrawingBoundary
+    <SectionErrorBoundary
       data={options.onResolve}
       renderFailure={(trouble) => renderSheet(<LoadFailure {...trouble} isCompact />)}
     >
       <Rendered content={() => (render && !isModal ? renderContent() : renderSheet(renderContent()))} />
-    </DrawingBoundary>
+    </SectionErrorBoundary>
   );
 }
 

@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, View } from 'react-native';
 
-import { dismissOverlays } from '@/platform/overlayDoor';
+import { dismissOverlays } from '@/platform/overlayRegistry';
 import { block, unblock } from '@/platform/uiBlockers';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useMemo } from 'react';
 
-import { dismissOverlays } from '@/platform/overlayDoor';
+import { dismissOverlays } from '@/platform/overlayRegistry';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { wait } from '@/services/utils/wait';

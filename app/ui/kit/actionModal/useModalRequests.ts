@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { enterOverlayDoor } from '@/platform/overlayDoor';
+import { registerOverlay } from '@/platform/overlayRegistry';
 
 import type { ActionModalOptions, ActionModalResult, ShowActionModal } from './actionModalTypes';
 
@@ -57,7 +57,7 @@ export function useModalRequests(schedule: (open: () => void) => void = atOnce) 
         };
 
         if (given.isAboveLock) show();
-        else leaveDoor = enterOverlayDoor({ show, dismiss });
+        else leaveDoor = registerOverlay({ show, dismiss });
       }),
     [isVisible, schedule],
   );

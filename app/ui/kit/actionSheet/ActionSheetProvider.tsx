@@ -6,7 +6,7 @@ import {
 import { type PropsWithChildren, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { askThroughOverlayDoor } from '@/platform/overlayDoor';
+import { withOverlay } from '@/platform/overlayRegistry';
 
 import { ActionSheetContext } from './useActionSheet';
 
@@ -24,7 +24,7 @@ export function ActionSheetProvider({ children }: PropsWithChildren) {
 
   const choose = useCallback(
     (options: ActionSheetOptions) =>
-      askThroughOverlayDoor<number | undefined>(undefined, (answer) => {
+      withOverlay<number | undefined>(undefined, (answer) => {
         setRequest({ options, answer });
         return () => setRequest(undefined);
       }),

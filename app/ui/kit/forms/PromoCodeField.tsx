@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useNewestAnswer } from '@/services/query/useNewestAnswer';
+import { useLatestCheck } from '@/services/query/useLatestCheck';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { IconEnum } from '@/ui/theme/icons';
@@ -12,7 +12,7 @@ import { InputBase } from './InputBase';
 /** A promo code that is checked when the user stops typing. Responses for an earlier text are ignored. */
 export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
   const [text, setText] = useState('');
-  const { askSoon, answerTo, forget, stateOf } = useNewestAnswer(check);
+  const { askSoon, answerTo, forget, stateOf } = useLatestCheck(check);
   const state = stateOf(text);
 
   const onChange = (code: string) => {

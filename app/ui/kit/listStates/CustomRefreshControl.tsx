@@ -3,7 +3,7 @@ import type { RefreshControlProps } from 'react-native';
 
 import { PullToRefresh } from '@/platform/pullToRefresh';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { retryFailedDrawings } from '@/ui/kit/boundaries/DrawingBoundary';
+import { retryFailedSections } from '@/ui/kit/boundaries/SectionErrorBoundary';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export interface CustomRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
@@ -24,7 +24,7 @@ export function CustomRefreshControl({
 
   const handleRefresh = async () => {
     setIsRunning(true);
-    retryFailedDrawings();
+    retryFailedSections();
     try {
       await onRefresh();
     } catch {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 
 type RenderRow<Info> = (info: Info) => ReactElement | null;
 
@@ -14,9 +14,9 @@ export function toSafeRows<Info extends { item: unknown }>(renderRow: RenderRow<
   const known = safeRenderers.get(renderRow) as RenderRow<Info> | undefined;
   if (known) return known;
   const renderSafely: RenderRow<Info> = (info) => (
-    <DrawingBoundary data={info.item}>
+    <SectionErrorBoundary data={info.item}>
       <Row renderRow={renderRow} info={info} />
-    </DrawingBoundary>
+    </SectionErrorBoundary>
   );
   // Cached, because a list re-renders all its rows when the function changes.
   safeRenderers.set(renderRow, renderSafely);

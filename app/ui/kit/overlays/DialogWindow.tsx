@@ -4,7 +4,7 @@ import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } fro
 
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { useOverlayDoor } from './useOverlayDoor';
+import { useRegisteredOverlay } from './useRegisteredOverlay';
 
 type DialogWindowProps = PropsWithChildren<{
   isOpen: boolean;
@@ -15,7 +15,7 @@ type DialogWindowProps = PropsWithChildren<{
 /** A small dialog in a window of its own, above everything else. */
 export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
   const themedStyles = useThemedStyles();
-  const isShown = useOverlayDoor(isOpen, onClose, true);
+  const isShown = useRegisteredOverlay(isOpen, onClose, true);
   const returnFocus = useReturnedFocus(isShown);
   return (
     <Modal

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { useFocusTrap } from './useFocusTrap';
-import { useOverlayDoor } from './useOverlayDoor';
+import { useRegisteredOverlay } from './useRegisteredOverlay';
 
 /**
  * Makes a layer modal: keyboard focus and screen readers stay inside, and Escape and the lock close it. With
@@ -14,6 +14,6 @@ export function useModalFocus(
   onClose: () => void,
   isAboveLock = false,
 ): void {
-  const isAdmitted = useOverlayDoor(isOpen && !isAboveLock, onClose);
+  const isAdmitted = useRegisteredOverlay(isOpen && !isAboveLock, onClose);
   useFocusTrap(layer, isAboveLock ? isOpen : isAdmitted, onClose);
 }

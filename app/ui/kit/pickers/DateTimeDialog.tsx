@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import DatePicker from 'react-native-date-picker';
 
-import { useOverlayDoor } from '@/ui/kit/overlays/useOverlayDoor';
+import { useRegisteredOverlay } from '@/ui/kit/overlays/useRegisteredOverlay';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import type { DateTimeDialogProps } from './dateTimeDialogTypes';
@@ -22,7 +22,7 @@ export function DateTimeDialog({
   testID,
 }: DateTimeDialogProps) {
   const { isLight, primary400 } = useAppTheme();
-  const isShown = useOverlayDoor(isOpen, onCancel, true);
+  const isShown = useRegisteredOverlay(isOpen, onCancel, true);
   // Unmounted while closed: whenever one of the library's pickers renders, it removes the listeners of all others.
   // One more render with `open={false}` is needed to close the native dialog.
   const wasShown = useDeferredValue(isShown);

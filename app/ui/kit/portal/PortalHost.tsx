@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 
 import { PortalContentsContext } from './portalContexts';
 
@@ -10,8 +10,8 @@ export function PortalHost({ name }: { name: string }) {
   return contents
     .filter(({ hostName }) => hostName === name)
     .map(({ id, node }) => (
-      <DrawingBoundary key={id} data={node}>
+      <SectionErrorBoundary key={id} data={node}>
         {node}
-      </DrawingBoundary>
+      </SectionErrorBoundary>
     ));
 }

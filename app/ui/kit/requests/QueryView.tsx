@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ReadableQuery, useQueryState } from '@/services/query/useQueryState';
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 import { Sections } from '@/ui/kit/boundaries/Sections';
 
 import { LoadFailure } from './LoadFailure';
@@ -50,14 +50,14 @@ export function QueryView<Data>({
   if (data === undefined || data === null) return empty;
   if (!children || (empty !== undefined && isEmpty(data))) return empty;
   return (
-    <DrawingBoundary
+    <SectionErrorBoundary
       data={data}
       renderFailure={(trouble) => (
         <LoadFailure {...trouble} text={failureText} isCompact={isCompact} style={failureStyle} />
       )}
     >
       <Content render={children} data={data} />
-    </DrawingBoundary>
+    </SectionErrorBoundary>
   );
 }
 

@@ -18,7 +18,7 @@ export interface SendOptions<Arguments extends unknown[], Result> {
    * response.
    */
   refreshes?: readonly QueryKey[];
-  /** Also called when the user has left the screen meanwhile, so navigate with `useWayBack`. */
+  /** Also called when the user has left the screen meanwhile, so navigate with `useSafeNavigation`. */
   onSuccess?: (result: Result, ...args: Arguments) => unknown;
   /** The text of the error toast. By default the backend's message, or that the device is offline. */
   failureText?: string | ((failure: unknown) => string);

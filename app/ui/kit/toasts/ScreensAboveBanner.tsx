@@ -8,7 +8,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { useUnderDialogProps } from '@/ui/kit/actionModal/useActionCallback';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 import { SafeAreaStylesProvider } from '@/ui/kit/layout/SafeAreaStylesProvider';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
@@ -62,9 +62,9 @@ function Banner({ toast }: { toast: Toast }) {
   return (
     <View style={sharedLayoutStyles.row}>
       <View style={sharedLayoutStyles.flex}>
-        <DrawingBoundary data={toast}>
+        <SectionErrorBoundary data={toast}>
           <ToastUI {...toast} />
-        </DrawingBoundary>
+        </SectionErrorBoundary>
       </View>
       {!isPersistent && !dismissText && (
         <StyledTouchableOpacity

@@ -4,7 +4,7 @@ import { useKeyboardState } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { playHaptic } from '@/platform/haptics';
-import { enterOverlayDoor } from '@/platform/overlayDoor';
+import { registerOverlay } from '@/platform/overlayRegistry';
 import { block, unblock } from '@/platform/uiBlockers';
 import { aLogger } from '@/services/logger/aLogger';
 import { queryClient } from '@/services/query/queryClient';
@@ -79,7 +79,7 @@ it('delays toasts during the start', () => {
 });
 
 it('does not start the timer of a toast behind a window until the window has closed', () => {
-  const leave = enterOverlayDoor({ isWindow: true, dismiss: jest.fn() });
+  const leave = registerOverlay({ isWindow: true, dismiss: jest.fn() });
   raise({ actionType: 'push', message: 'alarm', ...timed });
   wait(60_000);
   act(leave);

@@ -13,7 +13,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { layoutPadding } from '@/services/constants/layout';
-import { DrawingBoundary } from '@/ui/kit/boundaries/DrawingBoundary';
+import { SectionErrorBoundary } from '@/ui/kit/boundaries/SectionErrorBoundary';
 import { useDragGuard } from '@/ui/kit/overlays/useDragGuard';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -56,9 +56,9 @@ export function ToastItem({ toast, shift, onSwipeAway }: ToastItemProps) {
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition}>
       <GestureDetector gesture={swipe}>
         <Animated.View ref={box} style={[boxStyle, shiftStyle]}>
-          <DrawingBoundary data={toast}>
+          <SectionErrorBoundary data={toast}>
             <ToastUI {...toast} />
-          </DrawingBoundary>
+          </SectionErrorBoundary>
         </Animated.View>
       </GestureDetector>
     </Animated.View>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useContext } from 'react';
 
-import { forgetUser } from '@/services/auth/signOut/forgetUser';
+import { clearUserData } from '@/services/auth/signOut/clearUserData';
 import { changeSession } from '@/services/auth/tokens/session';
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
 import { bindToUser } from '@/services/backend/steps/bindToUser';
@@ -23,7 +23,7 @@ test('the next user sees no error of a request that was cancelled by the sign-ou
   await act(async () => {
     await Promise.resolve();
     changeSession();
-    forgetUser();
+    clearUserData();
     await request;
     await wait(5);
   });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useIsWindowOpen } from '@/ui/kit/overlays/useOverlayDoor';
+import { useIsWindowOpen } from '@/ui/kit/overlays/useRegisteredOverlay';
 
 import { DEFAULT_TIMEOUT_MS, isBanner } from './changeToasts';
 import { useAreToastsShown } from './shownToasts';

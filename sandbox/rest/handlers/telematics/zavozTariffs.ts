@@ -5,7 +5,7 @@ import { TelematicsTariffConnectionApi } from '@/api/telematics/TelematicsTariff
 
 import { type Tariff, TARIFF_PROMO_CODE, type TariffBooking } from '../../../data/telematics/tariffs';
 import type { World } from '../../../data/world';
-import { openPayment } from '../../../outside/payments';
+import { openPayment } from '../../../external/payments';
 import { refuseWithStatus200 } from '../../../Refusal';
 import { listOwnUnits, requireUnit } from '../../../unit/SimulatedUnit';
 import { findOrRefuse, readRecord } from '../../findOrRefuse';

@@ -5,7 +5,7 @@ import { makeVideoStill } from '@/platform/videoTools';
 import { FilesApi } from '@/services/backend/registry/files';
 import { VideoApi } from '@/services/backend/registry/videos';
 import { aLogger } from '@/services/logger/aLogger';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 
 import { isVideo } from '../../media/isVideo';
 import type { PostMediaItem } from '../PostMediaItem';

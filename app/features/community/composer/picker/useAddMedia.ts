@@ -17,7 +17,7 @@ const POST_VIDEO_RULES: MediaValidator[] = [
   { type: 'maxSize', value: 40_000, title: 'Максимальный размер видео не должен превышать 40мб' },
 ];
 /** In seconds. */
-const LONGEST_RECORDING = 28;
+const MAX_RECORDING_SECONDS = 28;
 
 const getRules = (kind: MediaKind) => (kind === 'video' ? POST_VIDEO_RULES : []);
 
@@ -46,7 +46,7 @@ export function useAddMedia(onAdd: (items: PostMediaItem[]) => void) {
       const { assets, nonValidationCount, nonValidationMessages } = await takePhoto(
         kind,
         getRules(kind),
-        LONGEST_RECORDING,
+        MAX_RECORDING_SECONDS,
       );
       if (nonValidationCount) showError(appSurvey.error.title, nonValidationMessages?.join('\n'));
       return assets;

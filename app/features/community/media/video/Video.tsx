@@ -12,12 +12,12 @@ import { VideoControls } from './VideoControls';
 import { useCommunityVideo, useCommunityVideoControl } from '../../activeVideo/useCommunityVideo';
 
 /** A load that takes longer counts as failed. */
-const LOADING_PATIENCE = 30_000;
+const LOADING_TIMEOUT_MS = 30_000;
 
 // A post and its repost share an address, so the active address alone would let both play.
 let pauseLastStarted: (() => void) | undefined;
 
-function takeTurn(pause: () => void) {
+function withTabLock(pause: () => void) {
   if (pauseLastStarted !== pause) pauseLastStarted?.();
   pauseLastStarted = pause;
 }
@@ -55,7 +55,7 @@ export const Video = memo(function Video({
   const handleToggle = useCallback(() => {
     if (!uri) return;
     setStage((known) => (known === 'preview' ? 'loading' : known));
-    takeTurn(pause);
+    withTabLock(pause);
     setActiveVideoUri(uri);
     toggle();
   }, [pause, setActiveVideoUri, toggle, uri]);
@@ -66,7 +66,7 @@ export const Video = memo(function Video({
   }, [pause]);
   useEffect(() => {
     if (stage !== 'loading') return undefined;
-    const timer = setTimeout(returnToPreview, LOADING_PATIENCE);
+    const timer = setTimeout(returnToPreview, LOADING_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [returnToPreview, stage]);
 

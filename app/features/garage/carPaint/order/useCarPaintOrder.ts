@@ -10,7 +10,7 @@ import { replacePastTime } from '@/features/maintenance/booking/visitMoments';
 import { visitOnce } from '@/features/maintenance/booking/visitOnce';
 import { getCarStickerOrdersQueryKey } from '@/features/shop/queries/keys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { CarStickersApi } from '@/services/backend/registry/content';
 import { UnifiedFormApi } from '@/services/backend/registry/shop';
@@ -54,7 +54,7 @@ export function useCarPaintOrder() {
   const { setValue } = useFormContext<CarPaintFormValues>();
   const { userData } = useAuth();
   const navigation = useAppNavigation();
-  const { whenOnTop } = useWayBack();
+  const { whenFocused } = useSafeNavigation();
   const dispatch = useToastsDispatch();
   const categories = useServiceCategoriesQuery();
   const bookAtDealer = useBookAtDealer();
@@ -102,7 +102,7 @@ export function useCarPaintOrder() {
         MindboxOperationsEnum.ScheduleService,
         getOrderMarketingBody(order, userData, new Date()),
       );
-      whenOnTop(() => navigation.navigate('CarStickerOrders'));
+      whenFocused(() => navigation.navigate('CarStickerOrders'));
     },
   });
 

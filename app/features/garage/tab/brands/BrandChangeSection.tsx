@@ -7,7 +7,7 @@ import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -59,7 +59,7 @@ function useBrandChoice() {
   };
 
   const describeFailure = (failure: unknown, name: string) => {
-    if (isUnanswered(failure)) return getFailureText(failure);
+    if (hasNoResponse(failure)) return getFailureText(failure);
     return getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
       ? formatString(myGarage.accessBrandError, name.toUpperCase())
       : extractErrorMessage(failure);

@@ -6,7 +6,7 @@ import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody'
 import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { extractIdpError } from '@/services/errors/extractIdpError';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { isUnanswered } from '@/services/errors/isUnanswered';
+import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -43,7 +43,7 @@ function useBrandLinking() {
   };
 
   const describeFailure = (failure: unknown) => {
-    if (isUnanswered(failure)) return getFailureText(failure);
+    if (hasNoResponse(failure)) return getFailureText(failure);
     return extractIdpError(isHttpClientError(failure) ? getErrorBody(failure) : extractErrorMessage(failure));
   };
 

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 
 import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
@@ -37,7 +37,7 @@ export function CalculatorTOConfirmationStep() {
   const texts = calculatorTO.confirmationStep;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
 

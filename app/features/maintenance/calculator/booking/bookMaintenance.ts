@@ -14,8 +14,8 @@ import {
   formatMindboxPrice,
 } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import { readOptionalRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readOptionalRecord } from '@/services/query/responses';
 import { getFullName } from '@/ui/text/personNames';
 
 import type { BookingSummary } from './useBookingSummary';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isOnMap, type PricedDealerPoint } from '@/features/dealers/points/DealerMapPoint';
 import { useDealerPointsWithCostQuery } from '@/features/dealers/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useRouteResult } from '@/navigation/useWayBack';
+import { useRouteResult } from '@/navigation/useSafeNavigation';
 import { getCurrentPosition } from '@/platform/geolocation';
 import type { MapHandle, MapPoint } from '@/platform/maps/types';
 import { useLocale } from '@/services/locale/useLocale';

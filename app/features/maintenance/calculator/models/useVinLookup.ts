@@ -6,7 +6,7 @@ import { GarageApi } from '@/services/backend/registry/garage';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { Refusal } from '@/services/errors/Refusal';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { readPage, readRecord } from '@/services/query/answers';
+import { readPage, readRecord } from '@/services/query/responses';
 import { useIsMounted } from '@/services/utils/useIsMounted';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';

@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 
 import type { StoryResponse } from '@/api/content/storyRecords';
 import { openLink } from '@/navigation/openLink';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -23,7 +23,7 @@ export function StoryViewer({ story }: { story: StoryResponse }) {
   const { isAuth } = useAuth();
   const { altStatusBar } = useAppTheme();
   const isFocused = useIsFocused();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const slides = story.pages;
 
   const navigateOnFinish = () => {

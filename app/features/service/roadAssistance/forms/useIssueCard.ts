@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { CreateRoadAssistanceCardDto } from '@/api/users/userCarRecords';
 import { navigateTo } from '@/navigation/navigationRef';
 import { useRouteParams } from '@/navigation/useAppNavigation';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsGarageEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { UserCarsApi } from '@/services/backend/registry/users';
@@ -29,7 +29,7 @@ export function useIssueCard(backendCarId: string) {
   const { alerts, myGarage, common, errorBoundary, lock } = useLocale().translations;
   const client = useQueryClient();
   const { showActionModal } = useActionCallback();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
 
   const cardKey = getRoadAssistanceCardQueryKey(backendCarId);
 

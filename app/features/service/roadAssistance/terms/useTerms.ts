@@ -5,7 +5,7 @@ import { DocumentsApi } from '@/services/backend/registry/content';
 import { API_URL } from '@/services/config/environment';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
-import { readRecord } from '@/services/query/answers';
+import { readRecord } from '@/services/query/responses';
 import { useQueryState } from '@/services/query/useQueryState';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 

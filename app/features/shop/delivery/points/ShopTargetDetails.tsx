@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ShopPickupPointResponse } from '@/api/shop/deliveryRecords';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { layoutPadding } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
@@ -18,7 +18,7 @@ import { withPickupPoint } from '../deliveryChoices';
 export function ShopTargetDetails({ target }: { target: ShopPickupPointResponse }) {
   const { common, shop } = useLocale().translations;
   const { setInfo } = useShopOrderInfo();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const backToChooser = useBackToChooser();
 
   const select = () => {

@@ -3,7 +3,7 @@ import { Keyboard, type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { isOnMap } from '@/features/dealers/points/DealerMapPoint';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { MapHandle } from '@/platform/maps/types';
 import { useLocale } from '@/services/locale/useLocale';
 import { useQueryState } from '@/services/query/useQueryState';
@@ -33,7 +33,7 @@ export function ShopTargetMapTab() {
   const { surface } = useThemedStyles();
   const { marginBottomHorizontal } = useSafeAreaStyles();
   const { showActionModal } = useActionCallback();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
   const { setInfo } = useShopOrderInfo();
   const points = useCityPoints();
   const state = useQueryState(points);

@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { deviceInfo, getDeviceId } from '@/platform/deviceInfo';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { NPSFormsApi } from '@/services/backend/registry/forms';
@@ -21,7 +21,7 @@ export function useSendAppSurvey(showOwnModal: ShowActionModal) {
   const { error, success } = useLocale().translations.appSurvey;
   const { appVersion, buildNumber } = useAppDetails();
   const { showActionModal } = useActionCallback();
-  const { returnTo } = useWayBack();
+  const { returnTo } = useSafeNavigation();
 
   return useSend(
     async (answers: AppSurveyAnswers) => {

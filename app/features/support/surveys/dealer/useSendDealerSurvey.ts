@@ -2,13 +2,13 @@ import type { QueryKey } from '@tanstack/react-query';
 
 import type { DealerSurveyResponse } from '@/api/forms/dealerSurveyRecords';
 import { navigateTo } from '@/navigation/navigationRef';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { MIN_CSI_SSI_GRADE } from '@/services/constants/limits';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { readRecord } from '@/services/query/answers';
 import { makeOnce } from '@/services/query/makeOnce';
+import { readRecord } from '@/services/query/responses';
 import { getPositiveGradesSlider } from '@/services/utils/values';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
@@ -45,7 +45,7 @@ export function useSendDealerSurvey<Subject extends object>({
   const { about, appeals, appSurvey, common } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const showError = useErrorModal();
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
 
   const offerAppeal = async () => {
     const { ok } = await showActionModal({

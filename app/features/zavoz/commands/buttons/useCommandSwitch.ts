@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { aLogger } from '@/services/logger/aLogger';
-import { useOneRun } from '@/services/query/useOneRun';
+import { useSharedMutation } from '@/services/query/useSharedMutation';
 
 import { useIsUnitKnown, useZavozTelematicsValue } from '../../live/useZavozTelematicsState';
 import { useZavozTelematicsOfflineMode } from '../../offline/serviceAvailability';
@@ -27,20 +27,20 @@ export function useCommandSwitch({
   const value = useZavozTelematicsValue(unitId, stateKey);
   const isActive = activeStateValue !== undefined && value === activeStateValue;
   const isUnknown = !useIsUnitKnown(unitId) && activeStateValue !== undefined;
-  const [nextCommand, formerCommand] = isActive
+  const [nextCommand, previousCommand] = isActive
     ? [deactivateCommandKey, activateCommandKey]
     : [activateCommandKey, deactivateCommandKey];
 
   const findPending = (code: string | undefined) =>
     pending.find((command) => command.unitId === unitId && command.command === code);
   const pending = usePendingCommands();
-  const doneId = isUnknown ? undefined : findPending(formerCommand)?.id;
+  const doneId = isUnknown ? undefined : findPending(previousCommand)?.id;
   useEffect(() => {
     if (doneId) endWait(doneId);
   }, [doneId, endWait]);
 
   const sendingKey = [...getUnitQueryKey(unitId), 'commands', 'sending', nextCommand];
-  const { run, isRunning: isSending } = useOneRun(sendingKey, async () => {
+  const { run, isRunning: isSending } = useSharedMutation(sendingKey, async () => {
     if (!nextCommand) return;
     aLogger.debug(`[RUN_COMMAND] ${nextCommand}`);
     const answer = await sendCommand(nextCommand);

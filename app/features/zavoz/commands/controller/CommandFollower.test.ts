@@ -45,7 +45,7 @@ beforeEach(() => {
   client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   follower = new CommandFollower(client, (action) => (toasts = changeToasts(toasts, action)));
 });
-afterEach(() => follower.forgetAll());
+afterEach(() => follower.stopAll());
 
 it.each<[string, State, string]>([
   ['REMOTEON', { result: 'SUCCESS' }, 'The engine is successfully started'],
@@ -131,7 +131,7 @@ it('leaves the progress to the screen of its unit while that is open', () => {
 it('leaves nothing to the next user, not even an answer on its way', async () => {
   follower.registerActiveCommand(command);
   push({ result: 'SENT' });
-  follower.forgetAll();
+  follower.stopAll();
   await answer({ result: 'SUCCESS' });
   expect(toasts).toEqual([]);
   expect(listeners()).toHaveLength(0);

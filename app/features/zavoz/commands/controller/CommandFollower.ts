@@ -93,7 +93,7 @@ export class CommandFollower implements CommandsController {
   }
 
   /** Leaves nothing of the user's commands to the next one. */
-  forgetAll(): void {
+  stopAll(): void {
     for (const id of [...this.active.keys(), ...this.finished]) {
       this.release(id);
       this.hideToast(id);

@@ -34,9 +34,9 @@ export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWit
 
   useFreshPositions(units);
 
-  useEffect(() => (isAuth ? () => follower.forgetAll() : undefined), [follower, isAuth]);
+  useEffect(() => (isAuth ? () => follower.stopAll() : undefined), [follower, isAuth]);
   // Also when another user signs in over this one, for whom `isAuth` never falls.
-  useEffect(() => userLeftListeners.add(() => follower.forgetAll()), [follower]);
+  useEffect(() => userLeftListeners.add(() => follower.stopAll()), [follower]);
 
   return <CommandsControllerContext.Provider value={follower}>{children}</CommandsControllerContext.Provider>;
 }

@@ -17,8 +17,11 @@ jest.mock('@/services/backend/registry/telematics', () => ({
   },
 }));
 jest.mock('@/navigation/navigationRef', () => ({ navigateTo: (name: string) => mockMove(name) }));
-jest.mock('@/navigation/useWayBack', () => ({
-  useWayBack: () => ({ whenOnTop: (move: () => void) => move(), returnTo: (name: string) => mockMove(name) }),
+jest.mock('@/navigation/useSafeNavigation', () => ({
+  useSafeNavigation: () => ({
+    whenFocused: (move: () => void) => move(),
+    returnTo: (name: string) => mockMove(name),
+  }),
 }));
 
 const client = new QueryClient();

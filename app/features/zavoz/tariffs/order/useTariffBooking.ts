@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { navigateTo } from '@/navigation/navigationRef';
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { TelematicsTariffConnectionApi } from '@/services/backend/registry/telematics';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { Refusal } from '@/services/errors/Refusal';
@@ -35,7 +35,7 @@ async function book({ vin, tariff, autoPayment, promoCode, count }: Order): Prom
 export function useTariffBooking(order: Order) {
   const { alerts, errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
-  const { returnTo, whenOnTop } = useWayBack();
+  const { returnTo, whenFocused } = useSafeNavigation();
   const booked = useRef<Booking>(undefined);
   const [error, setError] = useState('');
   const { vin, carId, carBrandId, tariff } = order;
@@ -58,7 +58,7 @@ export function useTariffBooking(order: Order) {
       }),
     },
     onSuccess: ({ booking, url }) =>
-      whenOnTop(() => {
+      whenFocused(() => {
         returnTo('ZavozTelematicsRemoteControl', { vin, carId, carBrandId });
         openPaymentPage(booking, url);
       }),

@@ -4,8 +4,8 @@ import { create } from 'axios';
 import type { MapPoint, VisibleRegion } from '@/platform/maps/types';
 import { buildConfig } from '@/services/config/buildConfig';
 import { aLogger } from '@/services/logger/aLogger';
-import { readRecord } from '@/services/query/answers';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
+import { readRecord } from '@/services/query/responses';
 
 import { type Place, readPlaces } from '../places';
 

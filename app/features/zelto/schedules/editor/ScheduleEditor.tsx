@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
-import { useWayBack } from '@/navigation/useWayBack';
+import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import type { NumberInputValue } from '@/ui/kit/forms/NumberInput';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -27,7 +27,7 @@ interface ScheduleEditorProps extends PropsWithChildren {
 
 /** Adds a plan to a schedule or changes one. The children are further fields, under the start time. */
 export function ScheduleEditor({ kind, texts, plans, item, index, children }: ScheduleEditorProps) {
-  const { close } = useWayBack();
+  const { close } = useSafeNavigation();
   const write = useWriteSchedule(kind);
   const form = useForm<ScheduleForm>({
     defaultValues: { ...getDefaultDriveValues(item), duration: item?.duration ?? null },

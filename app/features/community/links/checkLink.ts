@@ -1,0 +1,23 @@
+import { getStateFromPath } from '@react-navigation/native';
+
+import { APP_LINK_PREFIX, linkingTable } from '@/navigation/linkingTable';
+import { cleanAddress } from '@/navigation/openLink';
+import { SHARE_AF_INTERNAL_LINK, SHARE_LINK_TEMPLATE } from '@/navigation/shareLinks';
+
+const SHARE_LINK_START = `${SHARE_LINK_TEMPLATE}/`;
+const SLUG = /^\w+/;
+
+/** Asks the table itself, which takes more spellings of a path than one would think of. */
+function opensWebView(address: string): boolean {
+  if (!address.toLowerCase().startsWith(APP_LINK_PREFIX)) return false;
+  const state = getStateFromPath(`/${address.slice(APP_LINK_PREFIX.length)}`, linkingTable);
+  return !!state?.routes.some(({ name }) => name.startsWith('WebView'));
+}
+
+/** What a link in a member's text opens, and whether that is a page of somebody else. */
+export function checkLink(link: string): { address: string; isExternal: boolean } {
+  const address = cleanAddress(link);
+  const shared = address.startsWith(SHARE_LINK_START) ? address.slice(SHARE_LINK_START.length) : '';
+  if (SLUG.test(shared)) return { address: shared.replace(SLUG, SHARE_AF_INTERNAL_LINK), isExternal: false };
+  return { address, isExternal: /^http/i.test(address) || opensWebView(address) };
+}

@@ -1,0 +1,18 @@
+import { wait } from '@/services/utils/wait';
+import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
+import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
+
+const CLOSE_ANIMATION_MS = 300;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Opens the dialog after the previous one was closed. The app has a single dialog, and a new one replaces the open
+ * one; several notices can appear at a start.
+ */
+export const queueDialog: ShowActionModal = (options) => {
+  const result = last.then(() => showActionModalGlobal(options));
+  const waitForAnimation = () => wait(CLOSE_ANIMATION_MS);
+  last = result.then(waitForAnimation, waitForAnimation);
+  return result;
+};

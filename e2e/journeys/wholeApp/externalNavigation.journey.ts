@@ -1,0 +1,176 @@
+import assert from 'node:assert/strict';
+
+import { users } from '@sandbox/data/users';
+
+import { communityProfileOfGuest, journey } from '../../support/journey';
+import { comeBackLater, createPin, pressKeys } from '../../support/lock';
+import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
+import { signIn } from '../../support/signedIn';
+import { getRouteName, startAt, untilAt } from '../../support/startAt';
+import { pressBack } from '../../support/transients';
+
+const context = { permissions: ['notifications'] };
+
+journey(
+  'a guest comes by a share link, and pushes lead them to the news or to the sign-in',
+  async ({ page, open, expectConsoleErrors }) => {
+    expectConsoleErrors(communityProfileOfGuest);
+    await catchNotifications(page);
+    await open('arvel://af-internal?deep_link_value=publications&deep_link_sub1=news-x12');
+    await page.waitForURL(/\/news\/publication\/news-x12/);
+
+    await receivePush(page, 'News', { type: 'news', entityId: 'news-winter' });
+    await pressPush(page);
+    await page.waitForURL(/\/news\/publication\/news-winter/);
+
+    await receivePush(page, 'Points', { type: 'bonuses' });
+    await pressPush(page);
+    await page.waitForURL(/\/auth\/login-by-phone/);
+  },
+  { context },
+);
+
+journey(
+  'a link and a pressed push wait behind the lock',
+  async (app) => {
+    const { page, open, control } = app;
+    await catchNotifications(page);
+    await signIn(app);
+    await open('arvel://settings');
+    await page.getByText('Create a PIN').waitFor();
+    await pressKeys(page, '2468');
+    await page.getByText('Repeat a PIN').waitFor();
+    await pressKeys(page, '2468');
+    await page.waitForURL(/\/settings$/);
+
+    // What opened too early would cover the keys, or be swept away when the greeting restores the screens.
+    await comeBackLater(page);
+    await page.waitForURL(/\/Lock$/);
+    await receivePush(page, 'Your points', { type: 'bonuses' });
+    await pressPush(page);
+    await Promise.all([page.waitForResponse(/Your%20points/), pressKeys(page, '2468')]);
+    await page.waitForURL(/\/profile\/bonuses$/);
+
+    const marks = await control<unknown[]>(
+      'requests?operation=notifications.NotificationsApi.notificationControllerSetOpened',
+    );
+    assert.equal(marks.length, 1);
+  },
+  { context },
+);
+
+journey(
+  'a push about another thing gets a screen of its own, and one about the same leaves the form alone',
+  async (app) => {
+    const { page, texts } = app;
+    await catchNotifications(page);
+    await startAt(app, 'News');
+    const see = (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+    const follow = async (data: Record<string, string>) => {
+      await receivePush(page, '', data);
+      await pressPush(page);
+    };
+    const link = (path: string) => ({ type: 'advertisement', url: `arvel://${path}` });
+
+    const cases = [
+      [
+        link('community/profile/people-list/1'),
+        'Команда ARVEL',
+        { type: 'community_followers' },
+        'Анна на Y25',
+      ],
+      [link('service/schedule/70101'), 'ARVEL X12', link('service/schedule/70102'), 'LUNARO Y23'],
+    ] as const;
+    for (const [first, firstText, second, secondText] of cases) {
+      await follow(first);
+      await see(firstText);
+      await follow(second);
+      await see(secondText);
+      await pressBack(page);
+      await see(firstText);
+    }
+
+    // A second copy of the booking would be found on the way back.
+    const comment = page.getByLabel(texts.carService.additionalComments).filter({ visible: true });
+    await comment.fill('Стук в подвеске');
+    await follow(link('service/schedule/70101'));
+    await follow(link('shop/order/config/delivery-method'));
+    await see(texts.shop.createOrder.needAddress);
+    await pressBack(page);
+    assert.equal(await comment.inputValue(), 'Стук в подвеске');
+  },
+  { context },
+);
+
+journey("a link opens our own pages inside the app, and a stranger's in the browser", async (app) => {
+  const { page, open, texts, sandboxUrl } = app;
+  const toPage = (address: string) => `arvel://web-view/modal/${encodeURIComponent(address)}/x`;
+  await page.addInitScript('globalThis.opened = []; window.open = (address) => void opened.push(address)');
+  await page.route('https://*.example*/**', (route) => route.fulfill({ body: 'Club' }));
+
+  // Members' links open inside, once the reader has agreed.
+  await startAt(app, 'CommunityPostDetail', { id: 'post-links' });
+  await page.getByText('сайт клуба').press('Enter');
+  await page.getByRole('button', { name: texts.common.continue }).click();
+  await untilAt(page, 'WebViewModal');
+  assert.deepEqual(await page.evaluate('opened'), []);
+
+  await open(toPage('https://stranger.example/sign-in'));
+  await page.waitForFunction("opened[0] === 'https://stranger.example/sign-in'");
+  assert.notEqual(await getRouteName(page), 'WebViewModal');
+
+  await open(toPage(`${sandboxUrl}/pages/privacy`));
+  await untilAt(page, 'WebViewModal');
+});
+
+journey('a link to the map of dealers does not say where a pick leads', async (app) => {
+  const { page, open } = app;
+  await startAt(app, 'News');
+  await open('arvel://dealerLocator?backPickerToScreen=Logout&dealerPointId=4202');
+  await page.getByTestId('DEALER_CARD').getByRole('button', { name: 'Details' }).click();
+  await untilAt(page, 'DealerDetails');
+});
+
+journey(
+  'a first start by a link that needs an account ends on the tabs, not on the introduction',
+  async (app) => {
+    const { page, open, texts, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest);
+    await open('arvel://documents');
+    await page
+      .getByTestId('SIGN_IN_OFFER')
+      .getByRole('button', { name: texts.onboarding.modal.submitText })
+      .click();
+    const form = page.getByTestId('LOGIN_BY_PHONE');
+    await form.getByTestId('PHONE_INPUT').fill(users[0]!.phone);
+    await form.getByTestId('PASSWORD_INPUT').fill(users[0]!.password);
+    await page.keyboard.press('Enter');
+    await page.getByText('Create a PIN').waitFor();
+    await createPin(page);
+    await untilAt(page, 'Documents');
+    await page.getByTestId('BACK_BUTTON').filter({ visible: true }).click();
+    await page.getByTestId('ONBOARDING_SCREEN').waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'a pressed push waits until the policies are accepted',
+  async (app) => {
+    const { page, open } = app;
+    await catchNotifications(page);
+    await signIn(app, { user: users[1], isUnlocked: true });
+    await open();
+    await page.getByRole('button', { name: 'Watch' }).click();
+    const screen = page.getByTestId('POLICY_CONFIRMATION');
+    await screen.waitFor();
+    await receivePush(page, 'Your points', { type: 'bonuses' });
+    await Promise.all([page.waitForResponse(/Your%20points/), pressPush(page)]);
+
+    await screen.getByRole('checkbox', { name: 'Bonuses' }).click();
+    await screen.getByRole('button', { name: 'To accept' }).click();
+    await untilAt(page, 'Bonuses');
+    await screen.waitFor({ state: 'detached' });
+  },
+  { context },
+);
