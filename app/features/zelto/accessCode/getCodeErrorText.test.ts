@@ -23,4 +23,4 @@ test.each([
     errorBoundary.title,
   ],
   ['a lost connection', new AxiosError('Network Error'), connection.notConnection],
-])('tells %s', (_, failure, text) => expect(getCodeErrorText(failure)).toBe(text));
+])('describes %s', (_, failure, text) => expect(getCodeErrorText(failure)).toBe(text));

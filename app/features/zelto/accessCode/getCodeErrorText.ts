@@ -4,7 +4,7 @@ import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 
-/** What stands under the code field: the meaning of the platform's code, which is the failure's cause, then details. */
+/** The text under the code field: the meaning of the platform's code (the `cause` of the error), then the details. */
 export function getCodeErrorText(failure: unknown): string {
   const { errorBoundary, telematics } = localizedStrings;
   if (hasNoResponse(failure)) return getFailureText(failure);

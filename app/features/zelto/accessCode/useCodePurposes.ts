@@ -34,7 +34,10 @@ type Purposes = {
   ) => Promise<void>;
 };
 
-/** What is done with an entered code, for each purpose of the screen. Each ends by leaving the screen, or fails. */
+/**
+ * Uses the entered code for the purpose of the screen. Each function navigates away when it succeeds, and rejects
+ * when it fails.
+ */
 export function useCodePurposes(): Purposes {
   const { translations, currentLocale } = useLocale();
   const { settings } = translations.telematics;
@@ -47,17 +50,17 @@ export function useCodePurposes(): Purposes {
 
   const vehiclesKey = getZeltoTelematicsVehiclesQueryKey();
 
-  const reportBinding = async (vin: string, askedAt: number) => {
-    // The cached list is from before the new car.
+  const reportBinding = async (vin: string, requestedAt: number) => {
+    // The cached vehicle list does not contain the new car yet.
     void client.invalidateQueries({ queryKey: vehiclesKey });
     await client.prefetchQuery(getZeltoTelematicsVehiclesQueryOptions());
     const details = { bind_vin: vin, enginenumber: getEngineNumber(client, vin) };
-    await logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleBind, details, askedAt);
+    await logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleBind, details, requestedAt);
   };
 
   return {
     async activation(password, { vin, phone, isMain: isPrimary }) {
-      const askedAt = Date.now();
+      const requestedAt = Date.now();
       const account = {
         vin,
         phone,
@@ -75,7 +78,7 @@ export function useCodePurposes(): Purposes {
       if (!token) throw missing('token');
 
       storage.zeltoTelematicsInfo.set(String(body.tUserId), token);
-      void reportBinding(vin, askedAt);
+      void reportBinding(vin, requestedAt);
       void refreshQueries(client, [getBackendUserCarsQueryKey()]);
       void connection.initializeSDK(vin);
       returnTo('Garage');
@@ -88,8 +91,8 @@ export function useCodePurposes(): Purposes {
     },
 
     async 'share-access'(password, { vin, form }) {
-      const askedAt = Date.now();
-      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerAddVehicleAuthority({
+      const requestedAt = Date.now();
+      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerAddVehicleAuthority({
         phone: form.phone,
         userId: form.user.id,
         password,
@@ -98,44 +101,47 @@ export function useCodePurposes(): Purposes {
         startTime: form.startDate,
         endTime: form.endDate,
       });
-      requireSuccess(answer, '');
+      requireSuccess(response, '');
       const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(client, vin) };
-      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleAdd, details, askedAt);
+      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleAdd, details, requestedAt);
       void refreshQueries(client, [getZeltoTelematicsSharedQueryKey(vin)]);
       returnTo('ZeltoTelematicsShareList');
     },
 
     async unbind(password, { vin }) {
-      const askedAt = Date.now();
-      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerUnbindVehicle({ vin, password });
-      requireSuccess(answer, `Error on unbinding ${vin} vehicle`);
+      const requestedAt = Date.now();
+      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerUnbindVehicle({ vin, password });
+      requireSuccess(response, `Error on unbinding ${vin} vehicle`);
       showSuccess(settings.unbindSucceed);
       const details = { bind_vin: vin, enginenumber: getEngineNumber(client, vin) };
-      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleUnbind, details, askedAt);
+      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.VehicleUnbind, details, requestedAt);
       await Promise.all([refreshQueries(client, [vehiclesKey]), connection.deInitializeSDK()]);
       returnTo('Garage');
     },
 
     async 'change-code'(password, { vin }) {
-      const askedAt = Date.now();
-      const answer = await ZeltoTelematicsAccountApi.zeltoAccountControllerChangePassword({ vin, password });
-      requireSuccess(answer, `Error on changing access code for ${vin} vehicle`);
-      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.PasswordChange, undefined, askedAt);
+      const requestedAt = Date.now();
+      const response = await ZeltoTelematicsAccountApi.zeltoAccountControllerChangePassword({
+        vin,
+        password,
+      });
+      requireSuccess(response, `Error on changing access code for ${vin} vehicle`);
+      void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.PasswordChange, undefined, requestedAt);
       showSuccess(settings.changePasswordSucceed);
       returnTo('ZeltoTelematicsSettings');
     },
 
     async verify(password, { vin }) {
-      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckPassword({
+      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckPassword({
         password,
         vin,
         scene: CheckPasswordDtoSceneEnum.RemoteControl,
         type: CheckPasswordDtoTypeEnum.NumericPass,
       });
-      const task = requireSuccess(answer, `Error on verifying access for ${vin} vehicle`);
+      const task = requireSuccess(response, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
-      // At once, also from under another screen: at the return to this one nobody expects the engine to start any
-      // more.
+      // Resolve also when another screen covers this one: if the command waited for the return to it, the engine
+      // would start unexpectedly.
       if (isMounted()) connection.verificationPromise.current?.resolve();
       close();
     },

@@ -11,13 +11,13 @@ import {
 interface CommandCardProps extends TelematicsModalButtonProps {
   command: CarCommand;
   texts: CommandTexts;
-  /** Whether the part already is where the command would put it. */
+  /** Whether the part is already in the position that the command sets. */
   isCurrent?: (state: ZAVVehicleState) => boolean;
-  /** Closes the dialog around the card. */
+  /** Closes the dialog that contains the card. */
   close?: () => void;
 }
 
-/** A card of one command, by default one of three. */
+/** Sends one command. The default width fits three cards in a row. */
 export function CommandCard({ command, texts, isCurrent, close, ...cardProps }: CommandCardProps) {
   return (
     <TelematicsModalButton

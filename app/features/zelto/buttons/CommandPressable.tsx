@@ -40,7 +40,7 @@ interface CommandPressableProps
   styleVariant: ButtonStyleVariantEnum;
   rippleColor: string;
   onTap?: () => void;
-  /** Without it this is an ordinary button. */
+  /** Called after a long hold. Without it, a tap is enough. */
   onConfirm?: () => void;
   children: ReactNode;
 }
@@ -62,7 +62,6 @@ const getColorMap = (theme: ThemeColors): Partial<Record<ButtonStyleKey, string>
 
 const AnimatedPressable = Animated.createAnimatedComponent(PressableArea);
 
-/** The body of a telematics button: its colours, and the border that closes while it is held. */
 export function CommandPressable({
   isActive,
   looksDisabled,

@@ -21,7 +21,7 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const RIPPLE_OPACITY = 20;
 
-/** Shows the state of one part of the active car, and commands it when it is held and let go. */
+/** Shows the state of one part of the active car. Releasing it after a long hold sends the command. */
 export function TelematicsButton({
   getCommand,
   onPress,
@@ -65,13 +65,13 @@ export function TelematicsButton({
   const isUnknown = !state && !!(getValueFromState ?? activeKey);
   const texts = isActive ? activeTranslation : defaultTranslations;
   const command = permissions && getCommand?.(value, permissions);
-  const isRefused = !!command && !isGranted(command.needs, permissions);
+  const isForbidden = !!command && !isGranted(command.needs, permissions);
   const isDisabled =
     !enabled ||
     !permissions ||
     isUnknown ||
-    // A tap that has a use of its own stays possible.
-    (getIsDisabledFromState?.(state ?? {}, permissions) ?? (isRefused && !onPress));
+    // A missing permission disables only the command: `onPress` still works.
+    (getIsDisabledFromState?.(state ?? {}, permissions) ?? (isForbidden && !onPress));
   const hasNothingToDo = isActive && isDisabledOnActive && !!getCommand;
 
   const toastId = icon || activeKey || text || 'zelto-telematics';
@@ -79,7 +79,7 @@ export function TelematicsButton({
     ['zelto', activeVIN, 'commands', toastId],
     async () => {
       if (!command) return;
-      if (isRefused) {
+      if (isForbidden) {
         if (!doNotShowToasts) showFailure(new ZAVError('Not permitted', NOT_PERMITTED_CODE), toastId);
         return;
       }

@@ -7,7 +7,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { TelematicsButton } from './TelematicsButton';
 import type { TelematicsButtonProps } from './telematicsButtonTypes';
 
-/** How many cards stand in a row; with `Flex` they share whatever room it has. */
+/** The number of cards in a row. With `Flex` they share the available width. */
 export enum SiblingsCountEnum {
   Flex,
   One,
@@ -18,21 +18,20 @@ export enum SiblingsCountEnum {
 
 const GAP = 12;
 const borderRadius = 20;
-const oneOf = (count: number) => ({ width: (layoutWidth - GAP * (count - 1)) / count, borderRadius });
+const getCardLayout = (count: number) => ({ width: (layoutWidth - GAP * (count - 1)) / count, borderRadius });
 
 export const telematicsModalSharedLayout: Record<SiblingsCountEnum, ViewStyle> = {
   [SiblingsCountEnum.Flex]: { borderRadius },
-  [SiblingsCountEnum.One]: oneOf(1),
-  [SiblingsCountEnum.Two]: oneOf(2),
-  [SiblingsCountEnum.Three]: oneOf(3),
-  [SiblingsCountEnum.Four]: oneOf(4),
+  [SiblingsCountEnum.One]: getCardLayout(1),
+  [SiblingsCountEnum.Two]: getCardLayout(2),
+  [SiblingsCountEnum.Three]: getCardLayout(3),
+  [SiblingsCountEnum.Four]: getCardLayout(4),
 };
 
 export interface TelematicsModalButtonProps extends TelematicsButtonProps {
   siblingButtonsCount?: SiblingsCountEnum;
 }
 
-/** A telematics button as a card in a row. */
 export function TelematicsModalButton({
   siblingButtonsCount = SiblingsCountEnum.Two,
   layoutStyle = telematicsModalSharedLayout[siblingButtonsCount],
@@ -43,7 +42,7 @@ export function TelematicsModalButton({
   const isFlex = siblingButtonsCount === SiblingsCountEnum.Flex;
   return (
     <TelematicsButton
-      // The cards nearly touch: a larger zone would reach into the neighbour.
+      // No hit slop: it would overlap the neighbouring card.
       hitSlop={0}
       {...buttonProps}
       layoutStyle={layoutStyle}
@@ -52,7 +51,7 @@ export function TelematicsModalButton({
   );
 }
 
-/** A card when it is told of its row, else the plain button. */
+/** Renders a card if `siblingButtonsCount` is given, else the plain button. */
 export const TelematicsButtonOrCard = ({
   siblingButtonsCount,
   ...buttonProps

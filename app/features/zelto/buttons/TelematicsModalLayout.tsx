@@ -13,7 +13,6 @@ type TelematicsModalLayoutProps = PropsWithChildren<{
   onClose: () => void;
 }>;
 
-/** The body of a dialog with a row of cards. */
 export function TelematicsModalLayout({ title, description, onClose, children }: TelematicsModalLayoutProps) {
   const { common } = useLocale().translations;
   return (

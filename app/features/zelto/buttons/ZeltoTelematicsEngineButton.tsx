@@ -13,19 +13,19 @@ export function ZeltoTelematicsEngineButton(props: TelematicsModalButtonProps) {
   const { commands } = useLocale().translations.telematics;
   const { config, vehicle } = useActiveCar();
 
-  const choose = (isRunning: unknown, permissions: ZeltoPermissions) => {
+  const chooseCommand = (isRunning: unknown, permissions: ZeltoPermissions) => {
     if (isRunning) return engineCommands.stop;
-    const wished = Math.min(
+    const preferredMinutes = Math.min(
       config?.autorunDuration || DEFAULT_ENGINE_MINUTES,
       vehicle?.maxEngineDuration || Infinity,
     );
     const mayChooseMinutes = isGranted(ZeltoPermissionsEnum.EngineStart, permissions);
-    return engineCommands.start(mayChooseMinutes ? wished : DEFAULT_ENGINE_MINUTES);
+    return engineCommands.start(mayChooseMinutes ? preferredMinutes : DEFAULT_ENGINE_MINUTES);
   };
 
   return (
     <TelematicsButtonOrCard
-      getCommand={choose}
+      getCommand={chooseCommand}
       testID="ZELTO_ENGINE_BUTTON"
       activeKey="engineState"
       icon={IconEnum.TurnOn}

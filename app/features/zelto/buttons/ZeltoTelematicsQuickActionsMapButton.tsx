@@ -15,7 +15,7 @@ import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelema
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { locateCar } from '../location/locateCar';
 
-/** A hold sounds the horn and blinks; a tap also offers to show the car on the map. */
+/** A hold sounds the horn and flashes the lights. A tap opens a dialog that can also show the car on the map. */
 export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { isDisabled?: boolean }) {
   const { commands, remoteControl } = useLocale().translations.telematics;
   const navigation = useAppNavigation();
@@ -29,7 +29,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
     onFailure: (failure) => showFailure(failure),
   });
 
-  const showWays = () =>
+  const showFindOptions = () =>
     showOptions(remoteControl.findCar.title, (close) => (
       <>
         <TelematicsModalButton
@@ -37,7 +37,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
           icon={IconEnum.CarLocation}
           text={remoteControl.findCar.onMap}
           onPress={() => {
-            // First, or the dialog would lie over the screen of the access code.
+            // Close first: the dialog would cover the access code screen.
             close();
             void showOnMap();
           }}
@@ -61,7 +61,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
       styleVariant={ButtonStyleVariantEnum.WhiteBlack}
       enabled={!isDisabled}
       isLoading={isLocating || undefined}
-      onPress={showWays}
+      onPress={showFindOptions}
     />
   );
 }

@@ -27,7 +27,7 @@ const positions = [
   { position: Open, move: 'open', texts: 'sunroofOpen' },
 ] as const;
 
-/** A hold closes the sunroof or tilts it; a tap offers all positions. */
+/** A hold closes or tilts the sunroof. A tap opens a dialog with all positions. */
 export function ZeltoTelematicsSunroofButton(props: TelematicsButtonProps) {
   const { commands, mainControl } = useLocale().translations.telematics;
   const { vehicle } = useActiveCar();

@@ -14,8 +14,8 @@ const { Closed, Open } = PowerTrunkDoorStateEnum;
 
 const getPosition = (state: ZAVVehicleState) => (getIsTrunkOpen(state) ? Open : Closed);
 
-/** A trunk without a motor can only be unlocked. */
-function choose(isOpen: unknown, permissions: ZeltoPermissions) {
+/** Without a powered tailgate, the trunk can only be unlocked. */
+function chooseCommand(isOpen: unknown, permissions: ZeltoPermissions) {
   if (isOpen) return trunkCommands.close;
   return isGranted(trunkCommands.open.needs, permissions) ? trunkCommands.open : trunkCommands.unlock;
 }
@@ -24,14 +24,14 @@ export function ZeltoTelematicsTrunkButton(props: TelematicsButtonProps) {
   const { commands } = useLocale().translations.telematics;
   return (
     <TelematicsButton
-      getCommand={choose}
+      getCommand={chooseCommand}
       testID="ZELTO_TRUNK_BUTTON"
       icon={IconEnum.Trunk}
       defaultTranslations={commands.openTrunkDoor}
       activeTranslation={commands.closeTrunkDoor}
       getValueFromState={getPosition}
       getIsDisabledFromState={({ trunkDoor }, permissions) =>
-        !isGranted(choose(trunkDoor, permissions).needs, permissions)
+        !isGranted(chooseCommand(trunkDoor, permissions).needs, permissions)
       }
       {...props}
     />

@@ -17,7 +17,7 @@ const listWindows = (state: ZAVVehicleState) =>
     (position) => position ?? Closed,
   );
 
-/** The widest open window speaks for all. */
+/** The position of the window that is open the widest. */
 const getPosition = (state: ZAVVehicleState) =>
   [Open, Ventilation].find((position) => listWindows(state).includes(position)) ?? Closed;
 
@@ -33,7 +33,7 @@ const positions = [
   { position: Open, command: windowCommands.open, texts: 'windowOpen' },
 ] as const;
 
-/** A hold closes the windows or opens them a little; a tap offers all positions. */
+/** A hold closes the windows or opens them slightly. A tap opens a dialog with all positions. */
 export function ZeltoTelematicsWindowsButton(props: TelematicsModalButtonProps) {
   const { commands, mainControl } = useLocale().translations.telematics;
   const showOptions = useOptionsModal();

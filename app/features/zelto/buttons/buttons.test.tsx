@@ -31,7 +31,7 @@ jest.mock('@/platform/telematicsSdk', () => ({
 
 const onPress = jest.fn();
 
-function draw(
+function renderButton(
   Button: ComponentType<TelematicsButtonProps>,
   state: ZAVVehicleState | undefined,
   granted: number[],
@@ -49,7 +49,7 @@ function draw(
   });
 }
 
-/** The phone ends a touch that was released with a press, and a cancelled one without. */
+/** React Native sends `press` only for a touch that was not cancelled. */
 async function hold(duration: number, { isCancelled = false, slide = 0 } = {}) {
   const send = (name: string, pageX = 0) =>
     fireEvent(screen.getByRole('button'), name, { nativeEvent: { pageX, pageY: 0 } });
@@ -74,7 +74,7 @@ it.each([
   ['cancelled', 1500, { isCancelled: true }, [], 0],
   ['slid away', 1500, { slide: 100, isCancelled: true }, [], 0],
 ])('a hold that is %s', async (_, duration, ending, calls, taps) => {
-  draw(Lock, {}, [2031]);
+  renderButton(Lock, {}, [2031]);
   await hold(duration, ending);
   expect(mockCalls).toEqual(calls);
   expect(onPress).toHaveBeenCalledTimes(taps);
@@ -100,7 +100,7 @@ it.each([
   [{ sunroofState: 0 }, [207, 2072], ['tiltSunroof', 2], Sunroof],
   [{ sunroofState: 1 }, [207, 2073], ['closeSunroof', 2], Sunroof],
 ])('in the state %j with the permissions %j a hold sends %j', async (state, granted, calls, Button) => {
-  draw(Button, state, granted);
+  renderButton(Button, state, granted);
   await hold(1000);
   expect(mockCalls).toEqual(calls);
 });

@@ -6,7 +6,7 @@ import type { PermissionKey } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum as Permission } from '../permissions/ZeltoPermissionsEnum';
 import { ZeltoCommandCodeEnum as Code } from '../reporting/ZeltoCommandCodeEnum';
 
-/** What a hold does: the permission that it needs, what it is reported as, and the call itself. */
+/** A command to the car, with the permission that it needs and its event code for analytics. */
 export interface CarCommand {
   needs: PermissionKey;
   event: Code;

@@ -11,44 +11,44 @@ import type { IconGlyph } from '@/ui/theme/icons';
 import type { CarCommand } from './carCommands';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 
-/** The state of the part that a button commands; truthy makes the button active, null is unknown. */
+/** The state of the part that a button controls. Truthy makes the button active; null means unknown. */
 export type ButtonValue = string | number | boolean | null;
 
-/** The caption, the toast while the command runs, and the one after it. What is missing is not shown. */
+/** The button's caption, the toast while the command runs, and the toast after it. Missing texts are not shown. */
 export interface CommandTexts {
   action?: string;
   process?: string;
   success?: string;
 }
 
-type PassedOn = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress' | 'onLongPress'>;
+type ForwardedProps = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress' | 'onLongPress'>;
 
-export interface TelematicsButtonProps extends PassedOn, HoldEvents {
-  /** What a hold sends; with it the button must be held. */
+export interface TelematicsButtonProps extends ForwardedProps, HoldEvents {
+  /** Returns the command that a long hold sends. Without it, the button reacts to taps only. */
   getCommand?: (value: ButtonValue, permissions: ZeltoPermissions) => CarCommand;
   onPress?: (value: ButtonValue) => void;
   onSuccess?: () => void;
-  /** The screen of the access code is about to open. */
+  /** Called just before the access code screen opens. */
   onNeedVerify?: () => void;
 
   activeKey?: keyof ZAVVehicleState | null;
-  /** Wins over `activeKey`. */
+  /** Overrides `activeKey`. */
   getValueFromState?: (state: ZAVVehicleState) => ButtonValue | undefined;
-  /** Wins over both icons. */
+  /** Overrides `icon` and `activeIcon`. */
   getIconFromState?: (state: ZAVVehicleState) => IconGlyph | undefined;
-  /** In place of the permission that the command needs. Gets an empty state while the car's is unknown. */
+  /** Replaces the check of the command's permission. Receives an empty state while the car's state is unknown. */
   getIsDisabledFromState?: (state: ZAVVehicleState, permissions: ZeltoPermissions) => boolean;
   enabled?: boolean;
-  /** For a held button whose command would change nothing then. */
+  /** Disables the button while it is active, for commands that would then change nothing. */
   isDisabledOnActive?: boolean;
-  /** Whoever gives it also shows the wait for the command. */
+  /** Replaces the built-in progress indicator: the caller must then also cover the time of the command. */
   isLoading?: boolean;
 
-  /** Buttons with the same icon share their toast. */
+  /** Also identifies the toast: buttons with the same icon share one. */
   icon?: IconGlyph;
   activeIcon?: IconGlyph;
   iconSize?: TextSize;
-  /** Wins over the next two. */
+  /** Overrides `activeIconColor` and `defaultIconColor`. */
   iconColor?: string;
   activeIconColor?: string;
   defaultIconColor?: string;
@@ -63,10 +63,10 @@ export interface TelematicsButtonProps extends PassedOn, HoldEvents {
 
   sizeVariant?: ButtonIconSizeEnum;
   styleVariant?: ButtonStyleVariantEnum;
-  /** In place of the size's own. */
+  /** Overrides the layout of `sizeVariant`. */
   layoutStyle?: ViewStyle;
   rippleColor?: string;
-  /** The ripple lies over the content. */
+  /** Shows the ripple above the content. */
   foreground?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

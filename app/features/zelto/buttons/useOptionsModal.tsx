@@ -4,7 +4,9 @@ import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 import { TelematicsModalLayout } from './TelematicsModalLayout';
 
-/** Opens the app's dialog with a row of cards. It lies outside the navigator: they get no navigation from a hook. */
+/**
+ * Opens a dialog with a row of cards. It is rendered outside the navigator, so the cards cannot use navigation hooks.
+ */
 export function useOptionsModal() {
   const { showActionModal } = useActionCallback();
 
@@ -18,7 +20,7 @@ export function useOptionsModal() {
         isOpen = false;
       },
       render: ({ handleClose }) => {
-        // A command may end long after its dialog has gone, and must not close the next one.
+        // Close only this dialog: its command may end when another one is already open.
         const close = () => {
           if (isOpen) handleClose();
         };

@@ -2,19 +2,19 @@ import { storage } from '@/services/storage/storage';
 
 import { retrieveZeltoTelematicsCredentials, type ZeltoTelematicsCredentials } from './credentials';
 
-const TASK_LIFE = 9 * 60_000;
+const TASK_LIFETIME_MS = 9 * 60_000;
 
-/** The credentials of every car met since the sign-in. A task is written to the store as well. */
+/** Caches the credentials of each car since the sign-in. Tasks are also written to the storage. */
 export class CarCredentials {
-  /** Null marks a car whose connection was ended on purpose. */
+  /** Null for a car that the user has disconnected. */
   private cars = new Map<string, ZeltoTelematicsCredentials | null>();
 
-  knows = (vin: string) => this.cars.has(vin);
+  has = (vin: string) => this.cars.has(vin);
   get = (vin: string) => this.cars.get(vin) ?? null;
-  empty = (vin: string) => void this.cars.set(vin, null);
+  markDisconnected = (vin: string) => void this.cars.set(vin, null);
 
   async load(vin: string, renewsToken = false): Promise<ZeltoTelematicsCredentials | null> {
-    // What arrives after a sign-out lands in the map that was thrown away.
+    // A response after the sign-out is written to the old map, which nobody reads any more.
     const { cars } = this;
     const credentials = await retrieveZeltoTelematicsCredentials(vin, renewsToken);
     if (credentials || renewsToken) cars.set(vin, credentials);
@@ -23,7 +23,7 @@ export class CarCredentials {
 
   isTaskExpired(vin: string): boolean {
     const createdAt = this.get(vin)?.taskIdCreationDate;
-    return !!createdAt && Date.now() - createdAt.getTime() >= TASK_LIFE;
+    return !!createdAt && Date.now() - createdAt.getTime() >= TASK_LIFETIME_MS;
   }
 
   setTask(vin: string, taskId: string, taskIdCreationDate: Date | null): void {

@@ -74,7 +74,7 @@ it.each([
   expect(getToken.mock.calls.slice(1).flat()).toEqual(bodies);
 });
 
-it('connects a car once, and tries again after a refusal', async () => {
+it('connects a car once, and tries again after a failure', async () => {
   sdk.initialize.mockReturnValueOnce(ReturnCodeEnum.ParamFail);
   await connection.initializeSDK('A');
   expect(sdk.listenToStateUpdate).not.toHaveBeenCalled();
@@ -98,14 +98,14 @@ it('stores and connects nothing with credentials that arrive after a sign-out', 
 describe('a connected car', () => {
   beforeEach(() => connection.initializeSDK('A'));
 
-  it('stays off at the start once it was disconnected, until it is chosen', async () => {
+  it('is not reconnected at the start after the user has disconnected it', async () => {
     await connection.deInitializeSDK();
     await connection.connectAtStart('A');
     await connection.initializeSDK('B');
     expect(listeners.onActiveChange.mock.calls.flat()).toEqual(['A', null, 'B']);
   });
 
-  it('is let go at once when another is chosen, however late that one can be connected', async () => {
+  it('is deactivated as soon as another one is chosen, before that one is connected', async () => {
     getToken.mockReturnValueOnce(new Promise(() => undefined));
     storage.zeltoTelematicsInfo.clear();
     void connection.initializeSDK('B');
@@ -113,7 +113,7 @@ describe('a connected car', () => {
     expect(listeners.onActiveChange).toHaveBeenLastCalledWith(null);
   });
 
-  it("tells an alarm once, and connects anew in place of caching another car's state", async () => {
+  it("reports an alarm once, and reconnects instead of caching another car's state", async () => {
     const push = sdk.listenToStateUpdate.mock.calls[0]![0];
     [true, 1, 0].forEach((alarm) => push({ vin: 'A', alarm }));
     push({ vin: 'B', alarm: true });
@@ -142,7 +142,7 @@ describe('a connected car', () => {
     },
   );
 
-  it('sends no command after a renewal that was answered late', async () => {
+  it('sends no command after a task renewal that timed out', async () => {
     getTask.mockImplementation(
       () => new Promise((resolve) => setTimeout(resolve, MINUTE, answer({ taskId: 'new' }))),
     );
@@ -155,7 +155,7 @@ describe('a connected car', () => {
     expect(operation).not.toHaveBeenCalled();
   });
 
-  it('asks for the code once for all who wait', async () => {
+  it('asks for the access code once for all waiting commands', async () => {
     const commands = Promise.all([1, 2].map((number) => command('A', async () => number)));
     await settle();
     await connection.setNewTaskInfo('A', 'task');

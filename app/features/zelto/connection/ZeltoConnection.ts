@@ -19,36 +19,39 @@ const CHANNEL_ID = Number(buildConfig.REACT_TELEMATICS_CHANNEL_ID);
 
 export interface ConnectionListeners {
   onActiveChange: (vin: string | null) => void;
-  /** The car that could not be connected; null once that no longer holds. */
+  /** The car whose connection failed; null when a new attempt starts. */
   onUnreachableChange: (vin: string | null) => void;
   onState: (vin: string, state: ZAVVehicleState) => void;
   onAlarmChange: (isTriggered: boolean) => void;
 }
 
-/** Keeps the SDK signed in for one car at a time, and knows whether that car may be commanded. */
+/** Connects the SDK to one car at a time, and checks whether that car may receive commands. */
 export class ZeltoConnection implements ZeltoOperations {
   readonly verificationPromise: { current: PendingVerification | null } = { current: null };
   private readonly credentials = new CarCredentials();
   private activeVIN: string | null = null;
-  /** The load, connection or disconnection under way, which everything else waits for. Never rejects. */
+  /** The running connection or disconnection. Other operations wait for it. Never rejects. */
   private operation: Promise<void> | null = null;
-  /** What began before a reset must change nothing after it. */
-  private resets = 0;
+  /** Incremented by `reset`, so that operations started before it change nothing afterwards. */
+  private resetCount = 0;
 
   constructor(private readonly listeners: ConnectionListeners) {}
 
-  /** Connects a car that the user has not asked for, unless something else has been connected or ended. */
+  /**
+   * Connects a car without a request of the user, unless another one is connected or the user has disconnected this
+   * one.
+   */
   connectAtStart = async (vin: string) => {
-    if (this.operation || this.activeVIN || this.credentials.knows(vin)) return;
+    if (this.operation || this.activeVIN || this.credentials.has(vin)) return;
     await this.initializeSDK(vin);
   };
 
   initializeSDK = (vin: string) =>
-    this.inTurn((isCurrent) => (vin === this.activeVIN ? undefined : this.connect(vin, isCurrent)));
+    this.enqueue((isCurrent) => (vin === this.activeVIN ? undefined : this.connect(vin, isCurrent)));
 
   deInitializeSDK = () =>
-    this.inTurn(() => {
-      if (this.activeVIN) this.credentials.empty(this.activeVIN);
+    this.enqueue(() => {
+      if (this.activeVIN) this.credentials.markDisconnected(this.activeVIN);
       this.setActive(null);
       ZAVTelematics.removeAllStateListeners();
       ZAVTelematics.logout();
@@ -85,7 +88,7 @@ export class ZeltoConnection implements ZeltoOperations {
   setNewTaskInfo = async (vin: string, taskId: string) => {
     if (!this.credentials.get(vin)) return;
     try {
-      // Any other car gets its task when it is connected.
+      // Other cars get their task when they are connected.
       if (vin === this.activeVIN) ZAVTelematics.setNewTaskId(taskId);
       this.credentials.setTask(vin, taskId, new Date());
     } catch (failure) {
@@ -111,9 +114,9 @@ export class ZeltoConnection implements ZeltoOperations {
     }
   };
 
-  /** Forgets the user. Ending the SDK's session and deleting the token belong to the sign-out itself. */
+  /** Clears the state of the previous user. The sign-out itself ends the SDK session and deletes the token. */
   reset = () => {
-    this.resets += 1;
+    this.resetCount += 1;
     this.operation = null;
     this.setActive(null);
     this.credentials.clear();
@@ -122,9 +125,9 @@ export class ZeltoConnection implements ZeltoOperations {
     ZAVTelematics.removeAllStateListeners();
   };
 
-  private async inTurn(task: (isCurrent: () => boolean) => unknown): Promise<void> {
-    const { resets } = this;
-    const isCurrent = () => resets === this.resets;
+  private async enqueue(task: (isCurrent: () => boolean) => unknown): Promise<void> {
+    const { resetCount } = this;
+    const isCurrent = () => resetCount === this.resetCount;
     while (this.operation) await this.operation;
     if (!isCurrent()) return;
 
@@ -152,13 +155,14 @@ export class ZeltoConnection implements ZeltoOperations {
 
   private async openSession(vin: string, isCurrent: () => boolean): Promise<void> {
     ZAVTelematics.removeAllStateListeners();
-    // At once, as loading credentials takes time: the screens would show the previous car's state under this one.
+    // Deactivate the previous car before loading the credentials, or the screens would show its state for the new
+    // one.
     if (vin !== this.activeVIN) this.setActive(null);
     const credentials = this.credentials.get(vin) ?? (await this.credentials.load(vin));
     if (!isCurrent()) return;
     if (!credentials) throw new Error('No credentials provided for telematics SDK initialization');
 
-    // The token is the user's: it may have been renewed while another car was connected.
+    // The token belongs to the user, not to the car: it may have been renewed while another car was connected.
     const token = storage.zeltoTelematicsInfo.get().token ?? credentials.token;
     const { accountId, taskId } = credentials;
     ZAVTelematics.logout();
@@ -179,7 +183,7 @@ export class ZeltoConnection implements ZeltoOperations {
         aLogger.info(
           `Wrong VIN initialized (INITIALIZED: ${vin} GOT VIN: ${state.vin} ACTIVE: ${this.activeVIN}). Reinitializing...`,
         );
-        void this.inTurn((isCurrent) => vin === this.activeVIN && this.connect(vin, isCurrent));
+        void this.enqueue((isCurrent) => vin === this.activeVIN && this.connect(vin, isCurrent));
         return;
       }
       if (!!state.alarm !== isAlarmOn) {
@@ -198,13 +202,13 @@ export class ZeltoConnection implements ZeltoOperations {
   }
 
   /**
-   * The platform may still know the task. It keeps its old time until a call has proved it. A late answer counts as
-   * none: the command that waits for it would reach the car when nobody expects it any more.
+   * Task renewal: the platform may still know the task. The creation date is updated only after a successful call. A
+   * response after the timeout is ignored, as the waiting command would then reach the car unexpectedly.
    */
   private async renewTask(vin: string): Promise<boolean> {
     try {
-      const answer = ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin);
-      const { taskId } = (await withTimeout(answer, PREPARATION_TIMEOUT_MS, 'Task renewal')).data;
+      const request = ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetTask(vin);
+      const { taskId } = (await withTimeout(request, PREPARATION_TIMEOUT_MS, 'Task renewal')).data;
       if (this.operation || vin !== this.activeVIN) return false;
       if (taskId) {
         ZAVTelematics.setNewTaskId(taskId);

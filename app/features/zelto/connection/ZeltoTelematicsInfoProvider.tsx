@@ -19,7 +19,7 @@ import { getTelematicsStateQueryKey } from '../vehicleState/useTelematicsStateQu
 
 const ALARM_TOAST_ID = 'zelto-telematics-alarm';
 
-const tellAlarm = (isTriggered: boolean): ToastDispatchAction =>
+const getAlarmToastAction = (isTriggered: boolean): ToastDispatchAction =>
   isTriggered
     ? {
         actionType: 'distinct-id-push',
@@ -31,7 +31,7 @@ const tellAlarm = (isTriggered: boolean): ToastDispatchAction =>
       }
     : { actionType: 'hide-by-id', id: ALARM_TOAST_ID };
 
-/** Holds the connection to the active car for as long as the app runs. */
+/** Owns the connection to the active car while the app runs. */
 export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const dispatchToast = useToastsDispatch();
@@ -44,16 +44,17 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
     () =>
       new ZeltoConnection({
         onActiveChange: (vin) => {
-          // Nobody has listened to this car since it was last active.
+          // The cached state is outdated: the SDK reports only the active car.
           if (vin) void client.resetQueries({ queryKey: getTelematicsStateQueryKey(vin) });
           setActiveVIN(vin);
         },
         onUnreachableChange: setUnreachableVIN,
         onState: (vin, state) => takeReport(client, getTelematicsStateQueryKey(vin), state),
-        onAlarmChange: (isTriggered) => dispatchToast(tellAlarm(isTriggered)),
+        onAlarmChange: (isTriggered) => dispatchToast(getAlarmToastAction(isTriggered)),
       }),
   );
-  // At the start too, so no task outlives one; and before the effects below could connect a car.
+  // Runs at the start too, so a task never survives a restart. A layout effect runs before the effects that connect a
+  // car.
   useLayoutEffect(() => connection.reset(), [connection, userId]);
   useAppRestoredFromBackground(connection.clearExpiredTask, connection.clearExpiredTask);
   useResetAfterAbsence([getTelematicsStateQueryKey(activeVIN)]);
@@ -82,18 +83,18 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** Looks at the user's first car whenever the list has loaded. Mounted for a user only: a guest has no cars. */
+/** Connects the first car when the list has loaded. Mounted only for signed-in users, as guests have no cars. */
 function FirstCar({ onFound }: { onFound: (vin: string) => unknown }) {
   const { cars, areCarsLoading } = useCarsController({
     includeTelematicsCars: true,
     lsCarsTakeCount: DEFAULT_CARS_TAKE_MINOR,
   }).general;
-  const look = useEffectEvent(() => {
+  const connectFirstCar = useEffectEvent(() => {
     const [car] = cars;
     if (car?.vin && getIsCarActivated(car.authorizationType)) onFound(car.vin);
   });
   useEffect(() => {
-    if (!areCarsLoading) look();
+    if (!areCarsLoading) connectFirstCar();
   }, [areCarsLoading]);
   return null;
 }

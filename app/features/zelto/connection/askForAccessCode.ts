@@ -6,7 +6,9 @@ import type { PendingVerification } from './useZeltoTelematicsInfo';
 
 const CODE_SCREEN = 'ZeltoTelematicsCodeSetup';
 
-/** Opens the screen of the access code, which settles the verification. `onSettled` is called once, at once. */
+/**
+ * Opens the access code screen, which settles the returned verification. `onSettled` is called once, synchronously.
+ */
 export function askForAccessCode(vin: string, onSettled: () => void): PendingVerification {
   let isPending = true;
   let stopWatching: (() => void) | undefined;
@@ -23,11 +25,11 @@ export function askForAccessCode(vin: string, onSettled: () => void): PendingVer
     };
   });
 
-  // A poll of the car's position may ask while the app is locked.
+  // The app may be locked: polling the car's position also needs the access code.
   void navigateWhenUnblocked(() => {
     if (!isPending) return;
     navigateTo(CODE_SCREEN, { type: 'verify', vin });
-    // The screen may be left before its code has even loaded, and then settles nothing.
+    // A user who leaves the screen before it has loaded settles nothing, so watch the navigation state.
     stopWatching = navigationRef.addListener('state', () => {
       if (!navigationRef.getRootState()?.routes.some(({ name }) => name === CODE_SCREEN)) settle(false);
     });

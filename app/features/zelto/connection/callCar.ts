@@ -6,16 +6,16 @@ import { DroppedCallError, hasSDKCode } from './failures';
 import type { ZeltoTelematicsInfoContextValue } from './useZeltoTelematicsInfo';
 
 export interface CallCarOptions {
-  /** The screen of the access code is about to open: close what would lie over it. */
+  /** Called just before the access code screen opens, to close what would cover it. */
   onNeedVerify?: () => void;
-  /** The attempt has ended, and the next one waits for the user. */
+  /** Called when the task has expired. The next attempt waits for the user to enter the access code. */
   onStaleTask?: () => void;
 }
 
 /**
- * The one way to an SDK operation that needs the access code. A stale task asks for the code and a stale token is
- * renewed, once; then `operation` runs again, so it must hold its values itself. It is meant for the car that is
- * `info.activeVIN`, and fails with a `DroppedCallError` rather than reach another car or another user.
+ * Runs an SDK operation that needs the access code. An expired task asks for the code again, an invalid token is
+ * renewed once; then `operation` runs again, so it must not depend on values that change meanwhile. Rejects with a
+ * `DroppedCallError` if the active car or the user has changed.
  */
 export async function callCar<Result>(
   info: ZeltoTelematicsInfoContextValue,

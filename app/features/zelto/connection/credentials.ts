@@ -7,16 +7,16 @@ import { storage } from '@/services/storage/storage';
 
 import { ZELTO_TELEMATICS_TOKEN_EXPIRATION } from '../telematicsKeys';
 
-/** Account and token belong to the user, the task to one car. */
+/** The account and the token belong to the user, the task to one car. */
 export interface ZeltoTelematicsCredentials {
   accountId: string;
   token: string;
-  /** Proves a recent entry of the access code. */
+  /** Issued when the access code is entered; proves it to the platform. */
   taskId: string | null;
   taskIdCreationDate: Date | null;
 }
 
-function lastsAnotherMonth(): boolean {
+function isTokenValidForMonth(): boolean {
   const expiry = storage.general.getString(ZELTO_TELEMATICS_TOKEN_EXPIRATION);
   return !!expiry && new Date(expiry) > addMonths(new Date(), 1);
 }
@@ -32,8 +32,8 @@ async function fetchAccountId(): Promise<string> {
 }
 
 /**
- * What the SDK needs for a car: from the stores, and from the service what they lack. None for a user without a
- * telematics account, and for one who has signed out meanwhile. Fails when the request for a token does.
+ * Returns what the SDK needs for a car, from the storage or else from the service. Null for a user without a
+ * telematics account, and after a sign-out. Rejects when the token request fails.
  */
 export async function retrieveZeltoTelematicsCredentials(
   vin: string,
@@ -44,7 +44,7 @@ export async function retrieveZeltoTelematicsCredentials(
   const accountId = stored.accountId || (await fetchAccountId());
   if (!accountId || session.aborted) return null;
 
-  let token = stored.accountId && lastsAnotherMonth() ? stored.token : null;
+  let token = stored.accountId && isTokenValidForMonth() ? stored.token : null;
   if (!token || renewsToken) {
     const { data } = await ZeltoTelematicsAccountApi.zeltoAccountControllerGetUserToken(
       token ? { token } : {},

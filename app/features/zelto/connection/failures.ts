@@ -5,7 +5,7 @@ export const isZeltoSDKError = (failure: unknown): failure is ZAVError => failur
 export const hasSDKCode = (failure: unknown, code: string): boolean =>
   isZeltoSDKError(failure) && failure.code === code;
 
-/** The user left the access code's screen, chose another car or signed out: nothing is to be told. */
+/** The user has left the access code screen, chosen another car or signed out. Show no error. */
 export class DroppedCallError extends Error {
   override readonly name = 'DroppedCallError';
 }

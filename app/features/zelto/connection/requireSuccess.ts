@@ -3,9 +3,12 @@ import { readRecord } from '@/services/query/responses';
 
 import { SUCCEED_CODE } from '../constants';
 
-/** The platform refuses inside a successful answer; its code becomes the failure's cause. Gives the body. */
-export function requireSuccess<Body>(answer: { data: ZeltoReply<Body> }, message: string) {
-  const { code, body } = readRecord(answer);
+/**
+ * Returns the response body. The platform reports errors with HTTP 200 and a code, which becomes the `cause` of the
+ * error.
+ */
+export function requireSuccess<Body>(response: { data: ZeltoReply<Body> }, message: string) {
+  const { code, body } = readRecord(response);
   if (code !== SUCCEED_CODE) throw new Error(message, { cause: code });
   return body;
 }

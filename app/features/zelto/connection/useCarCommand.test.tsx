@@ -12,7 +12,7 @@ let mockVin: string;
 jest.mock('./useZeltoTelematicsInfo', () => ({ useZeltoTelematicsInfo: () => ({ activeVIN: mockVin }) }));
 jest.mock('./callCar', () => ({ callCar: (_: unknown, operation: () => unknown) => operation() }));
 
-test("the success of one car does not pass for that of the next one's command", async () => {
+test('the success of one car does not replace the progress toast of another', async () => {
   let toasts: readonly Toast[] = [];
   const dispatch = (action: ToastDispatchAction) => void (toasts = changeToasts(toasts, action));
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });

@@ -15,26 +15,26 @@ import { useZeltoTelematicsErrorCodeHandler } from './useZeltoTelematicsErrorCod
 import { useZeltoTelematicsInfo } from './useZeltoTelematicsInfo';
 import { cacheCommandResult, sendToCar } from '../vehicleState/useTelematicsStateQuery';
 
-const SUCCESS_SHOWN_FOR = 7000;
+const SUCCESS_TOAST_MS = 7000;
 
 export interface CarCommandOptions {
-  /** One toast for each car and id tells the progress, then the success or the failure. */
+  /** Identifies the car's toast that shows the progress, then the success or the failure. */
   toastId?: string;
   process?: string;
   success?: string;
-  /** No toast at all, not even for a failure. */
+  /** Shows no toasts, not even for a failure. */
   isQuiet?: boolean;
   onNeedVerify?: () => void;
-  /** Whether the car's state shows the effect: the command then ends without waiting for its response. */
+  /** Whether the car's state shows the effect. The command then ends without waiting for its response. */
   isDone?: (state: ZAVVehicleState) => boolean;
-  /** Waited for, after the car's new state is cached and before the success is told. */
+  /** Awaited after the new state is cached and before the success toast. */
   onSuccess?: () => unknown;
 }
 
 /**
- * Gives the function that sends a command or a setting through `callCar`, caches the state that it answers with
- * and tells the user. It is bound to the car that was active when it was made, never rejects, and says whether
- * the car has obeyed.
+ * Returns a function that sends a command or a setting through `callCar`, caches the returned state and shows toasts.
+ * It is bound to the car that was active during the render. It never rejects: it resolves with whether the command
+ * succeeded.
  */
 export function useCarCommand() {
   const info = useZeltoTelematicsInfo();
@@ -47,12 +47,13 @@ export function useCarCommand() {
     command: () => Promise<ZAVCommandResult | void>,
     { toastId, process, success, isQuiet = false, onNeedVerify, isDone, onSuccess }: CarCommandOptions = {},
   ): Promise<boolean> => {
-    // The success of one car must not pass for that of the next.
+    // The toast id contains the VIN, so that one car's success does not replace the progress of another.
     const id = toastId ? `${info.activeVIN}.${toastId}` : aLogger.createId();
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const nameCar = (text: string) => nameCarInText(client, info.activeVIN, text);
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
-    // The app locks after hours in the background: a command that has waited so long must not start an engine.
+    // Reject commands that were still waiting when the app locked: hours later, the engine must not start
+    // unexpectedly.
     let hasBeenLocked = isBlocked('lock');
     const stopWatchingLock = watchBlockers(() => (hasBeenLocked ||= isBlocked('lock')));
     const attempt = () => {
@@ -66,7 +67,7 @@ export function useCarCommand() {
     try {
       const result = await callCar(info, attempt, {
         onNeedVerify: () => {
-          // A user who enters the access code still wants the command, also after the lock.
+          // After the access code is entered, the command is wanted again, even if the app was locked.
           stopWatchingLock();
           onNeedVerify?.();
         },
@@ -77,7 +78,7 @@ export function useCarCommand() {
     } catch (failure) {
       aLogger.debugError(failure);
       if (!isQuiet) showFailure(failure, id, info.activeVIN);
-      // The car may have obeyed all the same.
+      // Refetch the state: the car may have executed the command despite the error.
       if (!(failure instanceof DroppedCallError)) await cacheCommandResult(client, info.activeVIN);
       return false;
     } finally {
@@ -88,7 +89,7 @@ export function useCarCommand() {
         ...toast,
         message: nameCar(success),
         isAutoDismissible: true,
-        autoDismissTimeout: SUCCESS_SHOWN_FOR,
+        autoDismissTimeout: SUCCESS_TOAST_MS,
       });
     } else if (process) hideToast();
     return true;

@@ -12,7 +12,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { DroppedCallError, isZeltoSDKError } from './failures';
 
-const SHOWN_FOR = 5000;
+const TOAST_DURATION_MS = 5000;
 
 function getCode(failure: unknown): string {
   if (isZeltoSDKError(failure)) return failure.code;
@@ -20,7 +20,7 @@ function getCode(failure: unknown): string {
   return failure.cause === undefined ? failure.name : String(failure.cause);
 }
 
-/** A refusal of the platform travels as the `cause` of an error. */
+/** The platform's error code is in the `cause` of the error. */
 function getZeltoFailureText(failure: unknown): string {
   const { errorBoundary, telematics } = localizedStrings;
   if (isHttpClientError(failure) || hasNoResponse(failure))
@@ -30,8 +30,8 @@ function getZeltoFailureText(failure: unknown): string {
 }
 
 /**
- * Shows a failure, in place of the progress toast with the given id, and with the name of the car if its VIN is given.
- * A dropped call only ends that toast.
+ * Returns a function that shows an error toast. `id` replaces the progress toast with that id, and `vin` adds the
+ * name of the car. For a `DroppedCallError` it only hides the progress toast.
  */
 export function useZeltoTelematicsErrorCodeHandler() {
   const client = useQueryClient();
@@ -46,7 +46,7 @@ export function useZeltoTelematicsErrorCodeHandler() {
         type: ToastType.Error,
         message: nameCarInText(client, vin, getZeltoFailureText(failure)),
         isAutoDismissible: true,
-        autoDismissTimeout: SHOWN_FOR,
+        autoDismissTimeout: TOAST_DURATION_MS,
       };
       dispatch(id ? { actionType: 'distinct-id-push', id, ...toast } : { actionType: 'push', ...toast });
     },

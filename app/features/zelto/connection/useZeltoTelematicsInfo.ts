@@ -1,40 +1,44 @@
 import { createContext, type RefObject, useContext } from 'react';
 
-/** The calls that wait for the access code. Settling it empties its holder; settling it again does nothing. */
+/**
+ * Shared by all calls that wait for the access code. Settling it clears `verificationPromise`; settling it again has
+ * no effect.
+ */
 export interface PendingVerification {
   promise: Promise<boolean>;
   resolve: (isVerified?: boolean) => void;
   reject: () => void;
 }
 
-/** All keep their identity. Where a VIN is optional, the active car is meant. */
+/** All functions are stable between renders. The default for an optional VIN is the active car. */
 export interface ZeltoOperations {
-  /** Connects the SDK to this car. Never fails: after a failure no car is active. */
+  /** Connects the SDK to this car. Never rejects: after a failure no car is active. */
   initializeSDK: (vin: string) => Promise<void>;
   deInitializeSDK: () => Promise<void>;
   /**
-   * Makes sure that the access code of the active car has been entered recently. Fails with a `DroppedCallError`
-   * when the user does not enter it, or when the active car is not, or no longer, `forVin`.
+   * Asks for the access code of the active car if it was not entered recently. Rejects with a `DroppedCallError` when
+   * the user does not enter it, or when `forVin` is not the active car.
    */
   verifyAuthority: (onNeedVerify?: () => void, forVin?: string | null) => Promise<boolean>;
   verificationPromise: RefObject<PendingVerification | null>;
   clearCachedTaskInfo: (vin?: string | null) => void;
-  /** Takes the task id of a fresh check of the access code. */
+  /** Stores the task id that a successful check of the access code returned. */
   setNewTaskInfo: (vin: string, taskId: string) => Promise<void>;
-  /** The code is asked for again nine minutes after the last call that succeeded. */
+  /** Extends the task after a successful call: the code is asked for again nine minutes after the last one. */
   refreshTaskCreationDate: (vin?: string | null) => void;
-  /** Never fails: gives null instead. */
+  /** Resolves with null on failure. */
   retrieveNewTokenAndUpdate: (vin?: string | null) => Promise<string | null>;
 }
 
 export interface ZeltoTelematicsInfoContextValue extends ZeltoOperations {
-  /** Of the car to which the SDK is connected. */
+  /** The car to which the SDK is connected. */
   activeVIN: string | null;
-  /** Of the car whose connection has failed, until the next attempt. */
+  /** The car whose connection failed, until the next attempt. */
   unreachableVIN?: string | null;
 }
 
-// Apart from its provider, which reads the merged car list, which reads this.
+// Separate from the provider to avoid an import cycle: the provider reads the merged car list, which uses this
+// context.
 export const ZeltoTelematicsInfoContext = createContext<ZeltoTelematicsInfoContextValue>({
   activeVIN: null,
   initializeSDK: () => Promise.resolve(),
@@ -47,5 +51,4 @@ export const ZeltoTelematicsInfoContext = createContext<ZeltoTelematicsInfoConte
   retrieveNewTokenAndUpdate: () => Promise.resolve(null),
 });
 
-/** The connection of the telematics SDK to one car at a time. */
 export const useZeltoTelematicsInfo = () => useContext(ZeltoTelematicsInfoContext);

@@ -7,7 +7,10 @@ import { useActiveCar } from './useActiveCar';
 import { useTelematicsStateQuery } from './useTelematicsStateQuery';
 import { CarNotConnected } from '../lists/CarNotConnected';
 
-/** For controls that would show wrong values until the active car has reported its state. */
+/**
+ * Renders its children only when the state of the active car is known: the controls would show wrong values without
+ * it.
+ */
 export const CarStateView = ({ children }: { children: ReactNode }) => (
   <QueryView
     query={useTelematicsStateQuery(useActiveCar().vin)}

@@ -6,7 +6,7 @@ import {
 } from '../queries';
 import { useTelematicsStateQuery } from './useTelematicsStateQuery';
 
-/** What is known of the active car; each part is absent until it has loaded. Asks nothing without such a car. */
+/** Data of the active car; each field is undefined until it has loaded. Sends no requests while no car is active. */
 export function useActiveCar() {
   const { activeVIN: vin } = useZeltoTelematicsInfo();
   const { data: vehicles } = useZeltoTelematicsVehiclesQuery({ enabled: !!vin });

@@ -11,7 +11,7 @@ const queryKey = getTelematicsStateQueryKey(VIN);
 it.each([
   ['first', undefined],
   ['next', { engineState: false }],
-])('keeps what the car has reported when the answer to its %s read comes late', async (_name, known) => {
+])('keeps the reported state when the response to the %s read arrives later', async (_name, known) => {
   const client = new QueryClient();
   if (known) client.setQueryData(queryKey, known);
   let answer!: (state: ZAVVehicleState) => void;

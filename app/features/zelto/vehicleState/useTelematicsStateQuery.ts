@@ -28,14 +28,14 @@ async function readWithFreshToken(vin: string): Promise<ZAVVehicleState> {
   }
 }
 
-/** Asks the SDK, which answers for the car that it is connected to: fails when that is another one by now. */
+/** The SDK returns the state of the connected car. Rejects if that is another car by now. */
 async function readVehicleState(vin: string): Promise<ZAVVehicleState> {
   const state = await readWithFreshToken(vin);
   if (state.vin && !isOf(vin, state)) throw new DroppedCallError('The state is that of another car');
   return state;
 }
 
-/** What the car reports of itself. The SDK knows the active car alone: run it for no other VIN. */
+/** Reads the car's state. The SDK serves only the active car: enable it for no other VIN. */
 export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOverrides<ZAVVehicleState>) =>
   dropDataOnError(
     useQuery<ZAVVehicleState>({
@@ -43,9 +43,9 @@ export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOver
       queryFn: () => readVehicleState(vin ?? ''),
       staleTime: Infinity,
       enabled: !!vin,
-      // The SDK has a link of its own and tells when it is lost.
+      // The SDK has its own connection and reports its failures, so React Query must not pause offline.
       networkMode: 'always',
-      // What the car has pushed meanwhile is lost, and so may be the answer to a command that it has obeyed.
+      // Refetch: state updates and command responses sent while the app was offline are lost.
       refetchOnReconnect: 'always',
       refetchOnWindowFocus: 'always',
       ...options,
@@ -53,8 +53,8 @@ export const useTelematicsStateQuery = (vin?: string | null, options?: QueryOver
   );
 
 /**
- * Sends a command. It ends with the response, or as soon as the car reports what the command was for: a response may
- * be late or lost. The response has no state when the car has reported since, as its state may be the older one.
+ * Sends a command. Resolves with the response, or as soon as the car reports the effect, as a response may be late or
+ * lost. Resolves with undefined if the car has reported its state since: the state in the response may be older.
  */
 export function sendToCar(
   client: QueryClient,
@@ -78,7 +78,7 @@ export function sendToCar(
   });
 }
 
-/** Takes the state that a command has answered with; without one, has it read again. Never fails. */
+/** Caches the state in a command's response, or refetches the state if there is none. Never rejects. */
 export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
   const state = result?.vehicleState;
   if (state?.vin && isOf(vin, state)) takeReport(client, getTelematicsStateQueryKey(vin), state);

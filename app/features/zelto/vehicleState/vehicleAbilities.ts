@@ -11,11 +11,11 @@ const { FuelOil, Hybrid, PureElectric } = VehicleBodyPowerTypeEnum;
 export const getIsChargingOrCompleted = (chargeState?: ChargeStateEnum): boolean =>
   chargeState === ChargeStateEnum.Charging || chargeState === ChargeStateEnum.Completed;
 
-/** A trunk that has been unlocked stands ajar. */
+/** An unlocked trunk is slightly open. */
 export const getIsTrunkOpen = ({ trunkDoor, powerTrunkDoorState: position }: ZAVVehicleState): boolean =>
   !!trunkDoor || position === PowerTrunkDoorStateEnum.Open || position === PowerTrunkDoorStateEnum.Unlocked;
 
-/** A car of unknown kind counts as a hybrid, so that nothing it reports is hidden. */
+/** Treats an unknown power type as a hybrid, so that no reported value is hidden. */
 export function getVehiclePowerInfo(vehicle: VehicleBody | undefined, state: ZAVVehicleState | undefined) {
   const powerType = vehicle?.powerType ?? Hybrid;
   const isHybrid = powerType === Hybrid;
