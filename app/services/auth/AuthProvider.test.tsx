@@ -35,18 +35,18 @@ it('names the owner in crash reports only while the app is unlocked', () => {
   expect(mockReportedUser).toBeNull();
 });
 
-it('leaves no unlock to whoever signs in over the user', async () => {
+it('locks the app when another user signs in', async () => {
   const { result } = renderHook(useAuth, { wrapper });
   act(() => result.current.setIsPinAuth(true));
   await act(async () => userLeftListeners.notify());
   expect(result.current.isPinAuth).toBe(false);
 });
 
-it('draws nobody anew for a renewed token that says the same of the user', () => {
-  let draws = 0;
-  const { result } = renderHook(() => ((draws += 1), useAuth()), { wrapper });
+it('does not re-render for a renewed token with the same user traits', () => {
+  let renders = 0;
+  const { result } = renderHook(() => ((renders += 1), useAuth()), { wrapper });
   act(() => void result.current.loadUserData('token'));
-  const drawsForTheUser = draws;
+  const rendersBefore = renders;
   act(() => void result.current.loadUserData('renewed token'));
-  expect(draws).toBe(drawsForTheUser);
+  expect(renders).toBe(rendersBefore);
 });

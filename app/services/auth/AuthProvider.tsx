@@ -49,7 +49,6 @@ async function sendGuestToSignIn(
   navigateTo('Onboarding');
 }
 
-/** Tells every screen who is signed in and how fresh the PIN check is; signs out; sends guests to sign in. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [isAuth, setIsAuth] = useState<boolean | null>(null);
   const [isPinAuth, setIsPinAuth] = useState(false);
@@ -57,7 +56,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   const { saveNavigationState } = useNavigationPersistence();
 
-  // While the app is locked the phone may be in anybody's hands, so a crash then names nobody.
+  // Crash reports name the user only while the app is unlocked: a stranger may hold a locked phone.
   const unlockedUser = isPinAuth ? userData : null;
   useEffect(() => {
     const { sub: id, ext } = unlockedUser ?? {};
@@ -73,12 +72,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setUserData(user);
     };
 
-    const loadUserData: AuthContextValue['loadUserData'] = (given) => {
+    const loadUserData: AuthContextValue['loadUserData'] = (token) => {
       try {
-        const user = readUserData(given);
+        const user = readUserData(token);
         if (!user) return undefined;
         if (user.ext?.ls) dealerSystemVisitListeners.notify();
-        // Readers of the user do not see a renewed token that says the same.
+        // A renewed token with the same traits keeps the old object, so that nothing re-renders.
         setUserData((current) =>
           current && hashKey([current.ext]) === hashKey([user.ext]) ? current : user,
         );
@@ -118,10 +117,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       ),
     [client],
   );
-  // Leaving the app prolongs an unlock: whoever signs in over this user would get one without ever choosing a PIN.
+  // Another user has signed in: lock the app. Going to the background extends an unlock, which would let them in
+  // without a PIN of their own.
   useEffect(() => userLeftListeners.add(() => setIsPinAuth(false)), []);
 
-  // More than a hundred components read it, each of which is drawn anew with every new value.
+  // Memoized: each new value re-renders more than a hundred components.
   const value = useMemo((): AuthContextValue => {
     const checkAuthOrNavigateToLogin: SignInCheck = async (...request) => {
       if (!isAuth) await sendGuestToSignIn(saveNavigationState, request);

@@ -4,7 +4,7 @@ import type { AppRouteName, AppRouteParams } from '@/navigation/routeParams';
 
 import type { DealerSystemClaims, TokenClaims } from './tokens/tokenClaims';
 
-/** The access token's claims, with those of the dealer-system token when the user is linked there. */
+/** Claims of the access token, and of the dealer-system token if the user is linked to that system. */
 export interface UserData extends TokenClaims {
   lsData?: DealerSystemClaims;
   /** Code of the user's brand. */
@@ -17,23 +17,22 @@ export interface ActionModalOptions {
   text?: string;
   buttonText?: string;
   cancelText?: string;
-  /** Called when the main button is pressed. */
+  /** Called when the main button is tapped. */
   onClose?: () => void;
 }
 
-/** Opens the app's one action modal. */
 export type ShowActionModal = (options: ActionModalOptions) => unknown;
 
-/** Holds no token, which changes far more often than the user: it is read where it is sent. */
+/** Does not contain the access token: each renewal would re-render all components that use it. */
 export interface AuthContextValue {
-  /** Null until the start-up sequence has looked at the stored tokens. */
+  /** Null until the start-up has read the stored tokens. */
   isAuth: boolean | null;
-  /** The PIN or biometrics have been passed since the app was last locked. */
+  /** True after the PIN or biometrics were accepted, until the app is locked again. */
   isPinAuth: boolean;
   userData: UserData | null;
   /**
-   * True for a signed-in user. A guest is sent to sign in and later comes back to the given route,
-   * or to where they were.
+   * Resolves to true for a signed-in user. Opens the sign-in for a guest, who then returns to the given route,
+   * by default to the current one.
    */
   checkAuthOrNavigateToLogin: <Name extends AppRouteName>(
     showActionModal: ShowActionModal,
@@ -42,14 +41,14 @@ export interface AuthContextValue {
   ) => Promise<boolean>;
   setIsPinAuth: (isPinAuth: boolean) => void;
   handleChangeAuth: (isAuth: boolean) => void;
-  /** Forgets the user on this device. Never fails. */
+  /** Deletes the user's data from this device. Never rejects. */
   handleLogout: () => Promise<void>;
-  /** Reads the user from the given token, else from the stored one. */
+  /** Reads the user from the token, by default the stored one. */
   loadUserData: (token?: string | null) => UserData | undefined;
-  /** Both functions receive the end of the PIN unlock in milliseconds since 1970. */
+  /** Both callbacks receive the end of the PIN unlock in milliseconds since 1970. */
   checkIsPinExpired: (onValid?: (until: number) => void, onExpired?: (since?: number) => void) => void;
-  /** Starts a PIN unlock of so many milliseconds, six hours by default. */
-  setPinExpiration: (duration?: number) => void;
+  /** Starts a PIN unlock, six hours long by default. */
+  setPinExpiration: (durationMs?: number) => void;
 }
 
 export const AuthContext = createContext<AuthContextValue>({

@@ -8,12 +8,12 @@ beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
 
 it.each([
-  ['a while later', 5 * HOUR, true],
+  ['before its end', 5 * HOUR, true],
   ['after its end', 6 * HOUR, false],
-  ['with the clock set right by seconds', -5 * SECOND, true],
-  ['with the clock set back to before it', -HOUR, false],
-  ['when the phone has lost its time', -unlockedAt, false],
-])('%s an unlock is judged by its length, and never again once it has ended', (_, passed, isValid) => {
+  ['after a clock correction of seconds', -5 * SECOND, true],
+  ['after the clock was set back by an hour', -HOUR, false],
+  ['after the clock was reset to 1970', -unlockedAt, false],
+])('checking a PIN unlock %s keeps it or ends it for good', (_, passed, isValid) => {
   jest.setSystemTime(unlockedAt);
   setPinExpiration();
   jest.setSystemTime(unlockedAt + passed);
@@ -22,7 +22,7 @@ it.each([
   expect(checkIsPinAuthValid()).toBe(isValid);
 });
 
-it('an unlock from a phone without its time ends when the time is back', () => {
+it('a PIN unlock from while the clock showed 1970 expires when the clock is corrected', () => {
   jest.setSystemTime(0);
   setPinExpiration();
   expect(checkIsPinAuthValid()).toBe(true);

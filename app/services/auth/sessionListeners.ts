@@ -1,6 +1,6 @@
 /**
- * What other areas do when the session changes. They add themselves, so the session need not know
- * them; a listener neither delays nor fails the session's own work.
+ * Callbacks for changes of the session. Other folders register them, so that this one does not import those folders.
+ * A listener can neither delay nor break the sign-in or sign-out.
  */
 function createListeners<Arguments extends unknown[]>() {
   const listeners = new Set<(...args: Arguments) => unknown>();
@@ -13,7 +13,7 @@ function createListeners<Arguments extends unknown[]>() {
     },
     notify(...args: Arguments): void {
       listeners.forEach((listener) => {
-        // Through a promise, so that neither a throw nor a rejection comes back here.
+        // Called from a promise to catch both exceptions and rejections.
         Promise.resolve()
           .then(() => listener(...args))
           .catch(() => undefined);
@@ -22,17 +22,17 @@ function createListeners<Arguments extends unknown[]>() {
   };
 }
 
-/** The credentials were refused and are gone: whoever was signed in is so no more. */
+/** The server has rejected the credentials, which are deleted: the user is signed out. */
 export const sessionEndListeners = createListeners<[]>();
 
-/** The access token could be renewed again after an outage: what has failed without it can go on. */
+/** The access token was renewed after an outage: retry what has failed without it. */
 export const sessionRestoredListeners = createListeners<[]>();
 
-/** The user has signed out, or another has signed in over them: whatever is held of theirs must go. */
+/** The user has signed out, or another user has signed in: clear the data of the previous user. */
 export const userLeftListeners = createListeners<[]>();
 
-/** The unlock has turned out to have ended while the app was in use: whoever holds it has to enter the PIN. */
+/** The PIN unlock has expired while the app is in use: ask for the PIN. */
 export const unlockEndListeners = createListeners<[]>();
 
-/** User data was loaded from a token that is linked to the dealer system: the garage reports the visit there. */
+/** The user of a loaded token is linked to the dealer system: report the visit to that system. */
 export const dealerSystemVisitListeners = createListeners<[]>();

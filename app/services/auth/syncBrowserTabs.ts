@@ -2,22 +2,22 @@ import { getCurrentRoute } from '@/navigation/navigationRef';
 import { restartApp } from '@/platform/restart';
 import { storage } from '@/services/storage/storage';
 
-import { takeStoredToken } from './tokens/accessTokenState';
+import { reloadAccessTokenState } from './tokens/accessTokenState';
 import { getTokenClaims } from './tokens/tokenClaims';
 
 const getUserId = (token?: string) => (token ? getTokenClaims(token)?.sub : undefined);
 
 /**
- * The browser's tabs share the stores, yet each has a memory of its own. When another one has signed the user out, or
- * one in, this tab begins anew, so that nothing of theirs meets the next user's.
+ * Browser tabs share the storage, but not the memory. When another tab signs a user in or out, this tab restarts, so
+ * that it does not mix the data of two users.
  */
 export function syncBrowserTabs(): void {
-  storage.watchOtherTabs('access_token', (former, present) => {
-    if (getUserId(former) !== getUserId(present)) restartApp();
-    else takeStoredToken();
+  storage.watchOtherTabs('access_token', (previous, current) => {
+    if (getUserId(previous) !== getUserId(current)) restartApp();
+    else reloadAccessTokenState();
   });
-  // A lock that goes on asking for a new PIN would let anybody choose one.
-  storage.watchOtherTabs('pin-code', (former) => {
-    if (!former && getCurrentRoute()?.name === 'Lock') restartApp();
+  // Another tab has created the PIN: without a restart, this tab's lock would still let anybody choose a new one.
+  storage.watchOtherTabs('pin-code', (previous) => {
+    if (!previous && getCurrentRoute()?.name === 'Lock') restartApp();
   });
 }

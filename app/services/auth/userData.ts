@@ -3,10 +3,10 @@ import { aLogger } from '@/services/logger/aLogger';
 import type { UserData } from './authContext';
 import { type DealerSystemClaims, getTokenClaims } from './tokens/tokenClaims';
 
-/** The brand of a dealer-system client without a known one. */
+/** For dealer-system users without a brand. */
 const DEFAULT_BRAND = 301;
 
-/** Who the token stands for; nothing when it cannot be read. Without a token the stored one is read. */
+/** Reads the user from the token, by default the stored one. Undefined if it is malformed. */
 export function readUserData(token?: string | null): UserData | undefined {
   const claims = getTokenClaims(token);
   if (!claims) return undefined;

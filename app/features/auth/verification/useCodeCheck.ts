@@ -8,7 +8,7 @@ import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { getLoginChallengeQueryKey } from '@/services/auth/signIn/loginQueries';
 import { useHandleLogin } from '@/services/auth/signIn/useHandleLogin';
-import { getAuthorizationCode } from '@/services/auth/tokens/finalAddress';
+import { getAuthorizationCode } from '@/services/auth/tokens/finalUrl';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';

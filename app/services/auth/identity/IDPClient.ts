@@ -10,7 +10,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { aLogger } from '@/services/logger/aLogger';
 import { storage } from '@/services/storage/storage';
 
-import { IDENTITY_TIME_LIMIT } from './identityTimeLimit';
+import { IDENTITY_TIMEOUT_MS } from './identityTimeout';
 import type {
   DealerLogin,
   IdentityLoginResult,
@@ -26,9 +26,8 @@ import { LOGOUT_STEP_TIMEOUT } from '../signOut/logoutStepTimeout';
 import { getAuthUrl } from '../tokens/authorizeUrl';
 
 /**
- * The identity service: one method per operation, each a single request; failures reach the caller
- * unchanged. The session token of a password login stands in the encrypted store and goes with
- * every later request.
+ * Client of the identity service. Each method sends one request and does not convert its errors. The session token
+ * of a password login is stored encrypted and sent with every later request.
  */
 export class IDPClient {
   private flows: Promise<FrontendApi> | undefined;
@@ -72,8 +71,8 @@ export class IDPClient {
   deleteAccount = () => this.send<unknown>('DELETE', '/api/profile/delete');
 
   /**
-   * Opens a new authorization and follows its redirects: to the login step, whose challenge is in
-   * the final address, or, once a session exists and the flag is set, to the authorization code.
+   * Starts an authorization and follows its redirects. The final URL contains the login challenge or, with
+   * `isWithSession` and an existing session, the authorization code.
    */
   createLoginRequest = async (isWithSession = false) => {
     const address = getAuthUrl(localizedStrings.getLanguage(), buildConfig.REACT_HYDRA_AUDIENCE);
@@ -95,22 +94,22 @@ export class IDPClient {
     this.send<VerificationFlowInfo>('POST', '/api/verify/request', { data: body });
 
   completeVerificationFlow = async (body: VerificationCompletion) => {
-    const answer = await this.send<unknown>('POST', '/api/verify/complete', { data: body });
-    // The new session is that of the cookie. A stored token belongs to an earlier one, maybe another user's.
+    const response = await this.send<unknown>('POST', '/api/verify/complete', { data: body });
+    // The cookie contains the new session. A stored token belongs to an earlier one, maybe of another user.
     this.clearSessionToken();
-    return answer;
+    return response;
   };
 
   completeDealerLoginFlow = (body: DealerLogin, signal?: AbortSignal) =>
     this.logIn('/api/login/dealer', body, signal);
 
   /**
-   * Ends the identity session. Cookies and session token are gone afterwards, also when the service
-   * refuses or does not answer in time; the call then fails.
+   * Ends the identity session. Deletes the cookies and the session token even if the request fails or times out,
+   * and then rejects.
    */
   logout = async (): Promise<void> => {
     const token = storage.sessionToken.get();
-    // The request is dropped at the limit: served late, it could end a newer session.
+    // Abort after the timeout: a late request could end a newer session.
     const abort = new AbortController();
     try {
       await withTimeout(this.endSession(token, abort.signal), LOGOUT_STEP_TIMEOUT, 'Identity logout');
@@ -138,23 +137,23 @@ export class IDPClient {
 
   setLSId = (lsId: string) => this.send<unknown>('POST', '/api/profile/update-ls-id', { data: { lsId } });
 
-  /** The service takes the user from the token, yet insists on the field. */
+  /** `userId` is required but ignored: the service reads the user from the token. */
   linkLS = (brand: string) =>
     this.send<unknown>('POST', '/api/profile/link-ls', { data: { userId: '', brand } });
 
   requestBrandChange = (brand: string) =>
     this.send<unknown>('POST', '/api/profile/request-brand-change', { data: { brand } });
 
-  private async send<Answer>(method: string, path: string, request: AxiosRequestConfig = {}) {
+  private async send<Body>(method: string, path: string, request: AxiosRequestConfig = {}) {
     const url = this.baseUrl + path;
-    // Not for every request of the instance: the authorization ends on a page.
-    return rejectWebPages(await this.httpInstance.request<Answer>({ ...request, method, url }));
+    // Not an interceptor: the response to `createLoginRequest` is an HTML page.
+    return rejectWebPages(await this.httpInstance.request<Body>({ ...request, method, url }));
   }
 
   private async logIn(path: string, body: PhoneLogin | DealerLogin, signal?: AbortSignal) {
-    const answer = await this.send<IdentityLoginResult>('POST', path, { data: body, signal });
-    if (answer.data && 'sessionToken' in answer.data) this.sessionToken = answer.data.sessionToken;
-    return answer;
+    const response = await this.send<IdentityLoginResult>('POST', path, { data: body, signal });
+    if (response.data && 'sessionToken' in response.data) this.sessionToken = response.data.sessionToken;
+    return response;
   }
 
   private async endSession(token: string | undefined, signal: AbortSignal): Promise<void> {
@@ -168,18 +167,18 @@ export class IDPClient {
     }
   }
 
-  /** The identity server's own client, large and needed for sign-in only. */
+  /** Imported when first used: the library is large and only needed for signing in. */
   private getFlows() {
     this.flows ??= import('@ory/kratos-client').then(
       ({ Configuration, FrontendApi: Flows }) =>
         new Flows(
           new Configuration({
             basePath: this.baseUrl,
-            baseOptions: { withCredentials: true, maxRedirects: -1, timeout: IDENTITY_TIME_LIMIT },
+            baseOptions: { withCredentials: true, maxRedirects: -1, timeout: IDENTITY_TIMEOUT_MS },
           }),
         ),
     );
-    // A failed download must not stand in the way of the next attempt.
+    // The next call retries a failed import.
     this.flows.catch(() => {
       this.flows = undefined;
     });

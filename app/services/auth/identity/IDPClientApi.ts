@@ -1,13 +1,12 @@
 import { createHttpInstance } from '@/services/backend/createHttpInstance';
 import { buildConfig } from '@/services/config/buildConfig';
 
-import { IDENTITY_TIME_LIMIT } from './identityTimeLimit';
+import { IDENTITY_TIMEOUT_MS } from './identityTimeout';
 import { IDPClient } from './IDPClient';
 import { authInterceptor } from '../tokens/authInterceptor';
 
-/** The app's one client of the identity service, on an HTTP instance of its own. */
 export const IDPClientApi = new IDPClient(buildConfig.REACT_HYDRA_URL, createHttpInstance());
 
-IDPClientApi.httpInstance.defaults.timeout = IDENTITY_TIME_LIMIT;
-// Added last, so it runs first.
+IDPClientApi.httpInstance.defaults.timeout = IDENTITY_TIMEOUT_MS;
+// Runs first: axios calls request interceptors in reverse order.
 IDPClientApi.httpInstance.interceptors.request.use(authInterceptor);

@@ -1,15 +1,15 @@
-/** What a password login ends in: a session, or a phone that must be verified first. */
+/** Result of a password login: a session, or a `userId` whose phone must be verified first. */
 export type IdentityLoginResult =
   | {
       sessionToken: string;
-      /** Continues the authorization; ends at the app's redirect address with the code. */
+      /** Continues the authorization. Redirects to the app's redirect URL with the authorization code. */
       url: string;
     }
   | { userId: string; isRegistration: boolean };
 
 export interface VerificationFlowInfo {
   flowId: string;
-  /** The resend countdown starts here. */
+  /** Start of the resend countdown. */
   issuedAt: string;
   /** After this a new code must be requested. */
   expiresAt: string;
@@ -47,7 +47,7 @@ export interface PhoneLogin extends PasswordLogin {
 
 export interface DealerLogin extends PasswordLogin {
   username: string;
-  /** In lower case, like every brand that goes to the identity service. */
+  /** In lower case, as in all requests to the identity service. */
   brand: string;
 }
 

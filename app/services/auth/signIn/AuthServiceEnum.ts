@@ -1,4 +1,4 @@
-/** Names under which sign-in credentials are kept on the device. */
+/** Keys of the sign-in credentials saved on the device. */
 export enum AuthServiceEnum {
   LoginByPhone = 'by-phone',
   LoginByDealer = 'by-dealer',

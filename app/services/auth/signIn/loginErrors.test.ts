@@ -8,7 +8,7 @@ import { getLoginFormErrors, showFormErrors } from './loginErrors';
 
 test.each<[string, ApiErrorBody, [field: string, message: unknown][]]>([
   [
-    "field errors in the app's words, else in the service's",
+    'field errors, translated if the app knows the code',
     {
       message: 'Refused',
       error: {
@@ -27,36 +27,36 @@ test.each<[string, ApiErrorBody, [field: string, message: unknown][]]>([
     ],
   ],
   [
-    'the dealer system refused',
+    'a login rejected by the dealer system',
     { code: ErrorCodesEnum.LoginFailed, message: 'Cannot login in VuvavUdurs' },
     [['root', expect.stringContaining('dealer authentication')]],
   ],
   ['another failed login', { code: ErrorCodesEnum.LoginFailed, message: 'Later' }, [['root', 'Later']]],
-  ['a detail as text', { message: 'Failed', error: 'why' }, [['root', 'Failed. why']]],
-  ['a detail as record', { message: 'Failed', error: { a: 1 } }, [['root', 'Failed ({"a":1})']]],
-  ['an empty detail', { message: 'Failed', error: null as never }, [['root', 'Failed (null)']]],
+  ['a text in `error`', { message: 'Failed', error: 'why' }, [['root', 'Failed. why']]],
+  ['an object in `error`', { message: 'Failed', error: { a: 1 } }, [['root', 'Failed ({"a":1})']]],
+  ['null in `error`', { message: 'Failed', error: null as never }, [['root', 'Failed (null)']]],
 ])('%s', (_, body, expected) => {
   const failure = new AxiosError('', undefined, undefined, {}, { data: body } as AxiosResponse);
   expect(getLoginFormErrors(failure).map(({ field, message }) => [field, message])).toEqual(expected);
 });
 
 test.each([
-  ['no answer', new AxiosError('Network Error'), localizedStrings.connection.notConnection],
+  ['no response', new AxiosError('Network Error'), localizedStrings.connection.notConnection],
   [
-    'no answer to the token exchange',
+    'no response to the token exchange',
     new Error('Something went wrong on token exchange', { cause: new AxiosError('Network Error') }),
     localizedStrings.connection.notConnection,
   ],
   [
-    "a proxy's page",
+    "a proxy's HTML page",
     new AxiosError('', undefined, undefined, {}, { data: '<html>' } as AxiosResponse),
     expect.stringContaining(localizedStrings.request.error.title),
   ],
-])('%s is told in general words', (_, failure, message) => {
+])('%s is shown as a general message', (_, failure, message) => {
   expect(getLoginFormErrors(failure)).toEqual([{ field: 'root', message }]);
 });
 
-test('an error of a field that the form lacks is shown for the form as a whole', () => {
+test('an error of an unknown field is shown as a root error', () => {
   const setError = jest.fn();
   const errors = ['phone', 'identifier'].map((field) => ({ field, message: `No ${field}` }));
   showFormErrors(errors, { phone: '' }, setError);

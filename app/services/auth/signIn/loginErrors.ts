@@ -13,12 +13,12 @@ interface FlowMessage {
 }
 
 export interface FormError {
-  /** A field of the form, or "root" for the form as a whole. */
+  /** Name of a form field, or "root". */
   field: string;
   message: string;
 }
 
-/** The errors that the identity service has found field by field, in the app's own words where it has some. */
+/** Field errors of the identity service, translated if the app knows their code. */
 export function getFieldErrors(failure: unknown): FormError[] {
   const error = getErrorBody(failure)?.error;
   const fields = error && typeof error === 'object' ? error.flowErrors : undefined;
@@ -38,7 +38,6 @@ function getRootMessage({ code, error, message }: ApiErrorBody): string {
   return typeof error === 'string' ? `${text}. ${error}` : text;
 }
 
-/** What the sign-in form shows after a failure. */
 export function getLoginFormErrors(failure: unknown): FormError[] {
   const fieldErrors = getFieldErrors(failure);
   if (fieldErrors.length > 0) return fieldErrors;
@@ -46,7 +45,7 @@ export function getLoginFormErrors(failure: unknown): FormError[] {
   return [{ field: 'root', message: body ? getRootMessage(body) : getFailureText(failure) }];
 }
 
-/** Hands errors to a form. Those of fields that it lacks concern it as a whole: unseen, they would block it for good. */
+/** Errors of fields that the form does not have become root errors: invisible errors would block the form for good. */
 export function showFormErrors<Values extends FieldValues>(
   errors: FormError[],
   values: Values,

@@ -6,14 +6,14 @@ import { storage } from '@/services/storage/storage';
 
 import type { VerificationFlowInfo } from '../identity/identityTypes';
 import { IDPClientApi } from '../identity/IDPClientApi';
-import { getLoginChallenge } from '../tokens/finalAddress';
+import { getLoginChallenge } from '../tokens/finalUrl';
 
 const { SENT_CODE } = GeneralStorageKeysEnum;
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 type Options<Value> = Partial<UseQueryOptions<Value>>;
 
-/** The record of a native flow; the id is sent back with the form. */
+/** Its `id` is sent with the form. */
 export type IdentityFlow = Awaited<ReturnType<typeof IDPClientApi.createLoginFlow>>['data'];
 export type SignUpFlow = Awaited<ReturnType<typeof IDPClientApi.createSignUpFlow>>['data'];
 
@@ -30,7 +30,7 @@ async function fetchLoginChallenge(): Promise<string> {
   try {
     return getLoginChallenge(await request);
   } catch (failure) {
-    // The former challenge stays in use, and its code can be exchanged with its own verifier only.
+    // The cached challenge stays in use and only works with its own code verifier, which the request has replaced.
     if (previousVerifier && storage.codeVerifier.get() === verifier)
       storage.codeVerifier.set(previousVerifier);
     throw failure;
@@ -38,23 +38,23 @@ async function fetchLoginChallenge(): Promise<string> {
 }
 
 /**
- * A form that waits for these must fail without a network, not stand still until it returns; and another try
- * would use up a verifier or send a second code.
+ * Forms wait for these queries: offline they must fail at once instead of being paused. No retries: each would
+ * replace the code verifier or send a second code.
  */
 const awaitedByForm = { networkMode: 'always', retry: false } as const;
 
-/** The challenge belongs to the stored code verifier: both are renewed together. */
+/** Each fetch also replaces the stored code verifier, which belongs to the challenge. */
 export const loginChallengeQueryOptions = {
   queryKey: getLoginChallengeQueryKey(),
   queryFn: fetchLoginChallenge,
-  staleTime: 4 * MINUTE,
+  staleTime: 4 * MINUTE_MS,
   ...awaitedByForm,
 } as const;
 
 export const loginFlowQueryOptions = {
   queryKey: getLoginFlowQueryKey(),
   queryFn: async () => (await IDPClientApi.createLoginFlow()).data,
-  staleTime: 60 * MINUTE,
+  staleTime: 60 * MINUTE_MS,
   ...awaitedByForm,
 } as const;
 
@@ -64,15 +64,15 @@ export const useLoginChallengeQuery = (options?: Options<string>) =>
 export const useLoginFlowQuery = (options?: Options<IdentityFlow>) =>
   useQuery<IdentityFlow>({ ...loginFlowQueryOptions, ...options });
 
-/** Milliseconds between two moments of the service's clock; the device's own may be wrong by hours. */
-const getLife = (issuedAt: string, expiresAt: string): number =>
+/** Compares two times of the server's clock: the device's clock may be wrong by hours. */
+const getLifetimeMs = (issuedAt: string, expiresAt: string): number =>
   Math.max(0, Date.parse(expiresAt) - Date.parse(issuedAt)) || 0;
 
 export const signUpFlowQueryOptions = {
   queryKey: getSignUpFlowQueryKey(),
   queryFn: async () => (await IDPClientApi.createSignUpFlow()).data,
   staleTime: ({ state: { data } }: { state: { data?: SignUpFlow } }) =>
-    data ? Math.min(getLife(data.issued_at, data.expires_at), 60 * MINUTE) : 0,
+    data ? Math.min(getLifetimeMs(data.issued_at, data.expires_at), 60 * MINUTE_MS) : 0,
   ...awaitedByForm,
 } as const;
 
@@ -80,14 +80,14 @@ export const useSignUpFlowQuery = (options?: Options<SignUpFlow>) =>
   useQuery<SignUpFlow>({ ...signUpFlowQueryOptions, ...options });
 
 interface SentCode {
-  /** The user's id or new phone. */
+  /** The user's id or the new phone. */
   value: string;
   flow: VerificationFlowInfo;
   /** Milliseconds since 1970. */
   receivedAt: number;
 }
 
-/** Users close the app to read the message, and the service sends no other code within a minute. */
+/** Stored, because users may close the app to read the code, and the service sends no new one within a minute. */
 function readSentCode(value: string): SentCode | undefined {
   const sent = JSON.parse(storage.general.getString(SENT_CODE) ?? 'null') as SentCode | null;
   return sent?.value === value ? sent : undefined;
@@ -96,17 +96,17 @@ function readSentCode(value: string): SentCode | undefined {
 export const clearSentCode = (): void => storage.general.delete(SENT_CODE);
 
 /**
- * Every fetch sends a code to the phone, hence no hook: a watched query could fetch by itself. `value` is
- * the new phone for a phone change, else the id of the user to verify.
+ * Each fetch sends a code to the phone. So there is no `useQuery` hook, which could refetch automatically. `value`
+ * is the new phone for a phone change, else the id of the user to verify.
  */
 export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: boolean) =>
   queryOptions<VerificationFlowInfo>({
     queryKey: getVerificationFlowQueryKey(value, isPhoneChange),
     queryFn: async () => {
-      const answer = isPhoneChange
+      const response = isPhoneChange
         ? await IDPClientApi.postPhoneChangeRequest({ phone: value })
         : await IDPClientApi.createVerificationFlow({ userId: value });
-      const flow = readRecord(answer);
+      const flow = readRecord(response);
       if (!flow.flowId) throw new Error('No code was sent');
       storage.general.set(SENT_CODE, JSON.stringify({ value, flow, receivedAt: Date.now() }));
       return flow;
@@ -114,7 +114,7 @@ export const getVerificationFlowQueryOptions = (value: string, isPhoneChange: bo
     initialData: () => readSentCode(value)?.flow,
     initialDataUpdatedAt: () => readSentCode(value)?.receivedAt,
     staleTime: ({ state: { data } }) =>
-      data ? Math.min(getLife(data.issuedAt, data.expiresAt), 15 * MINUTE) : 0,
-    gcTime: 15 * MINUTE,
+      data ? Math.min(getLifetimeMs(data.issuedAt, data.expiresAt), 15 * MINUTE_MS) : 0,
+    gcTime: 15 * MINUTE_MS,
     ...awaitedByForm,
   });

@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 import { users } from '@sandbox/data/users';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
 
-// Everything of the app reads its settings while it loads, so it is loaded once the sandbox stands.
+// The app's modules read the build settings on import, so they are imported after the sandbox has started.
 let mockSettings: Record<string, string> = {};
 jest.mock('@/platform/buildConfig', () => ({ readBuildSetting: (name: string) => mockSettings[name] ?? '' }));
 
@@ -70,7 +70,7 @@ function renderSession() {
       <app.AuthProvider>{children}</app.AuthProvider>
     </QueryClientProvider>
   );
-  const { result, unmount: leave } = renderHook(
+  const { result, unmount: unmountHook } = renderHook(
     () => {
       const logIn = app.useComplexLoginHandler(
         (values: { phone: string; password: string }, loginChallengeId, flowId, signal) =>
@@ -82,7 +82,7 @@ function renderSession() {
     { wrapper },
   );
   const unmount = () => {
-    leave();
+    unmountHook();
     client.clear();
   };
   const logIn = ({ password, phone }: { phone: string; password: string }) =>
@@ -90,7 +90,7 @@ function renderSession() {
   return { client, logIn, result, setError, unmount };
 }
 
-test('one user signs in and out, another follows, and nothing of the first is left', async () => {
+test('after a sign-out and the sign-in of another user, no data of the first one is left', async () => {
   const { client, logIn, result, setError, unmount } = renderSession();
   await logIn(first);
   expect(setError).not.toHaveBeenCalled();
@@ -113,7 +113,7 @@ test('one user signs in and out, another follows, and nothing of the first is le
   expect(app.storage.general.getString('fcmToken')).toBeUndefined();
   expect(app.storage.general.getBoolean('zavOnboardingFinished')).toBe(true);
 
-  // Too short a life for any request: each must renew the token first.
+  // The token expires so soon that each request must renew it first.
   await control('POST', 'tokens', { lifeSeconds: 2 });
   await logIn(second);
   expect(result.current.auth.userData?.sub).toBe(second.id);
@@ -129,7 +129,7 @@ test('one user signs in and out, another follows, and nothing of the first is le
   unmount();
 }, 30_000);
 
-test('whoever goes back from a sign-in keeps the session below it', async () => {
+test('leaving the sign-in form during its request keeps the previous session', async () => {
   const { logIn, result, unmount } = renderSession();
   await logIn(first);
   await waitFor(() => expect(app.navigateTo).toHaveBeenCalledWith('Lock'));
@@ -147,7 +147,7 @@ test('whoever goes back from a sign-in keeps the session below it', async () => 
   expect(app.storage.sessionToken.get()).toBe(session);
 });
 
-test('whose credentials are refused is signed out in place', async () => {
+test('rejected credentials sign the user out without opening the Logout screen', async () => {
   const { logIn, result, unmount } = renderSession();
   await control('POST', 'tokens', { lifeSeconds: 2 });
   await logIn(first);
@@ -166,7 +166,7 @@ test('whose credentials are refused is signed out in place', async () => {
   unmount();
 }, 30_000);
 
-test('a wrong password is tried twice and told at its field', async () => {
+test('a wrong password is sent twice and shown as an error of its field', async () => {
   const { logIn, setError, unmount } = renderSession();
   await control('DELETE', 'requests');
   await logIn({ phone: first.phone, password: 'Wrong-1234' });
@@ -175,7 +175,7 @@ test('a wrong password is tried twice and told at its field', async () => {
   unmount();
 }, 30_000);
 
-test('the second attempt succeeds with the first challenge when no new one can be had', async () => {
+test('the second attempt uses the first challenge if a new one cannot be fetched', async () => {
   const { client, logIn, result, setError, unmount } = renderSession();
   await waitFor(() => expect(client.isFetching()).toBe(0), { timeout: 20_000 });
   await control('POST', 'faults', { path: '/api/login', status: 503, times: 1 });

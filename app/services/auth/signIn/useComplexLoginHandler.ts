@@ -18,12 +18,11 @@ import {
   useLoginFlowQuery,
 } from './loginQueries';
 import { useHandleLogin } from './useHandleLogin';
-import { IDENTITY_TIME_LIMIT } from '../identity/identityTimeLimit';
+import { IDENTITY_TIMEOUT_MS } from '../identity/identityTimeout';
 import type { IdentityLoginResult } from '../identity/identityTypes';
 import { IDPClientApi } from '../identity/IDPClientApi';
-import { getAuthorizationCode } from '../tokens/finalAddress';
+import { getAuthorizationCode } from '../tokens/finalUrl';
 
-/** Sends the password login with the challenge and the flow's id. */
 type CompleteLoginFlow<Values> = (
   values: Values,
   challenge: string,
@@ -31,28 +30,27 @@ type CompleteLoginFlow<Values> = (
   signal: AbortSignal,
 ) => Promise<{ data: IdentityLoginResult }>;
 
-interface QueryRecipe<Value> {
+interface FetchOptions<Value> {
   queryKey: QueryKey;
   queryFn: () => Promise<Value>;
   staleTime: number;
 }
 
-/** The cached value while it is fresh, else a new one; the old one when there is no new one. */
-async function getFresh<Value>(client: QueryClient, recipe: QueryRecipe<Value>): Promise<Value> {
+/** Returns the cached value while it is fresh, else a new one. If that fetch fails, returns the stale value. */
+async function getFresh<Value>(client: QueryClient, options: FetchOptions<Value>): Promise<Value> {
   try {
-    return await client.fetchQuery(recipe);
+    return await client.fetchQuery(options);
   } catch (failure) {
-    const old = client.getQueryData<Value>(recipe.queryKey);
-    if (old === undefined) throw failure;
+    const stale = client.getQueryData<Value>(options.queryKey);
+    if (stale === undefined) throw failure;
     aLogger.debugError(failure);
-    return old;
+    return stale;
   }
 }
 
 /**
- * Carries a sign-in from the form to the authorization code and on. A refused first attempt is
- * repeated once with everything new: an old identity session or challenge refuses good passwords too. Whoever
- * leaves the form meanwhile does not sign in any more.
+ * Signs in with the values of a form. A failed first attempt is repeated once with a new challenge and flow: an old
+ * identity session or challenge makes the service reject correct passwords. Unmounting the form aborts the sign-in.
  */
 export function useComplexLoginHandler<Values extends FieldValues>(
   completeLoginFlow: CompleteLoginFlow<Values>,
@@ -60,15 +58,15 @@ export function useComplexLoginHandler<Values extends FieldValues>(
 ) {
   const client = useQueryClient();
   const handleLogin = useHandleLogin();
-  // Fetched below only: each fetch of the challenge replaces the code verifier.
+  // Disabled, fetched only below: each fetch of the challenge replaces the code verifier.
   const loginChallengeQuery = useLoginChallengeQuery({ enabled: false });
   const loginFlowQuery = useLoginFlowQuery({ enabled: false });
 
-  const visit = useRef<AbortController>(undefined);
+  const abort = useRef<AbortController>(undefined);
   useEffect(() => {
-    const thisVisit = new AbortController();
-    visit.current = thisVisit;
-    return () => thisVisit.abort();
+    const controller = new AbortController();
+    abort.current = controller;
+    return () => controller.abort();
   }, []);
 
   useEffect(() => {
@@ -91,7 +89,7 @@ export function useComplexLoginHandler<Values extends FieldValues>(
     }
   };
 
-  /** The code and state of the accepted sign-in; nothing when the phone must be verified first. */
+  /** Returns the authorization code and state, or undefined if the phone must be verified first. */
   const authorize = async (values: Values, signal: AbortSignal) => {
     const result = await logIn(values, signal);
     client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
@@ -101,17 +99,17 @@ export function useComplexLoginHandler<Values extends FieldValues>(
       navigateTo('PhoneVerification', { type: 'login', isRegistration, userId });
       return undefined;
     }
-    const answer = await axios.get<unknown>(result.url, {
+    const response = await axios.get<unknown>(result.url, {
       headers: { [SESSION_TOKEN_HEADER_KEY]: result.sessionToken },
       withCredentials: true,
-      timeout: IDENTITY_TIME_LIMIT,
+      timeout: IDENTITY_TIMEOUT_MS,
       signal,
     });
-    return getAuthorizationCode(answer);
+    return getAuthorizationCode(response);
   };
 
   const handler = async (values: Values): Promise<void> => {
-    const { signal } = visit.current!;
+    const { signal } = abort.current!;
     const previousSession = storage.sessionToken.get();
     try {
       const grant = await authorize(values, signal);
@@ -119,8 +117,8 @@ export function useComplexLoginHandler<Values extends FieldValues>(
     } catch (failure) {
       aLogger.debugError(failure);
       if (signal.aborted) {
-        // Only a session that came of it is ended: the sign-in can be opened above one of the user's, and the
-        // cookies, which would go too, belong to the challenge that the next try uses.
+        // Log out only if this attempt has created a session: the form can be open while a user is signed in. Logging
+        // out also deletes the cookies, which the next attempt needs for the cached challenge.
         const session = storage.sessionToken.get();
         if (session && session !== previousSession) await IDPClientApi.logout().catch(() => undefined);
         return;

@@ -52,7 +52,7 @@ test.each([
   { from: ['Tabs', 'PhoneVerification'], isForgotPassword: true, to: ['Tabs', 'ChangePassword'] },
   // The user has gone back while the code was being checked.
   { from: ['Tabs'], isRegistration: true, to: ['Tabs', 'SuccessfulSignUp'] },
-])('leads from $from to $to, and nothing from outside comes between', async ({ from, to, ...options }) => {
+])('goes from $from to $to and blocks links and pushes meanwhile', async ({ from, to, ...options }) => {
   if (options.isUnlocked) setPinExpiration();
   await signIn(from, options);
   expect(isBlocked()).toBe(true);

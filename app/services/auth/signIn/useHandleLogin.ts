@@ -21,8 +21,8 @@ interface LoginOptions {
   isRegistration?: boolean;
 }
 
-/** Milliseconds that the sign-in screen keeps to settle before the next one replaces it. */
-const FIRST_SCREEN_DELAY = 500;
+/** Lets the sign-in screen settle before the next one replaces it. */
+const FIRST_SCREEN_DELAY_MS = 500;
 
 const loginEvents = new Map<string, AnalyticsAuthEnum>([
   ['LoginByDealer', AnalyticsAuthEnum.LoginByDealer],
@@ -45,22 +45,22 @@ function reportToMarketing(user: UserData | undefined): void {
   });
 }
 
-/** The user may have left the code's screen during the check; what lies on top then, even the tabs, must stay. */
-function followVerification(name: 'SuccessfulSignUp' | 'ChangePassword', params?: object): void {
+/** Replaces PhoneVerification. If the user has left it during the check, keeps the current screen below the new one. */
+function openAfterVerification(name: 'SuccessfulSignUp' | 'ChangePassword', params?: object): void {
   const open = getCurrentRoute()?.name === 'PhoneVerification' ? StackActions.replace : StackActions.push;
   navigationRef.dispatch(open(name, params));
 }
 
-/** Finishes any sign-in once its authorization code is known. Fails when the code cannot be exchanged. */
+/** Completes a sign-in with its authorization code. Rejects if the code cannot be exchanged. */
 export function useHandleLogin({ isForgotPassword = false, isRegistration = false }: LoginOptions = {}) {
   const client = useQueryClient();
   const { handleChangeAuth, loadUserData, setIsPinAuth } = useAuth();
 
   const openFirstScreen = () => {
     if (isRegistration) {
-      followVerification('SuccessfulSignUp');
+      openAfterVerification('SuccessfulSignUp');
     } else if (isForgotPassword) {
-      followVerification('ChangePassword', { isLogin: true });
+      openAfterVerification('ChangePassword', { isLogin: true });
     } else if (checkIsPinAuthValid()) {
       setIsPinAuth(true);
       navigateTo('Tabs', { screen: 'News' });
@@ -79,9 +79,9 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
     const event = loginEvents.get(getCurrentRoute()?.name ?? '');
     if (event) void trackAnalyticsEvent(event);
     reportToMarketing(user);
-    // What the new user is to be asked, such as the consent, must not get under the first screen.
+    // Prompts for the new user, such as the consent, must wait: the first screen would cover them.
     block('sign-in');
-    setTimeout(openFirstScreen, FIRST_SCREEN_DELAY);
+    setTimeout(openFirstScreen, FIRST_SCREEN_DELAY_MS);
     void sendFcmToken();
   };
 }

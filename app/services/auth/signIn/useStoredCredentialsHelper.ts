@@ -6,14 +6,13 @@ import { aLogger } from '@/services/logger/aLogger';
 
 import type { AuthServiceEnum } from './AuthServiceEnum';
 
-/** Milliseconds; the system's prompt would break the screen's opening. */
-const OPENING_ANIMATION = 500;
+/** The system's credentials prompt would interrupt the opening animation of the screen. */
+const OPENING_ANIMATION_MS = 500;
 
 type Found = (userName: string, password: string) => void;
 
 /**
- * Offers the credentials saved under this name once the screen has come to rest, and gives the
- * function that saves new ones in their place.
+ * Reads the saved credentials after the screen's opening animation. Returns a function that replaces them.
  */
 export function useStoredCredentialsHelper(service: AuthServiceEnum, onFound: Found) {
   const fillForm = useEffectEvent(onFound);
@@ -30,7 +29,7 @@ export function useStoredCredentialsHelper(service: AuthServiceEnum, onFound: Fo
       });
       if (found && isShown) fillForm(found.userName, found.password);
     };
-    const timer = setTimeout(() => void fill(), OPENING_ANIMATION);
+    const timer = setTimeout(() => void fill(), OPENING_ANIMATION_MS);
     return () => {
       isShown = false;
       clearTimeout(timer);

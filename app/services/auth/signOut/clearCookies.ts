@@ -4,7 +4,7 @@ import { aLogger } from '@/services/logger/aLogger';
 
 import { LOGOUT_STEP_TIMEOUT } from './logoutStepTimeout';
 
-/** Deletes every cookie of the app's HTTP stack, the identity service's among them. Never fails nor hangs. */
+/** Deletes all cookies of the HTTP client, also those of the identity service. Never rejects or hangs. */
 export async function clearCookies(): Promise<void> {
   try {
     const result = await withTimeout(clearPlatformCookies(), LOGOUT_STEP_TIMEOUT, 'Cookies');

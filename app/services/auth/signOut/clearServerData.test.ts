@@ -2,7 +2,7 @@ import { QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import { clearServerData } from './clearServerData';
 
-test('an open screen loses the old data at once and fetches the new; queries fetched by hand rest', async () => {
+test('mounted queries lose their data at once and refetch; disabled queries are not fetched', async () => {
   const client = new QueryClient();
   let user = 'first';
   const watch = (key: string, enabled = true) => {

@@ -6,8 +6,8 @@ import { clearCookies } from './clearCookies';
 import { resetAccessTokenState } from '../tokens/accessTokenState';
 import { changeSession } from '../tokens/session';
 
-/** The car's SDK keeps a session of its own; where it has none it may throw. */
-function signCarOut(): void {
+/** The telematics SDK has its own session, and may throw if there is none. */
+function endTelematicsSession(): void {
   try {
     ZAVTelematics.logout();
   } catch (failure) {
@@ -16,8 +16,8 @@ function signCarOut(): void {
 }
 
 /**
- * Forgets and deletes every credential, and the PIN that guards them: it would lock the next user out. All
- * but the cookies is gone when the call returns, so that a sign-in during the wait loses nothing.
+ * Deletes all credentials, and the PIN, which would lock the next user out. Everything except the cookies is deleted
+ * synchronously, so that a sign-in during the wait loses nothing.
  */
 export async function clearToken(): Promise<void> {
   aLogger.debug('Clear on logout');
@@ -29,6 +29,6 @@ export async function clearToken(): Promise<void> {
   storage.zeltoTelematicsInfo.clear();
   storage.clearTokens();
   storage.pincode.clear();
-  signCarOut();
+  endTelematicsSession();
   await cookies;
 }

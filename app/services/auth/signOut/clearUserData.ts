@@ -6,8 +6,8 @@ import { storage } from '@/services/storage/storage';
 import { userLeftListeners } from '../sessionListeners';
 
 /**
- * Drops what the device keeps about the user, their sign-in apart; the telematics introduction is not shown
- * twice. All but the files is gone when the call returns.
+ * Deletes the user's data from the device, except the tokens. Everything except the files is deleted synchronously.
+ * Keeps the flag of the telematics introduction, which is not shown twice.
  */
 export function clearUserData(): void {
   userLeftListeners.notify();

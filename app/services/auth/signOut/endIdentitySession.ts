@@ -8,8 +8,8 @@ import { IDPClientApi } from '../identity/IDPClientApi';
 import { endPinUnlock } from '../pinUnlock';
 
 /**
- * How every sign-out that the user asks for begins. It is limited in time and never fails. The app may be closed
- * at any moment from here on: nobody gets in any more, and the next start finishes the work.
+ * First step of each sign-out that the user starts. Limited in time; never rejects. If the app is closed during the
+ * sign-out, it stays locked, and the next start completes the sign-out.
  */
 export async function endIdentitySession(warning: string): Promise<void> {
   endPinUnlock();

@@ -1,2 +1,2 @@
-/** Milliseconds that one network step of a sign-out may take. */
+/** In milliseconds. */
 export const LOGOUT_STEP_TIMEOUT = 5000;

@@ -47,12 +47,12 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, Partial<Record<keyof typeof mockSteps, () => unknown>>, number]>([
-  ['everything answers', {}, 0],
-  ['everything fails', Object.fromEntries(Object.keys(mockSteps).map((name) => [name, fails])), 0],
+  ['every step succeeds', {}, 0],
+  ['every step fails', Object.fromEntries(Object.keys(mockSteps).map((name) => [name, fails])), 0],
   ['the push service hangs', { getPushToken: hangs }, 5000],
   ['the notifications service hangs', { removeUser: hangs }, 5000],
   ['the cookies and the icon badge hang', { clearCookies: hangs, setBadgeCount: hangs }, 10_000],
-])('the user is forgotten when %s', async (_, broken, duration) => {
+])('deletes the user data when %s', async (_, broken, duration) => {
   Object.entries(broken).forEach(([name, step]) =>
     mockSteps[name as keyof typeof mockSteps].mockImplementation(step),
   );
@@ -72,7 +72,7 @@ test.each<[string, Partial<Record<keyof typeof mockSteps, () => unknown>>, numbe
   expect(mockSteps.setCrashReportUser).toHaveBeenCalled();
 });
 
-test('the device is detached while the access token still lives', async () => {
+test('unregisters the device before the access token is deleted', async () => {
   storage.general.set(GeneralStorageKeysEnum.FCM_TOKEN, 'stored address');
   mockSteps.removeUser.mockImplementation(async () => expect(storage.getAccessToken()).toBe('access'));
   await signOut();
@@ -80,7 +80,7 @@ test('the device is detached while the access token still lives', async () => {
   expect(mockSteps.getPushToken).not.toHaveBeenCalled();
 });
 
-test('whoever signs in right after refused credentials finds nothing stored', async () => {
+test('after rejected credentials, deletes the user data even if another user signs in at once', async () => {
   mockSteps.removeUser.mockImplementation(hangs);
   storage.clearTokens();
   const end = signOut();

@@ -16,7 +16,7 @@ import { getSessionSignal } from '../tokens/session';
 
 const limit = <Value>(step: Promise<Value>, name: string) => withTimeout(step, LOGOUT_STEP_TIMEOUT, name);
 
-/** One step of the sign-out: its failure is written down and stops no other step. */
+/** Runs one step. Its error is logged and does not stop the other steps. */
 async function guard<Value>(
   step: () => Value | Promise<Value>,
   report = aLogger.error,
@@ -29,13 +29,13 @@ async function guard<Value>(
   }
 }
 
-/** While the access token still lives: the service detaches the device from the token's user. */
+/** Must run before the access token is deleted: the service reads the user from it. */
 async function detachDevice(): Promise<void> {
   const pushToken =
     storage.general.getString(GeneralStorageKeysEnum.FCM_TOKEN) ||
     (await limit(getPushToken(), 'Push token'));
   if (!pushToken) return;
-  // Dropped at the limit: served late, the request could detach the device from the next user.
+  // Abort after the timeout: a late request could detach the device from the next user.
   const abort = new AbortController();
   try {
     await limit(
@@ -55,17 +55,17 @@ async function clearStores(): Promise<void> {
 }
 
 /**
- * Forgets the user outside the screens, in some seconds at the most. Never fails; false when somebody
- * has signed in meanwhile, whose session then stays as it is.
+ * Deletes the user's credentials and data within some seconds; React state is not included. Never rejects. Returns
+ * false if another user has signed in meanwhile, whose session is kept.
  */
 export async function signOut(): Promise<boolean> {
   const session = getSessionSignal();
-  // Credentials that are refused meanwhile end the session, too.
+  // A changed signal alone is not enough: rejected credentials change it, too.
   const hasNextUser = () => session !== getSessionSignal() && !!storage.getRefreshToken();
   const deviceId = guard(() => limit(getDeviceId(), 'Device id'));
-  // Services may be out of reach, or refuse a user whose session they have ended.
+  // Only a warning: offline, or after the server has ended the session, this fails as expected.
   const detaching = guard(detachDevice, aLogger.warn);
-  // Refused credentials are gone already, so the next user can sign in during that wait.
+  // After rejected credentials the next user can sign in during the wait below, so the old data must go now.
   if (!storage.getRefreshToken()) await guard(clearUserData);
   await detaching;
   if (hasNextUser()) return false;

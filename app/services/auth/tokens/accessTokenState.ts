@@ -1,18 +1,18 @@
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** A token counts as expired this long before its real end, so that no request leaves with a dying one. */
-const EARLY_RENEWAL = 5 * 60_000;
+/** Tokens are renewed this long before they expire, so that none expires while a request is on its way. */
+const EARLY_RENEWAL_MS = 5 * 60_000;
 
 export interface AccessTokenState {
   token: string | null;
-  /** Milliseconds since 1970 by this device's clock, however wrong that is; 0 while none is loaded. */
+  /** Milliseconds since 1970 by the device's clock, even if that is wrong; 0 until a token is loaded. */
   expirationDate: number;
-  /** When the token was asked for, by the same clock. */
+  /** When the token was requested, by the same clock. */
   obtainedAt: number;
-  /** The renewal that callers wait for. */
+  /** The running renewal. */
   tokenBeingUpdatedPromise: Promise<void> | null;
-  /** Renewals that have locked the app. What waited for one of them may not be the owner's. */
+  /** Counts renewals that have locked the app. Requests that waited for one fail: a stranger may have sent them. */
   endedUnlocks: number;
 }
 
@@ -30,7 +30,7 @@ export function resetAccessTokenState(): void {
   Object.assign(accessTokenState, createEmptyState());
 }
 
-/** Fills what is still empty from the stores. */
+/** Reads missing values from the storage. */
 export function loadAccessTokenState(): void {
   const { ACCESS_TOKEN_EXPIRE, ACCESS_TOKEN_OBTAINED } = GeneralStorageKeysEnum;
   accessTokenState.token ||= storage.getAccessToken() ?? null;
@@ -38,15 +38,16 @@ export function loadAccessTokenState(): void {
   accessTokenState.obtainedAt ||= storage.general.getNumber(ACCESS_TOKEN_OBTAINED) ?? 0;
 }
 
-/** The stores hold another token than the memory: a tab of the browser has renewed it for all. */
-export function takeStoredToken(): void {
+/** Another browser tab may have renewed the token. */
+export function reloadAccessTokenState(): void {
   Object.assign(accessTokenState, { token: null, expirationDate: 0, obtainedAt: 0 });
   loadAccessTokenState();
 }
 
-/** A moment before the token was asked for means that the clock was set back since: nobody knows the end any more. */
+/** A time before `obtainedAt` means that the clock was set back: `expirationDate` is then useless. */
 export const isTokenValid = (): boolean =>
-  Date.now() >= accessTokenState.obtainedAt && Date.now() + EARLY_RENEWAL < accessTokenState.expirationDate;
+  Date.now() >= accessTokenState.obtainedAt &&
+  Date.now() + EARLY_RENEWAL_MS < accessTokenState.expirationDate;
 
-/** The last minutes of a token: due for renewal, yet still accepted by the services. */
+/** Also true in the last minutes of a token, when it must be renewed but services still accept it. */
 export const isTokenAccepted = (): boolean => Date.now() < accessTokenState.expirationDate;

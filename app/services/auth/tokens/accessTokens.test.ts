@@ -91,7 +91,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('an access token without its refresh token is given to nobody', async () => {
+test('an access token without a refresh token is not used', async () => {
   signInWith(OLD, HOUR);
   storage.clearToken('refresh_token');
   expect(await getAccessToken()).toBeNull();
@@ -126,7 +126,7 @@ test.each([
 test.each([
   ['ahead', HOUR],
   ['behind', -HOUR],
-])('a clock that is %s causes no more renewals; after it was set right there is one', async (_, error) => {
+])('a clock that is %s causes no extra renewals; correcting it causes one', async (_, error) => {
   const rightTime = Date.now();
   jest.setSystemTime(rightTime + error);
   signInWith(OLD, -MINUTE);
@@ -139,10 +139,10 @@ test.each([
 });
 
 test.each([
-  ['shows the time', 2 * HOUR, 2 * HOUR, true],
-  ['was set back into the unlock', 8 * HOUR, 2 * HOUR, false],
-  ['was set forward within it', 2 * HOUR, 5 * HOUR, true],
-])('an unlock at a renewal by a clock that %s', async (_, passed, shown, isValid) => {
+  ['is right', 2 * HOUR, 2 * HOUR, true],
+  ['was set back to before the end of the unlock', 8 * HOUR, 2 * HOUR, false],
+  ['was set forward, but not beyond the end', 2 * HOUR, 5 * HOUR, true],
+])('PIN unlock after a token renewal when the clock %s', async (_, passed, shown, isValid) => {
   const start = Date.now();
   const createToken = (end: number) => `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
   signInWith({ ...OLD, access: createToken(start + HOUR) }, HOUR);
@@ -152,13 +152,13 @@ test.each([
   respondToTokenRequest = () => granted({ ...NEW, access });
   const starter = getAccessToken().catch(getMessage);
   const waiter = getAccessToken().catch(getMessage);
-  // Nothing that was started before the lock may go on under it.
+  // Requests from before the lock must fail.
   expect(await Promise.all([starter, waiter])).toEqual(Array(2).fill(isValid ? access : NOT_RENEWED));
   expect(checkIsPinAuthValid()).toBe(isValid);
   expect(await getAccessToken()).toBe(access);
 });
 
-test('a renewal during which the phone slept tells the end of its token, and does not end the unlock later', async () => {
+test('when the phone sleeps during a renewal, the next one comes in time and keeps the unlock', async () => {
   const start = Date.now();
   const createToken = (end: number) => `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
   signInWith({ ...OLD, access: createToken(start) }, 0);
@@ -176,7 +176,7 @@ test('a renewal during which the phone slept tells the end of its token, and doe
   expect(checkIsPinAuthValid()).toBe(true);
 });
 
-test('a renewal that had to let another tab go first takes the token of that tab', async () => {
+test('a renewal that has waited for another tab uses the token of that tab', async () => {
   signInWith(OLD, -MINUTE);
   jest.spyOn(keyValueStore, 'withTabLock').mockImplementationOnce(async (_, work) => {
     signInWith(NEW, HOUR);
@@ -186,7 +186,7 @@ test('a renewal that had to let another tab go first takes the token of that tab
   expect(tokenRequests).toHaveLength(0);
 });
 
-test('a token that another tab has renewed is the one to send', async () => {
+test('uses the token that another tab has renewed', async () => {
   const watch = jest.spyOn(storage, 'watchOtherTabs').mockReturnValue(() => {});
   syncBrowserTabs();
   signInWith(OLD, HOUR);
@@ -198,7 +198,7 @@ test('a token that another tab has renewed is the one to send', async () => {
   expect(tokenRequests).toHaveLength(0);
 });
 
-test('a renewal that had to let another tab go first is none once the user has signed out', async () => {
+test('a renewal that has waited for another tab is skipped after a sign-out', async () => {
   signInWith(OLD, -MINUTE);
   jest.spyOn(keyValueStore, 'withTabLock').mockImplementationOnce(async (_, work) => {
     await clearToken();
@@ -210,14 +210,14 @@ test('a renewal that had to let another tab go first is none once the user has s
   expect(handleSessionEnd).not.toHaveBeenCalled();
 });
 
-test('a forced renewal that hangs holds up no request, as the present token is still good', async () => {
+test('a forced renewal that hangs does not block requests while the old token is valid', async () => {
   signInWith(OLD, HOUR);
   respondToTokenRequest = () => new Promise(() => {});
   void refreshAccessToken();
   expect(await getAccessToken()).toBe(OLD.access);
 });
 
-test('a forced renewal waits for the running one and then makes its own', async () => {
+test('a forced renewal waits for the running one and then starts its own', async () => {
   signInWith(OLD, -MINUTE);
   const newest = { access: 'newest-access', refresh: 'newest-refresh' };
   const answers = [granted(), granted(newest)];
@@ -234,19 +234,19 @@ describe('a failed renewal', () => {
   const refusal = (status: number, error: string): Answer => ({ status, data: { error } });
 
   test.each<[string, Answer, { attempts: number; isKept: boolean; opensLogout?: boolean }]>([
-    ['without a network', 'no network', { attempts: 4, isKept: true }],
+    ['offline', 'no network', { attempts: 4, isKept: true }],
     ['with a broken server', refusal(503, 'unavailable'), { attempts: 4, isKept: true }],
-    ['with an unknown address', refusal(404, 'not_found'), { attempts: 4, isKept: true }],
-    ['with the page of a firewall', { status: 403, data: '<html>' }, { attempts: 4, isKept: true }],
-    ['with an answer that holds no token', { status: 200, data: {} }, { attempts: 4, isKept: true }],
-    ['with a refused client', refusal(401, 'invalid_client'), { attempts: 1, isKept: false }],
+    ['with status 404', refusal(404, 'not_found'), { attempts: 4, isKept: true }],
+    ["with a firewall's HTML page", { status: 403, data: '<html>' }, { attempts: 4, isKept: true }],
+    ['with a response without a token', { status: 200, data: {} }, { attempts: 4, isKept: true }],
+    ['with a rejected client', refusal(401, 'invalid_client'), { attempts: 1, isKept: false }],
     [
-      'with a refused grant',
+      'with a rejected grant',
       refusal(400, 'invalid_grant'),
       { attempts: 1, isKept: false, opensLogout: true },
     ],
     [
-      'with a refused grant, oddly told',
+      'with a rejected grant and status 500',
       refusal(500, 'invalid_grant'),
       { attempts: 1, isKept: false, opensLogout: true },
     ],
@@ -266,7 +266,7 @@ describe('a failed renewal', () => {
     expect(handleSessionEnd).toHaveBeenCalledTimes(isKept || opensLogout ? 0 : 1);
   });
 
-  test('holds the requests of the user back, keeps the credentials, and is made good by itself', async () => {
+  test('fails the requests, keeps the credentials and is retried automatically', async () => {
     const handleReturn = jest.fn();
     sessionRestoredListeners.add(handleReturn);
     signInWith(OLD, -MINUTE);
@@ -317,7 +317,7 @@ describe('a renewal that takes too long', () => {
     return { starter, finish: () => finish() };
   };
 
-  test('lets every request go after 30 s, stays the only one, and calls them back when it ends well', async () => {
+  test('fails the waiting requests after 30 s, and notifies listeners when it succeeds later', async () => {
     const handleReturn = jest.fn();
     sessionRestoredListeners.add(handleReturn);
     const { starter, finish } = startSlowRenewal(granted());
@@ -365,7 +365,7 @@ describe('a renewal that takes too long', () => {
   });
 });
 
-test('a sign-in takes the place of the token in memory and uses up its verifier', async () => {
+test('a sign-in replaces the token in memory and deletes its code verifier', async () => {
   signInWith(OLD, 60 * MINUTE);
   expect(await getAccessToken()).toBe(OLD.access);
   storage.codeVerifier.set('proof');
@@ -387,7 +387,7 @@ test('a sign-in takes the place of the token in memory and uses up its verifier'
 test.each([
   ['first', [10, 20]],
   ['last', [20, 10]],
-])('of two sign-ins the later one counts, also when the earlier one ends %s', async (_, delays) => {
+])('of two sign-ins the later one wins, even if the earlier one ends %s', async (_, delays) => {
   const answers = [granted(OLD), granted(NEW)];
   respondToTokenRequest = () => {
     const answer = answers.shift()!;

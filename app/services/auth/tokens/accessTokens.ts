@@ -14,53 +14,53 @@ import {
   isTokenAccepted,
   isTokenValid,
   loadAccessTokenState,
-  takeStoredToken,
+  reloadAccessTokenState,
 } from './accessTokenState';
 import { sessionEndListeners, sessionRestoredListeners } from '../sessionListeners';
 import { getSessionSignal } from './session';
 import { getAccessTokenAndSave, isGrantRefused, isInvalidGrant } from './tokenExchange';
 import { clearToken } from '../signOut/clearToken';
 
-/** After this, requests no longer wait for a renewal, which goes on. */
+/** Requests stop waiting for a renewal after this time; the renewal itself continues. */
 const RENEWAL_TIMEOUT_MS = 30_000;
 const OUTAGE_RETRY_MS = 10_000;
 
 const SIGN_IN_ROUTES = ['LoginByPhone', 'LoginByDealer'];
 
-/** For the sign-out that follows an end by the server. */
+/** Params of the Logout screen after the server has ended the session. */
 export const endedSessionParams = {
   returnScreen: 'LoginByPhone',
   returnParams: { isSessionEnded: true },
 } as const;
 
 /**
- * The current access token, renewed first when it is about to expire. Null for a guest only: without a token, a service
- * would take the owner for one. Fails like a request without a connection while the token cannot be renewed.
+ * Returns the access token, renewed first if it is about to expire. Null only for guests: services treat a request
+ * without a token as a guest's. Rejects with a network error if the token cannot be renewed.
  */
 export const getAccessToken = (): Promise<string | null> => provideToken(false);
 
 /**
- * A new access token, also when the present one is still good: for when the server has changed
- * what the token carries. Null when it could not be renewed.
+ * Renews the access token even if it is still valid, because the server has changed its claims. Null if the renewal
+ * fails.
  */
 export const refreshAccessToken = (): Promise<string | null> => provideToken(true).catch(() => null);
 
 async function provideToken(isForced: boolean): Promise<string | null> {
   loadAccessTokenState();
-  const { token: present, endedUnlocks } = accessTokenState;
-  if (!present) return null;
-  if (!isForced && isTokenValid()) return present;
+  const { token: oldToken, endedUnlocks } = accessTokenState;
+  if (!oldToken) return null;
+  if (!isForced && isTokenValid()) return oldToken;
 
   const session = getSessionSignal();
   await withTimeout(waitForRenewal(isForced), RENEWAL_TIMEOUT_MS, 'Access token renewal').catch(
     tryAgainLater,
   );
 
-  // A renewal that fails for lack of a connection leaves the present token, good for some minutes more.
+  // After a failed renewal, the old token may still be valid for some minutes.
   const { token } = accessTokenState;
   const isGoodEnough =
     isTokenAccepted() &&
-    !(isForced && token === present) &&
+    !(isForced && token === oldToken) &&
     session === getSessionSignal() &&
     endedUnlocks === accessTokenState.endedUnlocks;
   if (isGoodEnough) return token;
@@ -71,19 +71,19 @@ async function provideToken(isForced: boolean): Promise<string | null> {
 async function waitForRenewal(isForced: boolean): Promise<void> {
   const running = accessTokenState.tokenBeingUpdatedPromise;
   if (running) await running;
-  // No waiting between this look and the registration in startRenewal: two callers must not both start one.
+  // No `await` between this check and the assignment in `startRenewal`, or two callers could both start a renewal.
   if (isForced || !running) await (accessTokenState.tokenBeingUpdatedPromise ?? startRenewal(isForced));
 }
 
-/** One at a time, however slow: a refresh token that is sent twice looks stolen, and the server ends the session. */
+/** Only one renewal at a time, however slow: the server ends the session if a refresh token is sent twice. */
 function startRenewal(isForced: boolean): Promise<void> {
   const session = getSessionSignal();
   const renewal = withTabLock('token renewal', async () => {
-    takeStoredToken();
+    reloadAccessTokenState();
     const isDoneByOtherTab = !isForced && isTokenValid();
     if (!session.aborted && !isDoneByOtherTab) await renew();
   }).finally(() => {
-    // A user who has signed in meanwhile may have started another one.
+    // After another sign-in, the state may already contain a newer renewal.
     if (accessTokenState.tokenBeingUpdatedPromise === renewal)
       accessTokenState.tokenBeingUpdatedPromise = null;
   });
@@ -93,7 +93,7 @@ function startRenewal(isForced: boolean): Promise<void> {
 
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** During an outage nobody may make another request, yet what has failed waits for the end of it. */
+/** Retries by timer: during an outage there may be no further request that would start a renewal. */
 function tryAgainLater(): void {
   clearTimeout(nextTry);
   nextTry = setTimeout(async () => {
@@ -118,7 +118,7 @@ async function renew(): Promise<void> {
       aLogger.error(failure, `${logId}Failed to refresh access token`);
       if (!refreshToken || isGrantRefused(cause)) {
         await clearToken();
-        // The start-up chooses the first screens by itself, and would take away what was opened before.
+        // The start-up sets the first screens and would remove a screen that is opened before.
         void Promise.all([waitForNavigationReady(), whenUnblocked('start')]).then(() =>
           endSession(isInvalidGrant(cause)),
         );
@@ -129,15 +129,15 @@ async function renew(): Promise<void> {
   }
 }
 
-/** Lets the screens know that nobody is signed in any more. A sign-in that was ended for good leads to a new one. */
-function endSession(isEndedForGood: boolean): void {
+/** Shows that the user is signed out. After `invalid_grant`, the Logout screen leads to a new sign-in. */
+function endSession(hasInvalidGrant: boolean): void {
   const route = getCurrentRoute()?.name ?? '';
-  // A stored token means that somebody has signed in while the credentials were being cleared.
+  // A stored refresh token means that a user has signed in while the credentials were being deleted.
   if (route === 'Logout' || storage.getRefreshToken()) return;
-  // Nobody is left to unlock the app for, whatever the reason.
+  // Always leave the lock screen: without credentials nobody can unlock the app.
   const isLocked = isBlocked('lock');
   if (isLocked) navigationRef.dispatch(StackActions.popToTop());
-  if (isLocked || (isEndedForGood && !SIGN_IN_ROUTES.includes(route))) {
+  if (isLocked || (hasInvalidGrant && !SIGN_IN_ROUTES.includes(route))) {
     navigateTo('Logout', endedSessionParams);
   } else {
     sessionEndListeners.notify();

@@ -2,7 +2,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 
 import { getAccessToken } from './accessTokens';
 
-/** Request step: the user's access token. A request fails while that cannot be had; only a guest's leaves without one. */
+/** Adds the access token. Only a guest's request is sent without one; a user's fails if the token cannot be renewed. */
 export async function authInterceptor(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {

@@ -22,8 +22,8 @@ interface AuthorizeOptions {
 }
 
 /**
- * An address that starts a new sign-in (authorization code with PKCE). Its verifier replaces the
- * stored one: only the code of the latest address can be exchanged.
+ * Creates the URL that starts a sign-in (authorization code with PKCE). Replaces the stored code verifier: only the
+ * authorization code of the latest URL can be exchanged.
  */
 export function authCreateRedirectUrl(options: AuthorizeOptions): string {
   const verifier = generateRandomString(43);

@@ -5,6 +5,6 @@ export const toUrlSafeBase64 = (bytes: Uint8Array): string =>
     .replaceAll('+', '-')
     .replaceAll('/', '_');
 
-/** URL-safe random text of so many random bytes; padding ends as one "_". */
+/** URL-safe base64 of random bytes. Its padding becomes one "_". */
 export const generateRandomString = (byteCount: number): string =>
   toUrlSafeBase64(randomBytes(byteCount)).replace(/=+$/, '_');

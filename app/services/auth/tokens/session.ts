@@ -3,12 +3,12 @@ import { storage } from '@/services/storage/storage';
 let controller = new AbortController();
 
 /**
- * The signal of the present session; every sign-in and sign-out begins another one. It is aborted when its user leaves,
- * and never for a guest: who signs in goes on with what they have begun.
+ * Each sign-in and sign-out starts a new session with a new signal. The old signal is aborted only if a user was
+ * signed in: the requests of a guest continue after the sign-in.
  */
 export const getSessionSignal = (): AbortSignal => controller.signal;
 
-/** Call it before the tokens change. */
+/** Call it before the tokens change: they show whether a user was signed in. */
 export function changeSession(): void {
   if (storage.getRefreshToken()) controller.abort();
   controller = new AbortController();

@@ -15,10 +15,10 @@ import { unlockEndListeners } from '../sessionListeners';
 import { clearUserData } from '../signOut/clearUserData';
 
 const ATTEMPTS = 4;
-/** A dead connection must not hold the caller until the system gives it up, many minutes later. */
-const ATTEMPT_TIME_LIMIT = 60_000;
-/** The system sets a clock right now and then. */
-const CLOCK_TOLERANCE = 120_000;
+/** Without it, a dead connection would fail only after many minutes. */
+const ATTEMPT_TIMEOUT_MS = 60_000;
+/** The system corrects its clock automatically now and then. */
+const CLOCK_TOLERANCE_MS = 120_000;
 
 interface TokenResponse {
   access_token: string;
@@ -28,7 +28,7 @@ interface TokenResponse {
 }
 
 interface ReceivedTokens extends TokenResponse {
-  /** Milliseconds since 1970. A phone that sleeps meanwhile may have the answer long afterwards. */
+  /** Milliseconds since 1970. If the phone sleeps meanwhile, the response arrives much later. */
   requestedAt: number;
 }
 
@@ -39,11 +39,11 @@ export interface ExchangedToken {
   expirationDate: number;
 }
 
-/** The authorization server has judged the grant itself: no other attempt can succeed. */
+/** The authorization server itself has rejected the grant: a retry cannot succeed. */
 export function isGrantRefused(failure: unknown): boolean {
   if (!isAxiosError(failure) || !failure.response) return false;
   const { data, status } = failure.response;
-  // A firewall or a proxy on the way also says 403, yet knows no grants.
+  // A 403 with an HTML page comes from a firewall, not from the authorization server.
   if (isWebPage(data)) return false;
   return isInvalidGrant(failure) || (status >= 400 && status <= 403);
 }
@@ -69,7 +69,7 @@ function createForm(grant: TokenGrant): URLSearchParams {
   return form;
 }
 
-// Not one of the backend's instances: their request steps ask for the very token that is fetched here.
+// Plain axios: the interceptors of the app's other instances would wait for the token that is requested here.
 async function requestTokens(
   grant: TokenGrant,
   form: URLSearchParams,
@@ -84,9 +84,9 @@ async function requestTokens(
       const { data } = await axios.post<TokenResponse>(
         `${buildConfig.REACT_HYDRA_URL}/oauth2/token`,
         form.toString(),
-        { headers, withCredentials: false, timeout: ATTEMPT_TIME_LIMIT },
+        { headers, withCredentials: false, timeout: ATTEMPT_TIMEOUT_MS },
       );
-      if (!data?.access_token) throw new Error('The answer holds no access token');
+      if (!data?.access_token) throw new Error('The response has no access token');
       return { ...data, requestedAt };
     } catch (failure) {
       if (attempt === ATTEMPTS || isGrantRefused(failure)) throw failure;
@@ -96,36 +96,36 @@ async function requestTokens(
   }
 }
 
-/** Milliseconds that the server's clock is ahead of this device's: the token names its end by the former. */
-const getClockOffset = (token: string | undefined, end = NaN): number =>
-  (getTokenClaims(token)?.exp ?? NaN) * 1000 - end;
+/** How far the server's clock is ahead of the device's: `exp` is by the server's clock, `deviceEnd` by the device's. */
+const getClockOffsetMs = (token: string | undefined, deviceEnd = NaN): number =>
+  (getTokenClaims(token)?.exp ?? NaN) * 1000 - deviceEnd;
 
-/** Tells it by the former token's end. Each end is taken so that a late answer never looks like a changed clock. */
+/** Compares the clock offsets of the new and the old token. A late response only makes the difference smaller. */
 const wasClockSetBack = ({ access_token, expires_in }: TokenResponse): boolean =>
-  getClockOffset(access_token, Date.now() + expires_in * 1000) -
-    getClockOffset(undefined, storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE)) >
-  CLOCK_TOLERANCE;
+  getClockOffsetMs(access_token, Date.now() + expires_in * 1000) -
+    getClockOffsetMs(undefined, storage.general.getNumber(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE)) >
+  CLOCK_TOLERANCE_MS;
 
-function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
+function saveTokens(grant: TokenGrant, response: ReceivedTokens): ExchangedToken {
   const isRenewal = 'refreshToken' in grant;
-  // A link opens the sign-in also while somebody is signed in.
+  // A link can open the sign-in while another user is signed in.
   const previousUserId = isRenewal ? undefined : getTokenClaims()?.sub;
-  if (previousUserId && previousUserId !== getTokenClaims(answer.access_token)?.sub) clearUserData();
+  if (previousUserId && previousUserId !== getTokenClaims(response.access_token)?.sub) clearUserData();
 
-  // Set back far enough, the clock would bring an unlock back to life that has ended.
-  const mustLockAgain = isRenewal && wasClockSetBack(answer);
-  const obtainedAt = answer.requestedAt;
-  const expirationDate = obtainedAt + answer.expires_in * 1000;
+  // Setting the clock back could make an expired PIN unlock valid again.
+  const mustLockAgain = isRenewal && wasClockSetBack(response);
+  const obtainedAt = response.requestedAt;
+  const expirationDate = obtainedAt + response.expires_in * 1000;
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE, expirationDate);
   storage.general.set(GeneralStorageKeysEnum.ACCESS_TOKEN_OBTAINED, obtainedAt);
   if (!isRenewal) changeSession();
-  // A server that does not rotate refresh tokens leaves the field out.
-  storage.setTokens(answer.access_token, answer.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
-  Object.assign(accessTokenState, { token: answer.access_token, expirationDate, obtainedAt });
+  // `refresh_token` is missing if the server does not rotate refresh tokens.
+  storage.setTokens(response.access_token, response.refresh_token ?? (isRenewal ? grant.refreshToken : ''));
+  Object.assign(accessTokenState, { token: response.access_token, expirationDate, obtainedAt });
   if (!isRenewal) {
-    // Whoever signs in during a slow sign-out stays.
+    // Otherwise the next start would complete an interrupted sign-out and end this session.
     storage.general.delete(GeneralStorageKeysEnum.IS_SIGNING_OUT);
-    // Nobody may wait for the former user's renewal any more.
+    // Requests must not wait for the renewal of the previous user.
     accessTokenState.tokenBeingUpdatedPromise = null;
   }
   if (mustLockAgain) {
@@ -133,16 +133,15 @@ function keepTokens(grant: TokenGrant, answer: ReceivedTokens): ExchangedToken {
     endPinUnlock();
     unlockEndListeners.notify();
   }
-  return { token: answer.access_token, expirationDate };
+  return { token: response.access_token, expirationDate };
 }
 
 let lastSignIn = 0;
-let keptSignIn = 0;
+let lastSavedSignIn = 0;
 
 /**
- * Exchanges a refresh token or an authorization code for tokens and keeps them, in the stores and in
- * memory. A late answer is dropped: to a renewal once the user has signed out or in anew, to a sign-in once
- * a later one has succeeded or the signal has withdrawn it.
+ * Exchanges a refresh token or an authorization code for tokens and stores them. Rejects if the response comes too
+ * late: for a renewal, after a sign-out or another sign-in; for a sign-in, after a later one or when aborted.
  */
 export async function getAccessTokenAndSave(
   grant: TokenGrant,
@@ -152,22 +151,23 @@ export async function getAccessTokenAndSave(
   const usedVerifier = isSignIn ? storage.codeVerifier.get() : undefined;
   const order = isSignIn ? ++lastSignIn : 0;
   const isLate = () =>
-    !!signal?.aborted || (isSignIn ? order < keptSignIn : grant.refreshToken !== storage.getRefreshToken());
+    !!signal?.aborted ||
+    (isSignIn ? order < lastSavedSignIn : grant.refreshToken !== storage.getRefreshToken());
   try {
     const form = createForm(grant);
     aLogger.debug('Get token', { grantType: form.get('grant_type') });
-    const answer = await requestTokens(grant, form, isLate);
+    const response = await requestTokens(grant, form, isLate);
     if (isLate()) throw new Error('The session has changed in the meantime');
-    const kept = keepTokens(grant, answer);
-    if (isSignIn) keptSignIn = order;
+    const saved = saveTokens(grant, response);
+    if (isSignIn) lastSavedSignIn = order;
     aLogger.info('Tokens are successfully stored to storage');
-    return kept;
+    return saved;
   } catch (cause) {
     const failure = new Error('Something went wrong on token exchange', { cause });
     aLogger.debugError(failure);
     throw failure;
   } finally {
-    // A code is good for one exchange, and so is its verifier; a newer one belongs to the next sign-in.
+    // A code verifier works only once. A newer one belongs to the next sign-in.
     if (usedVerifier && storage.codeVerifier.get() === usedVerifier) storage.codeVerifier.clear();
   }
 }

@@ -33,7 +33,7 @@ async function signIn({ phone, password }: { phone: string; password: string }) 
   const { IDPClientApi } = await import('@/services/auth/identity/IDPClientApi');
   const { loginChallengeQueryOptions, loginFlowQueryOptions } =
     await import('@/services/auth/signIn/loginQueries');
-  const { getAuthorizationCode } = await import('@/services/auth/tokens/finalAddress');
+  const { getAuthorizationCode } = await import('@/services/auth/tokens/finalUrl');
   const { getAccessTokenAndSave } = await import('@/services/auth/tokens/tokenExchange');
   const loginChallengeId = await loginChallengeQueryOptions.queryFn();
   const { id: flowId } = await loginFlowQueryOptions.queryFn();

@@ -1,0 +1,1 @@
+export const IDENTITY_TIMEOUT_MS = 30_000;
