@@ -1,4 +1,4 @@
-/** The two lists of members around a profile; the route's `type`. */
+/** Route parameter `type` of "CommunityPeopleList". */
 export enum PeopleListEnum {
   Followers,
   Following,

@@ -4,7 +4,7 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const brandTagNames: string[] = [BrandConfigEnum.Arvel, BrandConfigEnum.Lunaro];
 
-/** Which tags a post starts with: its own, and that of the user's brand; both brands' when it is not known. */
+/** Preselected tags: those of the post, and the tag of the user's brand, or of both brands if it is unknown. */
 export function getCommunityRecordTags(
   mainBrand: BrandConfigEnum | null | undefined,
   tags: readonly CommunityPostTagResponse[] = [],

@@ -48,7 +48,7 @@ export const communityProfileFollowingsQueryOptions = (take = 100, skip = 0) =>
     queryFn: async () => readPage(await ProfileApi.communityProfileV3ControllerFollowings(take, skip)),
   });
 
-/** The header pictures that every profile may choose. */
+/** Default background images for profiles. */
 export const useCommunityProfileBGsQuery = (options?: QueryOverrides<CommunityBackground[]>) =>
   useQuery({
     queryKey: ['community', 'backgrounds'],
@@ -70,7 +70,7 @@ export const useCommunityProfileReasonsQuery = (
 const useRequest = <Variables>(request: (variables: Variables) => Promise<{ data: unknown }>) =>
   useMutation({
     mutationFn: async (variables: Variables) => (await request(variables)).data,
-    // One after the other, so that of a quick follow and unfollow the last one holds.
+    // Sends requests one after the other, so that after a quick follow and unfollow the last one wins.
     scope: { id: 'community-members' },
   });
 

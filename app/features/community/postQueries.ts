@@ -25,16 +25,15 @@ export interface PostsListFilter {
   filterTagIds?: string[];
   filterUserIds?: string[];
   filterIsLike?: boolean;
-  /** ISO 8601 with the local offset: later posts stay out, as they would shift the pages. */
+  /** ISO 8601 with the local offset. Excludes later posts, which would shift the pages. */
   feedStartDateTime?: string;
-  /** With their "#". */
   filterHashtags?: string[];
   disablePinnedPostsInjection?: boolean;
 }
 
 export const getBaseCommunityPostsQueryKey = () => ['community', 'posts'] as const;
 
-/** Without a filter, the beginning of the keys of all feeds. */
+/** Without a filter: the prefix of all feed keys. */
 export const getPostsListQueryKey = (filter?: PostsListFilter) =>
   [...getBaseCommunityPostsQueryKey(), 'list', ...(filter ? [filter] : [])] as const;
 
@@ -42,7 +41,7 @@ export const getPostByIdQueryKey = (id: RouteId) => [...getBaseCommunityPostsQue
 
 export const getPostLikeUsersQueryKey = (id: RouteId) => [...getPostByIdQueryKey(id), 'likes'] as const;
 
-/** With `parentId`, the answers to that comment. */
+/** With `parentId`: the replies to that comment. */
 export const getPostCommentsQueryKey = (id: RouteId, parentId?: string) =>
   [...getPostByIdQueryKey(id), 'comments', ...(parentId ? [parentId] : [])] as const;
 
@@ -51,7 +50,7 @@ export const getUserPostsBaseQueryKey = (userId: RouteId) =>
 
 export const getCommunityTagsQueryKey = () => ['community', 'tags'] as const;
 
-/** A feed. The pages of the former filter stay while those of a new one load. */
+/** Shows the posts of the previous filter until those of the new one have loaded. */
 export function usePostsListInfinityQuery(
   { pageTake, filterTagIds = [], filterUserIds = [], ...rest }: PostsListFilter & { pageTake?: number },
   options?: PagedQueryOverrides<PagedListResponse<CommunityPostResponse>>,
@@ -98,7 +97,7 @@ export const usePostLikeUsersQuery = (
     ...options,
   });
 
-/** The comments on a post, or with `parentId` the replies to one of them, the oldest first. */
+/** Comments on a post or, with `parentId`, replies to a comment. The oldest comes first. */
 export const getPostCommentsQueryOptions = (id: RouteId, parentId?: string) =>
   queryOptions({
     queryKey: getPostCommentsQueryKey(id, parentId),

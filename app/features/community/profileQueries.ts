@@ -10,11 +10,10 @@ export const getBaseCommunityProfileQueryKey = () => ['community', 'profile'] as
 
 export const getMyCommunityProfileQueryKey = () => [...getBaseCommunityProfileQueryKey(), 'me'] as const;
 
-/** Key of another member's profile. */
 export const getUseFindCommunityUserQueryKey = (id: RouteId) =>
   [...getBaseCommunityProfileQueryKey(), String(id)] as const;
 
-/** The user's own community profile; fails for a guest and for a user without one. */
+/** Rejects for guests and for users without a community profile. */
 export async function fetchCommunityProfile() {
   return readRecord(await CommunityProfileV3Api.communityProfileV3ControllerFind());
 }

@@ -4,7 +4,7 @@ import type { IconGlyph } from '@/ui/theme/icons';
 import type { PostMediaItem } from './composer/PostMediaItem';
 import type { PeopleListEnum } from './PeopleListEnum';
 
-/** What other screens ask of the feed. The hashtag has its "#". */
+/** `filterHashtag` includes the "#". */
 export type CommunityTabParams = { filterHashtag?: string; isScrollToTop?: boolean } | undefined;
 
 export type CommunityRouteParams = {

@@ -11,11 +11,11 @@ import { getBaseCommunityPostsQueryKey } from './postQueries';
 
 const RESULTS_PAGE = 10;
 
-/** Without a text, the beginning of the keys of all searches in that scope. */
+/** Without a text: the prefix of all search keys of this scope. */
 export const getCommunitySearchQueryKey = (scope: CommunityControllerFindFilterTypeEnum, text?: string) =>
   ['community', 'search', scope, ...(text === undefined ? [] : [text])] as const;
 
-/** Posts wherever they are listed, but for those in a member's profile. */
+/** All queries with posts, except the posts in member profiles. */
 export const getAllPostsQueryKeys = () => [
   getBaseCommunityPostsQueryKey(),
   getCommunitySearchQueryKey('post'),
@@ -29,7 +29,7 @@ export const useCommunitySearch = (
   useInfiniteQuery({
     queryKey: getCommunitySearchQueryKey(scope, text),
     ...pagesOf((skip) => CommunityV3Api.communityV3ControllerFind(text, scope, RESULTS_PAGE, skip)),
-    // The service needs a text.
+    // The backend rejects an empty text.
     enabled: text !== '',
     ...options,
   });

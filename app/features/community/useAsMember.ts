@@ -1,7 +1,7 @@
 import { useAuth } from '@/services/auth/useAuth';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-/** Makes a press handler of an action that needs an account: a guest is sent to sign in instead. */
+/** Wraps the press handler of an action that needs an account. Guests are asked to sign in instead. */
 export function useAsMember() {
   const { checkAuthOrNavigateToLogin } = useAuth();
   const { showActionModal } = useActionCallback();

@@ -8,12 +8,12 @@ import type { ReadableQuery } from '@/services/query/useQueryState';
 
 type Subject = Pick<ReadableQuery, 'error' | 'fetchStatus' | 'isError' | 'isFetchedAfterMount'>;
 
-/** What is on screen is gone only when the service says so. One that is down or out of reach tells nothing. */
+/** True only if the service has refused the request. A network error or a 500 does not mean "deleted". */
 export const isSubjectGone = ({ error, fetchStatus, isError, isFetchedAfterMount }: Subject): boolean =>
-  // The failure of an earlier screen is asked for again first.
+  // `isFetchedAfterMount`: an error cached by an earlier screen is fetched again first.
   isError && fetchStatus === 'idle' && isFetchedAfterMount && isRefusal(error) && getStatus(error) !== 401;
 
-/** Puts "NotFound" in the place of a screen whose subject is gone, once that screen is on top. */
+/** Replaces the focused screen with "NotFound" if its post or member has been deleted. */
 export function useNotFoundOnFailure(query: Subject, title?: string): void {
   const navigation = useAppNavigation();
   const isDue = useIsFocused() && isSubjectGone(query);

@@ -12,7 +12,7 @@ import {
 
 const nothingPlays: ActiveVideo = {};
 
-/** Of all videos on a screen only the one that was started last plays, and only while the screen is seen. */
+/** Plays one video per screen: the last one started. Stops it when the screen or the app loses focus. */
 export function CommunityFeedVideoProvider({ children }: PropsWithChildren) {
   const [activeVideo, setActiveVideo] = useState(nothingPlays);
   const activeVideoUriRef = useRef<string>(undefined);

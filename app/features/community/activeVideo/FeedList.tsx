@@ -6,7 +6,7 @@ import { RecyclingList } from '@/ui/kit/lists/RecyclingList';
 
 import { useCommunityVideoControl } from './useCommunityVideo';
 
-/** A post; search results may also be members, who have no media. */
+/** A post or, in search results, a member, who has no media. */
 type FeedItem = { id: string; media?: MediaFileResponse[]; parent?: { media?: MediaFileResponse[] } };
 
 export type FeedListProps<Item> = Omit<FlashListProps<Item>, 'onViewableItemsChanged'> & {
@@ -18,7 +18,7 @@ const showsVideo = (post: FeedItem | undefined, uri: string) =>
     ({ video }) => video?.fullUrlOriginal === uri,
   );
 
-/** A list of posts, inside a `CommunityFeedVideoProvider`: a video stops when its post leaves the screen. */
+/** Needs a `CommunityFeedVideoProvider` around it. Stops a video when its post scrolls out of view. */
 export function FeedList<Item extends FeedItem>(props: FeedListProps<Item>) {
   const { activeVideoUriRef, setActiveVideoUri } = useCommunityVideoControl();
 

@@ -6,7 +6,7 @@ export interface ActiveVideo {
 }
 
 export interface VideoControl {
-  /** Without an address nothing plays. */
+  /** Without a URI, stops the playing video. */
   setActiveVideoUri: (uri?: string) => void;
   activeVideoUriRef: { readonly current: string | undefined };
 }
@@ -20,5 +20,5 @@ export const VideoControlContext = createContext<VideoControl>({
 
 export const useCommunityVideo = () => use(ActiveVideoContext);
 
-/** Never changes, so whoever only stops the video is not redrawn when one starts. */
+/** Stable value: a component that only stops videos does not re-render when one starts. */
 export const useCommunityVideoControl = () => use(VideoControlContext);

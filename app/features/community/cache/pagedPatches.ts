@@ -2,7 +2,7 @@ import type { QueryClient, QueryFilters } from '@tanstack/react-query';
 
 import { type CachedPages, changePagedItems } from '@/services/query/changePagedItems';
 
-/** Lays what `patch` gives over every item of the paged entries that match. */
+/** Merges the result of `patch` into each item of all matching paged queries. */
 export function setOptimisticPaginatedQueryData<Item>(
   client: QueryClient,
   entries: QueryFilters,

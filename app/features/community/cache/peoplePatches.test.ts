@@ -2,14 +2,14 @@ import { QueryClient } from '@tanstack/react-query';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 
-import { getFollowerRemovalPatches, showAhead } from './peoplePatches';
+import { getFollowerRemovalPatches, runOptimistically } from './peoplePatches';
 import { communityProfileFollowersQueryOptions } from '../memberQueries';
 import { getMyCommunityProfileQueryKey } from '../profileQueries';
 
 const listKey = [...communityProfileFollowersQueryOptions().queryKey];
 
 test.each([
-  // Whether the removals of "a" and of "b" succeed; who is listed after each answer.
+  // Success of the removals of "a" and "b"; then the listed members after each response.
   [
     [true, true],
     ['c', 'c'],
@@ -26,40 +26,42 @@ test.each([
     [false, false],
     ['ac', 'abc'],
   ],
-])('of two quick removals %j only a failed one is taken back', async (outcomes, listed) => {
+])('two quick removals (succeeded: %j) roll back only the failed ones', async (outcomes, listed) => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   client.setQueryData(listKey, { data: [{ id: 'a' }, { id: 'b' }, { id: 'c' }] });
   client.setQueryData(getMyCommunityProfileQueryKey(), { amountFollowers: 3 });
 
-  const answers = ['a', 'b'].map((id, index) => {
-    let answer = () => {};
+  const responses = ['a', 'b'].map((id, index) => {
+    let respond = () => {};
     const request = () =>
       new Promise<void>(
-        (resolve, reject) => (answer = outcomes[index] ? resolve : () => reject(new Error('Lost'))),
+        (resolve, reject) => (respond = outcomes[index] ? resolve : () => reject(new Error('Lost'))),
       );
-    const end = showAhead(client, getFollowerRemovalPatches(id), request).catch(() => undefined);
-    return () => (answer(), end);
+    const end = runOptimistically(client, getFollowerRemovalPatches(id), request).catch(() => undefined);
+    return () => (respond(), end);
   });
 
   for (const [index, ids] of listed.entries()) {
     expect(client.getQueryState(listKey)?.isInvalidated).toBe(false);
-    await answers[index]!();
+    await responses[index]!();
     expect(client.getQueryData(listKey)).toEqual({ data: [...ids].map((id) => ({ id })) });
     expect(client.getQueryData(getMyCommunityProfileQueryKey())).toEqual({ amountFollowers: ids.length });
   }
   expect(client.getQueryState(listKey)?.isInvalidated).toBe(outcomes.includes(false));
 });
 
-test("a change that was open at the sign-out never touches the next user's profile", async () => {
+test("a request still running at sign-out never changes the next user's profile", async () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const profileKey = getMyCommunityProfileQueryKey();
-  client.setQueryData(profileKey, { id: 'former', amountFollowers: 3 });
-  void showAhead(client, getFollowerRemovalPatches('a'), () => new Promise(() => undefined));
+  client.setQueryData(profileKey, { id: 'previous', amountFollowers: 3 });
+  void runOptimistically(client, getFollowerRemovalPatches('a'), () => new Promise(() => undefined));
   userLeftListeners.notify();
   await Promise.resolve();
 
   client.setQueryData(profileKey, { id: 'next', amountFollowers: 7 });
-  const failing = showAhead(client, getFollowerRemovalPatches('b'), () => Promise.reject(new Error('Lost')));
+  const failing = runOptimistically(client, getFollowerRemovalPatches('b'), () =>
+    Promise.reject(new Error('Lost')),
+  );
   await expect(failing).rejects.toThrow();
   expect(client.getQueryData(profileKey)).toEqual({ id: 'next', amountFollowers: 7 });
 });

@@ -9,7 +9,7 @@ import {
 } from '../memberQueries';
 import { getMyCommunityProfileQueryKey, getUseFindCommunityUserQueryKey } from '../profileQueries';
 
-/** A change of one cached entry. */
+/** Changes the cached data of one query. */
 export type Patch = { queryKey: QueryKey; change: (data: never) => object };
 
 const patch = <Data>(queryKey: QueryKey, change: (data: Data) => Partial<Data>): Patch => ({
@@ -19,16 +19,15 @@ const patch = <Data>(queryKey: QueryKey, change: (data: Data) => Partial<Data>):
 
 const add = (count: number | undefined, step: number) => Math.max((count ?? 0) + step, 0);
 
-const dropFromList = (queryKey: QueryKey, memberId: string) =>
+const removeFromList = (queryKey: QueryKey, memberId: string) =>
   patch<{ data: { id: string }[] }>(queryKey, ({ data }) => ({
     data: data.filter(({ id }) => id !== memberId),
   }));
 
-/** The user follows a member, or no longer does. */
 export function getFollowingPatches(memberId: string, isFollow: boolean): Patch[] {
   const step = isFollow ? 1 : -1;
   return [
-    ...(isFollow ? [] : [dropFromList(communityProfileFollowingsQueryOptions().queryKey, memberId)]),
+    ...(isFollow ? [] : [removeFromList(communityProfileFollowingsQueryOptions().queryKey, memberId)]),
     patch<CommunityProfileResponse>(getMyCommunityProfileQueryKey(), (me) => ({
       amountFollowings: add(me.amountFollowings, step),
     })),
@@ -38,20 +37,19 @@ export function getFollowingPatches(memberId: string, isFollow: boolean): Patch[
   ];
 }
 
-/** A member no longer follows the user. */
 export const getFollowerRemovalPatches = (memberId: string): Patch[] => [
-  dropFromList(communityProfileFollowersQueryOptions().queryKey, memberId),
+  removeFromList(communityProfileFollowersQueryOptions().queryKey, memberId),
   patch<CommunityProfileResponse>(getMyCommunityProfileQueryKey(), (me) => ({
     amountFollowers: add(me.amountFollowers, -1),
   })),
 ];
 
-/** Changes those entries that are cached. Gives the way to put back what they held. */
+/** Patches the queries that have cached data. Returns a function that restores the previous data. */
 function applyPatches(client: QueryClient, patches: Patch[]): () => void {
   const undos = patches.flatMap(({ queryKey, change }) => {
     const before = client.getQueryData<object>(queryKey);
     if (!before) return [];
-    // An older answer must not land on the patch.
+    // Cancel running fetches: their responses would overwrite the optimistic update.
     void client.cancelQueries({ queryKey, exact: true });
     client.setQueryData(queryKey, { ...before, ...change(before as never) });
     return () => client.setQueryData(queryKey, (current) => current && before);
@@ -59,31 +57,39 @@ function applyPatches(client: QueryClient, patches: Patch[]): () => void {
   return () => undos.forEach((undo) => undo());
 }
 
-/** What is shown ahead of the service's answer, in the order in which it was sent. */
-const unanswered = new Set<{ patches: Patch[]; undo: () => void }>();
-/** The entries of failed requests: one without an answer may have arrived all the same. */
+/** Optimistic updates whose requests are still running, in the order of sending. */
+const pendingUpdates = new Set<{ patches: Patch[]; undo: () => void }>();
+/** Queries to refetch after a failure: a request without a response may still have succeeded. */
 const unconfirmedKeys: QueryKey[] = [];
 
-// Taken back later, a change would put its user's profile in the place of the next one's.
-userLeftListeners.add(() => unanswered.clear());
+// Sign-out: a later rollback would write the previous user's data into the next user's cache.
+userLeftListeners.add(() => pendingUpdates.clear());
 
-/** Shows a request's effect at once, and takes that alone back when it fails. Requests must end in their order. */
-export async function showAhead(client: QueryClient, patches: Patch[], request: () => Promise<unknown>) {
-  const shown = { patches, undo: applyPatches(client, patches) };
-  unanswered.add(shown);
+/**
+ * Optimistic update: patches the cache, sends the request, and rolls back only its own patches on failure. The
+ * requests must finish in the order of sending.
+ */
+export async function runOptimistically(
+  client: QueryClient,
+  patches: Patch[],
+  request: () => Promise<unknown>,
+) {
+  const update = { patches, undo: applyPatches(client, patches) };
+  pendingUpdates.add(update);
   try {
     await request();
   } catch (failure) {
-    if (!unanswered.has(shown)) throw failure;
-    // The later changes lie on top of this one.
-    [...unanswered].reverse().forEach(({ undo }) => undo());
-    for (const later of unanswered) if (later !== shown) later.undo = applyPatches(client, later.patches);
+    if (!pendingUpdates.has(update)) throw failure;
+    // Later updates were made on top of this one: undo all, then apply the others again.
+    [...pendingUpdates].reverse().forEach(({ undo }) => undo());
+    for (const later of pendingUpdates)
+      if (later !== update) later.undo = applyPatches(client, later.patches);
     unconfirmedKeys.push(...patches.map(({ queryKey }) => queryKey));
     throw failure;
   } finally {
-    unanswered.delete(shown);
-    // Read any earlier, the entries would lack the changes that are still on their way.
-    if (unanswered.size === 0) {
+    pendingUpdates.delete(update);
+    // Refetch only when no request is running: an earlier response would lack the running changes.
+    if (pendingUpdates.size === 0) {
       unconfirmedKeys
         .splice(0)
         .forEach((queryKey) => void client.invalidateQueries({ queryKey, exact: true }));

@@ -7,27 +7,27 @@ import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { usePostsListInfinityQuery } from '../postQueries';
 import { usePostLikeOptimisticMutation, usePostWithPendingLike } from './usePostLikeOptimisticMutation';
 
-type Waiting = { id: string; isLike: boolean; answer: () => void; fail: () => void };
+type PendingLike = { id: string; isLike: boolean; succeed: () => void; fail: () => void };
 
-/** A service that answers a like only when the test lets it. */
+/** Responds to a like only when the test says so. */
 const mockService = {
   liked: new Set<string>(),
-  waiting: [] as Waiting[],
+  waiting: [] as PendingLike[],
   isReadable: true,
   feedIsSent: undefined as Promise<void> | undefined,
 };
 
 jest.mock('@/services/analytics/analyticsTracking', () => ({ trackAnalyticsEvent: jest.fn() }));
 jest.mock('@/services/backend/registry/community', () => {
-  const press = (isLike: boolean) => (id: string) =>
+  const sendLike = (isLike: boolean) => (id: string) =>
     new Promise((resolve, reject) => {
-      const answer = () => resolve(isLike ? mockService.liked.add(id) : mockService.liked.delete(id));
-      mockService.waiting.push({ id, isLike, answer, fail: () => reject(new Error('Lost')) });
+      const succeed = () => resolve(isLike ? mockService.liked.add(id) : mockService.liked.delete(id));
+      mockService.waiting.push({ id, isLike, succeed, fail: () => reject(new Error('Lost')) });
     });
   return {
     PostV3Api: {
-      communityPostV3ControllerSetLike: press(true),
-      communityPostV3ControllerRemoveLike: press(false),
+      communityPostV3ControllerSetLike: sendLike(true),
+      communityPostV3ControllerRemoveLike: sendLike(false),
       communityPostV3ControllerFindMany: async () => {
         if (!mockService.isReadable) throw new Error('Lost');
         const data = ['a', 'b'].map((id) => {
@@ -62,66 +62,66 @@ async function showFeed() {
     waitFor(() => expect(result.current.post).toMatchObject({ isLike, amountLikes: isLike ? 4 : 3 }));
   await expectHeart(false);
 
-  const press = async (isLike: boolean) => {
+  const sendLike = async (isLike: boolean) => {
     act(() => result.current.like(isLike));
     await expectHeart(isLike);
   };
-  const settleNext = async (outcome: 'answer' | 'fail') => {
+  const settleNext = async (outcome: 'succeed' | 'fail') => {
     await waitFor(() => expect(mockService.waiting).toHaveLength(1));
     const request = mockService.waiting.shift()!;
     await act(async () => request[outcome]());
     return request;
   };
-  const whenAllIsDone = () => waitFor(() => expect(client.isMutating()).toBe(0));
-  return { client, press, settleNext, expectHeart, whenAllIsDone, reuseRow: rerender };
+  const waitForAll = () => waitFor(() => expect(client.isMutating()).toBe(0));
+  return { client, sendLike, settleNext, expectHeart, waitForAll, reuseRow: rerender };
 }
 
-it('sends quick presses one after the other for their own post, and the last one holds', async () => {
-  const { press, settleNext, expectHeart, whenAllIsDone, reuseRow } = await showFeed();
-  await press(true);
-  await press(false);
+it('sends quick taps one after the other for the right post, and the last one wins', async () => {
+  const { sendLike, settleNext, expectHeart, waitForAll, reuseRow } = await showFeed();
+  await sendLike(true);
+  await sendLike(false);
   reuseRow('b');
 
-  expect(await settleNext('answer')).toMatchObject({ id: 'a', isLike: true });
-  expect(await settleNext('answer')).toMatchObject({ id: 'a', isLike: false });
-  await whenAllIsDone();
+  expect(await settleNext('succeed')).toMatchObject({ id: 'a', isLike: true });
+  expect(await settleNext('succeed')).toMatchObject({ id: 'a', isLike: false });
+  await waitForAll();
   await expectHeart(false);
   expect(mockService.liked.size).toBe(0);
 });
 
-it('returns to what the service holds after a failure, also when nothing can be read again', async () => {
-  const { press, settleNext, expectHeart, whenAllIsDone } = await showFeed();
+it('shows the confirmed state after a failure, also when the refetch fails', async () => {
+  const { sendLike, settleNext, expectHeart, waitForAll } = await showFeed();
   mockService.isReadable = false;
-  await press(true);
-  await press(false);
-  await settleNext('answer');
+  await sendLike(true);
+  await sendLike(false);
+  await settleNext('succeed');
   await settleNext('fail');
-  await whenAllIsDone();
+  await waitForAll();
   await expectHeart(true);
 });
 
 it('keeps the like that a post had before a failed double tap', async () => {
-  const { press, settleNext, expectHeart, whenAllIsDone } = await showFeed();
-  await press(true);
-  await settleNext('answer');
-  await whenAllIsDone();
+  const { sendLike, settleNext, expectHeart, waitForAll } = await showFeed();
+  await sendLike(true);
+  await settleNext('succeed');
+  await waitForAll();
 
   mockService.isReadable = false;
-  await press(true);
+  await sendLike(true);
   await settleNext('fail');
-  await whenAllIsDone();
+  await waitForAll();
   await expectHeart(true);
 });
 
 it('keeps a like when the response of an earlier read arrives after it', async () => {
-  const { client, press, settleNext, expectHeart, whenAllIsDone } = await showFeed();
+  const { client, sendLike, settleNext, expectHeart, waitForAll } = await showFeed();
   let sendFeed = () => {};
   mockService.feedIsSent = new Promise((resolve) => (sendFeed = resolve));
   void client.refetchQueries();
   mockService.isReadable = false;
-  await press(true);
-  await settleNext('answer');
-  await whenAllIsDone();
+  await sendLike(true);
+  await settleNext('succeed');
+  await waitForAll();
   await act(async () => sendFeed());
   await expectHeart(true);
 });

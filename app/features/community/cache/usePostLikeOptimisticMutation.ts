@@ -17,11 +17,11 @@ const lists: QueryFilters[] = [
 
 const getMutationKey = (postId: string) => ['community', 'like', postId];
 
-/** Empty when the post is in that state already: a double tap also likes a post that has the user's like. */
+/** Empty if the post already has this state: a double tap on a liked post must not count twice. */
 const getLikePatch = ({ isLike: wasLiked, amountLikes }: CommunityPostResponse, isLike: boolean) =>
   !!wasLiked === isLike ? {} : { isLike, amountLikes: (amountLikes ?? 0) + (isLike ? 1 : -1) };
 
-/** Its variable is the wanted state. */
+/** Call `mutate` with the new state: true to like, false to remove the like. */
 export function usePostLikeOptimisticMutation(postId: string) {
   const client = useQueryClient();
   const postKey = getPostByIdQueryKey(postId);
@@ -47,7 +47,7 @@ export function usePostLikeOptimisticMutation(postId: string) {
   });
 }
 
-/** The post with the like that is not confirmed yet. */
+/** The post as it will be when the pending like is confirmed. */
 export function usePostWithPendingLike(post: CommunityPostResponse): CommunityPostResponse {
   const isLike = usePendingChange<boolean>(getMutationKey(post.id));
   return isLike === undefined ? post : { ...post, ...getLikePatch(post, isLike) };

@@ -14,7 +14,7 @@ import { ToggleAnswersAccordion } from './ToggleAnswersAccordion';
 
 type CommentProps = Omit<CommentContentProps, 'containerStyle'>;
 
-/** A comment with its answers, which are comments again, to any depth. */
+/** A comment with its replies, nested to any depth. */
 export const Comment = memo(function Comment(props: CommentProps) {
   const { secondary300BC } = useThemedStyles();
   const isRoot = !props.parentComment;
@@ -31,7 +31,7 @@ function Answers({ currentComment, ...shared }: CommentProps) {
   const { hideAnswers, viewAnswer, viewAnswerForm } = community.comments;
   const [isExpanded, setIsExpanded] = useState(false);
   const isAnswered = useContext(SentCommentContext)?.parentId === currentComment.id;
-  // The author of an answer is to see it among the others.
+  // Expands the replies when the user has just sent one, so that it is visible.
   if (isAnswered && !isExpanded) setIsExpanded(true);
   const answers = useQuery({
     ...getPostCommentsQueryOptions(shared.postId, currentComment.id),

@@ -19,7 +19,7 @@ import { PanRemoveComment } from './PanRemoveComment';
 
 export interface CommentContentProps {
   currentComment: CommunityPostCommentResponse;
-  /** The comment that it answers. */
+  /** Set for a reply. */
   parentComment?: CommunityPostCommentResponse;
   postId: string;
   myUserId?: string;
@@ -27,7 +27,7 @@ export interface CommentContentProps {
   onHashtagPress: (hashtag: string) => void;
 }
 
-/** One comment without its answers. A deleted one keeps its place, as its answers stay. */
+/** A comment without its replies. A deleted one shows a placeholder, because its replies remain. */
 export function CommentContent({
   currentComment,
   parentComment,

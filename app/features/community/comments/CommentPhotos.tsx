@@ -9,7 +9,6 @@ import { usePhotoViewer } from '@/ui/media/viewer/usePhotoViewer';
 const SIZE = 64;
 const GAP = 12;
 
-/** The thumbnails of a comment; each opens over the whole screen. */
 export function CommentPhotos({ photos }: { photos: readonly MediaFileResponse[] }) {
   const { common } = useLocale().translations;
   const viewPhoto = usePhotoViewer();

@@ -24,7 +24,6 @@ interface PanRemoveCommentProps {
   children: ReactNode;
 }
 
-/** Lets its author delete a comment with a swipe. */
 export function PanRemoveComment({
   id,
   postId,
@@ -79,6 +78,6 @@ export function PanRemoveComment({
 }
 
 const styles = StyleSheet.create({
-  // As far as a finger can draw the row, which follows at half its speed.
+  // The row moves at half the finger's speed (`friction`), so a swipe cannot open more than this.
   panel: { alignItems: 'flex-end', justifyContent: 'center', width: screenWidth / 2, paddingRight: 16 },
 });

@@ -17,7 +17,6 @@ interface PostCommentShortDescriptionProps {
   onHashtagPress: (hashtag: string) => void;
 }
 
-/** The post above its comments, without its pictures. */
 export function PostCommentShortDescription({
   post: { createdAt, parent, text, user },
   onHashtagPress,

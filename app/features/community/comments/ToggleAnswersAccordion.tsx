@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 4,
     height: 28,
-    // The comment above brings the rest of the distance.
+    // The comment above has a bottom margin of its own.
     marginTop: 14,
     marginBottom: 16,
     paddingHorizontal: 12,

@@ -2,11 +2,11 @@ import { useFormContext } from 'react-hook-form';
 
 import type { PhotoUploadResult } from '@/ui/media/uploads/usePhotoUpload';
 
-/** Held by the screen: the input bar writes it, and each comment's "Answer" aims it. */
+/** Form state of the comments screen, shared by the input bar and the "Answer" button of each comment. */
 export interface CommentForm {
   comment: string;
   images: PhotoUploadResult['assets'];
-  /** Of the answered comment; empty for a comment on the post itself. */
+  /** Id of the comment replied to; empty for a comment on the post itself. */
   parentId: string;
   parentUser: string;
 }

@@ -5,7 +5,7 @@ import { useSentComment } from './sentComment';
 
 const SCREEN = 800;
 
-/** A list that reports its content as taller the more of its rows are rendered. */
+/** A fake list whose content height grows as more rows are rendered. */
 function showThread() {
   const thread = { height: 1000, offset: 0 };
   const end = {
@@ -26,7 +26,7 @@ function showThread() {
   };
   const send = () => {
     act(() => result.current.setSentTo(''));
-    act(() => result.current.sentComment?.keepInSight(end));
+    act(() => result.current.sentComment?.keepVisible(end));
   };
   return { thread, send, grow, touch: listProps.onTouchStart };
 }

@@ -4,17 +4,17 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import type { FlatList } from '@/ui/kit/lists/FlatList';
 
 interface SentComment {
-  /** Of the answered comment; empty for a comment on the post itself. */
+  /** Id of the comment replied to; empty for a comment on the post itself. */
   parentId: string;
-  keepInSight: (threadEnd: View) => void;
+  keepVisible: (threadEnd: View) => void;
 }
 
-/** The comment that was just sent, until its thread is rendered. */
+/** The comment just sent; undefined once its thread has been rendered. */
 export const SentCommentContext = createContext<SentComment | undefined>(undefined);
 
 /**
- * For the list of comments: scrolls to the end of the thread with the sent comment, and again whenever the content has
- * a new size, as rows have an estimated height until they are rendered. Ends when the user touches or scrolls the list.
+ * Scrolls the comment list to the comment just sent. Scrolls again whenever the content height changes, because rows
+ * have an estimated height until they are rendered. Stops when the user touches or scrolls the list.
  */
 export function useSentComment<Item>() {
   const list = useRef<FlatList<Item>>(null);
@@ -26,7 +26,7 @@ export function useSentComment<Item>() {
     const scrollView = list.current?.getNativeScrollRef() as { getInnerViewRef(): View } | undefined;
     if (!scrollView) return;
     threadEnd.current?.measureLayout(scrollView.getInnerViewRef(), (_x, y, width) => {
-      // The width is 0 after the answers have been folded away.
+      // The width is 0 when the replies have been collapsed.
       if (!threadEnd.current || !width) return;
       list.current?.scrollToOffset({ offset: Math.max(y - listHeight.current, 0), animated: false });
     });
@@ -34,12 +34,12 @@ export function useSentComment<Item>() {
 
   const sentComment = useMemo(() => {
     if (parentId === undefined) return undefined;
-    const keepInSight = (end: View) => {
+    const keepVisible = (end: View) => {
       setParentId(undefined);
       threadEnd.current = end;
       scrollToEnd();
     };
-    return { parentId, keepInSight };
+    return { parentId, keepVisible };
   }, [parentId, scrollToEnd]);
 
   const stop = () => {
@@ -53,19 +53,19 @@ export function useSentComment<Item>() {
     },
     onContentSizeChange: scrollToEnd,
     onTouchStart: stop,
-    // In the browser, with a mouse.
+    // Mouse events of the browser version.
     onPointerDown: stop,
     onWheel: stop,
   };
   return { sentComment, setSentTo: setParentId, listProps };
 }
 
-/** Stands behind the newest comment of a thread. */
+/** Marks the end of a thread: the position of a comment just sent. */
 export function ThreadEnd({ parentId = '' }: { parentId?: string }) {
   const sent = useContext(SentCommentContext);
   const end = useRef<View>(null);
   useEffect(() => {
-    if (sent?.parentId === parentId && end.current) sent.keepInSight(end.current);
+    if (sent?.parentId === parentId && end.current) sent.keepVisible(end.current);
   }, [parentId, sent]);
   return <View ref={end} collapsable={false} />;
 }

@@ -18,7 +18,6 @@ interface CreatePreviewPhotoProps {
   onPress: () => void;
 }
 
-/** The first of a post's media with their number; leads to the picker. */
 export function CreatePreviewPhoto({ preview, limit, count, isEdit, onPress }: CreatePreviewPhotoProps) {
   const { community } = useLocale().translations;
   const { secondary400BC } = useThemedStyles();

@@ -4,7 +4,6 @@ import { getHexOpacity } from '@/services/utils/colors';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { COLORS } from '@/ui/theme/palettes';
 
-/** A small dark pill over a picture; `style` gives its corner. */
 export function MediaCounter({ text, style }: { text: string; style: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.pill, style]}>

@@ -20,7 +20,7 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 
 import { CreatePreviewPhoto } from './CreatePreviewPhoto';
 import { getCheckedIds, getLockedTagIds, getPostDraft, type PostDraft } from './postDraft';
-import { getStillUri, MAX_POST_MEDIA, type PostMediaItem } from './PostMediaItem';
+import { getThumbnailUri, MAX_POST_MEDIA, type PostMediaItem } from './PostMediaItem';
 import { usePublishPost } from './usePublishPost';
 import { communitySharedStyles } from '../media/communitySharedStyles';
 import { PostPined } from '../options/PostPined';
@@ -29,7 +29,7 @@ import { useCommunityTagsQuery } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 
 interface PostFormProps {
-  /** The post or repost that is edited. */
+  /** Set when editing an existing post or repost. */
   post?: CommunityPostResponse;
   media: PostMediaItem[];
 }
@@ -88,7 +88,7 @@ export function PostForm({ post, media }: PostFormProps) {
       {!post?.parent && (
         <Section title={profile.addPhotoTitle}>
           <CreatePreviewPhoto
-            preview={media[0] && getStillUri(media[0])}
+            preview={media[0] && getThumbnailUri(media[0])}
             limit={MAX_POST_MEDIA}
             count={media.length}
             isEdit={!!post}

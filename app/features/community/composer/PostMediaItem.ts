@@ -2,14 +2,12 @@ import type { ImageResponse } from '@/api/client/ImageResponse';
 import type { MediaFileResponse } from '@/api/community/mediaRecords';
 import { getImageUri } from '@/services/utils/images';
 
-/** One stored photo or video of a post that is being written. */
+/** An uploaded photo or video of a post that is being written. */
 export interface PostMediaItem {
-  /** Of the stored file. */
+  /** File id of the upload. */
   id: string;
-  /** MIME type. */
   type: string;
   uri: string;
-  /** A still picture of a video. */
   preview?: { uri: string };
   image?: ImageResponse | null;
   video?: { fullUrlOriginal: string; preview?: ImageResponse | null } | null;
@@ -30,5 +28,5 @@ export function toPostMediaItem(media: MediaFileResponse): PostMediaItem {
   };
 }
 
-/** The address of the picture that stands for the item. */
-export const getStillUri = ({ preview, uri }: PostMediaItem): string => preview?.uri ?? uri;
+/** The preview image of a video, or the photo itself. */
+export const getThumbnailUri = ({ preview, uri }: PostMediaItem): string => preview?.uri ?? uri;

@@ -20,17 +20,17 @@ test.each<[string, Partial<DraftSources>, PostDraft['tagIds'], string[]]>([
     { lunaro: true, trips: true },
     ['arvel', 'lunaro', 'trips'],
   ],
-  ['a tag that a late brand has locked', { mainBrand: Arvel }, { arvel: false }, ['arvel']],
+  ['the brand tag, when the brand loads late', { mainBrand: Arvel }, { arvel: false }, ['arvel']],
   ["the post's own", { mainBrand: Arvel, post }, {}, ['arvel', 'trips']],
-  ['none that the user has taken off the post', { mainBrand: Arvel, post }, { trips: false }, ['arvel']],
-  ['none that has left the list', { tags: [trips] }, { gone: true }, []],
+  ['no tag that the user has removed', { mainBrand: Arvel, post }, { trips: false }, ['arvel']],
+  ['no tag that is missing from the list', { tags: [trips] }, { gone: true }, []],
 ])('the checked tags are %s', (_, sources, tagIds, expected) => {
   expect(getCheckedIds(getPostDraft({ tags, mainBrand: null, ...sources }, { tagIds }).tagIds)).toEqual(
     expected,
   );
 });
 
-test('a post that is fetched again fills only what the user has not touched', () => {
+test('a refetched post fills only fields that the user has not changed', () => {
   expect(getPostDraft({ post, tags, mainBrand: null }, { text: '' })).toMatchObject({
     text: '',
     isAttached: true,

@@ -6,7 +6,7 @@ import { getCommunityRecordTags } from '../getCommunityRecordTags';
 
 export interface PostDraft {
   text: string;
-  /** Whether each tag is checked, by its id. */
+  /** Tag id → whether the tag is selected. */
   tagIds: Record<string, boolean>;
   isAttached: boolean;
   isAdvertising: boolean;
@@ -18,14 +18,17 @@ export interface DraftSources {
   mainBrand: BrandConfigEnum | null;
 }
 
-/** The tags that every post of this user carries. */
+/** Ids of the brand tags, which the user cannot remove. */
 export const getLockedTagIds = ({ mainBrand, tags }: DraftSources): string[] =>
   getCheckedIds(getCommunityRecordTags(mainBrand, tags));
 
 export const getCheckedIds = (tagIds: PostDraft['tagIds']): string[] =>
   Object.keys(tagIds).filter((id) => tagIds[id]);
 
-/** The user's changes laid over what is known so far. They are kept apart, so that no late answer wipes them. */
+/**
+ * Merges the user's changes into the loaded data. They are stored apart, so that a late response cannot overwrite
+ * them.
+ */
 export function getPostDraft(sources: DraftSources, changes: Partial<PostDraft>): PostDraft {
   const { post, tags, mainBrand } = sources;
   const lockedIds = getLockedTagIds(sources);

@@ -7,7 +7,10 @@ import { storage } from '@/services/storage/storage';
 
 import { getPostsListQueryKey } from '../postQueries';
 
-/** Sends a new post or repost. The feed then begins with it, also when there was no response but it has arrived. */
+/**
+ * Sends a new post or repost, then refreshes the feed. Also refreshes it without a response, as the post may have
+ * been created.
+ */
 export function publishOnce(client: QueryClient, request: () => Promise<unknown>): Promise<void> {
   const refreshFeed = () => {
     storage.general.set(GeneralStorageKeysEnum.NEED_TO_REFRESH_FEED, true);

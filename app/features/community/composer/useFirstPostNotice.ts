@@ -5,20 +5,21 @@ import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 /**
- * To be called after every publication: the first one since the sign-in is answered with a note on bonuses.
- * `goOn` runs at once, or by that note's button. A modal screen gives its own `showModal`.
+ * Call the returned function after each publication. After the first one since sign-in it shows a dialog about
+ * bonuses and calls `onContinue` when the user closes it; later it calls `onContinue` at once. Modal screens must
+ * pass their own `showModal`.
  */
-export function useFirstPostNotice(showModal?: ShowActionModal): (goOn?: () => void) => void {
+export function useFirstPostNotice(showModal?: ShowActionModal): (onContinue?: () => void) => void {
   const { common, community } = useLocale().translations;
   const { showActionModal } = useActionCallback();
 
-  return (goOn) => {
-    if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_FIRST_POST_CREATED)) return goOn?.();
+  return (onContinue) => {
+    if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_FIRST_POST_CREATED)) return onContinue?.();
     storage.general.set(GeneralStorageKeysEnum.IS_FIRST_POST_CREATED, true);
     void (showModal ?? showActionModal)({
       ...community.onFirstPublishModal,
       buttonText: common.great,
-      onClose: goOn,
+      onClose: onContinue,
     });
   };
 }

@@ -25,7 +25,7 @@ async function publish(
   media: PostMediaItem[],
 ) {
   if (post?.parent) {
-    // Unlike a post, a repost goes out with its tags as a record.
+    // The repost endpoint expects `tagIds` as a record, the post endpoint as an array.
     void trackAnalyticsEvent(AnalyticsCommunityEnum.EditRepost, { ...draft });
     await RepostApi.communityRepostControllerUpdateRepost(post.id, draft);
     return;
@@ -41,7 +41,6 @@ async function publish(
   else await publishOnce(client, () => PostV3Api.communityPostV3ControllerCreate(body));
 }
 
-/** Sends a new post, or the changes of `post`, and leads to where the result is seen. */
 export function usePublishPost(post: CommunityPostResponse | undefined) {
   const client = useQueryClient();
   const myId = useMyCommunityProfileQuery().data?.id;
@@ -49,7 +48,7 @@ export function usePublishPost(post: CommunityPostResponse | undefined) {
   const showError = useErrorModal();
   const showFirstPostNotice = useFirstPostNotice();
 
-  // The screen under the composer showed the post as it was, so a fresh one takes the place of both.
+  // Replaces the composer and the outdated post screen below it.
   const openFreshCopy = (id: string) => {
     navigationRef.dispatch(StackActions.pop(2));
     navigationRef.dispatch(StackActions.push('CommunityPostDetail', { id }));

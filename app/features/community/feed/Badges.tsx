@@ -9,7 +9,6 @@ interface BadgesProps<Option> {
   onPress: (value: string, wasActive: boolean) => void;
 }
 
-/** A strip of chips that turn filters on and off. */
 export function Badges<Option extends object>({
   options,
   labelField = 'label' as keyof Option,

@@ -18,17 +18,16 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 import { useAsMember } from '../useAsMember';
 import { Badges } from './Badges';
-import { type FeedChoice, LIKED_CHIP } from './feedFilter';
+import { type FeedFilter, LIKED_CHIP } from './feedFilter';
 
 interface CommunityFeedHeaderProps {
-  choice: FeedChoice;
+  filter: FeedFilter;
   tags?: readonly CommunityPostTagResponse[];
   onTagPress: (value: string, wasActive: boolean) => void;
 }
 
-/** Above the posts: the filter chips, the stories, and the ways to a new post and to the search. */
 export const CommunityFeedHeader = memo(function CommunityFeedHeader({
-  choice: { hashtag, isLiked, tagIds },
+  filter: { hashtag, isLiked, tagIds },
   tags = [],
   onTagPress,
 }: CommunityFeedHeaderProps) {

@@ -16,14 +16,13 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 const START_OFFSET = 300;
-/** From here on the button is fully there, so a list need not report more. */
+/** The button is fully visible from this offset on, so larger offsets need not be reported. */
 export const SCROLL_TO_TOP_BUTTON_END_OFFSET = 450;
 
 interface ScrollToTopButtonProps {
   scrollOffset: SharedValue<number>;
   listRef: RefObject<{ scrollToOffset: (target: { offset: number; animated: boolean }) => void } | null>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Runs before the list scrolls. */
   onPress?: () => void;
 }
 
@@ -41,7 +40,7 @@ export const ScrollToTopButton = memo(function ScrollToTopButton({
       [0, 1],
       Extrapolation.CLAMP,
     );
-    // Merely transparent, it would still take the presses that are meant for the post under it.
+    // `display: none`, because a transparent button would still catch taps on the post below it.
     return {
       opacity,
       display: opacity > 0 ? 'flex' : 'none',

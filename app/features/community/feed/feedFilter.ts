@@ -1,29 +1,27 @@
 import type { CommunityPostTagResponse } from '@/api/community/CommunityPostTagsV3Api';
 
-/** Value of the chip for the posts that the user has liked; the other chips' values are hashtags and tag ids. */
+/** Chip value of "liked posts". The values of the other chips are hashtags and tag ids. */
 export const LIKED_CHIP = 'isLiked';
 
-/** What the user has narrowed the feed to. */
-export interface FeedChoice {
+export interface FeedFilter {
   tagIds: string[];
   isLiked: boolean;
-  /** One at a time. */
   hashtag?: string;
 }
 
-export function pressChip(choice: FeedChoice, value: string, wasActive: boolean): FeedChoice {
-  if (value === LIKED_CHIP) return { ...choice, isLiked: !wasActive };
-  if (value === choice.hashtag) return { ...choice, hashtag: undefined };
-  const others = choice.tagIds.filter((id) => id !== value);
-  return { ...choice, tagIds: wasActive ? others : [...others, value] };
+export function pressChip(filter: FeedFilter, value: string, wasActive: boolean): FeedFilter {
+  if (value === LIKED_CHIP) return { ...filter, isLiked: !wasActive };
+  if (value === filter.hashtag) return { ...filter, hashtag: undefined };
+  const others = filter.tagIds.filter((id) => id !== value);
+  return { ...filter, tagIds: wasActive ? others : [...others, value] };
 }
 
-/** An owner first sees the posts about their own brand. */
+/** Selects the tag of the user's car brand. */
 export function addBrandTags(
-  choice: FeedChoice,
+  filter: FeedFilter,
   tags: readonly CommunityPostTagResponse[] | undefined,
   brand: string | null,
-): FeedChoice {
+): FeedFilter {
   const brandTagIds = (tags ?? []).filter(({ name }) => name.toUpperCase() === brand).map(({ id }) => id);
-  return { ...choice, tagIds: [...new Set([...choice.tagIds, ...brandTagIds])] };
+  return { ...filter, tagIds: [...new Set([...filter.tagIds, ...brandTagIds])] };
 }

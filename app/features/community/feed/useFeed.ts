@@ -13,15 +13,15 @@ import { usePagedList } from '@/ui/kit/requests/usePagedList';
 
 import { usePostsListInfinityQuery } from '../postQueries';
 import { useListStart } from '../useListStart';
-import type { FeedChoice } from './feedFilter';
+import type { FeedFilter } from './feedFilter';
 
 const { NEED_TO_REFRESH_FEED } = GeneralStorageKeysEnum;
-const REFETCH_PAUSE = 60_000;
+const MIN_REFETCH_INTERVAL_MS = 60_000;
 
 const hasUserPublished = () => !!storage.general.getBoolean(NEED_TO_REFRESH_FEED);
 
-/** The pages of the feed up to a moment, which only `restart` and the user's own new post move on. */
-export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
+/** The feed up to a start time. `restart` and a new post of the user move that time to now. */
+export function useFeed({ tagIds, isLiked, hashtag }: FeedFilter) {
   const navigation = useAppNavigation();
   const { startTime, restart } = useListStart();
   const query = usePostsListInfinityQuery({
@@ -32,34 +32,35 @@ export function useFeed({ tagIds, isLiked, hashtag }: FeedChoice) {
   });
   const posts = usePagedList(query);
 
-  const refetchAtTimes = useThrottle(
+  const refetchThrottled = useThrottle(
     () => {
       if (!query.isLoading) void query.refetch({ cancelRefetch: false });
     },
-    { wait: REFETCH_PAUSE, deps: [query.isLoading] },
+    { wait: MIN_REFETCH_INTERVAL_MS, deps: [query.isLoading] },
   );
-  useRefetchOnScreenFocus(() => hasUserPublished() || refetchAtTimes());
+  useRefetchOnScreenFocus(() => hasUserPublished() || refetchThrottled());
 
   const { isFetching, isFetchingNextPage } = query;
-  const showOwnPost = useCallback(() => {
+  const restartAfterPublishing = useCallback(() => {
     if (!hasUserPublished() || !navigation.isFocused() || !onlineManager.isOnline()) return;
     storage.general.delete(NEED_TO_REFRESH_FEED);
     restart();
   }, [navigation, restart]);
-  useFocusEffect(showOwnPost);
-  // A post that arrives after its composer was left has the feed fetched again.
-  useEffect(showOwnPost, [showOwnPost, isFetching]);
+  useFocusEffect(restartAfterPublishing);
+  // A slow publication can finish after the feed got the focus. It then refetches the feed, which changes
+  // `isFetching`.
+  useEffect(restartAfterPublishing, [restartAfterPublishing, isFetching]);
 
   useEffect(() => {
     if (isFetchingNextPage) void trackAnalyticsEvent(AnalyticsCommunityEnum.LoadMoreFeed);
   }, [isFetchingNextPage]);
 
-  // Without a network the posts of the filter before would pass for those of the new one.
-  const isHeldBack = query.isPlaceholderData && query.isPaused;
+  // Offline, the placeholder data of the previous filter would look like the result of the new one.
+  const isPreviousFilterOffline = query.isPlaceholderData && query.isPaused;
   return {
-    posts: isHeldBack ? { ...posts, data: undefined, items: [] } : posts,
+    posts: isPreviousFilterOffline ? { ...posts, data: undefined, items: [] } : posts,
     isFirstLoad: query.isLoading,
-    /** The posts on screen are about to give way to those of another filter or moment. */
+    /** The list still shows the posts of the previous filter or start time. */
     isRestarting: query.isPlaceholderData && query.isFetching,
     restart,
   };

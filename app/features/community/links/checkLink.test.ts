@@ -19,6 +19,6 @@ it.each([
   [`${SHARE_LINK_TEMPLATE.replace('.', '-')}/posts`, true],
   ['arvel://service/warranty', false],
   ['tel://88000000000', false],
-])('%j leads outside: %s', (link, isExternal) => {
+])('%j is external: %s', (link, isExternal) => {
   expect(checkLink(link).isExternal).toBe(isExternal);
 });

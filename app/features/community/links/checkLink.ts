@@ -7,14 +7,14 @@ import { SHARE_AF_INTERNAL_LINK, SHARE_LINK_TEMPLATE } from '@/navigation/shareL
 const SHARE_LINK_START = `${SHARE_LINK_TEMPLATE}/`;
 const SLUG = /^\w+/;
 
-/** Asks the table itself, which takes more spellings of a path than one would think of. */
+/** Resolves the link with the router's own parser: a regular expression would miss spellings such as "//". */
 function opensWebView(address: string): boolean {
   if (!address.toLowerCase().startsWith(APP_LINK_PREFIX)) return false;
   const state = getStateFromPath(`/${address.slice(APP_LINK_PREFIX.length)}`, linkingTable);
   return !!state?.routes.some(({ name }) => name.startsWith('WebView'));
 }
 
-/** What a link in a member's text opens, and whether that is a page of somebody else. */
+/** `isExternal` is true if the link leads to a website, also inside the app's web view. */
 export function checkLink(link: string): { address: string; isExternal: boolean } {
   const address = cleanAddress(link);
   const shared = address.startsWith(SHARE_LINK_START) ? address.slice(SHARE_LINK_START.length) : '';

@@ -5,14 +5,17 @@ import { openLink } from '@/navigation/openLink';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 import { checkLink } from './checkLink';
-import { useLinkAttempt, useSuspiciousLinkGuard } from './useSuspiciousLinkGuard';
+import { useLinkErrorToast, useSuspiciousLinkGuard } from './useSuspiciousLinkGuard';
 import { getIsCommunityOfficialAccount } from '../people/getIsCommunityOfficialAccount';
 
-/** Opens the links in a text of an author with this role. Only official accounts lead out of the app unasked. */
+/**
+ * Opens links in a text written by an author with this role. Asks before opening external links, unless the author is
+ * an official account.
+ */
 export function usePostOnLinkPress(authorRole?: CommunityUserResponseRoleEnum) {
   const { showActionModal } = useActionCallback();
   const { getIsAlreadyApproved, getModalParams } = useSuspiciousLinkGuard();
-  const attempt = useLinkAttempt();
+  const toastOnError = useLinkErrorToast();
 
   return useCallback(
     (link: string): Promise<void> => {
@@ -22,8 +25,8 @@ export function usePostOnLinkPress(authorRole?: CommunityUserResponseRoleEnum) {
           !isExternal || getIsCommunityOfficialAccount(authorRole) || getIsAlreadyApproved(link);
         await (isTrusted ? openLink(address, 'content') : showActionModal(getModalParams(link)));
       };
-      return attempt(follow());
+      return toastOnError(follow());
     },
-    [attempt, authorRole, getIsAlreadyApproved, getModalParams, showActionModal],
+    [toastOnError, authorRole, getIsAlreadyApproved, getModalParams, showActionModal],
   );
 }

@@ -8,18 +8,18 @@ import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { IconEnum } from '@/ui/theme/icons';
 
-const TOAST_TIME = 3000;
+const TOAST_TIME_MS = 3000;
 
-/** Until the app is closed. */
+/** Kept until the app is closed. */
 const approvedLinks = new Set<string>();
 
-/** Gives the function that does something with a link, and tells the user when that fails. */
-export function useLinkAttempt() {
+/** Returns a function that shows a toast if the promise is rejected. */
+export function useLinkErrorToast() {
   const { cannotOpen } = useLocale().translations.system.linksGuard;
   const showToast = useToastsDispatch();
   return useCallback(
-    (attempt: Promise<unknown>) =>
-      attempt.then(
+    (opening: Promise<unknown>) =>
+      opening.then(
         () => undefined,
         () =>
           showToast({
@@ -27,17 +27,17 @@ export function useLinkAttempt() {
             type: ToastType.Error,
             message: cannotOpen,
             isAutoDismissible: true,
-            autoDismissTimeout: TOAST_TIME,
+            autoDismissTimeout: TOAST_TIME_MS,
           }),
       ),
     [cannotOpen, showToast],
   );
 }
 
-/** The question before a link of a member leads out of the app. */
+/** Confirmation dialog for external links. */
 export function useSuspiciousLinkGuard() {
   const { common, system } = useLocale().translations;
-  const attempt = useLinkAttempt();
+  const toastOnError = useLinkErrorToast();
 
   return useMemo(
     () => ({
@@ -46,16 +46,16 @@ export function useSuspiciousLinkGuard() {
         customIcon: <Typography icon={IconEnum.Warning} size={48} colorVariant="warning" />,
         title: system.linksGuard.areYouSure,
         text: link,
-        // An address has no blanks to break at.
+        // Lets a long URL, which has no spaces, wrap.
         textStyle: { maxWidth: '100%' },
         buttonText: common.continue,
         cancelText: common.cancel,
         onClose: () => {
           approvedLinks.add(link);
-          void attempt(openLink(link, 'content'));
+          void toastOnError(openLink(link, 'content'));
         },
       }),
     }),
-    [attempt, common, system],
+    [toastOnError, common, system],
   );
 }

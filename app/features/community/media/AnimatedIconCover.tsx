@@ -12,17 +12,15 @@ import Animated, {
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
-/** Swings slightly past its end. */
 const POP = { damping: 8, mass: 0.8, stiffness: 100 };
-const FLASH_DURATION = 1000;
+const FLASH_DURATION_MS = 1000;
 
 interface AnimatedIconCoverProps {
-  /** From 0, hidden, to 1, shown. */
+  /** 0 is hidden, 1 is shown. */
   isShownProgress: SharedValue<number>;
   image?: ComponentType;
 }
 
-/** A sign that pops up in the middle of its parent. */
 export const AnimatedIconCover = memo(function AnimatedIconCover({
   isShownProgress,
   image: Sign,
@@ -41,10 +39,9 @@ export const AnimatedIconCover = memo(function AnimatedIconCover({
   );
 });
 
-/** Shows a cover's sign for a second. */
 export function flashCover(isShownProgress: SharedValue<number>, fading?: { duration: number }): void {
   'worklet';
   isShownProgress.set(1);
-  // Reduced motion would skip the wait, and the sign with it.
-  isShownProgress.set(withDelay(FLASH_DURATION, withTiming(0, fading), ReduceMotion.Never));
+  // `ReduceMotion.Never`: with reduced motion on, the delay would be skipped and the icon never seen.
+  isShownProgress.set(withDelay(FLASH_DURATION_MS, withTiming(0, fading), ReduceMotion.Never));
 }

@@ -24,10 +24,10 @@ type ViewabilityHandler<Item> = NonNullable<FlatListProps<Item>['onViewableItems
 export interface CarouselProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
   data: readonly Item[];
-  /** The width of a page; the screen's by default. */
+  /** Page width; by default the screen width. */
   snapToInterval?: number;
   isPaginationHidden?: boolean;
-  /** The dots stand under the pages, not over them. */
+  /** Places the dots below the pages instead of over them. */
   relativePaginationVariant?: boolean;
   paginationColorVariant?: ThemedViewStyleName;
   containerStyle?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ export interface CarouselProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   paginationItemStyle?: StyleProp<ViewStyle>;
 }
 
-/** Media side by side without a gap, all as high as the highest. A swipe moves the dots without a redraw. */
+/** All pages are as high as the highest. A swipe moves the dots without a re-render. */
 export function Carousel<Item>({
   renderItem,
   snapToInterval: pageWidth = screenWidth,
@@ -53,7 +53,7 @@ export function Carousel<Item>({
   const activeIndexSharedValue = useSharedValue(initialScrollIndex ?? 0);
   const snapping = getCardSnapping(pageWidth, 0);
 
-  // The list does not let this function change.
+  // FlatList throws when `onViewableItemsChanged` changes, so a ref holds the latest handler.
   const latestHandler = useRef(onViewableItemsChanged);
   useEffect(() => {
     latestHandler.current = onViewableItemsChanged;

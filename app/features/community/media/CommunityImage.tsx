@@ -11,11 +11,11 @@ export interface CommunityImageProps
     Omit<ResizableImageProps, 'file' | 'resizeMode' | 'contentFit'>,
     Pick<ImageResponse, 'aspectRatio' | 'resizeMode'> {
   file?: ImageResponse | null;
-  /** Where `style` narrows the photo. */
+  /** Set it if `style` makes the photo narrower than the screen. */
   widthFromStyle?: number;
 }
 
-/** A post's photo in the frame and the fit that its author has chosen; the record's own by default. */
+/** Shows a photo with the crop that its author has chosen. */
 export function CommunityImage({
   file,
   aspectRatio = file?.aspectRatio,

@@ -13,22 +13,20 @@ import { CommunityGestureWrapper } from './zoom/CommunityGestureWrapper';
 import { useCommunityVideoControl } from '../activeVideo/useCommunityVideo';
 
 export interface PostMediaProps {
-  /** Of the post that the row shows. When a recycled row gets another, no page, player or sound passes on. */
+  /** Resets the page, the player and the sound when a recycled row gets another post. */
   postId: string;
   media: readonly MediaFileResponse[];
-  /** The narrower, rounded form of highlighted posts and reposts. */
+  /** Narrower and rounded, for highlighted posts and reposts. */
   isHighlighted?: boolean;
-  /** Without it a double tap does nothing and shows no heart. */
   onDoubleClick?: () => void;
 }
 
 const highlightedVideo = [communitySharedStyles.videoContainer, communitySharedStyles.highlightedImage];
 
-/** The photos and videos of a post. */
 export function PostMedia({ postId, ...props }: PostMediaProps) {
   const [first] = props.media;
   if (props.media.length > 1) return <MediaPages key={postId} {...props} />;
-  // Most posts have one photo, which needs no list and whose views a recycled row can keep.
+  // Most posts have one photo: it needs no list, and a recycled row can reuse its views.
   return first ? <Medium key={first.video ? postId : 'photo'} medium={first} {...props} /> : null;
 }
 
@@ -36,7 +34,7 @@ function MediaPages({ media, ...props }: Omit<PostMediaProps, 'postId'>) {
   const { setActiveVideoUri } = useCommunityVideoControl();
   const page = useRef(0);
 
-  // A list also reports its first page when it appears, and that must not stop another post's video.
+  // FlatList also reports the first page on mount. That must not stop the video of another post.
   const stopVideoOnTurn = ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     const index = viewableItems[0]?.index ?? page.current;
     if (index !== page.current) setActiveVideoUri(undefined);
@@ -47,7 +45,7 @@ function MediaPages({ media, ...props }: Omit<PostMediaProps, 'postId'>) {
     <Carousel
       data={media}
       snapToInterval={props.isHighlighted ? communityHighlightedMediaWidth : screenWidth}
-      // The dots lie on the pictures, where those of a dark theme would be lost.
+      // White in both themes, as the dots are over the photos.
       paginationColorVariant="whiteBG"
       renderItem={({ item }) => <Medium medium={item} {...props} />}
       onViewableItemsChanged={stopVideoOnTurn}

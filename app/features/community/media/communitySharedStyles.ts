@@ -5,10 +5,10 @@ import { getHexOpacity } from '@/services/utils/colors';
 import { calcImageHeight } from '@/services/utils/images';
 import { COLORS } from '@/ui/theme/palettes';
 
-/** A frame of 9 by 16 at full width: the tallest that a photo or a video gets. */
+/** Maximum height of a photo or a video: 9 by 16 at full width. */
 export const maxCommunityImageHeight = calcImageHeight(screenWidth, 9, 16);
 
-/** Of one medium in a highlighted post or a repost. */
+/** Width of a photo or a video in a highlighted post or a repost. */
 export const communityHighlightedMediaWidth = Number((screenWidth - 2 * (layoutPadding + 16)).toFixed(2));
 
 export const communitySharedStyles = StyleSheet.create({
@@ -18,7 +18,6 @@ export const communitySharedStyles = StyleSheet.create({
     maxHeight: maxCommunityImageHeight,
   },
   commentInputBase: { maxHeight: 140 },
-  /** Over the tile of a cancelled post. */
   warningContainer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

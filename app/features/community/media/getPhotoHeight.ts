@@ -7,7 +7,10 @@ import { calcImageHeight } from '@/services/utils/images';
 
 type FramedPhoto = Partial<Pick<ImageResponse, 'width' | 'height' | 'aspectRatio' | 'resizeMode'>>;
 
-/** How high a photo stands in a post: never higher than its frame, whose width is always the screen's. */
+/**
+ * Height in a post, limited by the crop frame. The frame is always as wide as the screen, even if the photo is
+ * narrower.
+ */
 export function getPhotoHeight(photo: FramedPhoto, screenWidth: number, shownWidth = screenWidth): number {
   const { width, height, aspectRatio, resizeMode } = photo;
   const frameHeight =

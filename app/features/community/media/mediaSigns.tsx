@@ -2,7 +2,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import { GLYPHS } from '@/ui/media/artwork/pictureParts';
 
-/** The signs that lie over photos and videos. Each brings its own ground or shadow, as the picture may be of any colour. */
+/** Icons over photos and videos. Each has its own background or shadow, to be visible on any picture. */
 
 const SHADE = '#0B1524';
 const COVER_SIZE = 80;

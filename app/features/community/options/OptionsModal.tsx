@@ -24,14 +24,12 @@ export type OptionKey = keyof typeof icons;
 interface OptionsModalProps extends Pick<PostPinedProps, 'postId' | 'isAttached' | 'isAdvertising'> {
   onClose: (picked: OptionKey) => void;
   activeOptions?: readonly OptionKey[];
-  /** Makes "trash" read "Delete" instead of "Unsubscribe". */
+  /** Changes the label of "trash" from "Unsubscribe" to "Delete". */
   isMyPost?: boolean;
   canPin?: boolean;
-  /** The author's. */
   role?: CommunityProfileResponseRoleEnum;
 }
 
-/** The content of the sheet with the options of a post or of a member. */
 export function OptionsModal({
   onClose,
   activeOptions = ['warning', 'share', 'trash'],
@@ -77,7 +75,7 @@ export function OptionsModal({
 const styles = StyleSheet.create({
   sheet: { gap: 20 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  // Three fit into a row, and fewer share it.
+  // Up to three cells per row; fewer share its width.
   cell: {
     flexBasis: '30%',
     flexGrow: 1,

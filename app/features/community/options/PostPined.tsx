@@ -25,13 +25,12 @@ const toPins = ({ isAttached, isAdvertising }: Partial<Pins>): Pins => ({
 
 export interface PostPinedProps extends Partial<Pins> {
   canPinFirst?: boolean;
-  /** Each tap is saved in this post at once. */
+  /** Saves each tap to this post at once. */
   postId?: string;
-  /** Takes the taps instead, for a form that sends them later. */
+  /** For forms: reports the taps instead of saving them. */
   onChangeValue?: (field: keyof Pins, value: boolean) => void;
 }
 
-/** The two ways in which an official account keeps a post in sight. */
 export function PostPined({
   canPinFirst = false,
   postId: givenPostId = '',

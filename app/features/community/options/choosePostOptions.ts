@@ -7,7 +7,7 @@ type Post = Pick<CommunityPostResponse, 'isAdvertising' | 'isAttached' | 'parent
   user: Pick<CommunityPostResponse['user'], 'id' | 'isFollow' | 'role'>;
 };
 
-/** What the viewer may do with a post. "trash" deletes an own post, and unfollows the author of any other. */
+/** Options for this viewer. "trash" deletes the viewer's own post; for other posts it unfollows the author. */
 export function choosePostOptions(post: Post, viewer: { isAuth: boolean | null; id?: string }) {
   const isMyPost = post.user.id === viewer.id;
   const isOfficial = getIsCommunityOfficialAccount(post.user.role);

@@ -28,12 +28,11 @@ async function deletePost(postId: string) {
   try {
     await PostV3Api.communityPostV3ControllerDelete(postId);
   } catch (failure) {
-    // It is gone already: by a request whose answer was lost, or from another phone.
+    // 404 counts as success: the post was deleted from another device, or by a request without a response.
     if (getStatus(failure) !== 404) throw failure;
   }
 }
 
-/** Gives the function that shows a post's options and carries out the pick. */
 export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId?: string, isDetail = false) {
   const client = useQueryClient();
   const { isAuth } = useAuth();
@@ -46,7 +45,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
 
   const deletion = useSend(deletePost, {
     onSuccess: () => {
-      // First: the post's own screen would learn from the refresh that its post is gone.
+      // Close before the refresh: the detail screen would get a 404 and show "NotFound".
       if (isDetail) close();
       void refreshQueries(client, getAllPostsQueryKeys());
     },
@@ -63,7 +62,7 @@ export function useOpenPostOptionsModal(post: CommunityPostResponse, myProfileId
 
   return async () => {
     const options = choosePostOptions(post, { isAuth, id: myProfileId });
-    // The pins in the sheet follow the cached post. With an update time of 0 it is still fetched.
+    // PostPined reads the pins from the query cache. `updatedAt: 0` marks the entry as stale, so it is still fetched.
     if (options.canPin)
       client.setQueryData(getPostByIdQueryKey(id), (cached) => cached ?? post, { updatedAt: 0 });
     const { type } = await showActionModal({

@@ -16,15 +16,14 @@ const { Zez } = CommunityUserResponseRoleEnum;
 export interface CommunityUserNameProps extends TypographyProps {
   name?: string;
   userRole?: CommunityUserResponseRoleEnum;
-  /** The mark hangs beside the row, so that the name alone is centred. */
+  /** Positions the role badge absolutely, so that the name alone is centred. */
   isAbsolute?: boolean;
-  /** On a coloured card. */
   isHighlighted?: boolean;
   notShowZezIcon?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A member's name with the mark of their role; children follow on the same line. */
+/** `children` follow on the same line. */
 export function CommunityUserName({
   name = '',
   userRole,
@@ -73,7 +72,7 @@ function ZezBadge({ isHighlighted, style }: { isHighlighted: boolean; style: Vie
     />
   );
 
-  // A switched-off button would swallow the press that is meant for the name around it.
+  // A plain View: a disabled button would catch the tap meant for the parent.
   if (!isViewerZez) return <View style={look}>{glyph}</View>;
   return (
     <StyledTouchableOpacity

@@ -23,13 +23,11 @@ import { ProfileNotice } from '../profile/ProfileNotice';
 interface PeopleListProps {
   query: ReadableQuery<{ data: Person[] }>;
   emptyText: string;
-  /** Of the button that takes a person off the list. */
   removeText: string;
   isRemovable?: (person: Person) => boolean;
   onRemove: (id: string) => void;
 }
 
-/** The user's followers, or those whom the user follows. */
 export function PeopleList({
   query,
   emptyText,

@@ -7,7 +7,7 @@ import { Avatar } from '@/ui/media/images/Avatar';
 
 import { CommunityUserName } from './CommunityUserName';
 
-/** A member in a list; leads to the profile that others see, also for the user's own row. */
+/** Opens the public profile, also for the user's own row. */
 export function PostLikedUsersItem({ userId, name, role, photo }: CommunityPostLikeUsersResponse) {
   const navigation = useAppNavigation();
   return (

@@ -7,7 +7,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-import { getFollowerRemovalPatches, getFollowingPatches, showAhead } from '../cache/peoplePatches';
+import { getFollowerRemovalPatches, getFollowingPatches, runOptimistically } from '../cache/peoplePatches';
 import {
   useCommunityProfileAddFollowingMutation,
   useCommunityProfileRemoveFollowerMutation,
@@ -16,7 +16,7 @@ import {
 import { getUserPostsBaseQueryKey } from '../postQueries';
 import { getAllPostsQueryKeys } from '../searchQueries';
 
-function useTellFailure() {
+function useFailureToast() {
   const showError = useErrorToast();
   return (failure: unknown) => {
     aLogger.debugError(failure);
@@ -24,20 +24,20 @@ function useTellFailure() {
   };
 }
 
-/** Gives the function that follows a member, or stops to; counts and lists change at once. */
+/** Returns a function that follows or unfollows a member with an optimistic update. */
 export function useChangeFollowing() {
   const client = useQueryClient();
-  const tellFailure = useTellFailure();
+  const showFailure = useFailureToast();
   const follow = useCommunityProfileAddFollowingMutation();
   const unfollow = useCommunityProfileRemoveFollowingMutation();
 
   return (followId: string, isFollow: boolean): void => {
     void trackAnalyticsEvent(isFollow ? AnalyticsCommunityEnum.Follow : AnalyticsCommunityEnum.Unfollow);
     const { mutateAsync: send } = isFollow ? follow : unfollow;
-    showAhead(client, getFollowingPatches(followId, isFollow), () => send({ followId })).then(
-      // Each post tells whether its author is followed.
+    runOptimistically(client, getFollowingPatches(followId, isFollow), () => send({ followId })).then(
+      // Posts contain `isFollow` of their author.
       () => refreshQueries(client, [getUserPostsBaseQueryKey(followId), ...getAllPostsQueryKeys()]),
-      tellFailure,
+      showFailure,
     );
   };
 }
@@ -49,12 +49,14 @@ export function useUnfollow() {
 
 export function useRemoveFollower() {
   const client = useQueryClient();
-  const tellFailure = useTellFailure();
+  const showFailure = useFailureToast();
   const { mutateAsync: remove } = useCommunityProfileRemoveFollowerMutation();
 
   const handleRemoveFollower = (followerId: string): void => {
     void trackAnalyticsEvent(AnalyticsCommunityEnum.RemoveFollower);
-    showAhead(client, getFollowerRemovalPatches(followerId), () => remove({ followerId })).catch(tellFailure);
+    runOptimistically(client, getFollowerRemovalPatches(followerId), () => remove({ followerId })).catch(
+      showFailure,
+    );
   };
   return { handleRemoveFollower };
 }

@@ -4,7 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { readDate } from '@/services/utils/dates';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 
-/** How long ago something was written: "5 minutes ago". */
+/** Relative time, like "5 minutes ago". */
 export function Age({ since, ...textProps }: TypographyProps & { since?: string }) {
   const { dateLocale } = useLocale();
   const time = readDate(since);

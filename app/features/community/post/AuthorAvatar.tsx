@@ -5,7 +5,6 @@ import { Avatar } from '@/ui/media/images/Avatar';
 
 import { useOpenMember } from './useOpenMember';
 
-/** Leads to the author's profile. */
 export function AuthorAvatar({
   user,
   isHighlighted,

@@ -29,21 +29,20 @@ const { gap8, marginHorizontal, paddingHorizontal } = sharedLayoutStyles;
 
 const getIsHighlighted = (post: CommunityPostResponse) => !!(post.isAdvertising || post.isAttached);
 
-/** For a recycling list's `getItemType`: a row is best reused for a post of the same build. */
-export function getPostBuild(post: CommunityPostResponse): string {
+/** For `getItemType` of FlashList: rows are recycled only between posts with the same layout. */
+export function getPostLayout(post: CommunityPostResponse): string {
   const { media, parent } = post;
   return [getIsHighlighted(post), !!media?.length, !!parent, !!parent?.media?.length].join();
 }
 
 interface FeedPostProps {
   post: CommunityPostResponse;
-  /** Gets the hashtag with its "#"; without it hashtags are plain text. */
+  /** Receives the hashtag with its "#". Without this prop, hashtags are plain text. */
   onHashtagPress?: (hashtag: string) => void;
-  /** On the post's own screen, which closes when the post is deleted. */
+  /** On the detail screen, which closes when the post is deleted. */
   isDetail?: boolean;
 }
 
-/** One post, wherever posts are listed. */
 export const FeedPost = memo(function FeedPost({
   post: cachedPost,
   onHashtagPress,

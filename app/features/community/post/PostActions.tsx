@@ -48,7 +48,7 @@ export function PostActions({ post, isOwn, setLike, openComments }: PostActionsP
         label={labels.comments}
         icon={IconEnum.ChatBubble}
         count={post.amountComments ?? 0}
-        // With a Cyrillic letter, as the tests on devices know it.
+        // The "С" is Cyrillic: tests on devices use this id.
         countTestID={'COMMENT_\u0421OUNT'}
         onPress={openComments}
       />

@@ -13,14 +13,14 @@ import { useOpenMember } from './useOpenMember';
 
 const NAMED_LIKERS = 2;
 
-/** "Like Anna, Boris and more 3": a name opens its profile, the rest of the line the list of all. */
+/** "Like Anna, Boris and more 3": a name opens the profile, other words the list of all likes. */
 export function PostLikers({ post }: { post: CommunityPostResponse }) {
   const { community, formatString } = useLocale().translations;
   const { PrimaryText } = useThemedStyles();
   const navigation = useAppNavigation();
   const openMember = useOpenMember();
   const named = post.likeUsers.slice(0, NAMED_LIKERS);
-  // The number never stands on a line by itself.
+  // No-break space, so that the number does not wrap alone.
   const more = formatString(community.feedLikedUsers.more, post.amountLikes - named.length).replace(
     / (?=\d)/,
     noBreakSpace,

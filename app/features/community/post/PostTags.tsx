@@ -13,7 +13,6 @@ interface PostTagsProps {
   onHashtagPress?: (hashtag: string) => void;
 }
 
-/** The tags that the author has picked, then the hashtags of the text, which can be pressed. */
 export function PostTags({
   post: { tags, hashtags },
   size = 14,

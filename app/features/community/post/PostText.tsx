@@ -8,13 +8,12 @@ import { usePostOnLinkPress } from '../links/usePostOnLinkPress';
 
 interface PostTextProps {
   post: Pick<CommunityPostParent, 'id' | 'text' | 'user'>;
-  /** As a caption: the author's name leads the text. */
+  /** Starts the text with the author's name. */
   withAuthor?: boolean;
   onHashtagPress?: (hashtag: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A post's words, cut to two lines. Its links are trusted as far as its own author is. */
 export function PostText({
   post: { id, text, user },
   withAuthor = false,

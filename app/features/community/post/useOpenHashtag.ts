@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
-/** For screens above the tabs: gives the function that goes back to the feed and filters it by a hashtag. */
+/** Returns a function that goes back to the feed and filters it by the hashtag. */
 export function useOpenHashtag() {
   const { returnTo } = useSafeNavigation();
   return useCallback((filterHashtag: string) => returnTo('Community', { filterHashtag }), [returnTo]);

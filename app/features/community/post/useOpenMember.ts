@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 import { useMyCommunityProfileQuery } from '../profileQueries';
 
-/** Gives the function that opens a member's profile: the own one where the member is the user. */
+/** Opens "CommunityMyProfile" if the member is the user. */
 export function useOpenMember() {
   const navigation = useAppNavigation();
   const myId = useMyCommunityProfileQuery().data?.id;

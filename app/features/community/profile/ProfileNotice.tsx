@@ -4,7 +4,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** Stands in for posts or people. It scrolls, as the header leaves little room on a small phone. */
+/** Scrollable, as the profile header leaves little space on a small phone. */
 export function ProfileNotice({ title, hasGlyph = true }: { title: string; hasGlyph?: boolean }) {
   return (
     <ScrollView contentContainerStyle={sharedLayoutStyles.flexGrow}>

@@ -2,7 +2,7 @@ import { CommunityProfileResponseStatusEnum } from '@/api/community/enumerations
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUp } from '@/services/utils/lookUp';
 
-/** Why the user cannot take part; nothing for an active profile. */
+/** Undefined for an active profile. */
 export function getStatusText(status?: CommunityProfileResponseStatusEnum): string | undefined {
   const { Await, Banned, PermanentBanned } = CommunityProfileResponseStatusEnum;
   const texts = localizedStrings.community.profile.status;

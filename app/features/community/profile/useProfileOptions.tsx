@@ -19,7 +19,6 @@ import { useUnfollow } from '../people/followActions';
 import { getUseFindCommunityUserQueryKey } from '../profileQueries';
 import { useComplainAboutMember } from '../reports/useComplainAboutMember';
 
-/** Gives the function that shows the menu of a member's profile and carries out the pick. */
 export function useProfileOptions(member?: CommunityUserResponse): () => Promise<void> {
   const isSignedIn = useAuth().isAuth === true;
   const { showActionModal } = useActionCallback();
@@ -45,7 +44,7 @@ export function useProfileOptions(member?: CommunityUserResponse): () => Promise
       template: ShareLinks.Users,
       campaign: ShareCampaignsEnum.Users,
       additionalParams: { deep_link_sub1: id },
-      // The same in every language.
+      // Russian in both languages.
       title: `Сообщество ARVEL: профиль пользователя ${name}`,
     });
   };

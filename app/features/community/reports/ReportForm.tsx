@@ -9,7 +9,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { ReportSheet } from './ReportSheet';
 
 export interface ReportFormProps {
-  /** The word for what is reported: "post", "comment". */
+  /** Translated name of the reported thing: "post", "comment". */
   instance: string;
   onSubmit: (reason: CommunityPostReportDtoReasonEnum) => Promise<void>;
 }

@@ -6,7 +6,6 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** What every complaint's form stands in. */
 export function ReportSheet({ prompt, children }: PropsWithChildren<{ prompt: string }>) {
   const { report } = useLocale().translations.community;
   const { secondary300 } = useAppTheme();

@@ -15,7 +15,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { useCommunityProfileReasonsQuery } from '../memberQueries';
 import { ReportSheet } from './ReportSheet';
 
-const SHORTEST_COMMENT = 5;
+const MIN_COMMENT_LENGTH = 5;
 
 interface UserReportFormProps {
   onSubmit: (complaint: CommunityProfileReportDto) => Promise<void>;
@@ -52,7 +52,7 @@ export function UserReportForm({ onSubmit }: UserReportFormProps) {
             hasStar
             control={control}
             name="description"
-            rules={minLengthValidationRule(SHORTEST_COMMENT)}
+            rules={minLengthValidationRule(MIN_COMMENT_LENGTH)}
             label={about.comment}
             component={(field) => <Textarea {...field} />}
           />

@@ -7,19 +7,18 @@ import { useCommunityProfileSetReportMutation } from '../memberQueries';
 import { useComplaintDialog } from './useComplaintDialog';
 import { UserReportForm } from './UserReportForm';
 
-/** Gives the function that takes a complaint about a member, sends it and tells the outcome. */
 export function useComplainAboutMember(): (memberId: string) => void {
   const { successUser } = useLocale().translations.community.report;
-  const { takeComplaint, tellInDialog } = useComplaintDialog();
+  const { showReportForm, showResultInDialog } = useComplaintDialog();
   const { mutateAsync: report } = useCommunityProfileSetReportMutation();
 
   return (id) =>
-    takeComplaint<CommunityProfileReportDto>({
+    showReportForm<CommunityProfileReportDto>({
       renderForm: (onSubmit) => <UserReportForm onSubmit={onSubmit} />,
       send: (complaint) => {
         void trackAnalyticsEvent(AnalyticsCommunityEnum.UserComplaint, { ...complaint });
         return report({ id, communityProfileReportDto: complaint });
       },
-      ...tellInDialog(successUser),
+      ...showResultInDialog(successUser),
     });
 }

@@ -5,30 +5,30 @@ import { aLogger } from '@/services/logger/aLogger';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
-/** The app has one dialog, and the former needs this long to slide out. */
-const PAUSE_BETWEEN_DIALOGS = 300;
+/** The app has a single dialog: the next one can open only after the closing animation. */
+const DIALOG_CLOSING_MS = 300;
 
 interface ComplaintFlow<Complaint> {
-  /** `onSubmit` ends when the outcome is known. */
+  /** `onSubmit` resolves when the request has finished, also after a failure. */
   renderForm: (onSubmit: (complaint: Complaint) => Promise<void>) => ReactNode;
   send: (complaint: Complaint) => Promise<unknown>;
-  /** Both run once the form has been told to close. */
+  /** `onSuccess` and `onFailure` run after the form has been told to close. */
   onSuccess: () => void;
   onFailure: (failure: unknown) => void;
 }
 
-/** The road of every complaint: its form, the request, and the outcome, which two kinds tell in a dialog. */
+/** Shows a report form, sends the report and shows the result. */
 export function useComplaintDialog() {
   const { error, success } = useLocale().translations.community.report;
   const { showActionModal } = useActionCallback();
 
-  const showNext = (options: ActionModalOptions) =>
-    void setTimeout(() => void showActionModal(options), PAUSE_BETWEEN_DIALOGS);
+  const showDialog = (options: ActionModalOptions) =>
+    void setTimeout(() => void showActionModal(options), DIALOG_CLOSING_MS);
 
-  const takeComplaint = <Complaint>({ renderForm, send, onSuccess, onFailure }: ComplaintFlow<Complaint>) =>
-    showNext({
+  const showReportForm = <Complaint>({ renderForm, send, onSuccess, onFailure }: ComplaintFlow<Complaint>) =>
+    showDialog({
       disableHapticFeedback: true,
-      // Unlike `handleClose`, this ends only its own request: a late answer may find another dialog open.
+      // Not `handleClose`: a late response could close another dialog that is open by then.
       render: ({ handleModalHide }) =>
         renderForm((complaint) =>
           send(complaint)
@@ -37,13 +37,13 @@ export function useComplaintDialog() {
         ),
     });
 
-  const tellInDialog = (thanks: string) => ({
-    onSuccess: () => showNext({ variant: 'success', title: success.title, text: thanks }),
+  const showResultInDialog = (thanks: string) => ({
+    onSuccess: () => showDialog({ variant: 'success', title: success.title, text: thanks }),
     onFailure: (failure: unknown) => {
       aLogger.debugError(failure);
-      showNext({ variant: 'error', ...error });
+      showDialog({ variant: 'error', ...error });
     },
   });
 
-  return { takeComplaint, tellInDialog };
+  return { showReportForm, showResultInDialog };
 }

@@ -13,16 +13,15 @@ import { useComplaintDialog } from './useComplaintDialog';
 
 const toLines = (...lines: string[]) => lines.filter(Boolean).join('\n');
 
-/** Gives the function that asks for the reason of a complaint about the post, sends it and tells the outcome. */
 export function useOpenComplainPostModal(postId: string): () => void {
   const { community, formatString } = useLocale().translations;
   const { instance, success, error } = community.report;
-  const { takeComplaint } = useComplaintDialog();
+  const { showReportForm } = useComplaintDialog();
   const showSuccess = useSuccessToast();
   const showError = useErrorToast();
 
   return () =>
-    takeComplaint<CommunityPostReportDtoReasonEnum>({
+    showReportForm<CommunityPostReportDtoReasonEnum>({
       renderForm: (onSubmit) => <ReportForm instance={instance.post} onSubmit={onSubmit} />,
       send: (reason) => {
         void trackAnalyticsEvent(AnalyticsCommunityEnum.PostComplaint, { reason });

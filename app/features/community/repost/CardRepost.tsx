@@ -14,7 +14,7 @@ interface CardRepostProps {
   onHashtagPress?: (hashtag: string) => void;
 }
 
-/** A reposted post inside the repost. */
+/** The original post inside a repost. */
 export function CardRepost({ post, containerStyle, onHashtagPress }: CardRepostProps) {
   const { repost } = useLocale().translations.community;
   const { commonBGWithShadow } = useThemedStyles();

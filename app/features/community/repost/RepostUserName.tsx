@@ -18,7 +18,7 @@ interface RepostUserNameProps extends CommunityUserNameProps {
   iconColorVariant?: TextColorName;
 }
 
-/** Whose post has been reposted; leads to that post. */
+/** Author of the original post, as a link to that post. */
 export function RepostUserName({
   repost,
   containerStyle,

@@ -38,7 +38,6 @@ function createRepost(client: QueryClient, parentId: string, comment: string) {
   );
 }
 
-/** Shares somebody's post under the user's own name, with or without a word. */
 export function CommunityCreateRepostScreen() {
   const { common, community } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
@@ -54,7 +53,7 @@ export function CommunityCreateRepostScreen() {
 
   const { send, isSending } = useSend(createRepost, {
     once: { getKey: (_client, parentId, text) => `repost ${parentId} ${text}` },
-    // The post may have been deleted meanwhile.
+    // Refetch also after a failure: the post may have been deleted.
     refreshes: [getPostByIdQueryKey(postId)],
     onSuccess: () => afterFirstPostNotice(() => returnTo('Community', { isScrollToTop: true })),
     onFailure: (failure) => showError(getServiceMessage(failure)),

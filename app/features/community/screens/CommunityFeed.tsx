@@ -24,34 +24,33 @@ import { FeedList } from '../activeVideo/FeedList';
 import { CommunityFeedHeader } from '../feed/CommunityFeedHeader';
 import { SCROLL_TO_TOP_BUTTON_END_OFFSET, ScrollToTopButton } from '../feed/ScrollToTopButton';
 import { useFeed } from '../feed/useFeed';
-import { useFeedChoice } from '../feed/useFeedChoice';
-import { FeedPost, getPostBuild } from '../post/FeedPost';
+import { useFeedFilter } from '../feed/useFeedFilter';
+import { FeedPost, getPostLayout } from '../post/FeedPost';
 import { getStatusText } from '../profile/getStatusText';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 
 const { Active } = CommunityProfileResponseStatusEnum;
 
-// A post that is shown periodically comes more than once.
+// The index makes keys unique: an advertised post appears several times in the feed.
 const getRowKey = ({ id }: CommunityPostResponse, index: number) => `${id} ${index}`;
-// Else the list would keep newer posts out of sight, above the first one that it has shown.
-const followsNewPosts = { disabled: true };
+// By default FlashList keeps the scroll position when items are added on top: new posts would stay out of view.
+const maintainVisibleContentPosition = { disabled: true };
 
-/** The community tab. */
 export function CommunityFeedScreen() {
   const { profile: texts } = useLocale().translations.community;
   const { noEffects } = useAppTheme();
   const { isAuth } = useAuth();
   const { data: me, refetch: refetchMe } = useMyCommunityProfileQuery();
   useRefetchOnScreenFocus(refetchMe, !isAuth);
-  const { choice, tags, selectHashtag, toggleChip } = useFeedChoice();
-  const { posts, isFirstLoad, isRestarting, restart } = useFeed(choice);
+  const { filter, tags, selectHashtag, toggleChip } = useFeedFilter();
+  const { posts, isFirstLoad, isRestarting, restart } = useFeed(filter);
 
   const { list, attach, scrollToTop } = useScrollToTop<CommunityPostResponse>();
   const scrollOffset = useSharedValue(0);
   useRouteResult('Community', 'isScrollToTop', scrollToTop);
   useEffect(() => {
-    if (choice.hashtag) scrollToTop();
-  }, [choice.hashtag, scrollToTop]);
+    if (filter.hashtag) scrollToTop();
+  }, [filter.hashtag, scrollToTop]);
 
   const renderPost = useCallback(
     ({ item }: { item: CommunityPostResponse }) => <FeedPost post={item} onHashtagPress={selectHashtag} />,
@@ -83,12 +82,12 @@ export function CommunityFeedScreen() {
           testID="POST_FEED"
           data={posts.items}
           keyExtractor={getRowKey}
-          getItemType={getPostBuild}
+          getItemType={getPostLayout}
           renderItem={renderPost}
-          maintainVisibleContentPosition={followsNewPosts}
+          maintainVisibleContentPosition={maintainVisibleContentPosition}
           contentContainerStyle={noEffects ? sharedLayoutStyles.contentAboveTabBar : styles.belowEffects}
           ListHeaderComponent={
-            hasHeader ? <CommunityFeedHeader choice={choice} tags={tags} onTagPress={toggleChip} /> : null
+            hasHeader ? <CommunityFeedHeader filter={filter} tags={tags} onTagPress={toggleChip} /> : null
           }
           ListEmptyComponent={
             <QueryView

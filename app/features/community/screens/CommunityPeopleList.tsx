@@ -18,15 +18,14 @@ import { useMyCommunityProfileQuery } from '../profileQueries';
 
 const { Followers, Following } = PeopleListEnum;
 
-/** The user's followers and followings; the two counts of the header are its tabs. */
 export function CommunityPeopleList() {
   const { common, community } = useLocale().translations;
   const type = useRouteParams('CommunityPeopleList')?.type;
   const [activeTab, setActiveTab] = useState(type === Following ? Following : Followers);
 
   const me = useMyCommunityProfileQuery();
-  // The lists are drawn once the profile has come. A query tells only of changes to what has been read of it, so
-  // without the copies an answer that came first would never show.
+  // The spread reads all fields of the result. TanStack Query re-renders only for fields that were read, and
+  // `PeopleList` reads them only after the profile has loaded.
   const followers = { ...useQuery(communityProfileFollowersQueryOptions()) };
   const followings = { ...useQuery(communityProfileFollowingsQueryOptions()) };
   useRefetchOnScreenFocus(me.refetch);

@@ -22,7 +22,6 @@ import { useOpenHashtag } from '../post/useOpenHashtag';
 import { usePostByIdQuery } from '../postQueries';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
-/** One post on a screen of its own. */
 export function CommunityPostDetail() {
   const { publicationsEmpty } = useLocale().translations.community.profile;
   const { paddingBottom } = useSafeAreaStyles();
@@ -59,7 +58,6 @@ export function CommunityPostDetail() {
   );
 }
 
-/** Lies over a post that the moderators have turned down. */
 function Rejection({ postId }: { postId: string }) {
   const { community } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -79,7 +77,7 @@ function Rejection({ postId }: { postId: string }) {
 }
 
 const styles = StyleSheet.create({
-  // A short post is lower than the notice over it.
+  // A short post is lower than the notice that covers it.
   roomForRejection: { minHeight: 480 },
   rejection: {
     ...StyleSheet.absoluteFill,

@@ -19,7 +19,7 @@ import { useMyCommunityProfileQuery } from '../profileQueries';
 import { useAsMember } from '../useAsMember';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
-/** Another member's profile. */
+/** The profile as other members see it. */
 export function CommunityProfile() {
   const texts = useLocale().translations.community.profile;
   const { id } = useRouteParams('CommunityProfile');

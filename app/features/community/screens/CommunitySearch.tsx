@@ -16,16 +16,15 @@ import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoPro
 import { useCommunityVideoControl } from '../activeVideo/useCommunityVideo';
 import { CommunitySearchSection } from '../search/CommunitySearchSection';
 
-const SEARCH_PAUSE = 500;
+const SEARCH_DEBOUNCE_MS = 500;
 const scopes = [CommunityControllerFindFilterTypeEnum.Post, CommunityControllerFindFilterTypeEnum.User];
 const FIRST_PAGE = scopes.indexOf(CommunityControllerFindFilterTypeEnum.User);
 
-/** One text searched among the posts and among the members. */
 export function CommunitySearchScreen() {
   const { arvel } = useLocale().translations;
   const { altBackground } = useThemedStyles();
   const [search, setSearch] = useState('');
-  const searchField = useSearchField(setSearch, SEARCH_PAUSE);
+  const searchField = useSearchField(setSearch, SEARCH_DEBOUNCE_MS);
 
   return (
     <CommunityFeedVideoProvider>
@@ -46,7 +45,7 @@ export function CommunitySearchScreen() {
   );
 }
 
-/** Only the tabs move the pages: a swipe belongs to the posts' own pictures. */
+/** Pages change only by tabs: a swipe would conflict with the photo carousels in posts. */
 function ResultPages({ search }: { search: string }) {
   const { community } = useLocale().translations;
   const { setActiveVideoUri } = useCommunityVideoControl();
@@ -69,7 +68,7 @@ function ResultPages({ search }: { search: string }) {
       <View style={styles.window}>
         <Animated.View style={[styles.pages, shift]}>
           {scopes.map((scope, index) => (
-            // A browser's keyboard would reach the page that is out of sight.
+            // `inert` keeps the Tab key out of the hidden page in the browser.
             <View
               key={scope}
               aria-hidden={index !== page}
@@ -87,7 +86,7 @@ function ResultPages({ search }: { search: string }) {
 
 const styles = StyleSheet.create({
   page: { gap: 20 },
-  // With their own padding the labels stand at the page's margin.
+  // The labels have padding of their own.
   tabs: { marginHorizontal: 4 },
   window: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1, flexDirection: 'row', width: scopes.length * screenWidth },

@@ -16,10 +16,9 @@ import { IconEnum } from '@/ui/theme/icons';
 import { brandCommunities, type CommunityLink } from '../static/brandCommunities';
 import { CalendarPicture } from '../static/CalendarPicture';
 
-/** The same in both languages. */
+/** Russian in both languages. */
 const CALENDAR_CARD_TEXT = 'Календарь событий';
 
-/** Where the brands and their owners meet outside the app. */
 export function CommunityStatic() {
   const { community } = useLocale().translations;
   const navigation = useAppNavigation();

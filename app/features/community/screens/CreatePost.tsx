@@ -9,7 +9,7 @@ import { toPostMediaItem } from '../composer/PostMediaItem';
 import { usePostByIdQuery } from '../postQueries';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
-/** Writes a new post, or edits an own post or repost. */
+/** Creates a post, or edits a post or repost of the user. */
 export function CreatePost() {
   const { community } = useLocale().translations;
   const { postId, images = [] } = useRouteParams('CreatePost') ?? {};

@@ -10,7 +10,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Title } from '@/ui/text/Title';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** Takes the place of a screen whose post or member is gone. */
+/** Replaces the screen of a deleted post or member. */
 export function NotFound() {
   const { community, system } = useLocale().translations;
   const { icon = IconEnum.Sadface, title = community.notFound } = useRouteParams('NotFound') ?? {};

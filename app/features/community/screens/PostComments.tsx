@@ -24,7 +24,6 @@ import { getPostCommentsQueryOptions, usePostByIdQuery } from '../postQueries';
 import { useMyCommunityProfileQuery } from '../profileQueries';
 import { useNotFoundOnFailure } from '../useNotFoundOnFailure';
 
-/** The comments on a post, oldest first. Guests read; members write in the bar below. */
 export function PostComments() {
   const { commentsEmpty } = useLocale().translations.community.profile;
   const postId = String(useRouteParams('PostComments').postId);
@@ -33,7 +32,7 @@ export function PostComments() {
   const { data: me } = useMyCommunityProfileQuery();
   const { data: post } = usePostByIdQuery(postId);
   const comments = useQuery(getPostCommentsQueryOptions(postId));
-  // They go with their post, and no comment reaches one that is gone.
+  // 404: the post has been deleted.
   useNotFoundOnFailure(comments);
   useRefetchOnScreenFocus(comments.refetch);
   const { sentComment, setSentTo, listProps } = useSentComment<CommunityPostCommentResponse>();
@@ -73,7 +72,7 @@ export function PostComments() {
   );
 }
 
-// A short thread sits right above the bar.
+// `flex-end` keeps a short thread right above the input bar.
 const styles = StyleSheet.create({
   thread: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: layoutPadding },
 });

@@ -21,7 +21,7 @@ import { CommunityFeedVideoProvider } from '../activeVideo/CommunityFeedVideoPro
 import {
   addItems,
   getChosenItems,
-  getFramings,
+  getCropChanges,
   toggleChoice,
   toggleImageConfig,
 } from '../composer/picker/gallery';
@@ -30,7 +30,7 @@ import { ImagesGrid } from '../composer/picker/ImagesGrid';
 import { useAddMedia } from '../composer/picker/useAddMedia';
 import { getPostByIdQueryKey } from '../postQueries';
 
-/** Gathers and frames the media of a new post; those of an edited post can only be framed. */
+/** Adds media to a new post and sets their crop. For an existing post only the crop can change. */
 export function PostImages() {
   const { community } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
@@ -42,14 +42,14 @@ export function PostImages() {
   const [gallery, setGallery] = useState(() => addItems({ items: [], chosenIds: [] }, images));
   const { addMedia, isBusy } = useAddMedia((items) => setGallery((known) => addItems(known, items)));
 
-  const saveFramings = async () => {
-    const data = getFramings(gallery, images, isEdit);
+  const saveCrops = async () => {
+    const data = getCropChanges(gallery, images, isEdit);
     if (data.length === 0) return;
     await FilesApi.fileControllerUpdateResizeFields({ data });
     if (postId) await client.invalidateQueries({ queryKey: getPostByIdQueryKey(postId) });
   };
   const handleNavigate = () => {
-    saveFramings().catch(aLogger.debugError);
+    saveCrops().catch(aLogger.debugError);
     returnTo('CreatePost', { images: getChosenItems(gallery), postId });
   };
 
@@ -66,7 +66,7 @@ export function PostImages() {
       <CommunityFeedVideoProvider>
         <ImagePreview
           items={gallery.items}
-          onReframe={(id, key) => setGallery((known) => toggleImageConfig(known, id, key))}
+          onCropChange={(id, key) => setGallery((known) => toggleImageConfig(known, id, key))}
         />
       </CommunityFeedVideoProvider>
       <View

@@ -11,7 +11,6 @@ import { IconEnum } from '@/ui/theme/icons';
 import { PostLikedUsersItem } from '../people/PostLikedUsersItem';
 import { usePostLikeUsersQuery } from '../postQueries';
 
-/** Who has liked a post. */
 export function PostLikedUsers() {
   const { common, community } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();

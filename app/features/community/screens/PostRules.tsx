@@ -18,7 +18,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import { myCommunityProfileQuery } from '../profileQueries';
 
-/** Asks for the consent to the community's rules before the first post. */
+/** Shown before the user's first post. */
 export function PostRules() {
   const { common, community } = useLocale().translations;
   const navigation = useAppNavigation();

@@ -16,10 +16,10 @@ import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { FeedList } from '../activeVideo/FeedList';
 import { communityProfileFollowingsQueryOptions } from '../memberQueries';
 import { PostLikedUsersItem } from '../people/PostLikedUsersItem';
-import { FeedPost, getPostBuild } from '../post/FeedPost';
+import { FeedPost, getPostLayout } from '../post/FeedPost';
 import { useCommunitySearch } from '../searchQueries';
 
-const getBuild = (found: Found) => ('name' in found ? 'member' : getPostBuild(found));
+const getItemType = (found: Found) => ('name' in found ? 'member' : getPostLayout(found));
 
 function renderFound({ item }: { item: Found }) {
   if (!('name' in item)) return <FeedPost post={item} />;
@@ -39,7 +39,7 @@ interface CommunitySearchSectionProps {
   tab: CommunityControllerFindFilterTypeEnum;
 }
 
-/** The posts or the members that a text finds. Without a text, the members whom the user follows. */
+/** Search results. Without a text, the members tab lists those whom the user follows. */
 export function CommunitySearchSection({ search = '', tab }: CommunitySearchSectionProps) {
   const { common } = useLocale().translations;
   const { paddingBottom, paddingBottomHorizontal } = useSafeAreaStyles();
@@ -57,11 +57,11 @@ export function CommunitySearchSection({ search = '', tab }: CommunitySearchSect
 
   return (
     <FeedList
-      // Another text begins at the top, and asks anew where its end is.
+      // Remount for a new text: the list starts at the top, and `onEndReached` can fire again.
       key={search}
       testID={`SEARCH_RESULTS.${tab.toUpperCase()}`}
       data={shown.data}
-      getItemType={getBuild}
+      getItemType={getItemType}
       renderItem={renderFound}
       keyboardDismissMode="on-drag"
       contentContainerStyle={isMembers ? paddingBottomHorizontal : paddingBottom}

@@ -9,7 +9,6 @@ const DAYS = Array.from({ length: 15 }, (_, day) => ({
 }));
 const EVENT_DAYS = [3, 6, 10];
 
-/** A page of a calendar with some days marked. */
 export function CalendarPicture() {
   const { primary400, warning } = useAppTheme();
   return (

@@ -6,7 +6,6 @@ export interface CommunityLink {
   address: string;
 }
 
-/** The brands' channels and owners' clubs outside the app. */
 export const brandCommunities: Record<'arvel' | 'lunaro', CommunityLink[]> = {
   arvel: [
     { label: 'Telegram', icon: IconEnum.Telegram, address: 'https://social.arvel.example/telegram' },

@@ -29,10 +29,8 @@ import { AttachedPhotos } from './AttachedPhotos';
 import { useSendComment } from './useSendComment';
 
 const MAX_PHOTOS = 5;
-/** The keyboard has gone by then. */
-const LIBRARY_PAUSE = 150;
+const KEYBOARD_CLOSING_MS = 150;
 
-/** The bar under the comments, in which one is written. It stands on the keyboard. */
 export const AddComment = memo(function AddComment({
   postId,
   user,
@@ -40,7 +38,7 @@ export const AddComment = memo(function AddComment({
 }: {
   postId: string;
   user?: CommunityProfileResponse;
-  /** Gets the id of the answered comment, or "". */
+  /** Receives the id of the comment replied to, or "". */
   onSent: (parentId: string) => void;
 }) {
   const { community, errorBoundary, myGarage } = useLocale().translations;
@@ -56,7 +54,7 @@ export const AddComment = memo(function AddComment({
   const { choosePhoto } = usePhotoUpload(MAX_PHOTOS - images.length);
   const pickPhotos = async () => {
     Keyboard.dismiss();
-    await wait(LIBRARY_PAUSE);
+    await wait(KEYBOARD_CLOSING_MS);
     const { assets } = await choosePhoto(true);
     setValue('images', [...getValues('images'), ...assets].slice(0, MAX_PHOTOS));
   };
@@ -89,7 +87,7 @@ export const AddComment = memo(function AddComment({
             accessibilityLabel={community.yourComment}
             placeholder={community.yourComment}
             autoCapitalize="sentences"
-            // What is typed now would be wiped out with the sent text.
+            // Text typed while sending would be lost: the form is reset after a success.
             editable={!isSending}
             value={value}
             style={styles.field}
@@ -133,7 +131,7 @@ export const AddComment = memo(function AddComment({
   );
 });
 
-/** Whom the comment will answer. Russian in both languages. */
+/** Shown in Russian in both languages. */
 function AnswerUser({ name = '', onClose }: { name?: string; onClose: () => void }) {
   const { common } = useLocale().translations;
   return (

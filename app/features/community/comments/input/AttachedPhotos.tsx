@@ -31,7 +31,7 @@ export function AttachedPhotos({ photos, isDisabled, onChange }: AttachedPhotosP
             disabled={isDisabled}
             hitSlop={UXTapZone8}
             style={[sharedLayoutStyles.center, styles.badge, primary400BG]}
-            // By its place: two photos may have one name.
+            // Compares the index, as the same photo can be attached twice.
             onPress={() => onChange(photos.filter((_, place) => place !== index))}
           >
             <Typography icon={IconEnum.Trash} size={20} colorVariant="white" />

@@ -12,7 +12,7 @@ import { useCreateFileMutation } from '@/ui/media/uploads/useCreateFileMutation'
 import { getPostByIdQueryKey, getPostCommentsQueryKey, getPostsListQueryKey } from '../../postQueries';
 import { type CommentForm, emptyComment, useCommentForm } from '../commentForm';
 
-/** Uploads the photos and sends the comment. After a failure the form keeps everything. */
+/** Uploads the photos and sends the comment. The form is reset only after a success. */
 export function useSendComment(postId: string, onSent: (parentId: string) => void) {
   const client = useQueryClient();
   const { handleSubmit, reset } = useCommentForm();
@@ -39,7 +39,7 @@ export function useSendComment(postId: string, onSent: (parentId: string) => voi
     once: { getKey: ({ comment, parentId }) => `comment ${postId} ${parentId} ${comment}` },
     refreshes: [getPostCommentsQueryKey(postId)],
     onSuccess: (_result, { parentId }) => {
-      // They show the number of comments.
+      // The post and the feed show the number of comments.
       void client.invalidateQueries({ queryKey: getPostByIdQueryKey(postId), exact: true });
       void client.invalidateQueries({ queryKey: getPostsListQueryKey() });
       Keyboard.dismiss();
@@ -48,6 +48,6 @@ export function useSendComment(postId: string, onSent: (parentId: string) => voi
     },
   });
 
-  // Not awaited: the form would count the end of its submit against the values that it has been reset to.
+  // Not awaited: react-hook-form would record the finished submit in the form that `reset` has just cleared.
   return { submit: () => void handleSubmit((form) => void send(form))(), isSending };
 }

@@ -20,7 +20,7 @@ import { useMarkComment } from './useMarkComment';
 interface FeedbackCommentProps {
   commentId: string;
   postId: string;
-  /** Of the comment that this one answers. */
+  /** Id of the comment that this one replies to. */
   parentId?: string;
   userName: string;
   isMyComment: boolean;
@@ -29,7 +29,6 @@ interface FeedbackCommentProps {
   dislikes?: number;
 }
 
-/** What a reader can do with a comment: mark it, report it, answer it. */
 export function FeedbackComment({
   commentId,
   postId,

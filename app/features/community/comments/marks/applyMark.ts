@@ -3,7 +3,7 @@ import { CommunityPostCommentResponseMarkEnum as Mark } from '@/api/community/en
 
 export type Marks = Pick<CommunityPostCommentResponse, 'mark' | 'amountLikes' | 'amountDislikes'>;
 
-/** The user has one mark at most, so a new one replaces the other. */
+/** A like replaces the user's dislike, and the other way round. */
 export function applyMark({ mark: last, amountLikes, amountDislikes }: Marks, mark: Mark | undefined): Marks {
   const change = (kind: Mark) => Number(mark === kind) - Number(last === kind);
   return {

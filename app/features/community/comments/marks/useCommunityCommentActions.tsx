@@ -19,17 +19,17 @@ export const useCommentReportMutation = () =>
 export function useCommunityCommentActions() {
   const { community, formatString } = useLocale().translations;
   const { instance, success } = community.report;
-  const { takeComplaint, tellInDialog } = useComplaintDialog();
+  const { showReportForm, showResultInDialog } = useComplaintDialog();
   const { mutateAsync: report } = useCommentReportMutation();
 
   const handleComplain = (commentId: string) =>
-    takeComplaint<CommunityPostReportDtoReasonEnum>({
+    showReportForm<CommunityPostReportDtoReasonEnum>({
       renderForm: (onSubmit) => <ReportForm instance={instance.comment} onSubmit={onSubmit} />,
       send: (reason) => {
         void trackAnalyticsEvent(AnalyticsCommunityEnum.CommentComplaint, { reason });
         return report({ commentId, data: { reason } });
       },
-      ...tellInDialog(formatString(success.text, instance.comment)),
+      ...showResultInDialog(formatString(success.text, instance.comment)),
     });
 
   return { handleComplain };

@@ -18,29 +18,29 @@ const disliked: Marks = { mark: 'dislike', amountLikes: 3, amountDislikes: 1 };
 
 test.each<[string, ('like' | 'dislike')[], boolean[], string[], Marks]>([
   [
-    'the other mark replaces it',
+    'a like replaces the dislike',
     ['like'],
     [true],
     ['SetPostCommentLike'],
     { mark: 'like', amountLikes: 4, amountDislikes: 0 },
   ],
   [
-    'the same mark takes it back',
+    'a second dislike removes it',
     ['dislike'],
     [true],
     ['RemovePostCommentDislike'],
     { amountLikes: 3, amountDislikes: 0 },
   ],
   [
-    'quick presses arrive in their order',
+    'quick taps are sent in order',
     ['like', 'like'],
     [true, true],
     ['SetPostCommentLike', 'RemovePostCommentLike'],
     { amountLikes: 3, amountDislikes: 0 },
   ],
-  ['failed presses leave no trace', ['like', 'like'], [false, false], [], disliked],
+  ['failed taps change nothing', ['like', 'like'], [false, false], [], disliked],
   [
-    'what has arrived stays',
+    'a confirmed mark stays when the next tap fails',
     ['like', 'dislike'],
     [true, false],
     ['SetPostCommentLike'],
@@ -58,7 +58,7 @@ test.each<[string, ('like' | 'dislike')[], boolean[], string[], Marks]>([
   operations.forEach((name) =>
     jest.spyOn(CommentsV3Api, `communityPostCommentV3Controller${name}`).mockImplementation(async () => {
       const number = requests++;
-      // The first one is the slowest.
+      // The first response is the slowest.
       await wait(number === 0 ? 500 : 10);
       if (!outcomes[number]) throw new Error('Lost');
       return received.push(name) as never;
@@ -69,7 +69,7 @@ test.each<[string, ('like' | 'dislike')[], boolean[], string[], Marks]>([
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   });
   act(() => presses.forEach((pressed) => result.current.press(pressed)));
-  // A list that had been asked for earlier lands on the presses.
+  // An outdated list arrives while the marks are pending.
   client.setQueryData(key, [{ id: 'comment', ...disliked }]);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 

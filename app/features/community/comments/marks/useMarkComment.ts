@@ -21,11 +21,11 @@ const operations = {
 
 interface MarkChange {
   pressed: Mark;
-  /** The new mark; none when the pressed one is taken back. */
+  /** Undefined when the tap removes the user's mark. */
   mark: Mark | undefined;
 }
 
-/** Returns the marks to show and the handler of both buttons. `stored` are those of the cached comment. */
+/** Likes and dislikes of a comment. `stored` are the marks in the query cache. */
 export function useMarkComment(
   commentId: string,
   postId: string,

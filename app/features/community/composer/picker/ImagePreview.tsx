@@ -11,7 +11,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import type { FramingKey } from './gallery';
+import type { CropKey } from './gallery';
 import { PickerPicture } from './PickerPicture';
 import { useCommunityVideoControl } from '../../activeVideo/useCommunityVideo';
 import { Carousel } from '../../media/Carousel';
@@ -24,11 +24,10 @@ import type { PostMediaItem } from '../PostMediaItem';
 
 interface ImagePreviewProps {
   items: PostMediaItem[];
-  onReframe: (id: string, key: FramingKey) => void;
+  onCropChange: (id: string, key: CropKey) => void;
 }
 
-/** The gathered media as a post would show them, with the switches of the shown photo's framing. */
-export function ImagePreview({ items, onReframe }: ImagePreviewProps) {
+export function ImagePreview({ items, onCropChange }: ImagePreviewProps) {
   const { altBackground } = useThemedStyles();
   const { setActiveVideoUri } = useCommunityVideoControl();
   const [page, setPage] = useState(0);
@@ -60,7 +59,7 @@ export function ImagePreview({ items, onReframe }: ImagePreviewProps) {
           style={[styles.counter, isVideo(shown?.type) && styles.besideSound]}
         />
       )}
-      {shown?.image && <FramingButtons image={shown.image} onPress={(key) => onReframe(shown.id, key)} />}
+      {shown?.image && <CropButtons image={shown.image} onPress={(key) => onCropChange(shown.id, key)} />}
     </View>
   );
 }
@@ -76,7 +75,7 @@ function PreviewPage({ item: { type, uri, preview, image, video } }: { item: Pos
     );
   }
   if (!image) return null;
-  // A higher neighbour must not stretch the photo: its frame is what the user judges here.
+  // Keep the photo's own height beside a taller one: the user checks its crop here.
   return (
     <View style={[sharedLayoutStyles.flexGrow, sharedLayoutStyles.justifyCenter]}>
       <CommunityImage file={image} source={uri} style={sharedLayoutStyles.flexGrow0} />
@@ -84,8 +83,8 @@ function PreviewPage({ item: { type, uri, preview, image, video } }: { item: Pos
   );
 }
 
-/** Each button shows what it switches to. */
-function FramingButtons({ image, onPress }: { image: ImageResponse; onPress: (key: FramingKey) => void }) {
+/** Icon and label show the mode that a tap switches to, not the current one. */
+function CropButtons({ image, onPress }: { image: ImageResponse; onPress: (key: CropKey) => void }) {
   const texts = useLocale().translations.screenReader;
   const buttons = {
     resizeMode:

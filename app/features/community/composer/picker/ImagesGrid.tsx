@@ -12,14 +12,13 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import type { Gallery } from './gallery';
 import { isVideo } from '../../media/isVideo';
-import { getStillUri, MAX_POST_MEDIA, type PostMediaItem } from '../PostMediaItem';
+import { getThumbnailUri, MAX_POST_MEDIA, type PostMediaItem } from '../PostMediaItem';
 
 const COLUMNS = 3;
 const GAP = 1;
 
 interface ImagesGridProps {
   gallery: Gallery;
-  /** Nothing can be added, chosen or taken off. */
   isEditDisabled: boolean;
   onAdd: (kind: MediaKind) => void;
   onSelect: (id: string) => void;
@@ -74,7 +73,7 @@ function AddTile({ icon, label, onPress }: { icon: IconGlyph; label: string; onP
 interface ImageGridCardProps {
   item: PostMediaItem;
   index: number;
-  /** Among the chosen ones, from 1; 0 when it is not chosen. */
+  /** Order number in the selection, from 1; 0 if not selected. */
   position: number;
   onPress?: () => void;
 }
@@ -92,7 +91,7 @@ function ImageGridCard({ item, index, position, onPress }: ImageGridCardProps) {
       style={styles.cell}
       onPress={onPress}
     >
-      <ResizableImage file={getStillUri(item)} contentFit="cover" style={sharedLayoutStyles.flex} />
+      <ResizableImage file={getThumbnailUri(item)} contentFit="cover" style={sharedLayoutStyles.flex} />
       {onPress && (
         <View style={[sharedLayoutStyles.center, styles.badge, primary400BC, isChosen && primary400BG]}>
           {isChosen && (
@@ -108,7 +107,7 @@ function ImageGridCard({ item, index, position, onPress }: ImageGridCardProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  // A hair less than their share: rounded up, the third would drop into the next row.
+  // Slightly less than a third: with rounding up, the third cell would wrap to the next row.
   cell: { width: screenWidth / COLUMNS - GAP, height: 124 },
   addTile: { alignItems: 'center', gap: 8, paddingTop: 28, paddingHorizontal: 12 },
   badge: {

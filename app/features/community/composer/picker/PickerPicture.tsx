@@ -7,7 +7,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 const VIEWFINDER =
   'M20 104V76Q20 60 36 60H64M296 60H324Q340 60 340 76V104M340 216V244Q340 260 324 260H296M64 260H36Q20 260 20 244V216';
 
-/** A car in a camera's viewfinder, waiting for its first photo. */
 export function PickerPicture() {
   const { primary400, primary500, secondary500 } = useAppTheme();
   return (

@@ -1,9 +1,9 @@
 import {
   addItems,
-  type FramingKey,
+  type CropKey,
   type Gallery,
   getChosenItems,
-  getFramings,
+  getCropChanges,
   toggleChoice,
   toggleImageConfig,
 } from './gallery';
@@ -17,7 +17,7 @@ const photo = (id: string, height = 300): PostMediaItem => ({
 });
 const video: PostMediaItem = { id: 'v', type: 'video/mp4', uri: '' };
 const galleryOf = (...items: PostMediaItem[]) => addItems({ items: [], chosenIds: [] }, items);
-const press = (gallery: Gallery, ...keys: FramingKey[]) =>
+const press = (gallery: Gallery, ...keys: CropKey[]) =>
   keys.reduce((known, key) => toggleImageConfig(known, 'a', key), gallery);
 
 test('five items are chosen at most, in the order of choosing', () => {
@@ -31,7 +31,7 @@ test('five items are chosen at most, in the order of choosing', () => {
   expect(getChosenItems(changed).map(({ id }) => id)).toEqual([...'cdega']);
 });
 
-test.each<[number, FramingKey[], string, string]>([
+test.each<[number, CropKey[], string, string]>([
   [300, ['resizeMode'], 'square', 'contain'],
   [300, ['resizeMode', 'resizeMode'], 'square', 'cover'],
   [300, ['aspectRatio'], 'rectangle', 'cover'],
@@ -43,13 +43,13 @@ test.each<[number, FramingKey[], string, string]>([
 });
 
 const plain = galleryOf(photo('a'), photo('b'), video);
-const reframed = press(plain, 'resizeMode');
+const recropped = press(plain, 'resizeMode');
 
 test.each([
-  ['none of a new post that are as uploaded', plain, [], false, []],
-  ['the changed ones of a new post', reframed, [], false, ['a']],
-  ['one that a second visit has changed back', plain, reframed.items, false, ['a']],
+  ['none for a new post with unchanged crops', plain, [], false, []],
+  ['changed crops of a new post', recropped, [], false, ['a']],
+  ['a crop that a second visit has reset', plain, recropped.items, false, ['a']],
   ['all photos of an edited post', plain, plain.items, true, ['a', 'b']],
-])('the framings sent are %s', (_, gallery, earlierItems, isEdit, ids) => {
-  expect(getFramings(gallery, earlierItems, isEdit).map(({ id }) => id)).toEqual(ids);
+])('crop changes to save: %s', (_, gallery, earlierItems, isEdit, ids) => {
+  expect(getCropChanges(gallery, earlierItems, isEdit).map(({ id }) => id)).toEqual(ids);
 });

@@ -10,16 +10,15 @@ import { MAX_POST_MEDIA, type PostMediaItem } from '../PostMediaItem';
 const { Square, Rectangle } = ImageResponseAspectRatioEnum;
 const { Contain, Cover } = ImageResponseResizeModeEnum;
 
-/** What one visit of the picker has gathered. */
 export interface Gallery {
   items: PostMediaItem[];
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   chosenIds: string[];
 }
 
-export type FramingKey = 'aspectRatio' | 'resizeMode';
+export type CropKey = 'aspectRatio' | 'resizeMode';
 
-/** New items are chosen as long as there is room. */
+/** Selects the new items too, up to the limit. */
 export const addItems = ({ items, chosenIds }: Gallery, added: PostMediaItem[]): Gallery => ({
   items: [...items, ...added],
   chosenIds: [...chosenIds, ...added.map(({ id }) => id)].slice(0, MAX_POST_MEDIA),
@@ -35,33 +34,33 @@ export const toggleChoice = ({ items, chosenIds }: Gallery, id: string): Gallery
 export const getChosenItems = ({ items, chosenIds }: Gallery): PostMediaItem[] =>
   chosenIds.flatMap((id) => items.find((item) => item.id === id) ?? []);
 
-function reframe(image: ImageResponse, key: FramingKey): ImageResponse {
+function changeCrop(image: ImageResponse, key: CropKey): ImageResponse {
   if (key === 'resizeMode') return { ...image, resizeMode: image.resizeMode === Contain ? Cover : Contain };
   if (image.aspectRatio === Rectangle) return { ...image, aspectRatio: Square };
   return { ...image, aspectRatio: Rectangle, ...(image.height > image.width && { resizeMode: Contain }) };
 }
 
-export const toggleImageConfig = ({ items, chosenIds }: Gallery, id: string, key: FramingKey): Gallery => ({
+export const toggleImageConfig = ({ items, chosenIds }: Gallery, id: string, key: CropKey): Gallery => ({
   items: items.map((item) =>
-    item.id === id && item.image ? { ...item, image: reframe(item.image, key) } : item,
+    item.id === id && item.image ? { ...item, image: changeCrop(item.image, key) } : item,
   ),
   chosenIds,
 });
 
-const isFramedAsUploaded = ({ image }: PostMediaItem) =>
+const hasUploadCrop = ({ image }: PostMediaItem) =>
   image?.aspectRatio === Square && image.resizeMode === Cover;
 
 /**
- * The framings that the files service must be told. For a new post it knows those of the uploads already,
- * unless an earlier visit, which left `earlierItems`, has changed them.
+ * Crop settings to save in the files service. Uploads are stored as "square, cover", so an item of a new post is sent
+ * only if its crop differs now or differed on an earlier visit (`earlierItems`). For an existing post all photos are sent.
  */
-export function getFramings(
+export function getCropChanges(
   { items }: Gallery,
   earlierItems: PostMediaItem[],
   isEdit: boolean,
 ): FilesUpdateResizeFieldsDto['data'] {
   const isKnown = (item: PostMediaItem) =>
-    [item, ...earlierItems.filter(({ id }) => id === item.id)].every(isFramedAsUploaded);
+    [item, ...earlierItems.filter(({ id }) => id === item.id)].every(hasUploadCrop);
   return items
     .filter((item) => isEdit || !isKnown(item))
     .flatMap(({ id, image }) =>

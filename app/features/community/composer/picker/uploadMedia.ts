@@ -31,7 +31,7 @@ async function savePreview(videoId: string, still: LocalFile) {
   await VideoApi.videoControllerSetPreview(videoId, { previewId });
 }
 
-/** Makes a video's still picture. Nobody waits for it to become the video's preview on the server too. */
+/** Creates a preview image on the device. Its upload runs in the background. */
 async function getLocalPreview(videoUri: string, videoId: string): Promise<LocalFile> {
   const { uri, type } = await makeVideoStill(videoUri, STILL);
   const still = { uri, type, name: uri.slice(uri.lastIndexOf('/') + 1) };
@@ -39,7 +39,7 @@ async function getLocalPreview(videoUri: string, videoId: string): Promise<Local
   return still;
 }
 
-/** Stores picked photos and videos: all of them, in their order, or it fails. */
+/** Uploads all files and keeps their order. Fails if one upload fails. */
 export async function uploadMedia(assets: LocalFile[]): Promise<PostMediaItem[]> {
   const items: PostMediaItem[] = [];
   for (const { id, mimetype: type, fullUrl: uri, image, video } of await uploadFiles(assets)) {

@@ -11,17 +11,16 @@ import { usePhotoUpload } from '@/ui/media/uploads/usePhotoUpload';
 import { uploadMedia } from './uploadMedia';
 import type { PostMediaItem } from '../PostMediaItem';
 
-/** A second of grace: a clip cut to 30 seconds often measures a little more. */
+/** Allows 31 seconds, as a clip cut to 30 is often slightly longer. */
 const POST_VIDEO_RULES: MediaValidator[] = [
   { type: 'maxDuration', value: 31, title: 'Длительность не должна превышать 30 секунд' },
   { type: 'maxSize', value: 40_000, title: 'Максимальный размер видео не должен превышать 40мб' },
 ];
-/** In seconds. */
 const MAX_RECORDING_SECONDS = 28;
 
 const getRules = (kind: MediaKind) => (kind === 'video' ? POST_VIDEO_RULES : []);
 
-/** Asks where photos or videos come from, and uploads them. One that breaks a rule refuses the whole pick. */
+/** Lets the user pick or take photos and videos, and uploads them. One invalid file rejects the whole selection. */
 export function useAddMedia(onAdd: (items: PostMediaItem[]) => void) {
   const { appSurvey, profile } = useLocale().translations;
   const { choosePhoto, takePhoto } = usePhotoUpload();

@@ -11,13 +11,12 @@ import { useVideoController } from './useVideoController';
 import { VideoControls } from './VideoControls';
 import { useCommunityVideo, useCommunityVideoControl } from '../../activeVideo/useCommunityVideo';
 
-/** A load that takes longer counts as failed. */
 const LOADING_TIMEOUT_MS = 30_000;
 
-// A post and its repost share an address, so the active address alone would let both play.
+// A post and its repost can show the same URI, so comparing `activeVideoUri` would let both play.
 let pauseLastStarted: (() => void) | undefined;
 
-function withTabLock(pause: () => void) {
+function pauseOtherVideo(pause: () => void) {
   if (pauseLastStarted !== pause) pauseLastStarted?.();
   pauseLastStarted = pause;
 }
@@ -31,7 +30,9 @@ export interface VideoProps {
   previewStyle?: StyleProp<ViewStyle>;
 }
 
-/** A post's video: a still picture until the first tap, and only then a player. Key it by what it shows. */
+/**
+ * Shows a preview image and mounts the player on the first tap. Set `key` to the video, so that state is not reused.
+ */
 export const Video = memo(function Video({
   uri,
   previewUri,
@@ -55,7 +56,7 @@ export const Video = memo(function Video({
   const handleToggle = useCallback(() => {
     if (!uri) return;
     setStage((known) => (known === 'preview' ? 'loading' : known));
-    withTabLock(pause);
+    pauseOtherVideo(pause);
     setActiveVideoUri(uri);
     toggle();
   }, [pause, setActiveVideoUri, toggle, uri]);
@@ -93,7 +94,7 @@ export const Video = memo(function Video({
           file={previewUri}
           contentFit="contain"
           style={[StyleSheet.absoluteFill, previewStyle]}
-          // A frame of the video, and so of its shape.
+          // The preview is a frame of the video, so it has the same aspect ratio.
           onLoad={({ source }) => setPicture(source)}
         />
       )}

@@ -20,16 +20,15 @@ import { AnimatedIconCover, flashCover } from '../AnimatedIconCover';
 import { createTap, LET_BROWSER_SCROLL } from '../mediaGestures';
 import { HeartSign, PlaySign, SoundSign } from '../mediaSigns';
 
-/** A single tap waits so long for a second one; the library's half a second would make every start feel slow. */
-const DOUBLE_TAP_DELAY = 250;
+/** A single tap starts only after this time. The library's default of 500 ms feels slow. */
+const DOUBLE_TAP_DELAY_MS = 250;
 
 interface VideoControlsProps extends Omit<VideoController, 'pause'> {
-  /** The size of the video's picture, which may leave room in the box. */
+  /** Size of the preview image, which may be smaller than the container. */
   picture?: { width: number; height: number };
   onDoubleClick?: () => void;
 }
 
-/** The taps, the signs, the sound button and the progress bar over a video. */
 export function VideoControls({
   picture,
   paused,
@@ -56,7 +55,7 @@ export function VideoControls({
       });
     if (!onDoubleClick) return tap;
     const doubleTap = createTap(2)
-      .maxDelay(DOUBLE_TAP_DELAY)
+      .maxDelay(DOUBLE_TAP_DELAY_MS)
       .hitSlop(layoutPadding)
       .onStart(() => {
         'worklet';
@@ -67,7 +66,7 @@ export function VideoControls({
   }, [heartProgress, onDoubleClick, playProgress, toggle]);
 
   const playedStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: withTiming(progress.get()) }] }));
-  // The button's ground is dark, and so is this colour of the dark palettes.
+  // The button is dark in all themes, so its icon is always light.
   const soundColor = activeEffectColor ?? (isLight ? primary200 : COLORS.secondary100);
 
   return (

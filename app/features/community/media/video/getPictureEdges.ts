@@ -3,7 +3,7 @@ interface Size {
   height: number;
 }
 
-/** Where a picture that is fitted whole into its box begins and ends. One of unknown size fills the box. */
+/** Margins around a picture that is shown with "contain"; 0 if its size is unknown. */
 export function getPictureEdges(box: Size, picture?: Size) {
   const scale = picture ? Math.min(box.width / picture.width, box.height / picture.height) : NaN;
   const getMargin = (room: number, length = 0) => (Number.isFinite(scale) ? (room - length * scale) / 2 : 0);

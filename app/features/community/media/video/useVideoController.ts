@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-/** The playback state of one video. The operations keep their identity. */
+/** Playback state of one video. The returned functions are stable. */
 export function useVideoController() {
   const [paused, setPaused] = useState(true);
   const [muted, setMuted] = useState(true);
-  /** The share that has been played, from 0 to 1. */
+  /** Played part, from 0 to 1. */
   const progress = useSharedValue(0);
 
   const operations = useMemo(

@@ -19,7 +19,6 @@ type CommunityGestureWrapperProps = PropsWithChildren<{
   isDoubleClickDisabled?: boolean;
 }>;
 
-/** Around a post's photo: two fingers lift and enlarge it, a double tap pops up a heart. */
 export function CommunityGestureWrapper({
   imageFile,
   onDoubleClick,

@@ -14,7 +14,7 @@ import {
   type ZoomImageInfo,
 } from './useCommunityImageZoom';
 
-/** Draws a pinched photo of a post above every screen but the lock, its header and the tab bar. */
+/** Renders a pinched photo above all screens, the header and the tab bar, but never above the lock screen. */
 export function CommunityZoomWrapper({ children }: PropsWithChildren) {
   const [zoomImageInfo, setZoomImageInfo] = useState<ZoomImageInfo>();
   const isLocked = useIsBlocked('lock');

@@ -4,9 +4,7 @@ import type { AnimatedRef, SharedValue } from 'react-native-reanimated';
 
 import type { ImageResponseResizeModeEnum } from '@/api/client/ImageResponse';
 
-/** The photo that is lifted out of its list. */
 export interface ZoomImageInfo {
-  /** Empty when the photo has no address. */
   uri: string;
   resizeMode?: ImageResponseResizeModeEnum;
   containerWidth: number;
@@ -20,18 +18,18 @@ export interface Point {
 
 export interface CommunityImageZoom {
   setZoomImageInfo: (info: ZoomImageInfo | undefined) => void;
-  /** What the photo is lifted into. In a wide browser window it does not begin at the window's edge. */
+  /** Container of the zoomed photo. In a wide browser window it does not start at x = 0. */
   layer: AnimatedRef<View>;
-  /** Where the photo's frame lay in the layer when it was lifted. */
+  /** Position of the photo in `layer` when the pinch started. */
   pageX: SharedValue<number>;
   pageY: SharedValue<number>;
-  /** How far the fingers have moved it since. */
+  /** Movement of the fingers since then. */
   deltaX: SharedValue<number>;
   deltaY: SharedValue<number>;
   scale: SharedValue<number>;
-  /** The point that stays under the fingers, from the photo's centre. */
+  /** Transform origin, relative to the photo's centre. */
   origin: SharedValue<Point>;
-  /** The opacities of the dimmed screen and of the photo. */
+  /** Opacity of the dark background; `imageOpacity` is that of the photo. */
   backdrop: SharedValue<number>;
   imageOpacity: SharedValue<number>;
 }

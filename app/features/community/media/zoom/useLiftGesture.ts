@@ -6,7 +6,7 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
 import { type Point, useCommunityImageZoom, type ZoomImageInfo } from './useCommunityImageZoom';
 
-/** Two fingers: the middle between them in the window, and their distance. */
+/** Centre of two touches in window coordinates, and the distance between them. */
 type Grip = Point & { span: number };
 
 function getGrip([a, b]: TouchData[]): Grip | undefined {
@@ -17,8 +17,8 @@ function getGrip([a, b]: TouchData[]): Grip | undefined {
 }
 
 /**
- * Lifts the photo in `frame` at the second finger, lets it follow both, and puts it back. Pinch and pan are
- * read from the touches themselves: the ready-made gestures begin only after some way, when the list scrolls already.
+ * Pinch to zoom: the photo follows both fingers and returns when they are lifted. Uses `Gesture.Manual`, because
+ * `Gesture.Pinch` activates only after some movement, when the list is already scrolling.
  */
 export function useLiftGesture({ uri, resizeMode }: Pick<ZoomImageInfo, 'uri' | 'resizeMode'>) {
   const zoom = useCommunityImageZoom();
@@ -59,7 +59,7 @@ export function useLiftGesture({ uri, resizeMode }: Pick<ZoomImageInfo, 'uri' | 
       deltaY.set(withTiming(0));
       backdrop.set(
         withTiming(0, undefined, (isFinished) => {
-          // A new lift has interrupted the fading.
+          // Not finished: a new pinch has interrupted the animation.
           if (!isFinished) return;
           imageOpacity.set(0);
           scheduleOnRN(setZoomImageInfo, undefined);
@@ -90,7 +90,7 @@ export function useLiftGesture({ uri, resizeMode }: Pick<ZoomImageInfo, 'uri' | 
     return { gesture: pinch, putBack: release };
   }, [firstGrip, frame, resizeMode, uri, zoom]);
 
-  // A photo that goes away under the fingers would leave the screen dimmed.
+  // Unmounting during a pinch would leave the screen dimmed.
   useEffect(() => () => scheduleOnUI(putBack), [putBack]);
 
   return { frame, gesture };

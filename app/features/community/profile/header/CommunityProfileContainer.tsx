@@ -24,14 +24,12 @@ const { Zez } = CommunityProfileResponseRoleEnum;
 
 export interface CommunityProfileContainerProps extends FullScreenBackLayoutProps {
   profile?: Partial<CommunityUserResponse>;
-  /** The viewer's. */
   myRole?: CommunityProfileResponseRoleEnum;
   activeTab?: PeopleListEnum;
   onPressToFollowers?: () => void;
   onPressToFollowing?: () => void;
 }
 
-/** Who a member is, above whatever the screen shows of them. */
 export function CommunityProfileContainer({
   profile,
   myRole,
@@ -127,7 +125,7 @@ function Count({ label, amount, isActive, testID, onPress }: CountProps) {
 
 const styles = StyleSheet.create({
   background: { height: 240 },
-  // Beside the avatar's lower half, which takes the middle of the row.
+  // The avatar overlaps the middle of this row.
   counts: {
     flexDirection: 'row',
     gap: 116,
@@ -136,7 +134,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   count: { flex: 1, alignItems: 'center', paddingBottom: 4, borderBottomWidth: 1 },
-  // Leaves room for the mark beside the name.
+  // Space for the role badge beside the name.
   name: { alignSelf: 'center', flexShrink: 0, maxWidth: '80%', marginTop: 8 },
   about: { flexGrow: 0, flexShrink: 0, maxHeight: 150, marginTop: 8 },
 });

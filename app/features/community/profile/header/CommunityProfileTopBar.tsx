@@ -13,14 +13,13 @@ import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 interface CommunityProfileTopBarProps {
   iconName?: IconGlyph;
   disableBack?: boolean;
-  /** By default the icon opens the community's settings. */
+  /** By default, opens the community settings. */
   onPressIcon?: () => void;
 }
 
-/** On a tile each glyph is seen over any picture. */
+/** A background makes the icons visible over any picture. */
 const tile = { styleVariant: ButtonStyleVariantEnum.WhiteBlack, sizeVariant: ButtonIconSizeEnum.Small };
 
-/** Lies over the profile's picture. */
 export function CommunityProfileTopBar({
   iconName = IconEnum.Settings,
   disableBack = false,

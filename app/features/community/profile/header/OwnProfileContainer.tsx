@@ -5,7 +5,7 @@ import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 import { CommunityProfileContainer, type CommunityProfileContainerProps } from './CommunityProfileContainer';
 import { useMyCommunityProfileQuery } from '../../profileQueries';
 
-/** The header of the user's own screens, or why it cannot be had. */
+/** CommunityProfileContainer for the signed-in user, or an error if the profile cannot be loaded. */
 export function OwnProfileContainer(props: Omit<CommunityProfileContainerProps, 'profile' | 'myRole'>) {
   const query = useMyCommunityProfileQuery();
   const state = useQueryState(query);

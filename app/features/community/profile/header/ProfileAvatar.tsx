@@ -20,7 +20,7 @@ interface ProfileAvatarProps {
   isViewerZez: boolean;
 }
 
-/** Hangs on the lower edge of the box that holds it. */
+/** Overlaps the bottom edge of its parent. */
 export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps) {
   const viewPhoto = usePhotoViewer();
   const { commonBackground, secondary300 } = useAppTheme();
@@ -64,7 +64,7 @@ export function ProfileAvatar({ photo, isZez, isViewerZez }: ProfileAvatarProps)
 }
 
 const styles = StyleSheet.create({
-  // In the flow, as a phone takes no presses outside a parent's bounds.
+  // Not positioned absolutely: Android ignores touches outside the parent's bounds.
   place: {
     alignSelf: 'center',
     alignItems: 'center',

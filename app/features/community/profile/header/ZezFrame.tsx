@@ -8,7 +8,7 @@ export const ZEZ_FRAME = { width: 115, height: 97 };
 const WING = 'M15 30H1l3 7h11zM15 41H5l3 7h7zM15 52H9l3 7h3z';
 const LETTERS = 'M44 85h7l-7 7h7M61 85h-7v7h7M54 88.5h6M64 85h7l-7 7h7';
 
-/** Winged gold around a square avatar of 80, whose lower edge lies 6 above the frame's. */
+/** Frame for a square avatar of 80. The avatar's bottom edge is 6 above the frame's. */
 export function ZezFrame() {
   const gold = useGradientId()('gold');
   return (

@@ -30,7 +30,6 @@ interface CommunityProfileCardProps {
   onHashtagPress: (hashtag: string) => void;
 }
 
-/** A post as a row of the list. */
 export const CommunityProfileCard = memo(function CommunityProfileCard({
   data: post,
   isMyPost,
@@ -78,7 +77,7 @@ type RepostedPostProps = { parent: CommunityPostParent } & Pick<CommunityProfile
 function RepostedPost({ parent, onHashtagPress }: RepostedPostProps) {
   const { repost } = useLocale().translations.community;
   const { commonBackground } = useThemedStyles();
-  // An official account that reposts a text does not vouch for its links.
+  // Trust is based on the original author: an official account does not vouch for links in a repost.
   const openLink = usePostOnLinkPress(parent.user?.role);
 
   return (

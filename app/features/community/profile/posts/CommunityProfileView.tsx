@@ -26,14 +26,13 @@ const readView = () =>
   storage.general.getNumber(VIEW_KEY) === ViewsEnum.Rows ? ViewsEnum.Rows : ViewsEnum.Cards;
 
 interface CommunityProfileViewProps {
-  /** Whose posts these are. */
   userProfile?: Pick<CommunityUserSummary, 'id' | 'role'>;
   myProfileId?: string;
   posts: PagedList<CommunityPostProfileResponse>;
   refresh: () => void;
 }
 
-/** A member's posts as tiles or as rows; the choice holds for every profile. */
+/** Shows posts as a grid or a list. The chosen view is stored and used for all profiles. */
 export function CommunityProfileView({
   userProfile,
   myProfileId,

@@ -18,7 +18,7 @@ interface CommunityScrollViewTabsProps extends ScrollViewProps {
   onChangeSection: (section: number) => void;
 }
 
-/** A pager that makes a page of each child, follows the active section and reports a swipe. */
+/** Pager with one page per child. */
 export function CommunityScrollViewTabs({
   activeSection,
   onChangeSection,
@@ -26,7 +26,7 @@ export function CommunityScrollViewTabs({
   ...scrollProps
 }: CommunityScrollViewTabsProps) {
   const pager = useRef<ScrollView>(null);
-  const restingPage = useRef(activeSection);
+  const currentPage = useRef(activeSection);
   const [isLaidOut, setIsLaidOut] = useState(false);
   const { listProps, cardStyle } = getCardSnapping(screenWidth, 0);
 
@@ -39,14 +39,14 @@ export function CommunityScrollViewTabs({
     setIsLaidOut(true);
   };
 
-  // A browser does not tell when a fling ends, so the arrival at another page is watched for.
-  const watchArrival = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  // Checked on every scroll event, as browsers have no event for the end of a fling.
+  const reportPageChange = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     const page = Math.round(contentOffset.x / screenWidth);
     const hasArrived = Math.abs(contentOffset.x - page * screenWidth) < 2;
-    // Under another screen a browser's pager has neither width nor offset.
-    if (!isLaidOut || !layoutMeasurement.width || !hasArrived || page === restingPage.current) return;
-    restingPage.current = page;
+    // In the browser, width and offset are 0 while another screen covers the pager.
+    if (!isLaidOut || !layoutMeasurement.width || !hasArrived || page === currentPage.current) return;
+    currentPage.current = page;
     onChangeSection(page);
   };
 
@@ -60,8 +60,8 @@ export function CommunityScrollViewTabs({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onContentSizeChange={jumpToActivePage}
-        onScroll={watchArrival}
-        onMomentumScrollEnd={watchArrival}
+        onScroll={reportPageChange}
+        onMomentumScrollEnd={reportPageChange}
       >
         {Children.map(children, (child, index) => (
           <View aria-hidden={index !== activeSection} style={[styles.page, cardStyle]}>

@@ -25,7 +25,6 @@ interface ProfilePostImageProps {
   isMyPost: boolean;
 }
 
-/** A post as a tile of the grid. */
 export const ProfilePostImage = memo(function ProfilePostImage({ post, isMyPost }: ProfilePostImageProps) {
   const { altBackground, commonBackground } = useThemedStyles();
   const navigation = useAppNavigation();
@@ -87,12 +86,12 @@ function TileTexts({ post: { parent, text } }: Pick<ProfilePostImageProps, 'post
 }
 
 const styles = StyleSheet.create({
-  // Three tiles and their two gaps fill a row.
+  // Three columns with two gaps of 1.
   tile: { width: (screenWidth - 2) / 3, height: 120, overflow: 'hidden' },
   picture: { flex: 1, justifyContent: 'flex-end' },
   marker: { paddingHorizontal: 6, paddingVertical: 3 },
   texts: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 8 },
-  // White glyphs would be lost on a light tile.
+  // Dark background, so that the white icons are visible on a light picture.
   pins: {
     position: 'absolute',
     top: 4,

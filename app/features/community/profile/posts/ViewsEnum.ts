@@ -1,4 +1,4 @@
-/** The two ways to show a member's posts; also the pages of their pager, and stored. */
+/** Stored on the device and used as page index: do not renumber. */
 export enum ViewsEnum {
   Cards,
   Rows,

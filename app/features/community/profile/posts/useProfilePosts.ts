@@ -4,7 +4,7 @@ import { usePagedList } from '@/ui/kit/requests/usePagedList';
 import { useUserPostsQuery } from '../../postQueries';
 import { useListStart } from '../../useListStart';
 
-/** A member's posts as of the screen's opening; a refresh starts a new list. */
+/** Excludes posts newer than the last refresh, which would shift the pages. */
 export function useProfilePosts(memberId?: RouteId) {
   const { startTime, restart } = useListStart();
   const posts = usePagedList(useUserPostsQuery(memberId, startTime));

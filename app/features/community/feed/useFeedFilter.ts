@@ -7,33 +7,32 @@ import { useAuth } from '@/services/auth/useAuth';
 
 import { useCommunityTagsQuery } from '../postQueries';
 import type { CommunityTabParams } from '../routeParams';
-import { addBrandTags, type FeedChoice, pressChip } from './feedFilter';
+import { addBrandTags, type FeedFilter, pressChip } from './feedFilter';
 
-/** The feed's filter, as the chips, the pressed hashtags and the brand of the user's cars set it. */
-export function useFeedChoice() {
+export function useFeedFilter() {
   const { isAuth } = useAuth();
   const { data: tags } = useCommunityTagsQuery();
   const brand = useCarsMainBrandName();
   const params = useRoute().params as CommunityTabParams;
-  const [choice, setChoice] = useState<FeedChoice>(() =>
+  const [filter, setFilter] = useState<FeedFilter>(() =>
     addBrandTags({ tagIds: [], isLiked: false, hashtag: params?.filterHashtag }, tags, brand),
   );
 
-  // Only when either is new: a brand tag that the user has taken off stays off.
+  // Add the brand tag only when the tags or the brand change: the user may have removed it.
   const [seen, setSeen] = useState({ tags, brand });
   if (seen.tags !== tags || seen.brand !== brand) {
     setSeen({ tags, brand });
-    setChoice(addBrandTags(choice, tags, brand));
+    setFilter(addBrandTags(filter, tags, brand));
   }
-  // A guest has no chip to take it off with.
-  if (choice.isLiked && !isAuth) setChoice({ ...choice, isLiked: false });
+  // Sign-out: guests have no "liked" chip to switch this filter off.
+  if (filter.isLiked && !isAuth) setFilter({ ...filter, isLiked: false });
 
-  const selectHashtag = useCallback((hashtag: string) => setChoice((last) => ({ ...last, hashtag })), []);
+  const selectHashtag = useCallback((hashtag: string) => setFilter((last) => ({ ...last, hashtag })), []);
   const toggleChip = useCallback(
-    (value: string, wasActive: boolean) => setChoice((last) => pressChip(last, value, wasActive)),
+    (value: string, wasActive: boolean) => setFilter((last) => pressChip(last, value, wasActive)),
     [],
   );
   useRouteResult('Community', 'filterHashtag', selectHashtag);
 
-  return { choice, tags, selectHashtag, toggleChip };
+  return { filter, tags, selectHashtag, toggleChip };
 }
