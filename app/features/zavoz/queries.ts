@@ -15,35 +15,34 @@ import { readList, readOptionalRecord, readPage, readRecord } from '@/services/q
 import { convertArrayToRecord } from '@/services/utils/values';
 
 const MAX_UNITS = 100;
-const MINUTE = 60_000;
-const APPLYING_POLL_INTERVAL = 3000;
+const MINUTE_MS = 60_000;
+const APPLYING_POLL_INTERVAL_MS = 3000;
 
-/** Begins the key of all that is known of one unit. */
+/** Prefix of all query keys of one unit. */
 export const getUnitQueryKey = (unitId: string) => ['zavoz-telematics', unitId] as const;
 
-/** Keeps a query from running while the screen does not know its unit yet. */
+/** Disables a query until the screen has the id of its unit. */
 export const onceUnitIsKnown = (unitId: string, options?: { enabled?: boolean }) => ({
   enabled: !!unitId && options?.enabled !== false,
 });
 
-/** Also begins the key of the unit of each VIN. */
+/** Also the prefix of the keys by VIN. */
 export const getTelematicsProfilesQueryKey = () => ['zavoz-telematics', 'profiles'] as const;
 
-/** The signed-in user's telematics units. */
 export function useTelematicsProfilesQuery(options?: QueryOverrides<TelematicsProfile[]>) {
   const { isAuth } = useAuth();
   return useQuery<TelematicsProfile[]>({
     queryKey: getTelematicsProfilesQueryKey(),
     queryFn: async () => {
-      const answer = await TelematicsUnitsApi.securityObjectControllerFindMany(MAX_UNITS, 0);
-      return readRecord(answer).data ? readPage(answer).data : [];
+      const response = await TelematicsUnitsApi.securityObjectControllerFindMany(MAX_UNITS, 0);
+      return readRecord(response).data ? readPage(response).data : [];
     },
     enabled: isAuth === true,
     ...options,
   });
 }
 
-/** The unit in a car; the read fails for a car that has none. */
+/** The unit of a car. Ends in an error if the car has no unit. */
 export const useTelematicsProfileQuery = (vin: string, options?: QueryOverrides<TelematicsProfile | null>) =>
   useQuery({
     queryKey: [...getTelematicsProfilesQueryKey(), vin],
@@ -52,7 +51,7 @@ export const useTelematicsProfileQuery = (vin: string, options?: QueryOverrides<
     ...options,
   });
 
-/** Whether a unit can be activated for each of these cars, by VIN. */
+/** By VIN: whether a unit can be activated for the car. */
 export const useZavozTelematicsAvailabilityQuery = (
   vins: string[],
   options?: QueryOverrides<Record<string, boolean>>,
@@ -60,9 +59,9 @@ export const useZavozTelematicsAvailabilityQuery = (
   useQuery({
     queryKey: ['zavoz-telematics', 'availability', vins],
     queryFn: async () => {
-      const answer = await TelematicsCheckVinApi.checkVinControllerCheckVins({ vins });
+      const response = await TelematicsCheckVinApi.checkVinControllerCheckVins({ vins });
       return convertArrayToRecord({
-        array: readList(answer),
+        array: readList(response),
         keySelector: ({ vin }) => vin,
         valueSelector: ({ isSuccess }) => isSuccess,
       });
@@ -80,7 +79,7 @@ export const getTelematicsStateOptions = (unitId: string) => ({
   queryFn: async () => readList(await TelematicsUnitsApi.securityObjectControllerGetStatuses(unitId)),
 });
 
-/** Tells how the read stands; the values are better taken from `useZavozTelematicsState`. */
+/** For the loading and error states. Read the values with `useZavozTelematicsState`. */
 export const useTelematicsStateQuery = <Selected = TelematicsStatus[]>(
   unitId: string,
   options?: QueryOverrides<TelematicsStatus[], Selected>,
@@ -91,7 +90,7 @@ export const useTelematicsStateQuery = <Selected = TelematicsStatus[]>(
 
 export const getTelematicsLocationQueryKey = (unitId: string) => [...getUnitQueryKey(unitId), 'location'];
 
-/** Null while the unit has had no fix. */
+/** Null until the unit has determined its position. */
 export const useTelematicsLocationQuery = (
   unitId: string,
   options?: GatedQueryOverrides<TelematicsLocation | null>,
@@ -104,7 +103,7 @@ export const useTelematicsLocationQuery = (
     ...onceUnitIsKnown(unitId, options),
   });
 
-/** Without codes it begins the key of every settings entry of the unit. */
+/** Without `codes`: the prefix of all settings keys of the unit. */
 export const getZavozTelematicsSettingsQueryKey = (unitId: string, codes?: readonly SettingCode[]) => [
   ...getUnitQueryKey(unitId),
   'settings',
@@ -124,13 +123,13 @@ export const useTelematicsSettingsQuery = (
       const { data } = readRecord(await TelematicsSettingsApi.settingControllerGetSettings(unitId, codes));
       return convertArrayToRecord({ array: data?.settings ?? [], keySelector: ({ code }) => code });
     },
-    staleTime: 15 * MINUTE,
+    staleTime: 15 * MINUTE_MS,
     ...options,
   });
 
 export type ApplyingSettings = Partial<Record<SettingCode, boolean>>;
 
-/** The settings that the unit is still applying; asked for again and again while there are any. */
+/** The settings that the unit is still applying. Polls until there are none. */
 export const useZavozTelematicsApplyingSettingsQuery = (
   unitId: string,
   options?: GatedQueryOverrides<ApplyingSettings>,
@@ -145,13 +144,14 @@ export const useZavozTelematicsApplyingSettingsQuery = (
         valueSelector: () => true,
       });
     },
-    staleTime: 5 * MINUTE,
-    refetchInterval: ({ state }) => (Object.keys(state.data ?? {}).length ? APPLYING_POLL_INTERVAL : false),
+    staleTime: 5 * MINUTE_MS,
+    refetchInterval: ({ state }) =>
+      Object.keys(state.data ?? {}).length ? APPLYING_POLL_INTERVAL_MS : false,
     ...options,
     ...onceUnitIsKnown(unitId, options),
   });
 
-/** The tariff of the unit's SIM card, as the service sends it. */
+/** The tariff of the unit's SIM card, as received. */
 export const useTelematicsTariffQuery = (unitId: string, options?: QueryOverrides<unknown>) =>
   useQuery<unknown>({
     queryKey: [...getUnitQueryKey(unitId), 'tariff'],

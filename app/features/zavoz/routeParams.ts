@@ -4,7 +4,7 @@ import type { RouteId } from '@/navigation/routeId';
 
 import type { ZavozTelematicsSupportTopicsEnum } from './frame/supportTopics';
 
-/** The car a Zavoz screen is about; the screens hand the whole record on to each other. */
+/** The car of a Zavoz screen. Screens pass the whole object on to the next screen. */
 export type ZavozCarParams = { vin: string; carId?: RouteId; carBrandId?: number };
 
 type ZavozUnitParams = ZavozCarParams & { unitId: string };

@@ -12,12 +12,11 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface SettingsSubmitProps {
   isDirty: boolean;
-  /** The settings are on their way, or the unit is applying some. */
+  /** The settings are being sent, or the unit is applying them. */
   isBusy: boolean;
   onApply: () => void;
 }
 
-/** The bar under the settings. Its button has to be held. */
 export function ZavozTelematicsSettingsSubmit({ isDirty, isBusy, onApply }: SettingsSubmitProps) {
   const { common } = useLocale().translations;
   const { commonBackground } = useThemedStyles();

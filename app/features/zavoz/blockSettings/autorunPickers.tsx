@@ -20,17 +20,17 @@ interface SettingPickerProps extends Omit<ValuePickerProps, 'values' | 'value' |
   listEntries: (field: SettingField) => readonly number[];
 }
 
-/** The form always holds what the strip shows, so "Apply" can send nothing else. */
+/** Writes the shown value into the form when the stored one is not in the list: "Apply" must send what is shown. */
 function SettingPicker({ form, path, listEntries, isDisabled, ...pickerProps }: SettingPickerProps) {
   const { field, isSupported, change } = form.bind(...path);
   const entries = field ? listEntries(field) : [];
   const shown = getShownEntry(entries, field?.value);
 
-  const offStrip = isSupported && shown !== field?.value ? shown : undefined;
-  const takeOver = useEffectEvent(change);
+  const replacement = isSupported && shown !== field?.value ? shown : undefined;
+  const replaceValue = useEffectEvent(change);
   useEffect(() => {
-    if (offStrip !== undefined) takeOver(offStrip);
-  }, [offStrip]);
+    if (replacement !== undefined) replaceValue(replacement);
+  }, [replacement]);
 
   return (
     <ValuePicker

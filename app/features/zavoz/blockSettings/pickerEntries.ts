@@ -2,10 +2,10 @@ import type { SettingField } from './settingsForm';
 
 type Range = Pick<SettingField, 'min' | 'max' | 'supportedValues'>;
 
-/** Where a strip stands for a value that is none of its entries. */
+/** Selected when the stored value is not in the list. */
 const FALLBACK_INDEX = 2;
 
-/** Exact to one decimal: the stored value must be found among them. */
+/** Rounded to one decimal, because floating-point errors would keep the stored value from being found. */
 function listSteps(min: number, max: number, step: number): number[] {
   const entries: number[] = [];
   for (let entry = min; entry <= max; entry = Math.round((entry + step) * 10) / 10) entries.push(entry);

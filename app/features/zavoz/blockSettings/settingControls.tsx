@@ -25,7 +25,6 @@ const heaterIcons = {
   GLASS: IconEnum.WindshieldDefrosting,
 };
 
-/** Controls side by side, after their label if they have one. */
 export function SettingRow({
   label,
   children,
@@ -64,14 +63,14 @@ export function SettingSwitch({ form, code, name, ...look }: SettingSwitchProps)
   );
 }
 
-/** A heater that runs with the engine, or not. */
+/** Selects a heater that is switched on together with the engine. */
 export function ZavozTelematicsSettingsBooleanButton({ form, name }: { form: SettingsForm; name: string }) {
   const { heaterGroups } = useLocale().translations.telematics.zidaduSettings;
   const { shadow } = useThemedStyles();
   const { field, isSupported, change } = form.bind(Code.HeaterGroups, 'booleans', name);
   const isActive = !!field?.value;
   const variant = isActive ? ButtonStyleVariantEnum.Primary : ButtonStyleVariantEnum.WhiteSecondary;
-  // The whole tile fades when it is disabled; the text's own disabled colour on top of that could not be read.
+  // A disabled tile is half transparent. With the disabled text colour as well, the text would be unreadable.
   const color = useButtonTextColorMap()[variant];
 
   return (
@@ -93,7 +92,7 @@ export function ZavozTelematicsSettingsBooleanButton({ form, name }: { form: Set
   );
 }
 
-/** A reason for the unit to start the engine by itself, with its threshold while it is on. */
+/** A condition for starting the engine automatically. Its threshold is shown only while the condition is on. */
 export function ZavozTelematicsRemStartCondition({
   form,
   nameEnabled,
@@ -125,7 +124,7 @@ export function ZavozTelematicsRemStartCondition({
   );
 }
 
-// A plain record: in the browser the button's own plain style would win over a sheet.
+// Not `StyleSheet.create`: in the browser, the button's own inline style would override its classes.
 const tile: ViewStyle = {
   flexDirection: 'column',
   justifyContent: 'center',

@@ -19,7 +19,7 @@ const settings: UnitSettings = {
   },
 };
 
-it('sends the start mode, then all that is supported and nothing else', () => {
+it('sends the start mode, then only the supported settings', () => {
   expect(getSettingRequests('1', getTelematicsSettingsFormFromDto(settings))).toEqual([
     { unitId: '1', code: 'REM_START', strings: [{ name: 'TYPE', value: 'REMOTE_START' }] },
     {
@@ -32,7 +32,7 @@ it('sends the start mode, then all that is supported and nothing else', () => {
   ]);
 });
 
-it('keeps edits until the unit has other settings, and is clean once they are undone', () => {
+it('keeps edits until the settings of the unit change, and is not dirty after the edits are undone', () => {
   const { result, rerender } = renderHook(useSettingsForm, { initialProps: settings });
   const windows = () => result.current.bind('GLASS_ACTIVATION', 'booleans', 'ENABLED');
   const getState = () => [windows().field?.value, result.current.isDirty];
@@ -49,7 +49,7 @@ it('keeps edits until the unit has other settings, and is clean once they are un
   expect(getState()).toEqual([false, false]);
 });
 
-it('lists voltages that are exact, up to the last one', () => {
+it('lists voltages without floating-point errors, up to the maximum', () => {
   const volts = listVolts({});
   expect([volts.length, volts.indexOf(11.5), volts.at(-1)]).toEqual([31, 25, 12]);
   expect(volts.filter((entry) => entry !== Number(entry.toFixed(1)))).toEqual([]);
@@ -62,6 +62,6 @@ it.each([
   [{ min: 0 }, 0, 0],
   [{ min: 5, max: 12 }, null, 10],
   [{ min: 30, max: 10 }, 20, undefined],
-])('a strip of the minutes %j shows for %p the entry %p', (range, stored, shown) => {
+])('minutes in the range %j: for the stored value %p, shows %p', (range, stored, shown) => {
   expect(getShownEntry(listMinutes(range), stored)).toBe(shown);
 });

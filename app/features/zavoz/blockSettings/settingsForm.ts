@@ -3,7 +3,7 @@ import type { SendSettingDto, UnitSetting, UnitSettingItem } from '@/api/telemat
 
 import type { UnitSettings } from '../queries';
 
-/** The settings that the owner may change, in the order in which they are sent. */
+/** The settings that the owner may change, in the order of their requests. */
 export const ZAVOZ_AUTORUN_SETTINGS = [
   Code.HeaterGroups,
   Code.RemStartTime,
@@ -28,7 +28,7 @@ export type SettingField<Kind extends SettingKind = SettingKind> = Omit<UnitSett
 
 export type SettingPath<Kind extends SettingKind> = readonly [code: AutorunCode, kind: Kind, name: string];
 
-/** By code, kind and name. What the unit has not sent is missing. */
+/** Grouped by code, kind and name. Settings that the unit has not sent are missing. */
 export type TelematicsSettingsForm = {
   [Key in AutorunCode]?: { [Kind in SettingKind]?: Record<string, SettingField<Kind>> };
 };
@@ -44,10 +44,10 @@ function toKinds(setting: UnitSetting) {
   const lists = Object.entries(setting).filter(([, items]) => Array.isArray(items) && items.length > 0);
   return Object.fromEntries(
     lists.map(([kind, items]: [string, UnitSettingItem<unknown>[]]) => {
-      const nothing = kind === 'booleans' ? false : null;
+      const emptyValue = kind === 'booleans' ? false : null;
       return [
         kind,
-        Object.fromEntries(items.map((item) => [item.name, { ...item, value: item.value ?? nothing }])),
+        Object.fromEntries(items.map((item) => [item.name, { ...item, value: item.value ?? emptyValue }])),
       ];
     }),
   );
@@ -60,7 +60,7 @@ export function getTelematicsSettingsFormFromDto(settings?: UnitSettings): Telem
   );
 }
 
-/** One request for each setting, with all values that the unit supports, changed or not. */
+/** One request per setting. Each contains all supported values, also unchanged ones. */
 export function getSettingRequests(unitId: string, form: TelematicsSettingsForm): SendSettingDto[] {
   const changeable = ZAVOZ_AUTORUN_SETTINGS.flatMap((code) => {
     const kinds = Object.entries<Record<string, SettingField>>(form[code] ?? {}).flatMap(([kind, fields]) => {

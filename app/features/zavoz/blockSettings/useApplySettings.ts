@@ -11,7 +11,7 @@ import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { getSettingRequests, type TelematicsSettingsForm, ZAVOZ_AUTORUN_SETTINGS } from './settingsForm';
 import { getZavozTelematicsSettingsQueryKey, useZavozTelematicsApplyingSettingsQuery } from '../queries';
 
-/** Ends only when all requests have, so that what is read afterwards knows of every one that got through. */
+/** Waits for all requests, even after one fails, so that the refetch afterwards includes every accepted setting. */
 async function sendSettings(unitId: string, values: TelematicsSettingsForm) {
   const requests = getSettingRequests(unitId, values).map((setting) =>
     TelematicsSettingsApi.settingControllerSendSetting(setting),
@@ -20,7 +20,7 @@ async function sendSettings(unitId: string, values: TelematicsSettingsForm) {
   await Promise.all(requests);
 }
 
-/** Sends the settings, and follows the unit, which takes a while to apply them. */
+/** `isApplying` stays true after the requests, until the unit has applied the settings. */
 export function useApplySettings(unitId: string) {
   const { zidaduSettings } = useLocale().translations.telematics;
   const client = useQueryClient();
@@ -28,7 +28,7 @@ export function useApplySettings(unitId: string) {
   const { close } = useSafeNavigation();
 
   const applying = useZavozTelematicsApplyingSettingsQuery(unitId, { staleTime: 0 });
-  // Asks again after the failure of an earlier screen.
+  // Refetches if the query failed on a previous screen.
   useQueryState(applying);
   const isApplying = !applying.isError && ZAVOZ_AUTORUN_SETTINGS.some((code) => applying.data?.[code]);
 

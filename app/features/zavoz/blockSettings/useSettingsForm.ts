@@ -13,8 +13,8 @@ import type { UnitSettings } from '../queries';
 export type SettingsForm = ReturnType<typeof useSettingsForm>;
 
 /**
- * The owner's edits over the unit's settings. Other settings drop the edits; a read that brings the same ones
- * does not, as the query cache then keeps their identity.
+ * Changed settings from the server discard the user's edits. A refetch with equal settings does not: structural
+ * sharing in React Query then keeps the same object.
  */
 export function useSettingsForm(settings: UnitSettings | undefined) {
   const baseline = useMemo(() => getTelematicsSettingsFormFromDto(settings), [settings]);
@@ -22,7 +22,7 @@ export function useSettingsForm(settings: UnitSettings | undefined) {
   if (edited.baseline !== baseline) setEdited({ baseline, values: baseline });
   const { values } = edited;
 
-  /** A value that the unit has not sent counts as not supported. */
+  /** `isSupported` is false for a value that the unit has not sent. */
   function bind<Kind extends SettingKind>(...[code, kind, name]: SettingPath<Kind>) {
     const field = values[code]?.[kind]?.[name] as SettingField<Kind> | undefined;
     const change = (value: SettingValues[Kind]) =>

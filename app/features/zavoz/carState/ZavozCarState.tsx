@@ -9,23 +9,22 @@ import { TelematicsStateEnum as State } from '../state/TelematicsStateEnum';
 
 const LARGEST_SCALE = 1.5;
 
-/** Most reports of the unit open and close nothing. */
+/** Memoized: most status messages do not change the doors. */
 const Car = memo(DynamicCarImage);
 
 interface ZavozCarStateProps {
   unitId: string;
   scrollOffsetSV: SharedValue<number>;
-  /** The car has its own size once the screen has scrolled so far. */
+  /** Scroll distance over which the car shrinks to its normal size. */
   carAnimationRangeSV: SharedValue<number>;
 }
 
-/** The car from above, with what stands open. It is enlarged while the screen is at its top. */
 export function ZavozCarState({ unitId, scrollOffsetSV, carAnimationRangeSV }: ZavozCarStateProps) {
   const state = useZavozTelematicsState(unitId);
   const isOpen = (code: State) => state.get(code) === 'OPEN';
   const shrinking = useAnimatedStyle(() => {
-    const way = Math.min(scrollOffsetSV.get() / carAnimationRangeSV.get(), 1);
-    return { transform: [{ scale: LARGEST_SCALE - way * (LARGEST_SCALE - 1) }] };
+    const progress = Math.min(scrollOffsetSV.get() / carAnimationRangeSV.get(), 1);
+    return { transform: [{ scale: LARGEST_SCALE - progress * (LARGEST_SCALE - 1) }] };
   });
   if (!state.size) return null;
 
@@ -45,6 +44,6 @@ export function ZavozCarState({ unitId, scrollOffsetSV, carAnimationRangeSV }: Z
 }
 
 const styles = StyleSheet.create({
-  // Enlarged, it reaches over the next section, which must still take presses.
+  // While enlarged, the car covers the next section, which must still receive taps.
   car: { marginTop: 4, zIndex: 1, transformOrigin: 'center top', pointerEvents: 'none' },
 });

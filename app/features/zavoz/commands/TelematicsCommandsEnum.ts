@@ -1,4 +1,4 @@
-/** The values are the mobile codes that a unit takes. */
+/** Values are the mobile codes of the telematics service. */
 export enum TelematicsCommandsEnum {
   LockOn = 'LOCK_ON',
   LockOff = 'LOCK_OFF',
@@ -14,7 +14,7 @@ export enum TelematicsCommandsEnum {
   GuardOn = 'GUARD_ON',
   HornOn = 'HORN_ON',
 
-  // The app sends none of these, but meets them in the history.
+  // Not sent by the app, but included in the command history.
   ConfigurationSet = 'CONFIGURATION_SET',
   Adj = 'ADJ',
   Authorization = 'AUTHORIZATION',

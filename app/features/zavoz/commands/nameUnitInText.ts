@@ -5,7 +5,7 @@ import { nameCarInText } from '@/features/cars/nameCarInText';
 
 import { getTelematicsProfilesQueryKey } from '../queries';
 
-/** The text with the name of the unit's car, where the user has several. */
+/** Adds the car's name to the text if the user has several cars. */
 export function nameUnitInText(client: QueryClient, unitId: string, text: string): string {
   const units = client.getQueryData<TelematicsProfile[]>(getTelematicsProfilesQueryKey());
   return nameCarInText(client, units?.find(({ id }) => id === unitId)?.vin, text);

@@ -10,7 +10,7 @@ import { getUnitQueryKey, onceUnitIsKnown } from '../queries';
 
 const COMMANDS_STAY_FRESH = 20 * 60_000;
 
-/** By mobile code. */
+/** Keys are mobile codes. */
 export type AvailableCommands = Partial<Record<string, SendCommandDto>>;
 export type ExecutingCommands = Partial<Record<string, TelematicsCommandState>>;
 
@@ -68,7 +68,7 @@ export const getTelematicsCommandStateQueryOptions = (unitId: string, commandId:
     queryKey: getTelematicsCommandStateQueryKey(unitId, commandId),
     queryFn: async () =>
       readRecord(await TelematicsCommandsHistoryApi.historyCommandControllerGetExecutableCommand(commandId)),
-    // Reads and messages overtake each other; a command that has ended never runs again.
+    // A late response or message must not replace the final result with an earlier state.
     structuralSharing: (kept, next) =>
       hasEnded(kept as TelematicsCommandState | undefined) && !hasEnded(next as TelematicsCommandState)
         ? kept

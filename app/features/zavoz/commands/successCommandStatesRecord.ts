@@ -22,8 +22,7 @@ const effects = {
   [Command.LockOff]: { state: State.CarLock, activeValue: 'OPEN' },
 };
 
-/** The commands that the app sends. */
 export type SendableCommand = keyof typeof effects;
 
-/** The state that shows the effect of each command. Its success is told by the command's own result. */
+/** The state that each command changes, for the buttons. Toasts depend on the result of the command instead. */
 export const successCommandStatesRecord: Record<SendableCommand, CommandEffect> = effects;

@@ -19,8 +19,8 @@ import type { SendableCommand } from './successCommandStatesRecord';
 import { getMessageText } from '../events/getMessageText';
 
 /**
- * Sends a command once and at once: it is neither repeated nor kept for a better network. Gives nothing after a
- * failure, which it has told, and when the user has signed out meanwhile.
+ * Sends a command without retries and without an offline queue. Returns undefined after a failure, for which it has
+ * shown a toast, or if the user has signed out in the meantime.
  */
 export function useSendCommand(unitId: string) {
   const { translations } = useLocale();
@@ -31,14 +31,14 @@ export function useSendCommand(unitId: string) {
   return async (mobileCode: SendableCommand): Promise<SentCommand | undefined> => {
     const session = getSessionSignal();
     try {
-      const answer = await TelematicsUnitsApi.securityObjectControllerSendCommand(unitId, { mobileCode });
-      return session.aborted ? undefined : readRecord(answer);
+      const response = await TelematicsUnitsApi.securityObjectControllerSendCommand(unitId, { mobileCode });
+      return session.aborted ? undefined : readRecord(response);
     } catch (failure) {
       aLogger.info(`The command ${mobileCode} was not accepted`, getErrorBody(failure));
       if (session.aborted) return undefined;
       const reason = getServiceMessage(failure);
       showError(getFailureText(failure, reason ? getMessageText(reason) : translations.errorBoundary.title));
-      // It may have arrived: its button then finds it among the running ones and follows it.
+      // No response: the unit may still have received the command. The refetched list then makes its button pending.
       if (hasNoResponse(failure)) await refreshQueries(client, [getExecutingCommandsKey(unitId)]);
       return undefined;
     }

@@ -17,11 +17,11 @@ it.each([
   expect(formatZavozTelematicsDrivingStyle({ score }, enUS).score?.title).toBe(title),
 );
 
-it.each([{}, { score: null }, { score: 0, numberOfTrips: 0 }])('%j is no score', (statistics) =>
+it.each([{}, { score: null }, { score: 0, numberOfTrips: 0 }])('returns no score for %j', (statistics) =>
   expect(formatZavozTelematicsDrivingStyle(statistics, enUS).score).toBeUndefined(),
 );
 
-it('gives a tile to each figure that is neither missing nor zero', () => {
+it('returns a tile for each value that is neither missing nor zero', () => {
   const statistics = {
     distanceKm: 0,
     maxSpeedKmH: 90,

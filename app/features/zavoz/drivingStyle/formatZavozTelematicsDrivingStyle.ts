@@ -9,7 +9,7 @@ import { pluralize } from '@/ui/text/pluralize';
 import { IconEnum, type IconGlyph } from '@/ui/theme/icons';
 
 export interface DrivingStyle {
-  /** Missing until the car has been driven. */
+  /** Missing until there has been a trip. */
   score?: { title: string; score: number };
   scoringData: { icon: IconGlyph; text: string }[];
 }
@@ -29,7 +29,7 @@ export function formatZavozTelematicsDrivingStyle(
   const { common, telematics } = localizedStrings;
   const { tripForms } = telematics.zidaduSettings.drivingStyle;
   const formatSpeed = (speed: number) => `${speed.toFixed(1)} ${common.km}/${common.hourShort}`;
-  // A tile breaks its line between hours and minutes, not between a number and its unit.
+  // Non-breaking spaces keep each number and its unit on one line.
   const formatDuration = (minutes: number) =>
     getDurationString(Math.trunc(minutes), dateLocale).replace(/(\d) /g, `$1${noBreakSpace}`) || '-';
   const tile = (field: keyof ScoringStatistics, icon: IconGlyph, format: (value: number) => string) => {

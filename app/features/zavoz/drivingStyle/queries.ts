@@ -8,7 +8,7 @@ import { readRecord } from '@/services/query/responses';
 import { getUnitQueryKey, onceUnitIsKnown } from '../queries';
 import { type DrivingStyle, formatZavozTelematicsDrivingStyle } from './formatZavozTelematicsDrivingStyle';
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 export const useZavozDrivingStyleQuery = (
   unitId: string,
@@ -16,13 +16,13 @@ export const useZavozDrivingStyleQuery = (
   options?: QueryOverrides<DrivingStyle>,
 ) =>
   useQuery({
-    // The value holds finished texts.
+    // The cached data contains formatted texts, so the key includes the language.
     queryKey: [...getUnitQueryKey(unitId), 'drivingStyle', dateLocale.code],
     queryFn: async () => {
       const { data } = readRecord(await ScoringApi.scoringControllerGetScoringStatistics(unitId));
       return formatZavozTelematicsDrivingStyle(data, dateLocale);
     },
-    staleTime: 10 * MINUTE,
+    staleTime: 10 * MINUTE_MS,
     ...options,
   });
 
@@ -34,7 +34,7 @@ export const useZavozDrivingStyleAvailabilityQuery = (
     queryKey: [...getUnitQueryKey(unitId), 'drivingStyle', 'checked'],
     queryFn: async () =>
       readRecord(await ScoringApi.scoringControllerCheckScoring({ unitId })).isActive === true,
-    staleTime: 30 * MINUTE,
+    staleTime: 30 * MINUTE_MS,
     ...options,
     ...onceUnitIsKnown(unitId, options),
   });

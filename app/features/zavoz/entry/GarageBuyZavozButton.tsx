@@ -16,7 +16,7 @@ import { useBuyTelematicsQuery } from './queries';
 
 const { WhitePrimary } = ButtonStyleVariantEnum;
 
-/** Leads to the units in the shop; nothing when the shop has none. */
+/** Opens the units in the shop. Renders nothing if the shop has no such category. */
 export function GarageBuyZavozButton() {
   const { title, inShop } = useLocale().translations.myGarage.setupZavoz;
   const { primary400BG } = useThemedStyles();

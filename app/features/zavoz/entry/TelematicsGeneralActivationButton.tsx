@@ -7,7 +7,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { GarageBuyZavozButton } from './GarageBuyZavozButton';
 import { useZavozTelematicsAvailabilityQuery } from '../queries';
 
-/** Leads to the activation of a unit, or to the shop when no car has one to activate. */
+/** Opens the activation, or offers the shop if no car has a unit to activate. */
 export function TelematicsGeneralActivationButton({ cars }: { cars: readonly ClientCar[] }) {
   const { activation } = useLocale().translations.telematics;
   const navigation = useAppNavigation();

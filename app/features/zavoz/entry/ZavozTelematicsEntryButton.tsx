@@ -17,14 +17,13 @@ import { TelematicsStateEnum } from '../state/TelematicsStateEnum';
 
 export interface ZavozTelematicsEntryButtonProps {
   telematicsProfile: TelematicsProfile;
-  /** Titles the card with the car's name. */
+  /** Shows the car's name as the title. */
   showCarDetails?: boolean;
   lsCarId?: number;
   lsBrandId?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The card of one unit, which leads to its remote control. */
 export function ZavozTelematicsEntryButton({
   telematicsProfile,
   showCarDetails,
@@ -64,7 +63,7 @@ export function ZavozTelematicsEntryButton({
   );
 }
 
-/** Apart from the card, which a stream of status messages need not redraw. */
+/** A separate component, so that frequent status messages do not re-render the whole card. */
 function Fuel({ unitId }: { unitId: string }) {
   const { liter } = useLocale().translations.common;
   const state = useZavozTelematicsState(unitId);

@@ -5,7 +5,7 @@ import { useTelematicsProfilesQuery } from '../queries';
 
 const Nothing = () => null;
 
-// It stands on the first tab, where only those who have a unit are to pay for its code.
+// Loaded lazily: the first tab renders it, and most users have no unit.
 const EntryButton = lazyComponent(
   async () => (await import('./ZavozTelematicsEntryButton')).ZavozTelematicsEntryButton,
   {
@@ -14,7 +14,6 @@ const EntryButton = lazyComponent(
   },
 );
 
-/** The card of the user's first unit. */
 export function ZavozTelematicsPreferredEntryButton({
   containerStyle,
 }: Pick<ZavozTelematicsEntryButtonProps, 'containerStyle'>) {

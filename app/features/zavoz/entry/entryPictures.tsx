@@ -5,7 +5,6 @@ import { TextBar } from '@/ui/media/artwork/pictureParts';
 
 export const UNIT_PICTURE_HEIGHT = 156;
 
-/** A car that comes in from the right, with what a unit lets its owner do. */
 export const UnitPicture = () => (
   <Svg aria-hidden width={170} height={UNIT_PICTURE_HEIGHT} viewBox="0 0 170 156">
     <Circle cx={128} cy={132} r={116} fill={paints.white} opacity={0.12} />
@@ -17,7 +16,7 @@ export const UnitPicture = () => (
   </Svg>
 );
 
-/** The back of an activation card, with its code marked. */
+/** Shows where to find the code on an activation card. */
 export function ActivationCardPicture({ width }: { width: number }) {
   const accent = useAccent();
   return (

@@ -4,10 +4,10 @@ import { getGarageBaseQueryKey } from '@/features/cars/dealerSystem/queries';
 import { ContentDataApi } from '@/services/backend/registry/content';
 import { readRecord } from '@/services/query/responses';
 
-/** Where the shop has the units. */
+/** The shop category that contains the units. */
 interface BuyContent {
   rootCategoryId?: number | string;
-  /** Filters the products by their name. */
+  /** Product name to filter by. */
   name?: string;
 }
 

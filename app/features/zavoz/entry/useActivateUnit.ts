@@ -14,7 +14,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { getTelematicsProfilesQueryKey } from '../queries';
 import type { ZavozCarParams } from '../routeParams';
 
-/** Binds a unit to a car, and puts the guide in the place of the screen. */
+/** Activates a unit and replaces the current screen with the guide. */
 export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin'>) {
   const { common, telematics } = useLocale().translations;
   const { title, text } = telematics.activation.error;
@@ -28,7 +28,7 @@ export function useActivateUnit({ carId, carBrandId }: Omit<ZavozCarParams, 'vin
     {
       onSuccess: (_, { vin }) => {
         const queryKey = getTelematicsProfilesQueryKey();
-        // The car's details have left the failed read of "no unit" behind, which no invalidation would wipe.
+        // The cached "no unit" error of this VIN needs a reset: invalidating would keep the error.
         void client.resetQueries({ queryKey: [...queryKey, vin] });
         void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
         if (!socket.connected) socket.connect();

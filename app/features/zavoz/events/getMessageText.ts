@@ -1,6 +1,6 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { lookUpText } from '@/services/locale/lookUpText';
 
-/** The text of a message code of the unit; the code itself where there is none. */
+/** Returns the code itself if it has no text. */
 export const getMessageText = (code: string): string =>
   lookUpText(localizedStrings.telematics.messageCodes, code) ?? code;

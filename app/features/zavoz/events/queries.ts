@@ -30,7 +30,7 @@ export const getZavozTelematicsHasActiveEventQueryKey = (unitId: string) => [
   'hasActive',
 ];
 
-/** What a new event or an acknowledgement outdates: the flags and the pages under every filter. */
+/** Queries to refetch after a new event or an acknowledgement. Covers the pages with and without the `isAck` filter. */
 export const getChangedEventsKeys = (unitId: string) => [
   getZavozTelematicsHasActiveEventQueryKey(unitId),
   getPagedEventsKey(unitId),
@@ -47,7 +47,7 @@ export const useZavozTelematicsHasActiveEventQuery = (
     ...options,
   });
 
-/** The unit's events, the newest first; `isAck` keeps to the seen or the unseen ones. */
+/** The newest events first. `isAck` filters by seen (true) or unseen (false). */
 export const useTelematicsBlockEventsInfiniteQuery = (
   unitId: string,
   isAck?: boolean,

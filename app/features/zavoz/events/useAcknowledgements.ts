@@ -22,11 +22,11 @@ const markSeen = (list: EventPages, id: string): EventPages => ({
   })),
 });
 
-/** Tells the service that events have been seen. A failure is nobody's news: the next reading brings the dots back. */
+/** Marks events as seen on the server. Shows no error: after a failure, the next refetch brings the dots back. */
 export function useAcknowledgements(unitId: string) {
   const client = useQueryClient();
-  const readAgain = () => refreshQueries(client, getChangedEventsKeys(unitId));
-  const hasWorked = (request: Promise<unknown>) =>
+  const refetchEvents = () => refreshQueries(client, getChangedEventsKeys(unitId));
+  const hasSucceeded = (request: Promise<unknown>) =>
     request.then(
       () => true,
       (failure) => {
@@ -36,21 +36,21 @@ export function useAcknowledgements(unitId: string) {
     );
 
   const acknowledge = async (id: string) => {
-    const answer = hasWorked(TelematicsEventApi.eventControllerSetAck(id));
+    const response = hasSucceeded(TelematicsEventApi.eventControllerSetAck(id));
     const queryKey = getTelematicsEventsInfiniteQueryKey(unitId);
     await client.cancelQueries({ queryKey });
     client.setQueryData<EventPages>(queryKey, (list) => list && markSeen(list, id));
-    if (await answer) await readAgain();
+    if (await response) await refetchEvents();
   };
 
   const acknowledgeAll = async () => {
-    if (await hasWorked(TelematicsEventApi.eventControllerSetAckAll(unitId))) {
+    if (await hasSucceeded(TelematicsEventApi.eventControllerSetAckAll(unitId))) {
       client.setQueryData<UnseenEvents>(
         getZavozTelematicsHasActiveEventQueryKey(unitId),
         (flags) => flags && { ...flags, hasNotAck: false, hasAlarmNotAck: false },
       );
     }
-    await readAgain();
+    await refetchEvents();
   };
 
   return { acknowledge, acknowledgeAll };

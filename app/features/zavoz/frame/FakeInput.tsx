@@ -10,7 +10,7 @@ interface FakeInputProps {
   valueColorVariant?: TextColorName;
 }
 
-/** A value that cannot be changed, drawn like a filled field. */
+/** A read-only value that looks like a text field. */
 export function FakeInput({
   label,
   value,

@@ -12,8 +12,8 @@ import { useTelematicsProfileQuery } from '../queries';
 import type { ZavozCarParams } from '../routeParams';
 
 /**
- * The frame of the Zavoz screens. Its children are not mounted while the unit or the car of the route loads:
- * state that must last belongs to the screen around it.
+ * Layout of the Zavoz screens. Unmounts its children while the unit or the car of the route is loading, so keep
+ * state that must survive this in the screen, not in the children.
  */
 export function TelematicsThemedLayout({
   containerStyle,

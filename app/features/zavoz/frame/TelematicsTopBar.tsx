@@ -13,7 +13,7 @@ interface TelematicsTopBarProps {
   title: string;
   titleStyles?: StyleProp<TextStyle>;
   tooltipOptions?: readonly MoreTooltipOption[];
-  /** Stand at the right end. */
+  /** Rendered at the right end. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ export enum ZavozTelematicsSupportTopicsEnum {
   Other = 'Other',
 }
 
-/** The labels are read when they are shown: this file may load before the language is known. */
+/** Labels are getters, because this module may be loaded before the language is set. */
 export const DEFAULT_ZAVOZ_SUPPORT_TOPICS = [
   {
     value: ZavozTelematicsSupportTopicsEnum.CancelTariff,

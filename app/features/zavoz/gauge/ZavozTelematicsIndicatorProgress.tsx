@@ -18,17 +18,17 @@ interface ZavozTelematicsIndicatorProgressProps extends ProgressBounds {
   progress?: number;
   minValue?: number;
   maxValue?: number;
-  /** The width; the gauge is half as high. */
+  /** Width of the gauge. Its height is half of it. */
   size?: number;
   strokeWidth?: number;
-  /** Without it the bounds decide. */
+  /** By default, the colour depends on the bounds. */
   progressColor?: string;
-  /** Of the screen: the arc grows only once it is in sight. */
+  /** Scroll offset of the screen, to start the animation only when the gauge is visible. */
   scrollOffsetSV?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The upper half of a ring that fills from the left. It lies over the top of its parent. */
+/** A half-circle gauge, positioned absolutely at the top of its parent. */
 export const ZavozTelematicsIndicatorProgress = memo(function ZavozTelematicsIndicatorProgress({
   progress = 0,
   minValue = 0,

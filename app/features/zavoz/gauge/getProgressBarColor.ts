@@ -6,7 +6,7 @@ export interface ProgressBounds {
   highBound?: number;
 }
 
-/** A bound of 0 marks no value as bad. */
+/** A bound of 0 never makes the bar red. */
 export function getProgressBarColor(
   value: number,
   { boundType, lowBound, highBound }: ProgressBounds,

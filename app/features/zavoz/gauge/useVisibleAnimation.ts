@@ -12,10 +12,10 @@ import { scheduleOnUI } from 'react-native-worklets';
 
 import { screenHeight } from '@/services/constants/layout';
 
-/** What lies lower on the screen is not being looked at yet. */
+/** A view counts as visible once it is above the lowest 100 px of the screen. */
 const VISIBLE_HEIGHT = screenHeight - 100;
 
-/** A value that eases to its target once the view of `ref` has been scrolled into sight. */
+/** Animates `value` to its target once the view with `ref` has been scrolled into view. */
 export function useVisibleAnimation(toValue = 0, scrollOffsetSV?: SharedValue<number>) {
   const ref = useAnimatedRef<View>();
   const value = useSharedValue(0);

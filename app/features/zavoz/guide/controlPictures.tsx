@@ -49,7 +49,7 @@ export const OtherButtonsPicture = () => (
 const RING = 38;
 const RING_LENGTH = 2 * Math.PI * RING;
 
-/** The ring closes while the finger stays; the command goes when it is lifted. */
+/** Three steps: holding the button, holding complete, finger lifted and command sent. */
 export const HoldPicture = () => (
   <Ground>
     {[0.3, 1, 0].map((share, index) => (

@@ -43,7 +43,6 @@ export const FeaturesPicture = () => (
   </Ground>
 );
 
-/** The card that leads to the remote control, 280 by 64. */
 function UnitCard({ x, y }: Place) {
   const accent = useAccent();
   return (

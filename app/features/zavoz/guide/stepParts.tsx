@@ -12,14 +12,14 @@ import {
 } from '@/ui/media/artwork/guideParts';
 import { TextBar } from '@/ui/media/artwork/pictureParts';
 
-/** As round as the cards of the remote control. */
+/** Same radius as the cards of the remote control screen. */
 const RADIUS = 40;
 
 export const Ground = ({ children }: PropsWithChildren) => <Scene radius={RADIUS}>{children}</Scene>;
 
 export const MapGround = ({ children }: PropsWithChildren) => <MapScene radius={RADIUS}>{children}</MapScene>;
 
-/** The round button of a command, centred on a point. */
+/** `x` and `y` are the centre. */
 export function RoundKey({
   radius = 26,
   fill = paints.ink,
@@ -33,7 +33,6 @@ export function RoundKey({
   );
 }
 
-/** A screen's wide button, with a glyph and what stands for its words. */
 export function WideButton({
   name,
   x,
@@ -51,7 +50,6 @@ export function WideButton({
   );
 }
 
-/** A value of a form under its label. */
 export const Field = ({ x, y, width }: Place & { width: number }) => (
   <G>
     <TextBar x={x} y={y} width={width * 0.35} />

@@ -32,7 +32,7 @@ import {
   PaymentPicture,
 } from './tariffPictures';
 
-/** For each step of the guide's texts, its pictures in order. */
+/** Same order as `telematics.onboarding.steps` in the translations. */
 export const stepPictures: ComponentType[][] = [
   [PhonePicture, FeaturesPicture],
   [GaragePicture, OpenCardPicture],

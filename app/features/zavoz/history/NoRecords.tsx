@@ -4,7 +4,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { Empty } from '@/ui/kit/listStates/Empty';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
-/** What a list of the unit's past shows while it has no records. `isLoading` is for a second query that it waits for. */
+/** The loading, failure and empty states of a history list. `isLoading` belongs to a second query of the list. */
 export function NoRecords({ query, isLoading }: { query: ReadableQuery; isLoading?: boolean }) {
   const { nothingFound } = useLocale().translations.common;
   const render = (isWaiting?: boolean) => (

@@ -12,7 +12,6 @@ interface TabsProps<Value> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Buttons that share a row, one of them chosen. */
 export function Tabs<Value>({ data, activeValue, onChangeTab, containerStyle }: TabsProps<Value>) {
   return (
     <Row role="tablist" style={[sharedLayoutStyles.gap8, containerStyle]}>

@@ -14,7 +14,7 @@ import { getMessageText } from '../events/getMessageText';
 import { useAcknowledgements } from '../events/useAcknowledgements';
 import { useDynamicNowDate } from '../location/useDynamicNowDate';
 
-/** An event of the unit. An unseen one has a dot, which a press takes away. */
+/** A tap marks an unseen event as seen. */
 export function ZavozTelematicsBlockMessage({
   item: { id, code, alarm, isAck, createdAt },
 }: {

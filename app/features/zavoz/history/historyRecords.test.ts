@@ -5,7 +5,7 @@ import { describeDuration, describeMoment, formatClockTime } from './times';
 
 const march = (day: number) => new Date(2024, 2, day, 10, 15);
 
-it('gathers neighbours of one day, whichever field dates them, and keeps the undated apart', () => {
+it('groups consecutive records of a day, whatever their date field is, and separates undated ones', () => {
   const records = [
     { recordId: {}, code: 'A', date: march(6).getTime() },
     { id: '1', code: 'B', isAck: true, alarm: false, createdAt: march(6).toISOString() },
@@ -25,11 +25,11 @@ it('gathers neighbours of one day, whichever field dates them, and keeps the und
   ]);
 });
 
-it.each([null, undefined, '', 'soon', NaN])('%j is no time', (time) => {
+it.each([null, undefined, '', 'soon', NaN])('%j is not a valid time', (time) => {
   expect(formatClockTime(time)).toBe('-');
   expect(describeDuration(march(5).getTime(), time, enUS)).toBeUndefined();
 });
 
-it('never tells a report as lying ahead', () => {
+it('does not show a time in the future for an event', () => {
   expect(describeMoment(march(6), march(5), enUS)).toMatch(/\(less than a minute ago\)$/);
 });

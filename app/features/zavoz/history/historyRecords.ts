@@ -7,9 +7,8 @@ import type {
 
 import { formatTime } from './times';
 
-/** The values are a part of the query keys. */
+/** The values are used in query keys. */
 export enum TabsZavozHistory {
-  /** The unit's events. */
   BlockInfo,
   Messages,
   Commands,
@@ -18,7 +17,7 @@ export enum TabsZavozHistory {
 export type HistoryRecord = TelematicsEvent | HistoryMessage | HistoryCommand | HistoryTrip;
 
 export interface HistorySection<Item = HistoryRecord> {
-  /** Empty for records without a sound date. */
+  /** Empty for records without a valid date. */
   title: string;
   data: Item[];
 }
@@ -28,7 +27,7 @@ function getDay(record: HistoryRecord) {
   return 'isAck' in record ? record.createdAt : record.startDate;
 }
 
-/** Gathers neighbours of the same day; nothing is sorted. */
+/** Groups consecutive records of the same day. Does not sort. */
 export function convertHistoryDataToSectionList<Item extends HistoryRecord>(
   records: readonly Item[],
 ): HistorySection<Item>[] {

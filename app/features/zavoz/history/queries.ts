@@ -7,13 +7,13 @@ import { readList, readRecord } from '@/services/query/responses';
 
 import { convertHistoryDataToSectionList, type HistorySection, TabsZavozHistory } from './historyRecords';
 
-const WINDOW = 30 * 86_400_000;
+const WINDOW_MS = 30 * 86_400_000;
 const RECORDS_PER_WINDOW = 1000;
 const HISTORY_STAYS_FRESH = 5 * 60_000;
 
 export interface HistoryWindow<Item> {
   content: Item[];
-  /** Where it begins, and the next, older one ends. */
+  /** Timestamp of its start, where the next (older) window ends. */
   from: number;
 }
 
@@ -22,16 +22,15 @@ export const getZavozHistoryQueryKey = (id: string, tab: TabsZavozHistory, suffi
 
 const getTripsQueryKey = (unitId: string) => ['zavoz', unitId, 'trips'] as const;
 
-function readContent<Item>(answer: { data: HistoryAnswer<Item> }): Item[] {
-  return readList({ ...answer, data: readRecord(answer).data?.content ?? [] });
+function readContent<Item>(response: { data: HistoryAnswer<Item> }): Item[] {
+  return readList({ ...response, data: readRecord(response).data?.content ?? [] });
 }
 
-/** Both operations take the same arguments. */
 type WindowRequest<Item> = (
   ...args: Parameters<typeof HistoryApi.historyControllerGetHistoryMessages>
 ) => Promise<{ data: HistoryAnswer<Item> }>;
 
-/** Reads backwards, thirty days at a time, up to the first window without a record. */
+/** Pages are windows of 30 days, the newest first. The first empty window counts as the end of the history. */
 function useHistoryWindows<Item>(
   vin: string,
   tab: TabsZavozHistory,
@@ -42,8 +41,8 @@ function useHistoryWindows<Item>(
     queryKey: getZavozHistoryQueryKey(vin, tab),
     queryFn: async ({ pageParam }): Promise<HistoryWindow<Item>> => {
       const to = pageParam === 'now' ? Date.now() : pageParam;
-      const from = to - WINDOW;
-      const answer = await request(
+      const from = to - WINDOW_MS;
+      const response = await request(
         vin,
         undefined,
         undefined,
@@ -53,9 +52,9 @@ function useHistoryWindows<Item>(
         from,
         to,
       );
-      return { content: readContent(answer), from };
+      return { content: readContent(response), from };
     },
-    // No time: the cache keeps this parameter, and a later reading must begin at its own present.
+    // Not a timestamp: React Query keeps this parameter, and a refetch must start at its own current time.
     initialPageParam: 'now' as number | 'now',
     getNextPageParam: ({ content, from }) => (content.length > 0 ? from : undefined),
     staleTime: HISTORY_STAYS_FRESH,
@@ -79,7 +78,7 @@ export const useZavozHistoryCommandsQuery = (vin: string, options?: { enabled?: 
     options,
   );
 
-/** The trips that have ended, by days. */
+/** Finished trips, grouped by day. */
 export const useZavozHistoryTripsQuery = (
   unitId: string,
   options?: QueryOverrides<HistorySection<HistoryTrip>[]>,
@@ -91,7 +90,7 @@ export const useZavozHistoryTripsQuery = (
     ...options,
   });
 
-/** The points of the trip under way, oldest first. */
+/** Points of the current trip, the oldest first. */
 export const useZavozHistoryTripCurrentQuery = (unitId: string, options?: QueryOverrides<TripPoint[]>) =>
   useQuery<TripPoint[]>({
     queryKey: [...getTripsQueryKey(unitId), 'current'],

@@ -71,7 +71,6 @@ export function ZavozHistoryCardCommands({ item: { code, date } }: { item: Histo
   );
 }
 
-/** The day over its records. */
 export function ZavozHistorySectionHeader({ title }: { title: string }) {
   return (
     !!title && (

@@ -8,14 +8,13 @@ import { type HistoryWindow, useZavozHistoryCommandsQuery, useZavozHistoryMessag
 import { useTelematicsBlockEventsInfiniteQuery } from '../events/queries';
 import { useAcknowledgements } from '../events/useAcknowledgements';
 
-/** Events that have been on the screen so long count as seen. */
-const SEEN_AFTER = 3000;
+const SEEN_AFTER_MS = 3000;
 
 const { BlockInfo, Messages, Commands } = TabsZavozHistory;
 
 const getContent = ({ content }: HistoryWindow<HistoryRecord>) => content;
 
-/** The records of the tab that is shown, which alone is read. */
+/** Fetches only the records of the selected tab. */
 export function useHistoryTab(tab: TabsZavozHistory, unitId: string, vin: string) {
   const queries = {
     [BlockInfo]: useTelematicsBlockEventsInfiniteQuery(unitId, undefined, { enabled: tab === BlockInfo }),
@@ -28,7 +27,7 @@ export function useHistoryTab(tab: TabsZavozHistory, unitId: string, vin: string
     [Commands]: usePagedList<HistoryWindow<HistoryRecord>, HistoryRecord>(queries[Commands], getContent),
   };
 
-  // Nobody sees an alarm that arrives behind the lock.
+  // While the PIN screen covers this one, the user cannot see a new alarm: it stays unseen.
   const isWatched = useIsFocused() && tab === BlockInfo;
   const events = lists[BlockInfo].items;
   const [count, newestId] = [events.length, events[0]?.id];
@@ -36,7 +35,7 @@ export function useHistoryTab(tab: TabsZavozHistory, unitId: string, vin: string
   const markSeen = useEffectEvent(() => void acknowledgeAll());
   useEffect(() => {
     if (!isWatched || count === 0) return undefined;
-    const timer = setTimeout(() => markSeen(), SEEN_AFTER);
+    const timer = setTimeout(() => markSeen(), SEEN_AFTER_MS);
     return () => clearTimeout(timer);
   }, [count, isWatched, newestId]);
 

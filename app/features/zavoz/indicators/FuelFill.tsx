@@ -6,17 +6,17 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { getFuelColors } from './indicatorRules';
 import { INDICATOR_RADIUS } from './ZavozTelematicsIndicatorCard';
 
-const FILL_TIME = 500;
+const FILL_DURATION_MS = 500;
 const INSET = 4;
 
-/** Rises in its card up to the level, in per cent; while that is no number it stays where it was. */
-export function FuelFill({ level }: { level: number }) {
+/** Keeps its last height while `percent` is NaN. */
+export function FuelFill({ percent }: { percent: number }) {
   const height = useSharedValue(0);
   useEffect(() => {
-    if (!Number.isNaN(level))
-      height.set(withTiming(Math.min(Math.max(level, 0), 100), { duration: FILL_TIME }));
-  }, [height, level]);
-  // Moved and squeezed: a changing height would lay the screen out anew in every frame.
+    if (!Number.isNaN(percent))
+      height.set(withTiming(Math.min(Math.max(percent, 0), 100), { duration: FILL_DURATION_MS }));
+  }, [height, percent]);
+  // Animates transforms, not the height: a changing height would recalculate the layout in every frame.
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: `${100 - height.get()}%` }] }));
   const squeeze = useAnimatedStyle(() => ({ transform: [{ scaleY: height.get() / 100 }] }));
 
@@ -24,7 +24,7 @@ export function FuelFill({ level }: { level: number }) {
     <View style={styles.clip}>
       <Animated.View style={[styles.fill, rise]}>
         <Animated.View style={[styles.colors, squeeze]}>
-          <LinearGradient colors={getFuelColors(level)} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={getFuelColors(percent)} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </Animated.View>
     </View>

@@ -14,7 +14,7 @@ import { ZavozTelematicsIndicatorCard as Card } from './ZavozTelematicsIndicator
 import { useZavozTelematicsState } from '../live/useZavozTelematicsState';
 import { TelematicsStateEnum as State } from '../state/TelematicsStateEnum';
 
-/** The first of these that stands open is named. */
+/** Only the first open one is shown. */
 const openings = [
   {
     name: 'doors',
@@ -27,14 +27,13 @@ const openings = [
 
 interface ZavozMainIndicatorsProps {
   unitId: string;
-  /** The dealer system's, for the size of the tank. */
+  /** Ids of the dealer system, to look up the tank capacity. */
   brandId?: number;
   modelId?: number;
-  /** Takes the measured height. */
+  /** Receives the measured height. */
   blockHeightSV?: SharedValue<number>;
 }
 
-/** The car's main figures, at the top of the remote control. */
 export function ZavozMainIndicators({ unitId, brandId, modelId, blockHeightSV }: ZavozMainIndicatorsProps) {
   const { car, common, telematics } = useLocale().translations;
   const { zavozIndicators } = telematics;
@@ -48,7 +47,7 @@ export function ZavozMainIndicators({ unitId, brandId, modelId, blockHeightSV }:
   const fuel = numberOf(State.FuelValue);
   const isInLitres = !Number.isNaN(fuel) && state.get(State.FuelType) === 'LITER';
   const opening = openings.find(({ codes }) => codes.some((code) => state.get(code) === 'OPEN'));
-  // A car that has told nothing of its doors must not pass for closed.
+  // Missing door states are shown as "?": the car may be open.
   const knowsDoors = openings.some(({ codes }) => codes.some((code) => state.get(code) != null));
   const closedText = knowsDoors ? common.closed : '?';
 
@@ -70,7 +69,7 @@ export function ZavozMainIndicators({ unitId, brandId, modelId, blockHeightSV }:
           textValue={textOf(State.FuelValue, isInLitres ? common.liter : '%')}
           style={[styles.tank, isLight ? commonBGWithShadow : secondary700BG]}
         >
-          <FuelFill level={isInLitres ? (100 * fuel) / getTankCapacity(models, brandId, modelId) : fuel} />
+          <FuelFill percent={isInLitres ? (100 * fuel) / getTankCapacity(models, brandId, modelId) : fuel} />
         </Card>
       </View>
       <View style={styles.column}>

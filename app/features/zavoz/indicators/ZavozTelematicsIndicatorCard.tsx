@@ -14,17 +14,16 @@ export interface ZavozTelematicsIndicatorCardProps extends PropsWithChildren {
   textValue?: string | number;
   textValueSize?: TextSize;
   textColorVariant?: TextColorName;
-  /** A second line. */
+  /** Shown below the value. */
   textLabel?: string;
   isActive?: boolean;
-  /** Takes the free room of its row or column. */
+  /** Grows to fill its row or column. */
   isBigCard?: boolean;
   mode?: 'firstIcon' | 'firstText';
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** One figure of the car with its glyph. */
 export function ZavozTelematicsIndicatorCard({
   icon,
   iconColorVariant,

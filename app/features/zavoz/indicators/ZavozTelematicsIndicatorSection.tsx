@@ -4,10 +4,9 @@ import { type IndicatorRow, useZavozTelematicsIndicators } from './useZavozTelem
 import { ZavozTelematicsIndicatorCard } from './ZavozTelematicsIndicatorCard';
 import { useZavozTelematicsValue } from '../live/useZavozTelematicsState';
 
-/** For each column, the place of its one high card. */
+/** For each column, the index of its tall card. */
 const bigCards = [0, 1, 0];
 
-/** The further figures of the car, in three columns. */
 export function ZavozTelematicsIndicatorSection({ unitId }: { unitId: string }) {
   const rows = useZavozTelematicsIndicators();
 
@@ -33,7 +32,7 @@ export function ZavozTelematicsIndicatorSection({ unitId }: { unitId: string }) 
 
 type IndicatorProps = IndicatorRow & { unitId: string; isBig: boolean };
 
-/** Reads its value itself, so that a report draws only the cards that it changes. */
+/** Subscribes to its own value, so that a status message re-renders only the cards that change. */
 function ZavozTelematicsIndicator({
   unitId,
   stateKey,

@@ -12,7 +12,7 @@ it.each([
   [null, 'SecondaryText'],
   ['', 'SecondaryText'],
   [0, 'red300'],
-])('a battery at %j V is %s', (value, color) => expect(getBatteryColor(toNumber(value))).toBe(color));
+])('battery at %j V: %s', (value, color) => expect(getBatteryColor(toNumber(value))).toBe(color));
 
 it.each([
   [69, 'red300'],
@@ -23,14 +23,14 @@ it.each([
   [130, 'warning'],
   [131, 'red300'],
   [null, 'SecondaryText'],
-])('coolant at %j degrees is %s', (value, color) => expect(getCoolantColor(toNumber(value))).toBe(color));
+])('coolant at %j °C: %s', (value, color) => expect(getCoolantColor(toNumber(value))).toBe(color));
 
 it.each([
   [29.9, '#F02000'],
   [30, '#F0A400'],
   [70, '#B1F000'],
   [NaN, '#B1F000'],
-])('a tank at %d per cent is %s', (level, color) => expect(getFuelColors(level)[0]).toBe(color));
+])('fuel at %d %%: %s', (level, color) => expect(getFuelColors(level)[0]).toBe(color));
 
 const models = [
   { name: 'X14', lsId: '7', brand: { lsId: '301' } },
@@ -45,6 +45,6 @@ it.each([
   [301, 8, 57],
   [301, 9, 57],
   [undefined, undefined, 57],
-])('the tank of brand %s, model %s holds %d litres', (brandId, modelId, litres) =>
+])('tank of brand %s, model %s: %d litres', (brandId, modelId, litres) =>
   expect(getTankCapacity(models, brandId, modelId)).toBe(litres),
 );

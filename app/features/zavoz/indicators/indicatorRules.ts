@@ -4,7 +4,7 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 
 export type StateValue = string | number | null | undefined;
 
-/** Litres by the model's name. */
+/** Litres by model name. */
 export const FuelTankCapacityEnum = {
   X12: 57,
   X14: 48,
@@ -18,10 +18,10 @@ export const FuelTankCapacityEnum = {
 
 export const DEFAULT_FUEL_TANK_CAPACITY = 57;
 
-/** NaN for a value that is missing or no number. */
+/** NaN if the value is missing or not a number. */
 export const toNumber = (value: StateValue): number => (value == null || value === '' ? NaN : Number(value));
 
-/** The ids are those of the dealer system. */
+/** `brandId` and `modelId` are ids of the dealer system (`lsId`). */
 export function getTankCapacity(
   models: readonly ModelResponse[] | undefined,
   brandId?: StateValue,
@@ -33,10 +33,10 @@ export function getTankCapacity(
   return lookUp(FuelTankCapacityEnum, model?.name) ?? DEFAULT_FUEL_TANK_CAPACITY;
 }
 
-/** From the top of the fill to its bottom, by the level in per cent. */
-export function getFuelColors(level: number): readonly [string, string] {
-  if (level < 30) return ['#F02000', '#FFCDC500'];
-  return level < 70 ? ['#F0A400', '#FFEBC000'] : ['#B1F000', '#F6FCE900'];
+/** Gradient colours from top to bottom. */
+export function getFuelColors(percent: number): readonly [string, string] {
+  if (percent < 30) return ['#F02000', '#FFCDC500'];
+  return percent < 70 ? ['#F0A400', '#FFEBC000'] : ['#B1F000', '#F6FCE900'];
 }
 
 export function getBatteryColor(volts: number): TextColorName {

@@ -10,12 +10,12 @@ export interface IndicatorRow {
   stateKey: State;
   icon: IconGlyph;
   getTitleFromState: (value: StateValue) => string;
-  /** What the value changes of the card's glyph, colours and ground. */
+  /** Overrides the card's icon and colours depending on the value. */
   getLook?: (value: StateValue) => ZavozTelematicsIndicatorCardProps | undefined;
   activeStateValue?: string;
 }
 
-/** The nine small indicators, row by row. Their looks follow numbers only, not texts of digits. */
+/** Listed row by row. A number sent as text gets no colour of its own. */
 export function useZavozTelematicsIndicators(): IndicatorRow[] {
   const { car, common, telematics } = useLocale().translations;
   const { ignitionOn, ignitionOff, heatGlass, heatWheel, heatSeats } = telematics.remoteControl;

@@ -1,9 +1,9 @@
 import type { TelematicsStateMap } from '../state/getTelematicsStateMap';
 
-/** By unit id. */
+/** Keys are unit ids. */
 export type TelematicsStates = Partial<Record<string, TelematicsStateMap>>;
 
-/** Hands the states to their readers. As the value of a context, each report would draw all of them again. */
+/** A store for `useSyncExternalStore`. With the states as a context value, each message would re-render all consumers. */
 export class LiveStates {
   private states: TelematicsStates = {};
   private readonly listeners = new Set<() => void>();

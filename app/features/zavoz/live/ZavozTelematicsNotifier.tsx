@@ -12,9 +12,9 @@ import { useUnits } from './useUnits';
 import { getMessageText } from '../events/getMessageText';
 import { getChangedEventsKeys, getTelematicsEventsQueryKey } from '../events/queries';
 
-const ALARM_TOAST_TIMEOUT = 60_000;
+const ALARM_TOAST_TIMEOUT_MS = 60_000;
 
-/** Tells the user at once what a unit reports, wherever in the app they are. */
+/** Shows a toast for each event of a unit, on any screen. */
 export function ZavozTelematicsNotifier() {
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
@@ -22,7 +22,7 @@ export function ZavozTelematicsNotifier() {
 
   const getAlarmFields = (vin?: string | null): ToastFields => ({
     type: ToastType.Warning,
-    autoDismissTimeout: ALARM_TOAST_TIMEOUT,
+    autoDismissTimeout: ALARM_TOAST_TIMEOUT_MS,
     ...(!!vin && {
       actionText: translations.telematics.remoteControl.goToRemoteControl,
       toastAction: {
@@ -35,7 +35,7 @@ export function ZavozTelematicsNotifier() {
   useUnitMessages(useUnits(), ({ type, data }, unit) => {
     if (type !== 'event') return;
     void refreshQueries(client, getChangedEventsKeys(unit.id));
-    // Without its code nobody can tell what it is about, and the list will bring it.
+    // An event without a code has no text for a toast. The refetched list will include it.
     if (typeof data.code !== 'string') return;
     const event = { ...data, isAck: false, id: aLogger.createId(), createdAt: new Date().toISOString() };
     client.setQueryData<TelematicsEvent[]>(getTelematicsEventsQueryKey(unit.id, false), (events = []) => [

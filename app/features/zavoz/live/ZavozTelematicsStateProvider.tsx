@@ -20,7 +20,7 @@ import { useUnitMessages } from './useUnitMessages';
 import { useUnits } from './useUnits';
 import { ZavozTelematicsStateContext } from './useZavozTelematicsState';
 
-/** Keeps the state and the location of the user's units current, for all screens at once. */
+/** Fetches the state of the user's units and updates state and location from WebSocket messages. */
 export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const units = useUnits();
@@ -44,8 +44,8 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
   });
 
   useResetAfterAbsence(units.map(({ id }) => getTelematicsStateQueryKey(id)));
-  // What a unit pushes in the background or into a broken connection is lost, an alarm too.
-  const catchUp = () =>
+  // WebSocket messages are lost while the app is in the background or disconnected, also alarms.
+  const refetchAll = () =>
     units
       .flatMap(({ id }) => [
         getTelematicsStateQueryKey(id),
@@ -54,8 +54,8 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
         ...getChangedEventsKeys(id),
       ])
       .forEach((queryKey) => void client.invalidateQueries({ queryKey }));
-  useAppRestoredFromBackground(catchUp, undefined, { enableLogging: true });
-  const onReconnected = useEffectEvent(catchUp);
+  useAppRestoredFromBackground(refetchAll, undefined, { enableLogging: true });
+  const onReconnected = useEffectEvent(refetchAll);
   useEffect(() => {
     const listen = () => onReconnected();
     socket.io.on('reconnect', listen);

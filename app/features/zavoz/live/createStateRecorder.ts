@@ -5,7 +5,7 @@ import { getTelematicsStateMap } from '../state/getTelematicsStateMap';
 
 type StateLists = Map<string, readonly TelematicsStatus[] | undefined>;
 
-/** Turns the state lists of the units into their maps, anew only where a list is another one than last time. */
+/** Converts the state lists to maps. Reuses the previous map of a unit whose list has not changed. */
 export function createStateRecorder(): (lists: StateLists) => TelematicsStates {
   let lastLists: StateLists = new Map();
   let record: TelematicsStates = {};

@@ -50,7 +50,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const push = (zavozUnitId: string, type: string, data?: unknown) =>
   act(async () => {
     socket.listeners(`SO:${zavozUnitId}`).forEach((listen) => listen({ type, data }));
-    // Turns of the event loop, which a busy machine does not run out of as it does of time.
+    // Waits for turns of the event loop instead of a time, which would be too short on a busy machine.
     for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve));
   });
 
@@ -67,7 +67,7 @@ async function renderStates() {
   return states;
 }
 
-it('builds anew only the state that a message has changed', async () => {
+it('replaces only the state of the unit whose status message has changed it', async () => {
   const { result } = await renderStates();
   const before = result.current;
   await push('1', 'status', [{ code: 'HOOD', value: 'CLOSED' }]);
@@ -82,7 +82,7 @@ it('builds anew only the state that a message has changed', async () => {
   expect(result.current.b).toBe(before.b);
 });
 
-it('draws the reader of one value again only when that value changes', async () => {
+it('re-renders the consumer of one value only when that value changes', async () => {
   signIn();
   const useHood = jest.fn(() => useZavozTelematicsValue('a', 'HOOD'));
   const { result } = renderHook(useHood, { wrapper });
@@ -98,7 +98,7 @@ it('draws the reader of one value again only when that value changes', async () 
   expect(useHood).toHaveBeenCalledTimes(1);
 });
 
-it('tells of events, leads from an alarm to its car and outdates the dot', async () => {
+it('shows a toast for each event, links an alarm to its car and invalidates the unread flag', async () => {
   await renderStates();
   const flagsKey = getZavozTelematicsHasActiveEventQueryKey('a');
   client.setQueryData(flagsKey, { hasNotAck: false });
@@ -119,7 +119,7 @@ it('tells of events, leads from an alarm to its car and outdates the dot', async
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
 });
 
-it('reads state and dot again after a broken connection', async () => {
+it('refetches the state and invalidates the unread flag after a reconnect', async () => {
   const { result } = await renderStates();
   const flagsKey = getZavozTelematicsHasActiveEventQueryKey('a');
   client.setQueryData(flagsKey, { hasNotAck: false });
@@ -131,16 +131,16 @@ it('reads state and dot again after a broken connection', async () => {
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
 });
 
-it('knows no state after a read that has failed, until the unit reports', async () => {
+it('drops the state after a failed refetch, until the unit sends a status message', async () => {
   const { result } = await renderStates();
-  mockReadStatuses.mockRejectedValueOnce(new Error('No answer'));
+  mockReadStatuses.mockRejectedValueOnce(new Error('No response'));
   await act(() => client.refetchQueries({ queryKey: getTelematicsStateQueryKey('a') }));
   await waitFor(() => expect(result.current.a?.size).toBe(0));
   await push('1', 'status', [{ code: 'HOOD', value: 'OPEN' }]);
   await waitFor(() => expect(result.current.a?.get('HOOD')).toBe('OPEN'));
 });
 
-it('leaves neither state nor listener to the next user', async () => {
+it('clears states and listeners at sign-out', async () => {
   const { result, rerender } = await renderStates();
   await push('1', 'event', { code: 'CRASH', alarm: true });
   mockAuth.isAuth = false;

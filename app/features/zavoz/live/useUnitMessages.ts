@@ -11,7 +11,7 @@ export type TelematicsUnitMessage =
   | { type: 'location'; data: Omit<TelematicsLocation, 'speedKm'> & { speed?: number | null } }
   | { type: 'event'; data: Pick<TelematicsEvent, 'code' | 'alarm'> };
 
-/** Hears what the units push, beside whoever else listens to them. Messages without data are dropped. */
+/** Subscribes to the units' WebSocket messages. Skips messages without data. */
 export function useUnitMessages(
   units: readonly TelematicsProfile[],
   onMessage: (message: TelematicsUnitMessage, unit: TelematicsProfile) => void,
@@ -19,7 +19,7 @@ export function useUnitMessages(
   const handleMessage = useEffectEvent(onMessage);
 
   useEffect(() => {
-    const endings = units.map((unit) => {
+    const unsubscribers = units.map((unit) => {
       const topic = getTelematicsUnitTopic(unit.zavozUnitId);
       const listen = (message?: TelematicsUnitMessage | null) => {
         if (message?.data && typeof message.data === 'object') handleMessage(message, unit);
@@ -27,6 +27,6 @@ export function useUnitMessages(
       socket.on(topic, listen);
       return () => socket.off(topic, listen);
     });
-    return () => endings.forEach((end) => end());
+    return () => unsubscribers.forEach((unsubscribe) => unsubscribe());
   }, [units]);
 }

@@ -5,7 +5,7 @@ import { useTelematicsProfilesQuery } from '../queries';
 
 const none: readonly TelematicsProfile[] = [];
 
-/** The user's units, and none from the moment of a sign-out. A list that is read again equal keeps its identity. */
+/** Empty right after a sign-out. The array is stable: a refetch with equal data returns the same one. */
 export function useUnits(): readonly TelematicsProfile[] {
   const { isAuth } = useAuth();
   const { data } = useTelematicsProfilesQuery();

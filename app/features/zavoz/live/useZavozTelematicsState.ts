@@ -14,13 +14,13 @@ function useLiveStates<Part>(select: (states: TelematicsStates) => Part): Part {
 
 export const useZavozTelematicsStates = () => useLiveStates((states) => states);
 
-/** The live state of a unit; empty while it is not known. */
+/** Empty while the state of the unit is unknown. */
 export const useZavozTelematicsState = (unitId: string): TelematicsStateMap =>
   useLiveStates((states) => states[unitId] ?? unknownState);
 
-/** Whether the unit has reported anything yet. */
+/** False while no state of the unit is known. */
 export const useIsUnitKnown = (unitId: string) => useLiveStates((states) => !!states[unitId]?.size);
 
-/** One value of it: the caller is not drawn again for the many reports that change only others. */
+/** Re-renders only when this value changes, not for each status message. */
 export const useZavozTelematicsValue = (unitId: string, code: string) =>
   useLiveStates((states) => states[unitId]?.get(code));

@@ -1,7 +1,7 @@
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 
-/** How fast the car goes, or that it stands; nothing for a location that has no such field. */
+/** Null speed means that the car is not moving. Undefined renders nothing. */
 export function SpeedText({
   speedKm,
   ...textProps

@@ -13,7 +13,6 @@ import { useTelematicsLocationQuery } from '../queries';
 import { SpeedText } from './SpeedText';
 import { useDynamicNowDate } from './useDynamicNowDate';
 
-/** The car's speed and the age of its position, over the foot of a map. */
 export function ZavozTelematicsLocationInfo({ unitId }: { unitId: string }) {
   const { translations, dateLocale } = useLocale();
   const { commonBGWithShadow } = useThemedStyles();

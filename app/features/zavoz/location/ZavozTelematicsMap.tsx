@@ -5,9 +5,9 @@ import { ThemedMap } from '@/ui/map/ThemedMap';
 import { COLORS } from '@/ui/theme/palettes';
 
 interface ZavozTelematicsMapProps extends MapProps {
-  /** In fixed light colours, whatever the theme. */
+  /** Uses the light Zavoz colours in every theme. */
   isZavoz?: boolean;
-  /** A picture: presses and scrolling go to what lies around it. */
+  /** Turns off all gestures. */
   isDisabled?: boolean;
 }
 

@@ -7,17 +7,16 @@ import { arrowMarkerImage, arvelMarkerImages } from '@/ui/map/markerImages';
 
 import { useTelematicsLocationQuery } from '../queries';
 
-const CENTRING_DELAY = 100;
+const CENTRING_DELAY_MS = 100;
 const toTheCar = { zoom: 14, azimuth: 0, tilt: 0, duration: 1 };
 
 interface ZavozTelematicsMapMarkerProps {
   mapRef: RefObject<MapHandle | null>;
   unitId: string;
-  /** The camera follows the car; else it goes there only once. */
+  /** Centres the map after each move of the car. By default, only once. */
   centerOnLocationChange?: boolean;
 }
 
-/** Where the car was last seen: a disc while it stands, an arrow while it moves. */
 export function ZavozTelematicsMapMarker({
   mapRef,
   unitId,
@@ -35,7 +34,7 @@ export function ZavozTelematicsMapMarker({
     const timer = setTimeout(() => {
       hasCentred.current = true;
       mapRef.current?.moveCamera({ lat, lon }, toTheCar);
-    }, CENTRING_DELAY);
+    }, CENTRING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [centerOnLocationChange, lat, lon, mapRef]);
 
@@ -46,7 +45,7 @@ export function ZavozTelematicsMapMarker({
       point={{ lat, lon }}
       image={isMoving ? arrowMarkerImage : arvelMarkerImages.marker}
       glideDuration={250}
-      // The disc bears the brand's mark, which must stay upright.
+      // A parked car has a marker with the brand logo, which must stay upright.
       heading={isMoving ? Number(location.course) || 0 : undefined}
       turnDuration={30}
     />

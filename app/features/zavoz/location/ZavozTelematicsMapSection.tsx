@@ -18,7 +18,6 @@ import { SpeedText } from './SpeedText';
 import { ZavozTelematicsMap } from './ZavozTelematicsMap';
 import { ZavozTelematicsMapMarker } from './ZavozTelematicsMapMarker';
 
-/** The small map and the way to the trips. */
 export function ZavozTelematicsMapSection({ unitId }: { unitId: string }) {
   const { location, remoteControl } = useLocale().translations.telematics;
   const navigation = useAppNavigation();
@@ -39,7 +38,7 @@ export function ZavozTelematicsMapSection({ unitId }: { unitId: string }) {
         <ZavozTelematicsMap ref={map} isZavoz isDisabled>
           <ZavozTelematicsMapMarker mapRef={map} unitId={unitId} centerOnLocationChange />
         </ZavozTelematicsMap>
-        {/* Over the map, not around it: no map then gets a touch, whatever it would do with one. */}
+        {/* Covers the map instead of wrapping it, so that the map never receives the touches. */}
         <StyledTouchableOpacity
           testID="ZAVOZ_MAP_CARD"
           accessibilityLabel={location.title}

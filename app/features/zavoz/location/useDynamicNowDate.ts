@@ -3,9 +3,12 @@ import { useCallback, useState } from 'react';
 
 import { useRefetchOnScreenFocus } from '@/ui/kit/listStates/useRefetchOnScreenFocus';
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
-/** The present, for telling how old `date` is: it moves on twice while the date is fresh, and on each return. */
+/**
+ * The current time, for texts like "5 minutes ago". Updated when the user returns to the screen, and by a timer while
+ * `date` is less than ten minutes old.
+ */
 export function useDynamicNowDate(date: Date | undefined) {
   const [now, setNow] = useState(() => new Date());
   const resetNow = useCallback(() => setNow(new Date()), []);
@@ -14,8 +17,8 @@ export function useDynamicNowDate(date: Date | undefined) {
   useRefetchOnScreenFocus(resetNow);
   useFocusEffect(
     useCallback(() => {
-      if (age === undefined || age >= 10 * MINUTE) return undefined;
-      const timer = setTimeout(resetNow, (age < MINUTE ? 2 : 10) * MINUTE);
+      if (age === undefined || age >= 10 * MINUTE_MS) return undefined;
+      const timer = setTimeout(resetNow, (age < MINUTE_MS ? 2 : 10) * MINUTE_MS);
       return () => clearTimeout(timer);
     }, [age, resetNow]),
   );

@@ -13,25 +13,25 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { ProgressBounds } from '../gauge/getProgressBarColor';
 import { ZavozTelematicsIndicatorProgress } from '../gauge/ZavozTelematicsIndicatorProgress';
 
-/** Above the face, for the gauge. */
+/** Space above the circle, for the gauge. */
 const TOP_GAP = 8;
 const GAUGE_GAP = 7;
 
 interface ZavozTelematicsControlButtonProps extends ProgressBounds {
   icon?: IconGlyph;
-  /** Without it the value is the caption. */
+  /** Defaults to the value. */
   title?: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Shows a spinner, and still takes presses. */
+  /** Shows a spinner. Does not disable the button. */
   isInProgress?: boolean;
   isActive?: boolean;
-  /** Draws the value as a gauge over the face. */
+  /** Shows the value as a gauge around the circle. */
   showProgress?: boolean;
   value?: number;
   minValue?: number;
   maxValue?: number;
-  /** Diameter of the face. */
+  /** Diameter of the circle. */
   size?: number;
   iconSize?: TextSize;
   containerStyle?: StyleProp<ViewStyle>;

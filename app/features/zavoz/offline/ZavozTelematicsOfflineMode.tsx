@@ -27,13 +27,13 @@ export function ZavozTelematicsOfflineMode({
   const sendCommand = useSendCommand(unitId);
   const showError = useErrorToast();
 
-  // Asking for the position is the one command that does nothing to the car.
+  // Checks the service with the position command, the only one without an effect on the car.
   const { send: checkService, isSending: isChecking } = useSend(
     () => sendCommand(TelematicsCommandsEnum.Position),
     {
-      onSuccess: (answer) => {
-        if (answer?.result === 'SERVICE_DISABLED') showError(texts.notAvailable);
-        else if (answer) setIsServiceAvailable(true);
+      onSuccess: (response) => {
+        if (response?.result === 'SERVICE_DISABLED') showError(texts.notAvailable);
+        else if (response) setIsServiceAvailable(true);
       },
     },
   );

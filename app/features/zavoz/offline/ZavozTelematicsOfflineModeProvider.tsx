@@ -5,7 +5,7 @@ import { useNetworkState } from '@/services/utils/useNetworkState';
 import { useIsServiceAvailable, useZavozTelematicsOfflineMode } from './serviceAvailability';
 import { ZavozTelematicsOfflineMode } from './ZavozTelematicsOfflineMode';
 
-/** Shows why the car is out of reach in place of its children, while it is. */
+/** Replaces its children with an explanation while the network or the service is unavailable. */
 export function ZavozTelematicsOfflineModeProvider({
   unitId,
   children,

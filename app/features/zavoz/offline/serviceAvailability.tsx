@@ -4,8 +4,8 @@ const IsAvailableContext = createContext(true);
 const SetAvailableContext = createContext<(isAvailable: boolean) => void>(() => undefined);
 
 /**
- * Remembers that the service has called itself disabled. It stands around the whole screen, apart from the
- * guard that draws the outcome: the buttons that float outside the scrolling content report to it too.
+ * Remembers that a command was rejected with SERVICE_DISABLED. Must wrap the whole screen, because the floating
+ * buttons, which are outside the scroll view, also use it.
  */
 export function ServiceAvailabilityProvider({ children }: PropsWithChildren) {
   const [isServiceAvailable, setIsServiceAvailable] = useState(true);
@@ -18,5 +18,5 @@ export function ServiceAvailabilityProvider({ children }: PropsWithChildren) {
 
 export const useIsServiceAvailable = () => useContext(IsAvailableContext);
 
-/** Gives `setIsServiceAvailable`. */
+/** Returns `setIsServiceAvailable`. */
 export const useZavozTelematicsOfflineMode = () => useContext(SetAvailableContext);

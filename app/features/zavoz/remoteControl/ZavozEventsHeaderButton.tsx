@@ -9,13 +9,13 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { useZavozTelematicsHasActiveEventQuery } from '../events/queries';
 
-/** Leads to the unit's events; a dot tells of unread ones, a red one of an alarm. */
+/** A dot marks unread events; it is red if one of them is an alarm. */
 export function ZavozEventsHeaderButton({ unitId }: { unitId: string }) {
   const { vin } = useRouteParams('ZavozTelematicsRemoteControl');
   const navigation = useAppNavigation();
   const { red300, primary400 } = useAppTheme();
   const flags = useZavozTelematicsHasActiveEventQuery(unitId);
-  // Only so that a read that failed on an earlier visit is asked for again.
+  // Refetches if the query failed on a previous screen.
   useQueryState(flags);
   const unread = flags.data?.hasAlarmNotAck ? 'alarm' : flags.data?.hasNotAck ? 'unread' : undefined;
 

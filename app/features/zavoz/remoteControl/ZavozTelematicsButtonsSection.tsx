@@ -15,7 +15,6 @@ interface ZavozTelematicsButtonsSectionProps {
   scrollOffsetSV: SharedValue<number>;
 }
 
-/** The ways to the unit's settings and to the driving style. */
 export function ZavozTelematicsButtonsSection({
   unitId,
   licensePlate,

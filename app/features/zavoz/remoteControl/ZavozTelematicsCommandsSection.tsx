@@ -5,10 +5,9 @@ import { Empty } from '@/ui/kit/listStates/Empty';
 import { useZavozTelematicsCommandButtons } from '../commands/buttons/commandRows';
 import { ZavozTelematicsCommandButton } from '../commands/buttons/ZavozTelematicsCommandButton';
 
-/** Three fill a row, and fewer share it. */
+/** Three buttons per row. Fewer buttons grow to fill the row. */
 const cellLayout: ViewStyle = { flexGrow: 1, flexBasis: '26%', height: 90, borderRadius: 36 };
 
-/** The grid of the quick commands. */
 export function ZavozTelematicsCommandsSection({ unitId }: { unitId: string }) {
   const { data: rows, isLoading } = useZavozTelematicsCommandButtons(unitId);
 

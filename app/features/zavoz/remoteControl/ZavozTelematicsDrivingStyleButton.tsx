@@ -21,7 +21,6 @@ interface ZavozTelematicsDrivingStyleButtonProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The card with the driving score. */
 export function ZavozTelematicsDrivingStyleButton({
   unitId,
   scrollOffsetSV,

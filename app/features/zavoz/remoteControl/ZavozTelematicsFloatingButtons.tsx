@@ -22,7 +22,7 @@ import { ZavozTelematicsCommandButton } from '../commands/buttons/ZavozTelematic
 import { useIsServiceAvailable } from '../offline/serviceAvailability';
 
 const HIDDEN_SHIFT = 30;
-/** A bar that is paler takes no touches. */
+/** Below this opacity, the bar ignores touches. */
 const MIN_TOUCHABLE_VISIBILITY = 0.3;
 
 interface ZavozTelematicsFloatingButtonsProps {
@@ -31,7 +31,7 @@ interface ZavozTelematicsFloatingButtonsProps {
   carAnimationRangeSV: SharedValue<number>;
 }
 
-/** The main commands, over the bottom of the screen. They fade away as the car scrolls out. */
+/** The main commands at the bottom of the screen. They fade out while the car scrolls out of view. */
 export function ZavozTelematicsFloatingButtons({
   unitId,
   scrollOffsetSV,
@@ -57,10 +57,10 @@ export function ZavozTelematicsFloatingButtons({
     },
   );
 
-  // Without the service the bar would only cover the button that checks it.
+  // Without the service, the bar would cover the button that checks whether the service is back.
   if (isInternetReachable === false || !isServiceAvailable || !rows.length) return null;
   return (
-    // In a browser an animated view cannot let touches through around its children, so each fades by itself.
+    // Each child is animated separately: in the browser, an animated view does not support "box-none".
     <View style={[styles.bar, pointerEventsStyles['box-none'], paddingBottom]}>
       <Animated.View style={[StyleSheet.absoluteFill, pointerEventsStyles.none, fading]}>
         <Veil />
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     paddingTop: 24,
-    // What has slid below the edge would let a browser scroll the whole page.
+    // Without it, the buttons moved below the edge would make the whole page scrollable in a browser.
     overflow: 'hidden',
   },
 });

@@ -26,7 +26,7 @@ import { useTelematicsSettingsQuery } from '../queries';
 
 const { contentAboveTabBar, flex, mb16, paddingHorizontal } = sharedLayoutStyles;
 
-/** How the unit runs the engine by itself: what it heats, for how long, and what makes it start. */
+/** Settings of the automatic engine start. */
 export function ZavozBlockSettingsScreen() {
   const { zidaduSettings } = useLocale().translations.telematics;
   const { unitId } = useRouteParams('ZavozBlockSettings');

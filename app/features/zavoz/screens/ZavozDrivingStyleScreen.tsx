@@ -22,7 +22,6 @@ import { ZavozTelematicsIndicatorProgress } from '../gauge/ZavozTelematicsIndica
 const GAUGE_WIDTH = (screenWidth * 300) / 375;
 const GAP = 8;
 
-/** The service's score for how the car is driven, and the figures behind it. */
 export function ZavozDrivingStyleScreen() {
   const { translations, dateLocale } = useLocale();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
@@ -71,7 +70,7 @@ function ZavozTelematicsDrivingCardProgress({ score, styleText }: { score: numbe
   );
 }
 
-/** With a glyph one of three in a row; without one, a line of its own. */
+/** A third of the row with an icon, the full width without one. */
 function ZavozTelematicsDrivingCard({ icon, text }: { icon?: IconGlyph; text: string }) {
   const { commonBGWithShadow } = useThemedStyles();
   return (

@@ -34,7 +34,6 @@ function renderRecord({ item }: { item: HistoryRecord }) {
   return 'code' in item ? <ZavozHistoryCardCommands item={item} /> : <ZavozHistoryCardTrips {...item} />;
 }
 
-/** What a unit has reported and what it has been told, day by day. */
 export function ZavozHistoryScreen() {
   const { common, telematics } = useLocale().translations;
   const { tabsHistory } = telematics.zidaduSettings;
@@ -66,7 +65,7 @@ export function ZavozHistoryScreen() {
     >
       <Tabs
         data={[
-          // No slip: each of the first two tabs is labelled by the other one’s key.
+          // Not a mistake: the translation keys of the first two tabs are swapped.
           { value: TabsZavozHistory.BlockInfo, label: tabsHistory.messages },
           { value: TabsZavozHistory.Messages, label: tabsHistory.events },
           { value: TabsZavozHistory.Commands, label: tabsHistory.commands },

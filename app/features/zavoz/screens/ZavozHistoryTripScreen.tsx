@@ -20,7 +20,7 @@ import { TripMap } from '../trips/TripMap';
 
 const noPoints: TripPoint[] = [];
 
-/** One trip on the map. A press on its line tells the speed and the time there. */
+/** A tap on the route shows the speed and the time at that point. */
 export function ZavozHistoryTripScreen() {
   const { title } = useLocale().translations.telematics.history;
   const { secondary50BG } = useThemedStyles();

@@ -14,13 +14,12 @@ import { NoRecords } from '../history/NoRecords';
 import { useZavozHistoryTripCurrentQuery, useZavozHistoryTripsQuery } from '../history/queries';
 import { ZavozHistoryCardTrips } from '../trips/ZavozHistoryCardTrips';
 
-/** The trip under way, and those that the unit has recorded. */
 export function ZavozHistoryTripsListScreen() {
   const { location, remoteControl } = useLocale().translations.telematics;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { unitId } = useRouteParams('ZavozHistoryTripsList');
   const trips = useZavozHistoryTripsQuery(unitId);
-  // Its failure shows nowhere, so only a new opening can ask again.
+  // Its error is not shown, so there is no retry button: refetch when the screen opens again.
   const { data: points = [], isLoading } = useZavozHistoryTripCurrentQuery(unitId, { retryOnMount: true });
 
   const currentTrip = (

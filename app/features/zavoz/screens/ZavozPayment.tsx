@@ -10,7 +10,7 @@ import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayme
 
 import { refreshTariffs, useZavozTelematicsActiveBookingByIdQuery } from '../tariffs/queries';
 
-/** The provider's page for a booked tariff. Only the booking tells that it is paid; a refusal is not noticed. */
+/** Polls the booking to detect the payment. A declined payment is shown only by the provider's page. */
 export function ZavozTelematicsPaymentScreen() {
   const { zavozTariffs } = useLocale().translations.telematics;
   const { paymentUrl, vin, bookingId = '' } = useRouteParams('ZavozPayment');
@@ -23,7 +23,7 @@ export function ZavozTelematicsPaymentScreen() {
 
   const { outcome, ...payment } = usePayment({ url: paymentUrl, isPaid: !!booking?.isPaid });
 
-  // On every way out: the owner may have paid and left before the next poll.
+  // On unmount, because the user may have paid and left before the next poll.
   useEffect(() => () => refreshTariffs(client, vin), [client, vin]);
 
   return (

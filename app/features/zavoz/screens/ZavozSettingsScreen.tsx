@@ -9,7 +9,6 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { useTelematicsProfileQuery } from '../queries';
 
-/** The menu behind the remote control. */
 export function ZavozSettingsScreen() {
   const params = useRouteParams('ZavozSettings');
   const { telematics } = useLocale().translations;

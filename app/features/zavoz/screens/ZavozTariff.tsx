@@ -18,7 +18,6 @@ import { useOpenPayment } from '../tariffs/useOpenPayment';
 import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffItem } from '../tariffs/ZavozTelematicsTariffItem';
 
-/** The tariffs that a car holds, and the way to the next one. */
 export function ZavozTelematicsTarifScreen() {
   const { zavozTariffs } = useLocale().translations.telematics;
   const params = useRouteParams('ZavozTariff');
@@ -64,7 +63,7 @@ function CurrentTariff({ record }: { record: CurrentTariffResponse }) {
   );
 }
 
-/** A booked tariff is paid before another one is chosen. */
+/** A booked tariff must be paid before the user can choose another one. */
 function NextStep({ booked }: { booked?: CurrentTariffResponse }) {
   const { zavozTariffs } = useLocale().translations.telematics;
   const { navigate } = useAppNavigation();

@@ -8,7 +8,6 @@ import { TariffPage } from '../tariffs/TariffPage';
 import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffDetailItem } from '../tariffs/ZavozTelematicsTariffDetailItem';
 
-/** What a tariff includes. */
 export function ZavozTelematicsTariffDetailScreen() {
   const { common } = useLocale().translations;
   const { tariffId } = useRouteParams('ZavozTariffDetail');

@@ -20,7 +20,7 @@ import { TariffText } from '../tariffs/TariffText';
 import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffDetailItem } from '../tariffs/ZavozTelematicsTariffDetailItem';
 
-/** Asks how a tariff is to be booked. Nothing in it can be wrong. */
+/** Needs no validation: every input is valid. */
 export function ZavozTelematicsTariffOrderScreen() {
   const { common, telematics } = useLocale().translations;
   const texts = telematics.zavozTariffs;
@@ -83,5 +83,5 @@ export function ZavozTelematicsTariffOrderScreen() {
   );
 }
 
-// The thumb and its number hang below the slider.
+// The bottom padding leaves space for the thumb and its number, which overflow the slider.
 const styles = StyleSheet.create({ periods: { padding: 16, paddingBottom: 28, borderRadius: 20 } });

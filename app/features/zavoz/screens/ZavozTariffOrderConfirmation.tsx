@@ -18,7 +18,6 @@ import { TariffText } from '../tariffs/TariffText';
 import { useZavozTelematicsTariffDetail } from '../tariffs/useTariffs';
 import { ZavozTelematicsTariffDetailItem } from '../tariffs/ZavozTelematicsTariffDetailItem';
 
-/** The summary of an order, whose button books the tariff and opens the payment. */
 export function ZavozTelematicsTariffOrderConfirmationScreen() {
   const { car, common, telematics } = useLocale().translations;
   const { confirmation, ...texts } = telematics.zavozTariffs;
@@ -40,7 +39,7 @@ export function ZavozTelematicsTariffOrderConfirmationScreen() {
     { icon: IconEnum.Calendar, label: confirmation.periodCount, text: String(count) },
     {
       icon: IconEnum.Shop,
-      // Only the payment page shows the price with the discount.
+      // The app does not know the discount: only the payment page shows the final price.
       label: promoCode ? confirmation.totalBeforePromoCode : confirmation.total,
       text: formattedPrice(tariff.price * count),
     },

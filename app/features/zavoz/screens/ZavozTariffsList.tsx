@@ -24,7 +24,6 @@ import { ZavozTelematicsTariffItem } from '../tariffs/ZavozTelematicsTariffItem'
 const { center, flex, gap12, gap32, mv8, row } = sharedLayoutStyles;
 const durations = ['MONTH', 'YEAR'] as const;
 
-/** The tariffs that can be bought, one length of period at a time. */
 export function ZavozTelematicsTariffsListScreen() {
   const { common, telematics } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
@@ -40,7 +39,7 @@ export function ZavozTelematicsTariffsListScreen() {
       useAnimatedScrollView={false}
       contentContainerStyle={flex}
     >
-      {/* Without the other two a tariff that is held or booked would be offered for sale. */}
+      {/* Waits for all queries: otherwise an active or booked tariff could be offered for sale. */}
       <QueryView query={bookings} needs={queries} loading={<Empty isLoading containerStyle={flex} />}>
         {(activeBookings) => (
           <FlatList
@@ -67,7 +66,7 @@ export function ZavozTelematicsTariffsListScreen() {
   );
 }
 
-/** One that is booked already leads straight to its payment. */
+/** A tap on a booked, unpaid tariff opens its payment page. */
 function OfferedTariff({
   tariff,
   booking,

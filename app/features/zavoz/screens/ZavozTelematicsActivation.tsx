@@ -27,7 +27,6 @@ import { FakeInput } from '../frame/FakeInput';
 
 const codeSettings = { autoCapitalize: 'characters', autoCorrect: false } as const;
 
-/** Binds a unit to a car by the code on its activation card. */
 export function ZavozTelematicsActivation() {
   const { arvel, calculatorTO, profile, telematics } = useLocale().translations;
   const { activation } = telematics;

@@ -15,7 +15,6 @@ import { useTelematicsProfileQuery } from '../queries';
 
 const toTheOwner = { zoom: 15, azimuth: 0, tilt: 0, duration: 0.4 };
 
-/** The car on a whole map. */
 export function ZavozTelematicsLocation() {
   const { title } = useLocale().translations.telematics.location;
   const unitId = useTelematicsProfileQuery(useRouteParams('ZavozTelematicsLocation').vin).data?.id;

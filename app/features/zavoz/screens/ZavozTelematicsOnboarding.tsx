@@ -18,7 +18,7 @@ import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
 import { TelematicsTopBar } from '../frame/TelematicsTopBar';
 import { stepPictures } from '../guide/stepPictures';
 
-/** The guide to the unit: after an activation, and later from its menu. */
+/** Opened after an activation and from the menu of the remote control. */
 export function ZavozTelematicsOnboarding() {
   const { common, telematics } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();
@@ -68,7 +68,7 @@ export function ZavozTelematicsOnboarding() {
   );
 }
 
-/** Each text under its picture. A step of one text has its further pictures after that. */
+/** Each text follows its picture. Pictures without a text come last. */
 function Step({ texts, pictures }: { texts: string[]; pictures: ComponentType[] }) {
   return (
     <View style={sharedLayoutStyles.gap8}>

@@ -22,7 +22,6 @@ import { TelematicsTopBar } from '../frame/TelematicsTopBar';
 import { useUnitCar } from '../frame/useUnitCar';
 import { useTelematicsProfileQuery } from '../queries';
 
-/** Whom and which car the unit is registered to. */
 export function ZavozTelematicsProfile() {
   const params = useRouteParams('ZavozTelematicsProfile');
   const { translations } = useLocale();

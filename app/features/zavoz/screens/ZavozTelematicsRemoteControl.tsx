@@ -32,10 +32,9 @@ import { ZavozTelematicsCommandsSection } from '../remoteControl/ZavozTelematics
 import { ZavozTelematicsFloatingButtons } from '../remoteControl/ZavozTelematicsFloatingButtons';
 import { ZavozTelematicsTariffsSection } from '../tariffs/ZavozTelematicsTariffsSection';
 
-/** The live values reach the sections by themselves: a status message must not draw the whole screen again. */
+/** The sections subscribe to the values themselves, so a status message does not re-render the whole screen. */
 const selectNothing = () => null;
 
-/** The home of one unit. */
 export function ZavozTelematicsRemoteControl() {
   const params = useRouteParams('ZavozTelematicsRemoteControl');
   const { isLight } = useAppTheme();
@@ -121,6 +120,6 @@ function TopBar({ title, unitId }: { title: string; unitId: string }) {
 }
 
 const styles = StyleSheet.create({
-  /** Stays in the middle between one button and two. */
+  /** Keeps the title centred: there is one button on the left and two on the right. */
   title: { marginLeft: HEADER_BUTTON_DIM + 8 },
 });

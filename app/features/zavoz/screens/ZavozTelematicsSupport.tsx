@@ -19,7 +19,7 @@ import { sendSupportRequest, type SupportForm } from '../support/sendSupportRequ
 import { SupportFields } from '../support/SupportFields';
 import { UnitChoice } from '../support/UnitChoice';
 
-/** A question to the support of the units, about one of the user's. */
+/** Asks for the car first if the route has no VIN. */
 export function ZavozTelematicsSupport() {
   const { common, request, telematics } = useLocale().translations;
   const { paddingBottom } = useSafeAreaStyles();
@@ -42,7 +42,7 @@ export function ZavozTelematicsSupport() {
         onClose: close,
       }),
     onFailure: () => {
-      // Without its unit the request could never be sent, however often it is tried.
+      // The request needs the unit id. If the unit could not be loaded, refetch it for the next attempt.
       retry();
       showFailure(request.error.title, request.error.text);
     },
@@ -50,7 +50,7 @@ export function ZavozTelematicsSupport() {
 
   const renderContent = () => {
     if (!vin) return <UnitChoice onChoose={setChosenVin} />;
-    // Only the first time: a later read must not take away what has been typed.
+    // Only for the first load: a refetch must not unmount the form and lose the input.
     if (unit.isLoading && !unit.isFetched) return listStateLoader;
     return <SupportFields topic={subjectType} isSending={isSending} onSubmit={send} />;
   };

@@ -1,8 +1,8 @@
-/** What a unit reports. Doors, boot and hood read "OPEN", ignition and heaters "ON"; degrees are Celsius. */
+/** State codes of a unit. Open doors, boot and hood are "OPEN"; ignition and heaters are "ON". Temperatures are in °C. */
 export enum TelematicsStateEnum {
-  /** Stands for the effect of a command that no state shows. */
+  /** For commands that change no state, like the horn. */
   None = 'NONE',
-  /** "ON" while horn and lights help to find the car. */
+  /** "ON" while horn and lights are on to help find the car. */
   AlarmStatus = 'ALARM_STATUS',
   /** "GUARD_MODE_ON", "GUARD_MODE_OFF" or "SERVICE_STATE_MODE". */
   Mode = 'MODE',
@@ -13,7 +13,7 @@ export enum TelematicsStateEnum {
   Ignition = 'IGNITION',
   /** "RUNNING" or "STOPPED". */
   EngineState = 'ENGINE_STATE',
-  /** "PERCENT" or "LITER": the unit of the fuel value. */
+  /** Unit of `FuelValue`: "PERCENT" or "LITER". */
   FuelType = 'FUEL_TYPE',
   FuelValue = 'FUEL_VALUE',
   MileageKm = 'MILEAGE_KM',

@@ -2,7 +2,7 @@ import type { TelematicsStatus } from '@/api/telematics/unitRecords';
 import { IS_DEV } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
 
-/** By `TelematicsStateEnum`; a value that is absent or null is not known. */
+/** Keys are `TelematicsStateEnum`. A missing or null value is unknown. */
 export type TelematicsStateMap = ReadonlyMap<string, TelematicsStatus['value']>;
 
 function logChanges(

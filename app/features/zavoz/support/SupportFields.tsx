@@ -24,7 +24,6 @@ interface SupportFieldsProps {
   onSubmit: (values: SupportForm) => unknown;
 }
 
-/** The form of a request to the support. It starts with the signed-in user's names and e-mail. */
 export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps) {
   const { about, arvel, carService, profile, telematics } = useLocale().translations;
   const user = useAuth().userData?.ext;
@@ -93,7 +92,7 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
         )}
         onChange={() => {
           resetField('subject');
-          // A list is never left like a text field, which is when the form would look at it.
+          // A dropdown has no blur event, which would trigger the validation in the "onTouched" mode.
           void trigger('subjectType');
         }}
       />

@@ -22,7 +22,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useTelematicsProfilesQuery } from '../queries';
 
-/** The user's cars that have a unit. */
 export function UnitChoice({ onChoose }: { onChoose: (vin: string) => void }) {
   const { askQuestion, common } = useLocale().translations;
   const units = useTelematicsProfilesQuery();
@@ -59,7 +58,7 @@ export function UnitChoice({ onChoose }: { onChoose: (vin: string) => void }) {
 
 interface ChooseCarItemProps {
   item: TelematicsProfile;
-  /** Absent for a car that is not in the garage. */
+  /** Undefined if the car is not in the garage. */
   car?: ClientCar;
   imagesMap?: CarImagesMap;
   onPress: () => void;

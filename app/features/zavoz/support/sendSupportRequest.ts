@@ -15,7 +15,7 @@ export interface SupportForm {
   middleName: string;
   email: string;
   subjectType: ZavozTelematicsSupportTopicsEnum | null;
-  /** Typed for the topic "Other" only; any other topic is its own subject. */
+  /** Only for the topic "Other". For the others, the topic itself is sent as the subject. */
   subject: string;
   text: string;
   agree: boolean;

@@ -8,7 +8,6 @@ import { TelematicsThemedLayout } from '../frame/TelematicsThemedLayout';
 
 type TariffPageProps = PropsWithChildren<{ title?: string; hasFields?: boolean; testID: string }>;
 
-/** The scrolling page of the tariff screens. */
 export function TariffPage({ title, hasFields, testID, children }: TariffPageProps) {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   return (

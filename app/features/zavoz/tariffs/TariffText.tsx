@@ -1,6 +1,6 @@
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
 
-/** A text on a tariff's card or panel, which has the opposite colours of the page. */
+/** Tariff cards are dark in the light theme and light in the dark theme. */
 export const TariffText = (props: TypographyProps) => (
   <Typography colorVariant="AlternativeText" {...props} />
 );

@@ -16,7 +16,6 @@ type TariffDetailItemProps = PropsWithChildren<{
   tariffDetail?: TariffDetails | null;
 }>;
 
-/** The panel that tells what a tariff includes; the children follow inside it. */
 export function ZavozTelematicsTariffDetailItem({ tariff, tariffDetail, children }: TariffDetailItemProps) {
   const { zavozTariffs } = useLocale().translations.telematics;
   const { secondary800BG } = useThemedStyles();

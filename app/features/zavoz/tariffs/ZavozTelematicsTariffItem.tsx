@@ -21,19 +21,19 @@ const PADDING = 28;
 
 interface ZavozTelematicsTariffItemProps {
   tariff: TariffResponse;
-  /** Of a tariff that the car holds or has booked. */
+  /** Set for a tariff that the car already has or has booked. */
   detail?: CurrentTariffResponse;
   name?: string;
-  /** Tells the length of a period in place of the end of the paid one. */
+  /** Shows the duration instead of the end date. */
   isList?: boolean;
   isAlreadyActivated?: boolean;
   hideCancelTariff?: boolean;
   isLoading?: boolean;
-  /** Opens the order form by default, unless the tariff is activated already. */
+  /** By default, opens the order form unless the tariff is already active. */
   onPress?: () => void;
 }
 
-/** A tariff as a card, for any screen whose route names the car. */
+/** Needs a screen with `vin` in its route params. */
 export function ZavozTelematicsTariffItem({
   tariff,
   detail,
@@ -87,7 +87,7 @@ export function ZavozTelematicsTariffItem({
         </View>
       </Button>
       {isCancellable && (
-        // Over the card, not inside it: a screen reader reaches nothing inside a button.
+        // Placed above the card, not inside it: screen readers cannot focus elements inside a button.
         <StyledTouchableOpacity hitSlop={UXTapZone} style={styles.cancel} onPress={cancel}>
           <TariffText size={14} style={styles.link}>
             {texts.cancelTariff}

@@ -8,13 +8,13 @@ import { useZavozTelematicsCurrentTariffsQuery } from './queries';
 import { TariffStatus } from './tariffRules';
 import { zavozSharedStyles } from '../frame/zavozSharedStyles';
 
-/** The remote control's way to the tariffs, for a car that holds or has booked one. */
+/** Rendered only if the car has an active or a booked tariff. */
 export function ZavozTelematicsTariffsSection() {
   const { zavozTariffs } = useLocale().translations.telematics;
   const { navigate } = useAppNavigation();
   const params = useRouteParams('ZavozTelematicsRemoteControl');
   const tariffs = useZavozTelematicsCurrentTariffsQuery(params.vin);
-  // Asks again after the failure of an earlier screen.
+  // Refetches if the query failed on a previous screen.
   useQueryState(tariffs);
 
   if (!tariffs.data?.some(({ status }) => status === TariffStatus.Active || status === TariffStatus.Booked))

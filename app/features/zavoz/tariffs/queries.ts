@@ -21,20 +21,20 @@ export const getZavozTelematicsCurrentTariffsQueryKey = (vin: string) =>
 export const getZavozTelematicsTariffActiveBookingsQueryKey = (vin: string) =>
   [...getTariffsKey(vin), 'active-bookings'] as const;
 
-/** After whatever may have booked or paid a tariff. */
+/** Call it after each request that may have booked or paid a tariff, even if it failed. */
 export const refreshTariffs = (client: QueryClient, vin: string): void =>
   void refreshQueries(client, [
     getZavozTelematicsCurrentTariffsQueryKey(vin),
     getZavozTelematicsTariffActiveBookingsQueryKey(vin),
   ]);
 
-/** The lists of both services, or a failure: half a list would pass for the whole. */
+/** Fails if one of the two requests fails: half a list would look complete. */
 async function readBothServices<Item>(request: (service: Service) => Promise<{ data: Item[] }>) {
-  const answers = await Promise.all([Service.Monitoring, Service.Subscription].map(request));
-  return answers.flatMap((answer) => readList(answer));
+  const responses = await Promise.all([Service.Monitoring, Service.Subscription].map(request));
+  return responses.flatMap((response) => readList(response));
 }
 
-/** The tariffs that the car holds or has booked. */
+/** The active and the booked tariffs of the car. */
 export const getZavozTelematicsCurrentTariffsQueryOptions = (vin: string) =>
   queryOptions<CurrentTariffResponse[]>({
     queryKey: getZavozTelematicsCurrentTariffsQueryKey(vin),
@@ -71,7 +71,6 @@ export const useZavozTelematicsTariffActiveBookingsQuery = (
   options?: QueryOverrides<TariffBookingResponse[]>,
 ) => useQuery({ ...getZavozTelematicsTariffActiveBookingsQueryOptions(vin), ...options });
 
-/** The tariffs that can be bought for the car. */
 export const useZavozTelematicsTariffsListQuery = (vin: string, options?: QueryOverrides<TariffResponse[]>) =>
   useQuery<TariffResponse[]>({
     queryKey: [...getTariffsKey(vin), 'list'],

@@ -10,7 +10,7 @@ const tariff = (code: string, duration?: TariffResponse['duration']): TariffResp
   price: 1,
 });
 
-it('groups by period in the order given, names what it can, and drops a tariff without a period', () => {
+it('groups by duration in the given order, adds known names, and leaves out tariffs without a duration', () => {
   const groups = groupTariffs({
     available: [tariff('b', 'MONTH'), tariff('none'), tariff('y', 'YEAR'), tariff('a', 'MONTH')],
     details: [{ id: 'a', name: 'First', details: { duration: 'MONTH', description: '' } }],
@@ -31,7 +31,7 @@ it.each([
   ['ACTIVE', null, false],
   ['ACTIVE', 'soon', false],
   ['BOOKED', '2027-01-01T00:00:00Z', false],
-])('a tariff that is %s until %s counts as activated: %s', (status, to, isActivated) => {
+])('tariff with status %s until %s: isAlreadyActivated is %s', (status, to, isActivated) => {
   const held = tariff('held', 'MONTH');
   const sources = { available: [held, tariff('other', 'MONTH')], current: [{ status, to, tariff: held }] };
   expect(groupTariffs(sources, now).MONTH?.map((item) => item.isAlreadyActivated)).toEqual([

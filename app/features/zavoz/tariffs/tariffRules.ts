@@ -8,12 +8,12 @@ import { formattedPrice } from '@/services/utils/numberFormats';
 
 export enum TariffStatus {
   Active = 'ACTIVE',
-  /** Awaits its payment. */
+  /** Not paid yet. */
   Booked = 'BOOKED',
 }
 
 export interface AvailableTariffItem extends TariffResponse {
-  /** Empty while the configuration names none. */
+  /** Empty if the app configuration has no name for it. */
   name: string;
   isAlreadyActivated: boolean;
 }
@@ -29,9 +29,9 @@ interface TariffSources {
   details?: readonly TariffDetails[];
 }
 
-/** The tariffs on offer by the length of their period; one without a length is not offered. */
+/** Groups the available tariffs by duration. Leaves out tariffs without a duration. */
 export function groupTariffs({ available = [], current = [], details }: TariffSources, now = new Date()) {
-  const codesInForce = current
+  const activeCodes = current
     .filter(({ status, to }) => status === TariffStatus.Active && (readDate(to) ?? 0) >= now)
     .map(({ tariff }) => tariff.code);
 
@@ -41,7 +41,7 @@ export function groupTariffs({ available = [], current = [], details }: TariffSo
     (groups[tariff.duration] ??= []).push({
       ...tariff,
       name: findTariffDetail(details, tariff.code)?.name ?? '',
-      isAlreadyActivated: codesInForce.includes(tariff.code),
+      isAlreadyActivated: activeCodes.includes(tariff.code),
     });
   }
   return groups;
@@ -50,7 +50,7 @@ export function groupTariffs({ available = [], current = [], details }: TariffSo
 export const describeDuration = (duration: string | null | undefined) =>
   lookUp(localizedStrings.telematics.zavozTariffs.duration, duration);
 
-/** One period with its length, "390 ₽ per month"; of several the sum alone. */
+/** "390 ₽ per month" for one period, only the total for several. */
 export function describePrice({ price, duration }: TariffResponse, count = 1): string {
   const period = count === 1 && lookUp(localizedStrings.telematics.zavozTariffs.per, duration);
   return [formattedPrice(price * count), period].filter(Boolean).join(noBreakSpace);

@@ -13,7 +13,7 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { refreshTariffs } from './queries';
 
-/** A tariff that is booked and awaits its payment. */
+/** A booked, unpaid tariff. */
 export interface Booking {
   vin: string;
   tariff: TariffResponse;
@@ -36,7 +36,7 @@ export const openPaymentPage = ({ vin, tariff, bookingId }: Booking, paymentUrl:
 export const logPaymentPageFailure = (cause: unknown) =>
   void aLogger.error(new Error('Error on get payment widget', { cause }));
 
-/** Leads to the payment of a booking that was made earlier. */
+/** Opens the payment page of an existing booking. */
 export function useOpenPayment() {
   const client = useQueryClient();
   const showError = useErrorToast();
@@ -52,7 +52,7 @@ export function useOpenPayment() {
     onSuccess: (url, booking) => whenFocused(() => openPaymentPage(booking, url)),
     onFailure: (failure, { vin }) => {
       logPaymentPageFailure(failure);
-      // The booking may have been paid or dropped meanwhile.
+      // The booking may have been paid or cancelled in the meantime.
       refreshTariffs(client, vin);
       showError(`${localizedStrings.errorBoundary.title}\n${getFailureText(failure)}`.trim());
     },

@@ -6,14 +6,14 @@ import { AppConfigKeyEnum } from '@/services/constants/appConfig';
 import { useZavozTelematicsCurrentTariffsQuery, useZavozTelematicsTariffsListQuery } from './queries';
 import { findTariffDetail, groupTariffs } from './tariffRules';
 
-/** Name and services of a tariff, which come from the app's configuration and not from the telematics. */
+/** The name and the description of a tariff come from the app configuration, not from the telematics service. */
 export function useZavozTelematicsTariffDetail(code: string) {
   const config = useAppConfigQuery();
   const tariffDetail = findTariffDetail(config.data?.[AppConfigKeyEnum.TariffsDetailsList], code);
   return { tariffDetail, isLoading: config.isLoading, query: config };
 }
 
-/** The tariffs on offer by period. `queries` is for `QueryView`. */
+/** Available tariffs by duration. Pass `queries` to `QueryView`. */
 export function useZavozTelematicsAvailableTariffsListController(vin: string) {
   const current = useZavozTelematicsCurrentTariffsQuery(vin);
   const available = useZavozTelematicsTariffsListQuery(vin);

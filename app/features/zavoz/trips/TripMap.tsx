@@ -14,11 +14,11 @@ const STREET_ZOOM = 14;
 
 interface TripMapProps {
   points: readonly TripPoint[];
-  /** The first point of a pressed segment; nothing for a press beside the trip. Must keep its identity. */
+  /** Called with the first point of the tapped segment, or undefined for a tap elsewhere. Must be a stable function. */
   onSelect: (point: TripPoint | undefined) => void;
 }
 
-/** A trip from its dot to the car's pin. A selection does not draw its hundreds of segments again. */
+/** Memoized: a trip has hundreds of segments, which must not re-render when the user selects a point. */
 export const TripMap = memo(function TripMap({ points, onSelect }: TripMapProps) {
   const { primary400 } = useAppTheme();
   const places = points.map(({ latitude, longitude }) => ({ lat: latitude ?? 0, lon: longitude ?? 0 }));

@@ -11,7 +11,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { describeDuration, formatClockTime } from '../history/times';
 
-/** How far and how long; a press shows the trip on the map. */
 export function ZavozHistoryCardTrips({
   distanceKm,
   startDate,

@@ -15,13 +15,12 @@ const defaultLayout: ViewStyle = { width: 88, height: 88, borderRadius: 36 };
 const outOfReach = { pointerEvents: 'none', tabIndex: -1, 'aria-hidden': true } as const;
 
 interface ZavozTelematicsCommandButtonProps extends CommandRow {
-  /** Size and shape of the face. */
   layoutStyle?: ViewStyle;
-  /** For a button that has faded: it lets touches through, and keys pass it by. */
+  /** For a faded-out button: it cannot be tapped or focused. */
   isOutOfReach?: boolean;
 }
 
-/** Sends its command after a hold, and spins until the unit has done it. */
+/** Must be held to send the command. Shows a spinner until the unit has executed it. */
 export function ZavozTelematicsCommandButton({
   activateIcon,
   deactivateIcon = activateIcon,

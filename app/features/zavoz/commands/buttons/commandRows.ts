@@ -12,11 +12,11 @@ import { useTelematicsAvailableCommandsQuery } from '../queries';
 import { type SendableCommand, successCommandStatesRecord } from '../successCommandStatesRecord';
 import { TelematicsCommandsEnum as Command } from '../TelematicsCommandsEnum';
 
-/** What a button sends, and how it knows that this has taken effect. */
+/** The commands of a button, and the state that shows whether it is active. */
 export interface CommandSwitch {
   unitId: string;
   stateKey: TelematicsStateEnum;
-  /** The button is active while the state has this value; without one it never is. */
+  /** The button is active while the state has this value. Undefined for a button that is never active. */
   activeStateValue?: string;
   /** Sent while the button is not active. */
   activateCommandKey: SendableCommand;
@@ -24,10 +24,10 @@ export interface CommandSwitch {
 }
 
 export interface CommandRow extends CommandSwitch {
-  /** Shown while the button is active, and always where there is no other. */
+  /** Shown while the button is active, or always if there is no `deactivateIcon`. */
   activateIcon: IconGlyph;
   deactivateIcon?: IconGlyph;
-  /** Shown while the button is not active, and always where there is no other. */
+  /** Shown while the button is not active, or always if there is no `deactivateLabel`. */
   activateLabel: string;
   deactivateLabel?: string;
   iconSize?: TextSize;
@@ -50,7 +50,7 @@ const describe = (unitId: string, texts: CommandTexts, on: SendableCommand, off?
   deactivateLabel: off && texts[off].action,
 });
 
-/** The engine, then the guard or, in a unit without one, the lock. */
+/** The engine and the alarm. Units without an alarm have the door lock instead. */
 export function useTelematicsFloatingButtons(unitId: string): CommandRow[] {
   const texts = useLocale().translations.telematics.commands;
   const available = useTelematicsAvailableCommandsQuery(unitId).data ?? {};
@@ -95,7 +95,6 @@ const quickCommands: [icon: IconGlyph, on: SendableCommand, off?: SendableComman
   [IconEnum.ServiceMode, Command.ValetOn, Command.ValetOff],
 ];
 
-/** The quick commands that the unit offers. */
 export function useZavozTelematicsCommandButtons(unitId: string): { data: CommandRow[]; isLoading: boolean } {
   const texts = useLocale().translations.telematics.commands;
   const { data: available, isLoading } = useTelematicsAvailableCommandsQuery(unitId);

@@ -47,7 +47,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <ZavozTelematicsCommandsControllerProvider>{children}</ZavozTelematicsCommandsControllerProvider>
   </QueryClientProvider>
 );
-/** Turns of the event loop, which a busy machine does not run out of as it does of time. */
+/** Waits for turns of the event loop instead of a time, which would be too short on a busy machine. */
 const settle = () =>
   act(async () => {
     for (let turn = 0; turn < 20; turn += 1) await new Promise((resolve) => setTimeout(resolve));
@@ -85,12 +85,12 @@ it.each([
   ['RUNNING', 'REMOTEON', 'SENT', false],
   ['STOPPED', 'REMOTEON', 'TIMEOUT', false],
   ['STOPPED', 'HORN_ON', 'SENT', false],
-])('with the engine %s and %s listed as %s, waits: %s', async (engine, command, result, isPending) => {
+])('engine %s, command %s with result %s: isPending is %s', async (engine, command, result, isPending) => {
   Object.assign(mockUnit, { engine, executing: [{ id: 'c1', command, result }] });
   expect((await renderEngineButton()).result.current.isPending).toBe(isPending);
 });
 
-it('waits until the state shows the effect, or else until the result', async () => {
+it('is pending until the state changes or the command has a result', async () => {
   mockSend.mockImplementation(({ mobileCode }) => ({ id: mobileCode, command: mobileCode, result: 'SENT' }));
   const { result, rerender } = await renderEngineButton();
   await act(() => result.current.run());
@@ -102,7 +102,9 @@ it('waits until the state shows the effect, or else until the result', async () 
   await act(() => result.current.run());
   expect(result.current.isPending).toBe(true);
   act(() =>
-    socket.listeners(getTelematicsCommandTopic('REMOTEOFF')).forEach((hear) => hear({ result: 'FAILED' })),
+    socket
+      .listeners(getTelematicsCommandTopic('REMOTEOFF'))
+      .forEach((listen) => listen({ result: 'FAILED' })),
   );
   await waitFor(() => expect(result.current).toMatchObject({ isPending: false, isActive: true }));
 });
@@ -111,7 +113,7 @@ it.each([
   [{ message: 'ALREADY_EXECUTING' }, 'The command is already executing'],
   [{ message: 'The unit sleeps' }, 'The unit sleeps'],
   [undefined, 'Something went wrong'],
-])('tells the refusal %j and stays free', async (data, text) => {
+])('shows the error %j and is not pending', async (data, text) => {
   mockSend.mockRejectedValue(Object.assign(new AxiosError('Refused'), { response: { data } }));
   const { result } = await renderEngineButton();
   await act(() => result.current.run());
@@ -119,7 +121,7 @@ it.each([
   expect(result.current.isPending).toBe(false);
 });
 
-it('tells a lost answer, and follows the command if it has arrived', async () => {
+it('shows a network error, and follows the command if the unit has received it', async () => {
   const { result } = await renderEngineButton();
   mockSend.mockRejectedValue(new AxiosError('Network Error'));
   mockUnit.executing = [{ id: 'c1', command: 'REMOTEON', result: 'SENT' }];
@@ -135,7 +137,7 @@ it.each([
     ['REMOTEON at RUNNING', 'GUARD_ON at GUARD_MODE_ON'],
   ],
   [['LOCK_ON', 'REMOTEOFF', 'GUARD_OFF'], ['LOCK_OFF at OPEN']],
-])('gives a unit with %j the main buttons %j', async (available, expected) => {
+])('with the available commands %j, shows the main buttons %j', async (available, expected) => {
   mockUnit.available = available;
   const { result } = renderHook(() => useTelematicsFloatingButtons('unit'), { wrapper });
   await waitFor(() =>

@@ -13,7 +13,7 @@ import {
 import { useSendCommand } from '../useSendCommand';
 import type { CommandSwitch } from './commandRows';
 
-/** The life of a command button: which way it stands, what it sends, and whether it waits for the unit. */
+/** State of a command button. `isPending`: the command is being sent, or the unit has not executed it yet. */
 export function useCommandSwitch({
   unitId,
   stateKey,
@@ -43,9 +43,9 @@ export function useCommandSwitch({
   const { run, isRunning: isSending } = useSharedMutation(sendingKey, async () => {
     if (!nextCommand) return;
     aLogger.debug(`[RUN_COMMAND] ${nextCommand}`);
-    const answer = await sendCommand(nextCommand);
-    if (answer?.result === 'SERVICE_DISABLED') setIsServiceAvailable(false);
-    else if (answer) registerActiveCommand({ id: answer.id, command: nextCommand, unitId });
+    const response = await sendCommand(nextCommand);
+    if (response?.result === 'SERVICE_DISABLED') setIsServiceAvailable(false);
+    else if (response) registerActiveCommand({ id: response.id, command: nextCommand, unitId });
   });
 
   return { isActive, isUnknown, isPending: isSending || !!findPending(nextCommand), nextCommand, run };

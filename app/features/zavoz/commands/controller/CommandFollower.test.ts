@@ -11,13 +11,13 @@ import { CommandFollower } from './CommandFollower';
 
 type State = Partial<TelematicsCommandState>;
 
-/** The reads that wait for their answers, the oldest first. */
-const mockReads: { resolve: (answer: { data: State }) => void; reject: (failure: Error) => void }[] = [];
+/** Pending requests, the oldest first. */
+const mockRequests: { resolve: (response: { data: State }) => void; reject: (failure: Error) => void }[] = [];
 jest.mock('@/services/logger/aLogger');
 jest.mock('@/services/backend/registry/telematics', () => ({
   TelematicsCommandsHistoryApi: {
     historyCommandControllerGetExecutableCommand: () =>
-      new Promise((resolve, reject) => mockReads.push({ resolve, reject })),
+      new Promise((resolve, reject) => mockRequests.push({ resolve, reject })),
   },
 }));
 
@@ -27,9 +27,9 @@ const listeners = (id = 'c1') => socket.listeners(`C:${id}`);
 const push = (state: State) =>
   [...listeners()].forEach((listen) => listen({ command: 'REMOTEON', ...state }));
 
-async function answer(state: State) {
+async function response(state: State) {
   await settle();
-  mockReads.shift()!.resolve({ data: { ...command, ...state } });
+  mockRequests.shift()!.resolve({ data: { ...command, ...state } });
   await settle();
 }
 
@@ -40,7 +40,7 @@ const messages = () => toasts.map(({ message }) => message);
 
 beforeAll(() => localizedStrings.setLanguage('en'));
 beforeEach(() => {
-  mockReads.length = 0;
+  mockRequests.length = 0;
   toasts = [];
   client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   follower = new CommandFollower(client, (action) => (toasts = changeToasts(toasts, action)));
@@ -52,58 +52,61 @@ it.each<[string, State, string]>([
   ['REMOTEON', { result: 'FAILED', status: 'ENGINE_START_FAIL_ALREADY' }, 'Engine already running'],
   ['REMOTEON', { result: 'TIMEOUT', status: 'constructor' }, 'REMOTEON has been failed'],
   ['ADJ', { result: 'SUCCESS' }, 'ADJ has been successfully completed'],
-])('replaces the progress of %s with %j, and never follows it again', (code, state, message) => {
-  follower.registerActiveCommand({ ...command, command: code });
-  follower.registerActiveCommand(command);
-  expect(listeners()).toHaveLength(1);
-  push({ result: 'SENT' });
-  expect(toasts).toMatchObject([{ showActivityIndicator: true }]);
+])(
+  'replaces the progress toast of %s with the result %j, and does not follow it again',
+  (code, state, message) => {
+    follower.registerActiveCommand({ ...command, command: code });
+    follower.registerActiveCommand(command);
+    expect(listeners()).toHaveLength(1);
+    push({ result: 'SENT' });
+    expect(toasts).toMatchObject([{ showActivityIndicator: true }]);
 
-  push(state);
-  follower.registerActiveCommand(command);
-  expect(toasts).toMatchObject([{ message, isAutoDismissible: true }]);
-  expect(listeners()).toHaveLength(0);
-});
+    push(state);
+    follower.registerActiveCommand(command);
+    expect(toasts).toMatchObject([{ message, isAutoDismissible: true }]);
+    expect(listeners()).toHaveLength(0);
+  },
+);
 
-it('learns of a result that was pushed before anybody listened', async () => {
+it('fetches a result whose message came before the subscription', async () => {
   follower.registerActiveCommand(command);
-  await answer({ result: 'SUCCESS' });
+  await response({ result: 'SUCCESS' });
   expect(messages()).toEqual(['The engine is successfully started']);
 });
 
-it('lets no late "SENT" replace the result', async () => {
+it('does not replace the result with a late "SENT"', async () => {
   follower.registerActiveCommand(command);
   await settle();
   push({ result: 'SUCCESS' });
-  await answer({ result: 'SENT' });
+  await response({ result: 'SENT' });
   expect(client.getQueryData(getTelematicsCommandStateQueryKey('unit', 'c1'))).toMatchObject({
     result: 'SUCCESS',
   });
   expect(messages()).toEqual(['The engine is successfully started']);
 });
 
-it('reads on until a result is there that was never pushed', async () => {
+it('polls for a result that comes without a message', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   follower.registerActiveCommand(command);
-  await answer({ result: 'SENT' });
+  await response({ result: 'SENT' });
   await jest.advanceTimersByTimeAsync(5000);
-  await answer({ result: 'FAILED', status: 'TIMEOUT' });
+  await response({ result: 'FAILED', status: 'TIMEOUT' });
   jest.useRealTimers();
   expect(messages()).toEqual(['Command has timed out']);
 });
 
-it('hides the progress that it cannot confirm, and goes on listening', async () => {
+it('hides the progress toast after a failed request, and stays subscribed', async () => {
   follower.registerActiveCommand(command);
   push({ result: 'SENT' });
   await settle();
-  mockReads.shift()!.reject(new Error('No answer'));
+  mockRequests.shift()!.reject(new Error('No response'));
   await settle();
   expect(toasts).toEqual([]);
   push({ result: 'SUCCESS' });
   expect(toasts).toHaveLength(1);
 });
 
-it('adopts what a unit is running, once and without its position', () => {
+it('follows executing commands of a unit once, except position commands', () => {
   const running = (id: string, code: string, result: State['result'] = 'SENT') => ({
     [code]: { id, command: code, result },
   });
@@ -116,7 +119,7 @@ it('adopts what a unit is running, once and without its position', () => {
   expect(messages()).toEqual(['Starting...']);
 });
 
-it('leaves the progress to the screen of its unit while that is open', () => {
+it('shows no progress toast while the remote control of the unit is open', () => {
   follower.registerActiveCommand(command);
   expect(messages()).toEqual(['Starting...']);
   follower.setOpenTelematicsUnitId('another');
@@ -128,11 +131,11 @@ it('leaves the progress to the screen of its unit while that is open', () => {
   expect(toasts).toEqual([]);
 });
 
-it('leaves nothing to the next user, not even an answer on its way', async () => {
+it('ignores a pending response after a change of the user', async () => {
   follower.registerActiveCommand(command);
   push({ result: 'SENT' });
   follower.stopAll();
-  await answer({ result: 'SUCCESS' });
+  await response({ result: 'SUCCESS' });
   expect(toasts).toEqual([]);
   expect(listeners()).toHaveLength(0);
 });

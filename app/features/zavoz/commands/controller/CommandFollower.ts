@@ -20,11 +20,11 @@ import { TelematicsCommandsEnum } from '../TelematicsCommandsEnum';
 import { getCommandToast } from './getCommandToast';
 import type { ActiveCommand, CommandsController } from './useZavozTelematicsCommandsController';
 
-const POLL_INTERVAL = 5000;
+const POLL_INTERVAL_MS = 5000;
 
-/** Follows commands to their end, over the gateway and by reading, with one toast for each. */
+/** Follows commands until they have a result, by WebSocket and by polling. Shows one toast for each. */
 export class CommandFollower implements CommandsController {
-  private active = new Map<string, ActiveCommand & { stopReading: () => void }>();
+  private active = new Map<string, ActiveCommand & { stopObserving: () => void }>();
   private pending: readonly ActiveCommand[] = [];
   private pendingListeners = new Set<() => void>();
   private finished = new Set<string>();
@@ -65,8 +65,8 @@ export class CommandFollower implements CommandsController {
 
   registerActiveCommand = (command: ActiveCommand): void => {
     if (this.isKnown(command.id)) return;
-    this.active.set(command.id, { ...command, stopReading: this.readUntilEnded(command) });
-    // Its screen can have been left before the service had accepted it.
+    this.active.set(command.id, { ...command, stopObserving: this.observeUntilEnded(command) });
+    // The user may have left the remote control before the server accepted the command.
     if (command.unitId !== this.openUnitId) this.showProgress(command);
     this.setPending([...this.pending, command]);
     socket.on(getTelematicsCommandTopic(command.id), (message) => this.receive(command, message));
@@ -79,8 +79,8 @@ export class CommandFollower implements CommandsController {
   };
 
   /**
-   * Takes over what a unit was told before this run of the app and, while its screen is open, what it is told from
-   * elsewhere. A position is left out: the app itself asks for one at every start.
+   * Follows commands that were sent before the app started or, while the remote control is open, from another
+   * device. Skips position commands, because the app sends one itself at each start.
    */
   adopt(unitId: string, executing: ExecutingCommands = {}): void {
     const isFirst = !this.adoptedUnits.has(unitId);
@@ -92,7 +92,7 @@ export class CommandFollower implements CommandsController {
     }
   }
 
-  /** Leaves nothing of the user's commands to the next one. */
+  /** For a change of the user. */
   stopAll(): void {
     for (const id of [...this.active.keys(), ...this.finished]) {
       this.release(id);
@@ -107,7 +107,7 @@ export class CommandFollower implements CommandsController {
     this.pendingListeners.forEach((listener) => listener());
   }
 
-  /** A command that has no result, and that the unit no longer knows of, keeps no button waiting. */
+  /** Stops the spinner of commands that have no result but are no longer in the list of executing commands. */
   private async readExecuting(unitId: string): Promise<void> {
     const known = this.pending.filter((command) => command.unitId === unitId);
     const options = getTelematicsExecutingCommandsQueryOptions(unitId);
@@ -126,11 +126,11 @@ export class CommandFollower implements CommandsController {
     if (state.result === 'SENT') this.showProgress(command);
   }
 
-  /** Finishes with the result that is read or pushed. A pushed one may be lost, as in the background. */
-  private readUntilEnded(command: ActiveCommand): () => void {
+  /** Polls for the result, because its WebSocket message may be lost, for example in the background. */
+  private observeUntilEnded(command: ActiveCommand): () => void {
     const observer = new QueryObserver(this.client, {
       ...this.getOptions(command),
-      refetchInterval: POLL_INTERVAL,
+      refetchInterval: POLL_INTERVAL_MS,
       refetchOnWindowFocus: 'always',
     });
     return observer.subscribe(({ data, isError, isFetching }) => {
@@ -151,7 +151,7 @@ export class CommandFollower implements CommandsController {
 
   private release(id: string): void {
     socket.off(getTelematicsCommandTopic(id));
-    this.active.get(id)?.stopReading();
+    this.active.get(id)?.stopObserving();
     this.active.delete(id);
   }
 

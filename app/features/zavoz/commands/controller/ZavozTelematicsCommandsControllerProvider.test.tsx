@@ -14,7 +14,7 @@ jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ isAuth: true }) 
 jest.mock('../../live/useUnits', () => ({ useUnits: () => [] }));
 jest.mock('./useFreshPositions');
 
-test('a running command is not followed for a user who signs in over its sender', async () => {
+test('stops following commands when another user signs in without a sign-out', async () => {
   const client = new QueryClient();
   jest.spyOn(client, 'fetchQuery').mockResolvedValue({ result: 'SENT' });
   const wrapper = ({ children }: PropsWithChildren) => (

@@ -12,7 +12,7 @@ import { CommandFollower } from './CommandFollower';
 import { useFreshPositions } from './useFreshPositions';
 import { CommandsControllerContext } from './useZavozTelematicsCommandsController';
 
-/** Sees every command to its end, also when the screen that sent it has been left. */
+/** Mounted for the whole session, so that commands are followed after the user has left the remote control. */
 export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
@@ -35,7 +35,7 @@ export function ZavozTelematicsCommandsControllerProvider({ children }: PropsWit
   useFreshPositions(units);
 
   useEffect(() => (isAuth ? () => follower.stopAll() : undefined), [follower, isAuth]);
-  // Also when another user signs in over this one, for whom `isAuth` never falls.
+  // `isAuth` stays true when another user signs in without a sign-out.
   useEffect(() => userLeftListeners.add(() => follower.stopAll()), [follower]);
 
   return <CommandsControllerContext.Provider value={follower}>{children}</CommandsControllerContext.Provider>;

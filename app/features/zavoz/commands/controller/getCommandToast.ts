@@ -4,9 +4,8 @@ import { lookUpText } from '@/services/locale/lookUpText';
 import { lookUp } from '@/services/utils/lookUp';
 import { type ToastFields, ToastType } from '@/ui/kit/toasts/toastTypes';
 
-const SUCCESS_TOAST_TIMEOUT = 7000;
+const SUCCESS_TOAST_TIMEOUT_MS = 7000;
 
-/** What the user is told of a command in one of its states. */
 export function getCommandToast(
   { command, result, status }: Omit<TelematicsCommandState, 'id'>,
   spinnerColor: string | undefined,
@@ -26,7 +25,7 @@ export function getCommandToast(
       type: ToastType.Success,
       message: lookUpText(texts, 'success') ?? `${command} has been successfully completed`,
       isAutoDismissible: true,
-      autoDismissTimeout: SUCCESS_TOAST_TIMEOUT,
+      autoDismissTimeout: SUCCESS_TOAST_TIMEOUT_MS,
     };
   }
   return {

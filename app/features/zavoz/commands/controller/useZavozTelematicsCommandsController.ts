@@ -2,21 +2,21 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 
 export interface ActiveCommand {
   id: string;
-  /** Its mobile code. */
+  /** Mobile code. */
   command: string;
   unitId: string;
 }
 
 export interface CommandsController {
-  /** The unit whose screen is in front, and shows the progress of its commands itself. */
+  /** The unit whose remote control is open. Its buttons show the progress, so there is no progress toast. */
   setOpenTelematicsUnitId: (unitId: string | null) => void;
-  /** Follows a command to its end, unless it is followed already or has ended. */
+  /** Follows a command until it has a result. Ignores commands that it knows already. */
   registerActiveCommand: (command: ActiveCommand) => void;
   unRegisterActiveCommand: (commandId: string) => void;
-  /** The commands that a button still waits for, the latest last. */
+  /** Commands whose buttons show a spinner, the latest last. */
   getPending: () => readonly ActiveCommand[];
   subscribeToPending: (listener: () => void) => () => void;
-  /** The car shows already what the command was sent for: nobody has to wait for its result. */
+  /** Stops the spinner before there is a result, because the state of the car has already changed. */
   endWait: (commandId: string) => void;
 }
 
@@ -31,7 +31,7 @@ export const CommandsControllerContext = createContext<CommandsController>({
   endWait: () => undefined,
 });
 
-/** The operations keep their identity. */
+/** The functions are stable. */
 export const useZavozTelematicsCommandsController = () => useContext(CommandsControllerContext);
 
 export function usePendingCommands(): readonly ActiveCommand[] {

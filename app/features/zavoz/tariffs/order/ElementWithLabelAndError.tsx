@@ -7,16 +7,16 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 type ElementWithLabelAndErrorProps = PropsWithChildren<{
   label?: string;
-  /** Takes the place of the label. */
+  /** Replaces `label`. */
   labelElement?: ReactElement;
   error?: string;
   errorElement?: ReactElement;
-  /** By default the line keeps its room, so that an error moves nothing. */
+  /** By default, space is reserved for the error, so that it does not shift the layout. */
   doNotRenderErrorWhenEmpty?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }>;
 
-/** Gives a control that is no text field a label above and an error below. */
+/** For controls without a label and an error of their own, like a checkbox. */
 export function ElementWithLabelAndError({
   label,
   labelElement,

@@ -21,7 +21,7 @@ async function book({ vin, tariff, autoPayment, promoCode, count }: Order): Prom
   const { data } = await TelematicsTariffConnectionApi.tariffConnectionControllerBook({
     tariffCode: tariff.code,
     vin,
-    // Only tariffs with a period are offered.
+    // Always set: tariffs without a duration are not offered.
     autoPaymentInterval: tariff.duration!,
     autoPayment,
     promoCode,
@@ -31,7 +31,7 @@ async function book({ vin, tariff, autoPayment, promoCode, count }: Order): Prom
   return { vin, tariff, requestId: data.requestId, bookingId: data.bookingId };
 }
 
-/** Books the order and leads to its payment. Once it is booked, a further press asks only for the page. */
+/** Books the tariff and opens the payment page. If only the page fails, the next tap does not book again. */
 export function useTariffBooking(order: Order) {
   const { alerts, errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
@@ -41,7 +41,7 @@ export function useTariffBooking(order: Order) {
   const { vin, carId, carBrandId, tariff } = order;
 
   const bookAndFindPage = async () => {
-    // An unpaid booking in the list may have other terms, so a missing response is not looked for there.
+    // After a timeout, an unpaid booking in the list may be an older one with other terms, so it is not reused.
     booked.current ??= await makeOnce(() => book(order)).finally(() => refreshTariffs(client, vin));
     const page = await requestPaymentPage(booked.current);
     if (!page.url) throw new Refusal(page.error);
