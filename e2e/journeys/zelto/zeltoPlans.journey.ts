@@ -7,6 +7,7 @@ import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
+import { untilStill } from '../../support/untilStill';
 
 function getPlanScreens({ page, texts, control }: Journey) {
   const list = page.getByTestId('ZELTO_PLAN_LIST');
@@ -16,6 +17,13 @@ function getPlanScreens({ page, texts, control }: Journey) {
     editor,
     card: (text: string) => list.getByTestId('ZELTO_PLAN_CARD').filter({ hasText: text }),
     check: (name: string) => editor.getByRole('checkbox', { name }).click(),
+    /** The button is below the edge: a press while the page still scrolls to it would be lost. */
+    heatRearWindow: async () => {
+      const button = editor.getByTestId('CLIMATE.rearWindowAirDefrost');
+      await button.scrollIntoViewIfNeeded();
+      await untilStill(button);
+      await button.click();
+    },
     submit: () => whenFree(editor.getByRole('button', { name: texts.common.save })).click(),
     readCar: () => control<CarReport>(`cars/${CONNECTED_VIN}`),
     setTime: async (label: string, time: string) => {
@@ -114,7 +122,7 @@ journey(
   'a preparation plan is created, started, stopped and deleted',
   async (app) => {
     const { page, texts } = app;
-    const { list, editor, card, check, submit, readCar, setTime } = getPlanScreens(app);
+    const { list, editor, card, check, submit, readCar, setTime, heatRearWindow } = getPlanScreens(app);
     const { preparation, remoteControl } = texts.telematics;
     await steerCar(app, { delayMs: 0 });
     await startAt(app, 'ZeltoTelematicsPreparationList');
@@ -125,7 +133,7 @@ journey(
     await check('Friday');
     await submit();
     await editor.getByText(remoteControl.preparationOptionRequired).waitFor();
-    await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+    await heatRearWindow();
     await submit();
     await enterAccessCode(page);
 
@@ -163,7 +171,7 @@ journey(
 
 journey('a change of one plan leaves alone what another phone has written meanwhile', async (app) => {
   const { page, texts } = app;
-  const { card, editor, submit, readCar, setTime, check } = getPlanScreens(app);
+  const { card, editor, submit, readCar, setTime, check, heatRearWindow } = getPlanScreens(app);
   const weekly = (startTime: number) => ({ startTime, weekDays: [1], isEnabled: true });
   await steerCar(app, { delayMs: 0, drives: [weekly(240)] });
   await startAt(app, 'ZeltoTelematicsDriveList');
@@ -191,7 +199,7 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   await setTime(preparation.edit.startTime, '12:00');
   // On a workday some time zones would bring it too close to the seeded plan.
   await check('Saturday');
-  await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+  await heatRearWindow();
   // With the id that this phone has in mind for its own.
   await steerCar(app, { plans: [seeded!, { ...seeded!, id: '2', name: 'С работы', weekDays: [3] }] });
   await submit();
@@ -204,7 +212,7 @@ journey('a change of one plan leaves alone what another phone has written meanwh
 
 journey('a plan whose saving was not answered is there once after another try', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
-  const { list, editor, check, submit, readCar, setTime } = getPlanScreens(app);
+  const { list, editor, check, submit, readCar, setTime, heatRearWindow } = getPlanScreens(app);
   const { driveSchedule, preparation } = texts.telematics;
   expectConsoleErrors(/net::ERR_/);
   const loseResponse = (operation: string) =>
@@ -240,7 +248,7 @@ journey('a plan whose saving was not answered is there once after another try', 
   await editor.getByLabel(preparation.edit.name).fill('На дачу');
   await setTime(preparation.edit.startTime, '12:00');
   await check('Saturday');
-  await editor.getByTestId('CLIMATE.rearWindowAirDefrost').click();
+  await heatRearWindow();
   await saveTwice('configurePreparation');
   assert.deepEqual(
     (await readCar()).plans.map(({ name }) => name),
