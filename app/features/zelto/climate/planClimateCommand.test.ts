@@ -13,7 +13,7 @@ const base = { duration: 10, enable: false, autoConditioner: true, temperature: 
 
 const grant = (ids: number[]) => Object.fromEntries(ids.map((id) => [id, { id, state: 1 }]));
 
-/** The events, and the calls that reach the SDK; `failing` is refused. */
+/** Returns the events and the SDK calls. The call named `failing` is rejected. */
 async function send(
   mode: Mode,
   changes: Partial<ClimateForm>,
@@ -39,7 +39,7 @@ async function send(
 
 it.each<[string, Mode, Partial<ClimateForm>, number[], string[], unknown[]]>([
   [
-    'a heated seat leaves its ventilation and the seats without rights unset',
+    'a heated seat leaves its ventilation and the seats without permissions unset',
     Mode.seatsControl,
     { driverSeatHeatingLevel: 2, leftSeatHeatingLevel: 3 },
     [2141, 2143, 2144, 20412],
@@ -104,7 +104,7 @@ it.each<[string, Mode, Partial<ClimateForm>, number[], string[], unknown[]]>([
     ['controlClimate', { ...base, rearAirDefrost: false }],
   ],
   [
-    'purification without its right',
+    'purification without its permission',
     Mode.airPurification,
     { airPurification: true },
     [],
@@ -136,23 +136,27 @@ it.each<[Partial<VehicleBody>, boolean, number]>([
 
 it.each<[string, Mode[], string[]]>([
   [
-    'both of two presses',
+    'the commands of two different changes',
     [Mode.climateControl, Mode.windshieldHeating],
     ['controlClimate', 'enableWindshieldHeating'],
   ],
-  ['a level that was stepped through once', [Mode.seatsControl, Mode.seatsControl], ['controlSeatsClimate']],
   [
-    'the switch that was pressed again after all others',
+    'one command for several changes of the seats',
+    [Mode.seatsControl, Mode.seatsControl],
+    ['controlSeatsClimate'],
+  ],
+  [
+    'a repeated change last',
     [Mode.climateControl, Mode.steeringWheelHeating, Mode.climateControl],
     ['disableSteeringWheelHeating', 'controlClimate'],
   ],
   [
-    'no order to switch on for the temperature of a climate that is off again',
+    'no temperature command, which would switch the climate on again',
     [Mode.climateControl, Mode.temperatureChange, Mode.climateControl],
     ['controlClimate'],
   ],
   [
-    'only the last of two opposites',
+    'only the last of heating and cooling',
     [Mode.onePressHeating, Mode.onePressCooling],
     ['onePressHeating', 'onePressCooling'],
   ],
@@ -199,7 +203,7 @@ describe('one press', () => {
     );
   });
 
-  it('sends its second call to no other car', async () => {
+  it('does not send its second call when another car is active', async () => {
     const sdk = { onePressCooling: jest.fn(async () => ({})), onePressHeating: jest.fn() };
     const [command] = planClimateCommand(
       [Mode.onePressHeating],

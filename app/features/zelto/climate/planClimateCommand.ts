@@ -18,9 +18,9 @@ import { type SeatFunction, seatFunctions, seatHeatings, seatVentilations } from
 import { getExtremeTemperature } from './form/temperatures';
 
 export interface ClimateCommand {
-  /** Reported just before it is sent. */
+  /** Events for analytics, reported just before the command is sent. */
   events: ZAVEvent[];
-  /** `checkCar` stands between two calls, and fails once the SDK serves another car. */
+  /** `checkCar` is called between two SDK calls, and rejects if the SDK is now connected to another car. */
   send: (sdk: ZAVCarOperations, checkCar: () => Promise<unknown>) => Promise<ZAVCommandResult>;
 }
 
@@ -34,7 +34,7 @@ function getBase(values: ClimateForm, vehicle?: VehicleBody) {
   };
 }
 
-/** Nothing is reported of a switch that is not sent. */
+/** Without a permission the switch is not sent, so no event is reported. */
 const reportSwitch = (isOn: boolean | undefined, on: Code, off: Code): ZAVEvent[] =>
   isOn === undefined ? [] : [{ event: isOn ? on : off }];
 
@@ -45,18 +45,18 @@ const getLevels = (
 
 const onePresses = [Mode.onePressHeating, Mode.onePressCooling];
 
-/** Whether another change of the burst makes a command of its own needless. */
+/** Whether a later or more general change of the burst makes this one redundant. */
 function isCovered(mode: Mode, index: number, burst: readonly Mode[]): boolean {
-  // The climate's command carries the temperature, whose own would switch on what may have been switched off.
+  // The climate command also sets the temperature. The temperature command would switch the climate on again.
   if (mode === Mode.temperatureChange && burst.includes(Mode.climateControl)) return true;
-  // Each of the two switches the other off.
+  // Heating and cooling switch each other off.
   const kind = onePresses.includes(mode) ? onePresses : [mode];
   return burst.slice(index + 1).some((later) => kind.includes(later));
 }
 
 /**
- * Turns a burst of changes into the commands that carry them to the car: one for each kind, in the order in which
- * the kinds were last changed. Each takes its values from the form as the burst has left it.
+ * Converts a burst of changes into commands: one for each kind, in the order of the last change of each kind. All use
+ * the final form values.
  */
 export const planClimateCommand = (
   burst: readonly Mode[],
@@ -64,7 +64,7 @@ export const planClimateCommand = (
 ): ClimateCommand[] =>
   burst.filter((...change) => !isCovered(...change)).map((mode) => planChange(mode, ...form));
 
-/** What is not permitted stays unset. */
+/** Leaves parameters without a permission undefined. */
 function planChange(
   mode: Mode,
   values: ClimateForm,
@@ -89,11 +89,11 @@ function planChange(
   };
   const reportWindshieldHeating = (isOn?: boolean) =>
     reportSwitch(isOn, Code.WindshieldHeatingEnable, Code.WindshieldHeatingDisable);
-  // The rear window has no codes of its own.
+  // The rear window has no event codes of its own.
   const reportDefrost = (isOn?: boolean) =>
     reportSwitch(isOn, Code.WindshieldDefrostEnable, Code.WindshieldDefrostDisable);
 
-  /** As the form says, or all of it off. */
+  /** Parameters with the form's values, or with everything off. */
   const getOnePress = (seats: readonly SeatFunction[], isWanted: boolean): ZAVClimateParams => ({
     ...base,
     enableAirConditioner: values.isClimateControlEnabled,
@@ -115,7 +115,7 @@ function planChange(
         isWanted && values.windshieldHeating,
       ),
     });
-  /** The opposite kind goes off first; whether the car does that decides nothing. */
+  /** Switches the opposite function off first. A failure of that is ignored. */
   const switchOver =
     (opposite: typeof heat, wanted: typeof heat): ClimateCommand['send'] =>
     async (sdk, checkCar) => {

@@ -21,24 +21,24 @@ import {
 import { getExtremeTemperature, getTemperatureBounds } from './form/temperatures';
 import { planClimateCommand } from './planClimateCommand';
 
-/** Changes that follow each other within this time go out together. */
-const BURST_TIME = 1000;
+/** Changes are sent together when none follows within this time. */
+const BURST_MS = 1000;
 const TOAST_ID = 'zelto-telematics-submit';
 
 interface ClimateChanges {
   values: ClimateForm;
-  /** Bound to the car that the values were chosen for. */
+  /** Bound to the car for which the values were chosen. */
   send: () => Promise<void>;
 }
 
-/** The climate form: it follows the car, except while a change of the user's waits or is on its way. */
+/** The climate form. It follows the car's state, except while changes of the user are waiting or being sent. */
 export function useClimateControl() {
   const { process, success } = useLocale().translations.telematics.commands.submitClimate;
   const navigation = useAppNavigation();
   const sendCommand = useCarCommand();
   const { verifyAuthority } = useZeltoTelematicsInfo();
   const { vin, vehicle, state, permissions } = useActiveCar();
-  // The screen may have been left and opened again while its changes are on their way.
+  // The mutation cache keeps the sent values when the user leaves the screen and opens it again.
   const mutationKey = ['zelto', vin, 'climate'];
   const [sentValues] = useMutationState({
     filters: { mutationKey, status: 'pending' },
@@ -55,7 +55,7 @@ export function useClimateControl() {
 
   const coolingTemperature = getExtremeTemperature(false, vehicle);
 
-  // The state tells "heat" unless every seat fan is on, which would turn the next command against the last one.
+  // The state alone reads as "heat" unless all seat fans are on. The next command would then reverse the last one.
   const toForm = useCallback(
     (reported: ZAVVehicleState, temperature: number): ClimateForm => {
       const values = getClimateFormFromState(reported, permissions);
@@ -66,7 +66,7 @@ export function useClimateControl() {
     [coolingTemperature, permissions],
   );
 
-  // The temperature stays: it may be chosen while the climate is off, when the car is not told.
+  // Keep the temperature: while the climate is off, a chosen one is not sent to the car.
   useEffect(() => {
     if (!state || !isFollowing) return;
     const values = getValues();
@@ -96,9 +96,9 @@ export function useClimateControl() {
           if (events.length > 0) void logZAVEventsToTSP(vin, events);
           return send(ZAVTelematics, () => verifyAuthority(undefined, vin));
         };
-        const isObeyed = await sendCommand(command, { toastId: TOAST_ID, process, success });
-        // The failure stays in sight, and nothing goes out after it that the user does not expect any more.
-        if (!isObeyed) break;
+        const hasSucceeded = await sendCommand(command, { toastId: TOAST_ID, process, success });
+        // Stop at the first failure: its toast stays visible, and no later command is sent unexpectedly.
+        if (!hasSucceeded) break;
         sentIsHeating.current = values.isHeating;
       }
     };
@@ -106,14 +106,15 @@ export function useClimateControl() {
     setIsChanged(false);
   };
 
-  // It is handed the attempt itself, which thus stays bound to the car that the change was made for.
-  const afterBurst = useDebouncedCallback((attempt: () => Promise<void>) => void attempt(), BURST_TIME);
-  // Who switches the seat on and leaves at once still wants it warm.
+  // The function is passed as an argument to stay bound to the car of the change, even if another car is active
+  // later.
+  const afterBurst = useDebouncedCallback((attempt: () => Promise<void>) => void attempt(), BURST_MS);
+  // Send pending changes when the user leaves the screen.
   useEffect(
     () => navigation.addListener('beforeRemove', () => void afterBurst.flush()),
     [afterBurst, navigation],
   );
-  // The phone stops the timers of an app that is left: the change would go out at the return, however late.
+  // Background: timers stop there, and the changes would be sent unexpectedly when the app is opened again.
   useAppRestoredFromBackground(undefined, () => void afterBurst.flush());
 
   const applyChanges = (mode: ZeltoTelematicsApplyClimateMode) => {

@@ -5,10 +5,10 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { ONE_OFF, type PlanTime, toLocalTime } from './planTimes';
 
-/** The starts of one day by their local minute. */
+/** The starts of one day, by local minute of the day. */
 export type DayStarts<Plan> = Record<number, { plan?: Plan; localDate: Date }>;
 
-/** When the plans that are switched on start today and tomorrow; `result` holds the two days by ISO weekday. */
+/** Returns when the enabled plans start today and tomorrow. `result` contains both days by ISO weekday. */
 export function calculatePreparation<Plan extends PlanTime & { isEnabled: boolean }>(
   plans: readonly Plan[] | null | undefined,
   keepPlan = false,

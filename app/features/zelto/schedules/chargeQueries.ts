@@ -11,7 +11,6 @@ export type ChargeConfig = { charges?: ZAVSchedulePlan[] };
 export const getChargeConfigQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'chargeConfig'] as const;
 
-/** When the active car charges. */
 export function useChargeConfigQuery() {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery<ChargeConfig>({

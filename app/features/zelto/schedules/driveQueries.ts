@@ -12,7 +12,7 @@ export type DriveConfig = { drives?: ZAVSchedulePlan[] };
 export const getDrivePreparationsQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'drives'] as const;
 
-/** The departures for which the active car gets ready. */
+/** The planned departures, for which the active car prepares itself. */
 export function useDrivePreparationsQuery(options?: QueryOverrides<DriveConfig>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery<DriveConfig>({
@@ -22,7 +22,7 @@ export function useDrivePreparationsQuery(options?: QueryOverrides<DriveConfig>)
       return { ...config, drives: sortPlans(config.drives) };
     },
     enabled: !!activeVIN,
-    // The SDK has a link of its own and tells when it is lost.
+    // The SDK has its own connection and reports its failures, so React Query must not pause offline.
     networkMode: 'always',
     ...options,
   });

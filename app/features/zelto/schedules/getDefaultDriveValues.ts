@@ -5,7 +5,7 @@ import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import { getConfigWeekdays, getSetWeekDays } from './planTimes';
 import { getStartOfWeekLocal, getStartOfWeekUTC } from './timeZone';
 
-/** What the form of a drive starts with, in local time; without a plan, that of a new one. */
+/** Initial form values in local time, of the given plan or a new one. */
 export const getDefaultDriveValues = (plan?: ZAVSchedulePlan) => ({
   isEnabled: plan?.isEnabled ?? true,
   startTime: plan ? addMinutes(getStartOfWeekUTC(), plan.startTime) : getStartOfWeekLocal(),

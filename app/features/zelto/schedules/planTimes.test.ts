@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 const toRecord = (days: number[]) => Object.fromEntries(days.map((day) => [day, true]));
-/** The first of June 2025 is a Sunday. */
+/** June 1, 2025 is a Sunday. */
 const inJune = (day: number, hours: number, minutes = 0) => new Date(2025, 5, day, hours, minutes);
 
 it.each([

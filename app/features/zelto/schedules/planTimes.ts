@@ -14,38 +14,37 @@ import { getStartOfWeekLocal, getStartOfWeekUTC, getTimezoneOffset } from './tim
  * the two fall on different days.
  */
 
-/** Stands among the ISO weekdays for a plan that runs once. */
+/** In a list of ISO weekdays, marks a plan that runs once. */
 export const ONE_OFF = 0;
 
-/** By ISO weekday, or `ONE_OFF`. */
 export type WeekdayRecord = Record<number, boolean>;
 
 export type PlanTime = Pick<ZAVSchedulePlan, 'startTime' | 'weekDays'>;
 
-const DAY = 1440;
+const MINUTES_PER_DAY = 1440;
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
 const getTimeKey = ({ startTime, weekDays, duration }: PlanTime & { duration?: number }) =>
   JSON.stringify([startTime, [...weekDays].sort(), duration || 0]);
 
-/** By this alone a plan of a schedule is known: the car gives it no id. */
+/** Plans of a schedule have no ids, so they are identified by their time. */
 export const isAtSameTime =
   (plan: PlanTime & { duration?: number }) =>
   (other: PlanTime & { duration?: number }): boolean =>
     getTimeKey(other) === getTimeKey(plan);
 
-/** A minute that has left its day, as a minute of the day that it has reached. */
+/** Normalizes a minute outside 0-1439, and returns how weekdays shift with it. */
 function wrap(minutes: number) {
-  const days = Math.floor(minutes / DAY);
+  const days = Math.floor(minutes / MINUTES_PER_DAY);
   const shiftDay = (day: number) => {
     const shifted = day + days;
     if (shifted <= 0) return WEEK.length;
     return shifted > WEEK.length ? 1 : shifted;
   };
-  return { minute: minutes - days * DAY, shiftDay };
+  return { minute: minutes - days * MINUTES_PER_DAY, shiftDay };
 }
 
-/** The local minute of a plan's start, and the local weekday for each of its own. */
+/** The local start minute, and a function that converts the plan's UTC weekdays to local ones. */
 export const toLocalTime = (startTime = 0) => wrap(startTime - getTimezoneOffset());
 
 export function convertScheduleFormTypeToDto(
@@ -60,7 +59,7 @@ export function convertScheduleFormTypeToDto(
   };
 }
 
-/** The local days of a plan. */
+/** The days of a plan in local time. */
 export function getSetWeekDays(plan?: Partial<PlanTime> | null): WeekdayRecord {
   const { shiftDay } = toLocalTime(plan?.startTime);
   return Object.fromEntries(
@@ -68,7 +67,7 @@ export function getSetWeekDays(plan?: Partial<PlanTime> | null): WeekdayRecord {
   );
 }
 
-/** A switch for every day that a form offers. */
+/** Adds `false` for every day that is missing in the record. */
 export const getConfigWeekdays = (
   weekdays?: Partial<WeekdayRecord> | null,
   noOneOff = false,
@@ -102,10 +101,10 @@ type SortedPlan = Pick<ZAVSchedulePlan, 'isEnabled' | 'createdAt'>;
 const toTime = (createdAt: SortedPlan['createdAt']) =>
   createdAt ? Number(createdAt) || Date.parse(String(createdAt)) || 0 : 0;
 
-/** Plans that are switched on first, among equals the newest. */
+/** Enabled plans first, then the newest. */
 export const sortZAVConfigPlans = (a: SortedPlan, b: SortedPlan): number =>
   Number(!!b.isEnabled) - Number(!!a.isEnabled) || toTime(b.createdAt) - toTime(a.createdAt);
 
-/** A sorted copy; an answer without its list has no plans. */
+/** Returns a sorted copy; an empty list if the response has no plans. */
 export const sortPlans = <Plan extends SortedPlan>(plans?: readonly Plan[] | null): Plan[] =>
   [...(plans ?? [])].sort(sortZAVConfigPlans);

@@ -3,9 +3,9 @@ import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import { isAtSameTime } from './planTimes';
 
 /**
- * Makes the change between `known` and `changed`, of one plan, to the list that the car `held` by then: another
- * phone may have written it, or this one, whose answer was lost. A plan that was changed here and is gone there is
- * added again.
+ * Applies the change between `known` and `changed` (one plan) to `held`, the list that the car has now. That may
+ * differ from `known`: another phone may have changed it, or this one, without receiving the response. An edited plan
+ * that is missing in `held` is added again.
  */
 export function rebasePlans(
   known: readonly ZAVSchedulePlan[],
@@ -17,8 +17,8 @@ export function rebasePlans(
   const isNewDuplicate = (plan: ZAVSchedulePlan) =>
     added.some(isAtSameTime(plan)) && !known.some(isAtSameTime(plan));
   const others = held.filter((plan) => !isNewDuplicate(plan));
-  // Whether one is on may have been changed meanwhile.
-  const twins = replaced ? others.filter(isAtSameTime(replaced)) : [];
-  const target = twins.find(({ isEnabled }) => isEnabled === replaced?.isEnabled) ?? twins[0];
+  // `isEnabled` may have changed since, so it is only a preference among plans at the same time.
+  const sameTimePlans = replaced ? others.filter(isAtSameTime(replaced)) : [];
+  const target = sameTimePlans.find(({ isEnabled }) => isEnabled === replaced?.isEnabled) ?? sameTimePlans[0];
   return target ? others.flatMap((plan) => (plan === target ? added : plan)) : [...added, ...others];
 }

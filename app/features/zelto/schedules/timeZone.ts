@@ -1,12 +1,12 @@
 import { startOfISOWeek } from 'date-fns/startOfISOWeek';
 import { subMinutes } from 'date-fns/subMinutes';
 
-// Asked anew each time: the app outlives a flight, and an old offset would move every plan that is saved after it.
+// Read the offset each time: the time zone may change while the app runs, and plans would be saved at the wrong time.
 
-/** UTC minus local time, in minutes: -180 three hours east of UTC. */
+/** UTC minus local time in minutes, for example -180 for UTC+3. */
 export const getTimezoneOffset = () => new Date().getTimezoneOffset();
 
 export const getStartOfWeekLocal = () => startOfISOWeek(new Date());
 
-/** Monday 00:00 UTC of that week. */
+/** The start of the current week in UTC: Monday 00:00. */
 export const getStartOfWeekUTC = () => subMinutes(getStartOfWeekLocal(), getTimezoneOffset());

@@ -11,7 +11,7 @@ import { rebasePlans } from './rebasePlans';
 import { useCarCommand } from '../connection/useCarCommand';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
-/** By the name under which the car's answer holds the plans. */
+/** The keys are the names of the plan lists in the SDK's responses. */
 const schedules = {
   drives: {
     getQueryKey: getDrivePreparationsQueryKey,
@@ -29,8 +29,8 @@ const schedules = {
 export type ScheduleKind = keyof typeof schedules;
 
 /**
- * Gives the function that changes one plan of the active car's schedule and says whether the car has taken it. The
- * car takes only whole schedules, so its present one is read first: `known` may be hours old.
+ * Returns a function that changes one plan of the active car's schedule and resolves with whether that succeeded. The
+ * car accepts only whole schedules, so the current one is read first: `known` may be hours old.
  */
 export function useWriteSchedule(
   kind: ScheduleKind,
@@ -45,13 +45,13 @@ export function useWriteSchedule(
     let written: ZAVSchedulePlan[] = [];
     const write = async () => {
       written = rebasePlans(known, changed, sortPlans(await read()));
-      // The SDK may serve another car by now.
+      // The SDK may be connected to another car by now.
       await verifyAuthority(undefined, activeVIN);
       return configure(written);
     };
     return sendCommand(write, {
       onSuccess: () => {
-        // Should the reading fail, the next write must not build on the list from before this one.
+        // Update the cache first: if the refetch fails, the next write must not start from the outdated list.
         client.setQueryData(queryKey, { [kind]: sortPlans(written) });
         return refreshQueries(client, [queryKey]);
       },

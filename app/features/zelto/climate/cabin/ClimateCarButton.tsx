@@ -13,9 +13,9 @@ const { Primary, White, WhiteSecondary } = ButtonStyleVariantEnum;
 
 export interface ClimateCarButtonProps extends Omit<IconButtonProps, 'children'> {
   value?: number | boolean;
-  /** The form says "on". */
+  /** Whether the function is on in the form. */
   isActive?: boolean;
-  /** The car says "on". */
+  /** Whether the car reports the function as on. */
   isRealActive?: boolean;
   isEqualToReal?: boolean;
   /** Shows the value while active. */
@@ -24,7 +24,7 @@ export interface ClimateCarButtonProps extends Omit<IconButtonProps, 'children'>
   ignoreVehicleState?: boolean;
 }
 
-/** Grey while off, with a coloured glyph while it waits for the car, filled once the car has confirmed it. */
+/** Grey when off, a coloured icon when switched on in the form, filled when the car has confirmed it. */
 export function ClimateCarButton({
   value,
   isActive = false,
@@ -40,7 +40,7 @@ export function ClimateCarButton({
   const isConfirmed = isActive && !!(ignoreVehicleState || (isRealActive && isEqualToReal));
   const waitingLook = isActive ? ([White, primary400] as const) : ([WhiteSecondary, secondary500] as const);
   const [styleVariant, color] = isConfirmed ? [Primary, COLORS.secondary100] : waitingLook;
-  // What the phone calls a selected button is a pressed one in the browser, which also knows "on its way".
+  // Browsers have `aria-pressed` instead of `selected`. "mixed" means that the car has not confirmed the change yet.
   const browserProps: object = { 'aria-pressed': isActive && !isConfirmed ? 'mixed' : isActive };
 
   return (

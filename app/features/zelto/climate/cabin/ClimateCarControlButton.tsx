@@ -5,7 +5,6 @@ export interface ClimateCarControlButtonProps extends ClimateFieldProps<boolean>
   getNextState?: (value: boolean) => boolean;
 }
 
-/** Switches one field of the climate form on and off. */
 export function ClimateCarControlButton({
   getNextState = (isOn) => !isOn,
   ...fieldProps

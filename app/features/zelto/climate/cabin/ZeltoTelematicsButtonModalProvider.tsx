@@ -30,14 +30,14 @@ export const ZAV_CLIMATE_PORTAL_HOST = 'zav_climate_portal_host';
 
 const PADDING = 3;
 const GAP = 6;
-const SLIDE_TIME = 150;
-const FADE_TIME = 200;
+const SLIDE_MS = 150;
+const FADE_MS = 200;
 
-/** Lays the option of this level over the pressed button. */
+/** The shift that places the option of this level over the pressed button. */
 const getShift = (level: ClimateLevelEnum) => (ClimateLevelEnum.High - level) * (CLIMATE_BUTTON_WIDTH + GAP);
 
 interface ClimateButtonModal {
-  /** The form field whose button draws its options into the popup; empty while that is closed. */
+  /** The form field whose button renders its options into the popup; empty while the popup is closed. */
   shownModalName: string;
   showModal: (name: string, button: View) => void;
   hideModal: () => void;
@@ -54,7 +54,7 @@ export function useZeltoTelematicsClimateButtonModal(): ClimateButtonModal {
   );
 }
 
-/** Holds a screen's one popup of levels, which opens right over the pressed button. Stands around the whole screen. */
+/** Must wrap the whole screen. Provides its one popup of levels, which opens over the pressed button. */
 export function ZeltoTelematicsButtonModalProvider({ children }: PropsWithChildren) {
   const { common } = useLocale().translations;
   const { commonBGWithShadow } = useThemedStyles();
@@ -69,12 +69,12 @@ export function ZeltoTelematicsButtonModalProvider({ children }: PropsWithChildr
   const modal = useMemo<ClimateButtonModal>(
     () => ({
       shownModalName,
-      // Against the host, not the window: in a wide browser the app stands in a frame.
+      // Relative to the host, not the window: in a wide browser the app is only a part of the window.
       showModal: (name, button) =>
         host.current?.measureInWindow((hostX, hostY, hostWidth) =>
           button.measureInWindow((x, y, width) => {
             shift.set(getShift(ClimateLevelEnum.Common));
-            opacity.set(withTiming(1, { duration: FADE_TIME }));
+            opacity.set(withTiming(1, { duration: FADE_MS }));
             setIsClosing(false);
             setPopup({ name, top: y - hostY - PADDING, right: hostX + hostWidth - x - width - PADDING });
           }),
@@ -83,7 +83,7 @@ export function ZeltoTelematicsButtonModalProvider({ children }: PropsWithChildr
       animatePositionToValue: (level) =>
         shift.set(
           withTiming(getShift(level || ClimateLevelEnum.High), {
-            duration: SLIDE_TIME,
+            duration: SLIDE_MS,
             easing: Easing.out(Easing.quad),
           }),
         ),
@@ -93,8 +93,8 @@ export function ZeltoTelematicsButtonModalProvider({ children }: PropsWithChildr
 
   useEffect(() => {
     if (!isClosing) return undefined;
-    opacity.set(withDelay(SLIDE_TIME, withTiming(0, { duration: FADE_TIME })));
-    const timer = setTimeout(() => setPopup(undefined), SLIDE_TIME + FADE_TIME);
+    opacity.set(withDelay(SLIDE_MS, withTiming(0, { duration: FADE_MS })));
+    const timer = setTimeout(() => setPopup(undefined), SLIDE_MS + FADE_MS);
     return () => clearTimeout(timer);
   }, [isClosing, opacity]);
 

@@ -31,29 +31,31 @@ const seatPlaces = [
   { seat: 3, style: [styles.rightButton, styles.midBottom] },
 ] as const;
 
-/** Switching on and switching off are permitted apart. */
+/** Switching on and switching off have separate permissions. */
 const lacksPermissionTo =
   (enable: PermissionKey, disable: PermissionKey) =>
   (isOn: boolean, isOnInCar?: boolean, permissions?: ZeltoPermissions) =>
     !isGranted(isOn && isOnInCar ? disable : enable, permissions);
 
-const isSteeringWheelBarred = lacksPermissionTo(
+const isSteeringWheelForbidden = lacksPermissionTo(
   Permission.SteeringWheelEnable,
   Permission.SteeringWheelDisable,
 );
-const isWindshieldBarred = lacksPermissionTo(
+const isWindshieldForbidden = lacksPermissionTo(
   [Permission.WindshieldHeatingEnable, Permission.WindshieldHeatingClimate],
   [Permission.WindshieldHeatingDisable, Permission.WindshieldHeatingClimate],
 );
 
 interface CarControlsProps extends PropsWithChildren<ClimateControlProps> {
-  /** The permission of a field's button, in place of its own. */
+  /** Overrides the permissions of single buttons. */
   permissions?: Partial<Record<ClimateButtonName, Permission>>;
-  /** The buttons show the form alone, as for a plan. */
+  /** For plans: the buttons show only the form, not the state of the car. */
   ignoreVehicleState?: boolean;
 }
 
-/** The cabin with a button on every part that heats or cools. The children lie on the picture, too. */
+/**
+ * The picture of the cabin, with a button on each part that heats or cools. `children` are placed on the picture too.
+ */
 export function ZeltoTelematicsClimateCarControls({
   applyChanges,
   isApplying,
@@ -106,7 +108,7 @@ export function ZeltoTelematicsClimateCarControls({
             Permission.WindshieldHeatingControl,
             Permission.WindshieldHeatingClimate,
           ])}
-          getIsDisabled={permissions?.windshieldHeating ? undefined : isWindshieldBarred}
+          getIsDisabled={permissions?.windshieldHeating ? undefined : isWindshieldForbidden}
           onChange={(_, key) =>
             applyChanges?.(
               key === Permission.WindshieldHeatingControl
@@ -123,7 +125,7 @@ export function ZeltoTelematicsClimateCarControls({
             IconEnum.SteeringWheelHeating24,
             Permission.SteeringWheelHeatingControl,
           )}
-          getIsDisabled={permissions?.steeringWheelHeating ? undefined : isSteeringWheelBarred}
+          getIsDisabled={permissions?.steeringWheelHeating ? undefined : isSteeringWheelForbidden}
           onChange={() => applyChanges?.(Mode.steeringWheelHeating)}
         />
       </View>

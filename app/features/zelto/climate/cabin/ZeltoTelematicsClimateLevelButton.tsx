@@ -20,7 +20,7 @@ interface LevelButtonProps extends ClimateFieldProps<ClimateLevelEnum> {
   levelIcons?: readonly [low: IconGlyph, common: IconGlyph, high: IconGlyph];
 }
 
-/** The heating or ventilation of a seat. A press offers the three levels; the chosen one switches it off again. */
+/** The heating or ventilation of a seat. A tap shows three levels; a tap on the selected one switches it off. */
 export function ZeltoTelematicsClimateLevelButton({ levelIcons, ...fieldProps }: LevelButtonProps) {
   const { name, icon, ignoreVehicleState } = fieldProps;
   const levelNames = useLocale().translations.telematics.climate.levels;

@@ -8,16 +8,16 @@ import { CABIN_HEIGHT } from '../../carPictures/CabinPicture';
 const GAP = 8;
 const FRONT_SEATS = 0.445 * CABIN_HEIGHT;
 const STEERING_WHEEL = FRONT_SEATS + 2 * (CLIMATE_BUTTON_WIDTH + GAP);
-/** On a narrow phone the buttons move up, or they would touch that of the steering wheel. */
+/** On narrow screens the buttons move up, so that they do not touch the steering wheel's button. */
 const WINDSHIELD = Math.min(
   0.18 * CABIN_HEIGHT,
   CABIN_HEIGHT - STEERING_WHEEL - 2 * CLIMATE_BUTTON_WIDTH - GAP,
 );
 const SIDE = 0.3 * screenWidth;
 
-/** Where the buttons lie on the picture of the cabin. */
+/** Positions of the buttons on the picture of the cabin. */
 export const carClimateControlStyles = StyleSheet.create({
-  /** Reaches out of a padded page to both edges of the screen. */
+  /** Extends beyond the page's padding to both edges of the screen. */
   image: { width: screenWidth, height: CABIN_HEIGHT, marginLeft: -layoutPadding, alignItems: 'center' },
   baseButton: { borderRadius: 16 },
   topButton: { position: 'absolute', top: WINDSHIELD, flexDirection: 'row', gap: GAP },

@@ -12,7 +12,7 @@ import {
 import type { ZeltoPermissionsEnum } from '../../permissions/ZeltoPermissionsEnum';
 import { useActiveCar } from '../../vehicleState/useActiveCar';
 
-/** The fields that a button works: those that have a name for screen readers. */
+/** The fields that have a button, and therefore a label for screen readers. */
 export type ClimateButtonName = Exclude<
   keyof LocalizedStrings['screenReader']['climate'],
   'temperature' | 'duration'
@@ -23,15 +23,15 @@ export interface ClimateFieldProps<Value> extends Omit<
   'accessibilityLabel' | 'value'
 > {
   name: ClimateButtonName;
-  /** Without the permission there is no button. */
+  /** The button is hidden without this permission. */
   permissionKey?: PermissionKey;
   getIsActive?: (value: Value) => boolean;
   getIsDisabled?: (value: Value, carValue: Value | undefined, permissions?: ZeltoPermissions) => boolean;
-  /** A press has changed the field. */
+  /** Called after a tap has changed the field. */
   onChange?: (value: Value, permittedKey?: ZeltoPermissionsEnum) => void;
 }
 
-/** Ties a button to its field of the form, to its permission and to what the car reports. */
+/** Connects a button to its form field, its permission and the state of the car. */
 export function useClimateField<Value extends number | boolean>({
   name,
   permissionKey,

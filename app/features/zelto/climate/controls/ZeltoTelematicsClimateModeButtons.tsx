@@ -15,7 +15,9 @@ import {
   ZeltoTelematicsApplyClimateMode,
 } from '../form/ClimateForm';
 
-/** Heat or cool, for an air conditioner that takes no temperature. The two buttons stand in the caller's row. */
+/**
+ * Two buttons, "heat" and "cool", for air conditioners without a temperature setting. The caller provides the row.
+ */
 export function ZeltoTelematicsClimateModeButtons({ isApplying, applyChanges }: ClimateControlProps) {
   const { heating, cooling } = useLocale().translations.telematics.climate;
   const { secondary500 } = useAppTheme();

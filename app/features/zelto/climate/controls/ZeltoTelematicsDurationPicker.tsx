@@ -19,7 +19,7 @@ import { useActiveCar } from '../../vehicleState/useActiveCar';
 import type { ClimateForm } from '../form/ClimateForm';
 
 const DEFAULT_OPTIONS = [5, 10, 15];
-const REPORT_DELAY = 300;
+const REPORT_DELAY_MS = 300;
 
 function readOptions(list: string | number = ''): number[] {
   const options = String(list)
@@ -30,13 +30,13 @@ function readOptions(list: string | number = ''): number[] {
 }
 
 interface DurationPickerProps {
-  /** The car's own choices, in minutes: "5,10,15". */
+  /** The durations that the car offers, in minutes: "5,10,15". */
   vehicleAirDuration?: string | number;
   isFullwidth?: boolean;
   isApplying?: boolean;
 }
 
-/** How long the climate runs. The choice travels with the next command and is kept for the next visit. */
+/** Sets how long the climate runs. The value is sent with the next command and stored for the next visit. */
 export function ZeltoTelematicsDurationPicker({
   vehicleAirDuration,
   isFullwidth,
@@ -46,12 +46,12 @@ export function ZeltoTelematicsDurationPicker({
   const { vin, vehicle, permissions } = useActiveCar();
   const { control, setValue } = useFormContext<ClimateForm>();
   const duration = useWatch({ control, name: 'duration' });
-  // Until the car has named its choices, the stored one is as good as any.
+  // Keep the stored duration until the car's options have loaded.
   const options = vehicle
     ? readOptions(vehicleAirDuration)
     : [...new Set([...DEFAULT_OPTIONS, duration])].sort((a, b) => a - b);
   const selected = options.includes(duration) ? duration : options[0]!;
-  const isBarred =
+  const isForbidden =
     isGranted(ZeltoPermissionsEnum.ClimateControl, permissions) &&
     !isGranted(ZeltoPermissionsEnum.SetDuration, permissions);
 
@@ -61,10 +61,10 @@ export function ZeltoTelematicsDurationPicker({
 
   const report = useDebouncedCallback(
     (minutes: number) => void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.SetAirDuration, minutes),
-    REPORT_DELAY,
+    REPORT_DELAY_MS,
   );
   useEffect(() => {
-    // At once: the form is built anew from the store whenever the car reports.
+    // Store without a delay: each state update of the car resets the form to the stored value.
     storage.general.set(GeneralStorageKeysEnum.ZAV_CLIMATE_DURATION, selected);
     report(selected);
   }, [report, selected]);
@@ -76,7 +76,7 @@ export function ZeltoTelematicsDurationPicker({
       values={options}
       value={selected}
       getCaption={(minutes) => pluralize(minutes, minutesForms)}
-      isDisabled={isApplying || isBarred}
+      isDisabled={isApplying || isForbidden}
       textSize={24}
       style={!isFullwidth && styles.fixed}
       onChange={(minutes) => setValue('duration', minutes)}

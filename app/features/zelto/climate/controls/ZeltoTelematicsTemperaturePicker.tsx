@@ -20,15 +20,15 @@ import {
 } from '../form/ClimateForm';
 import { findSetPoint, getSetPoints, type TemperatureScale } from '../form/temperatures';
 
-/** Leaves the car's own scale the time to arrive before a temperature is bent to the present one. */
-const CORRECTION_DELAY = 1000;
+/** Delays the correction of the temperature until the car's own scale has loaded. */
+const CORRECTION_DELAY_MS = 1000;
 
 interface TemperaturePickerProps extends ClimateControlProps, TemperatureScale {
-  /** Else it leaves a sixth of its row to another control. */
+  /** If false, a sixth of the row is left for another control. */
   isFullwidth?: boolean;
 }
 
-/** Sets the form's `temperature`; the car is told only while the climate is on. */
+/** Sets `temperature` in the form. Sends it to the car only while the climate is on. */
 export function ZeltoTelematicsTemperaturePicker({
   isFullwidth,
   isApplying,
@@ -42,10 +42,10 @@ export function ZeltoTelematicsTemperaturePicker({
   const points = getSetPoints(scale);
   const shown = findSetPoint(temperature, scale);
 
-  // What is sent is what is shown.
+  // Correct the form value to the displayed one, so that the two never differ when sent.
   useEffect(() => {
     if (shown === undefined || shown === temperature) return undefined;
-    const timer = setTimeout(() => setValue('temperature', shown), CORRECTION_DELAY);
+    const timer = setTimeout(() => setValue('temperature', shown), CORRECTION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [setValue, shown, temperature]);
 

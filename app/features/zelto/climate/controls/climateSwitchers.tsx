@@ -17,7 +17,7 @@ import { getAreAllCoolingSystemsEnabled, getAreAllHeatingSystemsEnabled } from '
 import { getCoolingChanges, getHeatingChanges } from '../form/onePressChanges';
 
 interface SwitcherProps extends ClimateControlProps {
-  /** Goes into the form when the switch is turned on. */
+  /** Set in the form when the switch is turned on. */
   temperature?: number;
 }
 
@@ -30,7 +30,7 @@ interface SwitcherKind {
   getChanges: (isOn: boolean, permissions?: ZeltoPermissions) => Partial<ClimateForm>;
 }
 
-/** A row that switches a group of the form's fields; it is there only with its permission. */
+/** Switches a group of form fields. Hidden without its permission. */
 function Switcher({
   permission,
   icon,

@@ -19,7 +19,7 @@ it.each<[string, ZAVVehicleState | undefined, boolean]>([
   expect(getClimateFormFromState(state, grant(208, 2049)).isHeating).toBe(isHeating);
 });
 
-it('reads switches that are numbers, and takes a temperature of 0 for none', () => {
+it('reads switches that are numbers, and treats a temperature of 0 as missing', () => {
   expect(
     getClimateFormFromState({ frontConditioner: 1, windshieldHeating: 0, driverSetTemperature: 0 }),
   ).toMatchObject({

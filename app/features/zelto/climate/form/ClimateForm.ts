@@ -7,12 +7,12 @@ import { getAreAllCoolingSystemsEnabled, getAreAllHeatingSystemsEnabled } from '
 import { seatFunctions } from './seats';
 import type { ZeltoPermissions } from '../../permissions/getIsZAVCommandPermitted';
 
-/** In degrees; from here on the climate counts as heating. */
+/** In °C. At this temperature or above, the climate counts as heating. */
 export const NEUTRAL_TEMPERATURE = 24;
 const DEFAULT_DURATION = 10;
 
 export interface ClimateForm extends Required<ZAVSeatLevels> {
-  /** An air conditioner that is not automatic knows only this: heat or cool. */
+  /** The only setting of air conditioners without a temperature: heat (true) or cool (false). */
   isHeating: boolean;
   windshieldHeating: boolean;
   windshieldAirDefrost: boolean;
@@ -25,7 +25,7 @@ export interface ClimateForm extends Required<ZAVSeatLevels> {
   duration: number;
 }
 
-/** The kind of a change, which decides the command that carries it. */
+/** The kind of a change determines which command sends it. */
 export enum ZeltoTelematicsApplyClimateMode {
   seatsControl,
   steeringWheelHeating,
@@ -41,9 +41,8 @@ export enum ZeltoTelematicsApplyClimateMode {
   climateSeatsControl,
 }
 
-/** What every control of the form takes from its screen. */
 export interface ClimateControlProps {
-  /** Called once the change stands in the form. Without it the control only edits the form. */
+  /** Called after the form has changed. Without it the control only edits the form. */
   applyChanges?: (mode: ZeltoTelematicsApplyClimateMode) => void;
   isApplying?: boolean;
 }

@@ -20,55 +20,60 @@ type Switch =
   | 'rearWindowAirDefrost'
   | 'airPurification';
 
-/** The car's state or the form's values: these fields have the same names in both. */
+/** The car's state or the form values: these fields have the same names in both. */
 export type ClimateRecord = Pick<ZAVVehicleState, SeatField | Switch>;
 
-/** A function of the cabin with the permissions of which one offers it. */
-type Offer = [field: keyof ClimateRecord, permissions: Permission[]];
+/** A climate function. Any one of its permissions is enough. */
+type PermittedField = [field: keyof ClimateRecord, permissions: Permission[]];
 
-const toOffer = ({ field, plain, climate }: SeatFunction): Offer => [field, [plain, climate]];
+const toPermittedField = ({ field, plain, climate }: SeatFunction): PermittedField => [
+  field,
+  [plain, climate],
+];
 
-const coolingSystems = seatVentilations.map(toOffer);
-const heatingSystems: Offer[] = [
+const coolingSystems = seatVentilations.map(toPermittedField);
+const heatingSystems: PermittedField[] = [
   ['windshieldHeating', [Permission.WindshieldHeatingControl, Permission.WindshieldHeatingClimate]],
   ['steeringWheelHeating', [Permission.SteeringWheelHeatingControl]],
-  ...seatHeatings.map(toOffer),
+  ...seatHeatings.map(toPermittedField),
 ];
-const airSystems: Offer[] = [
+const airSystems: PermittedField[] = [
   ['windshieldAirDefrost', [Permission.WindshieldDefrosting]],
   ['rearWindowAirDefrost', [Permission.RearWindowDefrosting]],
   ['airPurification', [Permission.AirPurification]],
   ...coolingSystems,
 ];
 
-const getOffered = (offers: Offer[], permissions?: ZeltoPermissions) =>
-  offers.filter(([, keys]) => isGranted(keys, permissions)).map(([field]) => field);
+const getPermitted = (fields: PermittedField[], permissions?: ZeltoPermissions) =>
+  fields.filter(([, keys]) => isGranted(keys, permissions)).map(([field]) => field);
 
-/** What the car does not offer is not looked at. */
+/** Ignores functions without a permission. */
 export const getAreAllHeatingSystemsEnabled = (
   record?: ClimateRecord,
   permissions?: ZeltoPermissions,
-): boolean => !!record && getOffered(heatingSystems, permissions).every((field) => record[field]);
+): boolean => !!record && getPermitted(heatingSystems, permissions).every((field) => record[field]);
 
 export const getAreAllCoolingSystemsEnabled = (
   record?: ClimateRecord,
   permissions?: ZeltoPermissions,
-): boolean => !!record && getOffered(coolingSystems, permissions).every((field) => record[field]);
+): boolean => !!record && getPermitted(coolingSystems, permissions).every((field) => record[field]);
 
-/** Whether anything that moves air is on. */
 export const getIsClimateCommandNeeded = (
   values: ClimateRecord & { isClimateControlEnabled: boolean },
   permissions?: ZeltoPermissions,
 ): boolean =>
-  values.isClimateControlEnabled || getOffered(airSystems, permissions).some((field) => values[field]);
+  values.isClimateControlEnabled || getPermitted(airSystems, permissions).some((field) => values[field]);
 
 export const getIsSeatsClimateCommandNeeded = (permissions?: ZeltoPermissions): boolean =>
-  getOffered(seatFunctions.map(toOffer), permissions).length > 0;
+  getPermitted(seatFunctions.map(toPermittedField), permissions).length > 0;
 
 export const getIsClimateEnabled = (state?: ZAVVehicleState): boolean =>
   !!state?.frontConditioner || seatFunctions.some(({ field }) => state?.[field]);
 
-/** `keyMap` names the state's field where it differs from the parameter's; null leaves a parameter out. */
+/**
+ * Compares parameters with the state. `keyMap` maps a parameter to a state field of another name, or to null to
+ * ignore it.
+ */
 export const getIsClimateParamsChanged = (
   params: ZAVClimateParams,
   state: ZAVVehicleState,

@@ -19,7 +19,7 @@ function switchSeats(seats: readonly SeatFunction[], isOn: boolean, permissions?
   return changes;
 }
 
-/** What "All heating systems" writes into the form, beside the temperature. */
+/** The form changes of "All heating systems", without the temperature. */
 export const getHeatingChanges = (isOn: boolean, permissions?: ZeltoPermissions): Changes => ({
   ...switchSeats(seatHeatings, isOn, permissions),
   ...(isOn && { isHeating: true }),

@@ -5,14 +5,14 @@ import { ZeltoCommandCodeEnum as Code } from '../../reporting/ZeltoCommandCodeEn
 
 export type SeatField = keyof ZAVSeatLevels;
 
-/** The heating or the ventilation of one seat, with the permission for each of the three ways to work it. */
+/** The heating or the ventilation of one seat, with the permission for each of the three commands that control it. */
 export interface SeatFunction {
   field: SeatField;
-  /** The same seat's other function: the two never run at once. */
+  /** The other function of the seat: the two never run at the same time. */
   opposite: SeatField;
-  /** By the command for seats. */
+  /** For the command that controls only seats. */
   plain: Permission;
-  /** As a part of the climate command. */
+  /** For the climate command. */
   climate: Permission;
   onePress: Permission;
 }
@@ -92,7 +92,7 @@ export const seatVentilations = [
   ),
 ] as const;
 
-/** In the order in which commands list them. */
+/** In the order of the parameters of a command. */
 export const seatFunctions = [...seatVentilations, ...seatHeatings];
 
 export const seatsCommandMap: Record<SeatField, [whenOff: Code, whenOn: Code]> = {

@@ -11,7 +11,7 @@ import { EditorFooter } from '../../lists/EditorFooter';
 import { useZeltoTelematicsSharedStyles } from '../../zeltoTelematicsSharedStyles';
 
 type PlanEditorLayoutProps = PropsWithChildren<{
-  /** Reaches the scrolling body. */
+  /** The ref of the scroll view. */
   ref?: Ref<ScrollView>;
   title: string;
   useEffectsTheme?: boolean;

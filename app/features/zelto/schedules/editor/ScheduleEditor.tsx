@@ -13,19 +13,19 @@ import { getDefaultDriveValues } from '../getDefaultDriveValues';
 import { convertScheduleFormTypeToDto } from '../planTimes';
 import { type ScheduleKind, useWriteSchedule } from '../useWriteSchedule';
 
-/** In local time. Only a charging plan has a duration, in minutes. */
+/** Times are local. Only charging plans have a duration, in minutes. */
 export type ScheduleForm = ReturnType<typeof getDefaultDriveValues> & { duration: NumberInputValue | null };
 
 interface ScheduleEditorProps extends PropsWithChildren {
   kind: ScheduleKind;
   texts: { title: string; editTitle: string; startTime: string };
-  /** The schedule as it was when the editor was opened, and the plan of it that is edited. */
+  /** The schedule when the editor was opened. `item` and `index` are the edited plan in it. */
   plans: ZAVSchedulePlan[];
   item?: ZAVSchedulePlan;
   index?: number;
 }
 
-/** Adds a plan to a schedule or changes one. The children are further fields, under the start time. */
+/** Adds or edits a plan. `children` are further fields, shown below the start time. */
 export function ScheduleEditor({ kind, texts, plans, item, index, children }: ScheduleEditorProps) {
   const { close } = useSafeNavigation();
   const write = useWriteSchedule(kind);

@@ -17,7 +17,7 @@ interface WeekDayConfigProps {
   disableOneTimeOption?: boolean;
 }
 
-/** The `weekdays` of the form around it: some days of the week, or once. */
+/** Edits `weekdays` of the surrounding form: days of the week, or "once". */
 export function ZeltoTelematicsWeekDayConfig({ isDisabled, disableOneTimeOption }: WeekDayConfigProps) {
   const { translations, dateLocale } = useLocale();
   const { about, common } = translations;

@@ -20,15 +20,14 @@ interface PlanListLayoutProps {
   texts: { title: string; list: { empty: string; add: string } };
   emptyIcon: IconGlyph;
   query: UseQueryResult;
-  /** The plans start the engine. */
+  /** Shows a warning of exhaust gases, for plans that start the engine. */
   warnsOfExhaust?: boolean;
   isAddInHeader: boolean;
   onAdd: () => void;
-  /** A card for each plan. */
   children: ReactElement[];
 }
 
-/** A screen of plans. It offers to add one only after a successful read: else the new one could replace what the car holds. */
+/** Plans can be added only after a successful read. Otherwise a new plan could overwrite the ones in the car. */
 export function PlanListLayout({
   texts,
   emptyIcon,

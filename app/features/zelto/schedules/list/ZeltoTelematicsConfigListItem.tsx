@@ -12,15 +12,14 @@ import { FrequencyRow, PlanCard, PlanSwitch, usePlanTimeTexts } from './planCard
 import { CardTitleRow } from '../../lists/CardTitleRow';
 import type { PlanTime } from '../planTimes';
 
-const SUCCESS_MARK_TIME = 3000;
+const SUCCESS_MARK_MS = 3000;
 
-/** The operations tell their own failures, and say whether the car has obeyed. */
+/** Shows its own errors, and resolves with whether the car has executed it. */
 type Operation<Arguments extends unknown[] = []> = (...args: Arguments) => Promise<boolean>;
 
 interface RunProps {
-  /** Another write of the list runs, or another plan. */
+  /** Another plan is running or being saved. */
   isDisabled: boolean;
-  /** The plan is running now. */
   isActive?: boolean;
   isActivating?: boolean;
   activate?: Operation;
@@ -29,10 +28,10 @@ interface RunProps {
 
 export interface ConfigListItemProps extends PropsWithChildren<RunProps> {
   item: PlanTime & { name?: string; isEnabled: boolean };
-  /** Its switch is being saved. */
+  /** The on/off switch is being saved. */
   isLoading: boolean;
   isDeleting: boolean;
-  /** The plan can be neither deleted nor switched. */
+  /** Disables deleting and the switch. */
   isDeleteDisabled?: boolean;
   removeAlertTitle: string;
   removeAlertDescription: string;
@@ -41,7 +40,7 @@ export interface ConfigListItemProps extends PropsWithChildren<RunProps> {
   deleteConfigItem: Operation;
 }
 
-/** The card of a drive or of a preparation plan. Its switch shows what the car holds. */
+/** The card of a planned departure or a preparation plan. The switch shows the state in the car. */
 export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
   const { item, isLoading, isDeleting, removeAlertTitle, removeAlertDescription, children } = props;
   const { time, frequency } = usePlanTimeTexts(item);
@@ -87,11 +86,11 @@ export function ZeltoTelematicsConfigListItem(props: ConfigListItemProps) {
   );
 }
 
-/** Starts or stops the plan at once, and wears a tick for a while when that has worked. */
+/** Starts or stops the plan now. Shows a check mark briefly after a success. */
 function RunButton({ isDisabled, isActive, isActivating, activate, deactivate }: RunProps) {
   const { startNow, stopNow } = useLocale().translations.screenReader;
   const [isMarked, setIsMarked] = useState(false);
-  const unmarkLater = useDebouncedCallback(() => setIsMarked(false), SUCCESS_MARK_TIME);
+  const unmarkLater = useDebouncedCallback(() => setIsMarked(false), SUCCESS_MARK_MS);
   const operation = isActive ? deactivate : activate;
 
   if (isActivating)

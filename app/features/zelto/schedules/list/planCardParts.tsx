@@ -11,7 +11,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useZeltoTelematicsSharedStyles } from '../../zeltoTelematicsSharedStyles';
 import { getZeltoTelematicsScheduleDescription, type PlanTime } from '../planTimes';
 
-/** A plan's start and its days, in local time and the user's language. */
+/** The start time and the days of a plan, in local time and the user's language. */
 export function usePlanTimeTexts({ startTime, weekDays }: PlanTime) {
   const { currentLocale, translations } = useLocale();
   const { startDate, frequencyDescription } = getZeltoTelematicsScheduleDescription(
@@ -33,7 +33,6 @@ export function PlanCard({ children }: PropsWithChildren) {
   );
 }
 
-/** The children, a dot, and the days of a plan. */
 export function FrequencyRow({ frequency, children }: { frequency: string; children: ReactNode }) {
   return (
     <View style={styles.frequency}>
@@ -44,7 +43,6 @@ export function FrequencyRow({ frequency, children }: { frequency: string; child
   );
 }
 
-/** Whether a plan is in force. */
 export function PlanSwitch(props: Omit<SwitchWithTextProps, 'defaultText' | 'activeText'>) {
   const { common } = useLocale().translations;
   return <SwitchWithText defaultText={common.inactive} activeText={common.active} {...props} />;

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-/** Lets a list write to the car once at a time; `work` is the caller's description of the running write. */
+/** Allows one write to the car at a time. `work` is the caller's description of the running write. */
 export function useOneWrite<Work>() {
   const [work, setWork] = useState<Work>();
   const isBusy = useRef(false);
 
-  /** False also when another write is running, and this one was not begun. */
+  /** Resolves with false also if another write is running: then this one is not started. */
   const run = async (next: Work, write: () => Promise<boolean>): Promise<boolean> => {
     if (isBusy.current) return false;
     isBusy.current = true;

@@ -9,7 +9,10 @@ interface Work {
   plans: ZAVSchedulePlan[];
 }
 
-/** What the cards of a schedule show and do. A plan is known by its place alone, so the order stands during a write. */
+/**
+ * Data and actions of the cards of a schedule. Plans have no ids, only an index, so the order is frozen during a
+ * write.
+ */
 export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[] = []) {
   const write = useWriteSchedule(kind);
   const { work, run } = useOneWrite<Work>();
