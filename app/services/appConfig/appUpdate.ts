@@ -5,13 +5,13 @@ import { IS_DEV } from '@/services/constants/flags';
 import { readList } from '@/services/query/responses';
 import { useAppDetails } from '@/services/utils/appDetails';
 
-/** Whether the newest version's first differing part is the greater; parts that one side lacks do not count. */
+/** Compares the first part that is different. Missing parts do not count: 1.2.1 is not newer than 1.2. */
 export function isVersionLegacy(newest: string, installed: string): boolean {
   if (IS_DEV) return false;
   const installedParts = installed.split('.').map(Number);
   for (const [index, part] of newest.split('.').map(Number).entries()) {
     const installedPart = installedParts[index] ?? NaN;
-    // What is no number differs from everything and is greater than nothing.
+    // A missing or malformed part is NaN, which is different from every number but never greater.
     if (part !== installedPart) return part > installedPart;
   }
   return false;

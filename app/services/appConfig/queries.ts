@@ -4,7 +4,7 @@ import { ConfigApi } from '@/services/backend/registry/content';
 import type { AppConfig } from '@/services/constants/appConfig';
 import { readRecord } from '@/services/query/responses';
 
-const STALE_TIME = 30 * 60 * 1000;
+const STALE_TIME_MS = 30 * 60 * 1000;
 
 export const getAppConfigQueryKey = () => ['app', 'config'] as const;
 
@@ -13,14 +13,13 @@ export async function fetchAppConfig(): Promise<AppConfig> {
   return readRecord(await ConfigApi.configControllerFind()) as AppConfig;
 }
 
-/** Also what the start-up prefetches, so that both share one cache entry. */
+/** Also used for the prefetch at start-up, so that both share one cache entry. */
 export const appConfigQuery = {
   queryKey: getAppConfigQueryKey(),
   queryFn: fetchAppConfig,
-  staleTime: STALE_TIME,
+  staleTime: STALE_TIME_MS,
 };
 
-/** The remote app configuration; the caller's options are laid over the standard ones. */
 export function useAppConfigQuery<Selected = AppConfig>(
   options?: Partial<UseQueryOptions<AppConfig, Error, Selected, ReturnType<typeof getAppConfigQueryKey>>>,
 ) {

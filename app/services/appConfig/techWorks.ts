@@ -5,15 +5,15 @@ import type { TechWorkResponse } from '@/api/content/techWorkRecords';
 import { TechWorksApi } from '@/services/backend/registry/content';
 import { readPage } from '@/services/query/responses';
 
-/** The notice that closes each area of the app; an area without one is open. */
+/** Maintenance notices by the area of the app that they close. Areas without a notice are open. */
 export type TechWorks = { [Area in string]?: TechWorkResponse };
 
 export const techWorksQueryKeys = ['tech-works'] as const;
 
-/** The first notice that names an area speaks for it. */
+/** Uses the first notice of each area. */
 function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
   const unassigned = new Set<string>(Object.values(TechWorkResponseEntitiesEnum));
-  // Without inherited keys, since areas are looked up by names from outside.
+  // No prototype: a name from a link, like "constructor", must not find an inherited property.
   const areas: TechWorks = Object.create(null);
   for (const notice of notices) {
     for (const area of notice.entities) {

@@ -1,6 +1,6 @@
 import { readBuildSetting } from '@/platform/buildConfig';
 
-/** Names of the texts that a build carries. `.env.example` tells the role of each. */
+/** `.env.example` explains each setting. */
 const SETTING_NAMES = [
   'REACT_PROD_MODE',
   'REACT_DEPLOYMENT_TYPE',
@@ -80,7 +80,7 @@ const SETTING_NAMES = [
 
 export type BuildSetting = (typeof SETTING_NAMES)[number];
 
-/** The settings of this build; an absent one is "". */
+/** A missing setting is "". */
 export const buildConfig = Object.fromEntries(
   SETTING_NAMES.map((name) => [name, readBuildSetting(name)]),
 ) as Readonly<Record<BuildSetting, string>>;

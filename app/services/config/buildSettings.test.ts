@@ -9,7 +9,7 @@ import configure from '../../../app.config';
 const example = parseEnv(readFileSync('.env.example', 'utf8'));
 const environment = process.env;
 
-/** The settings of a build that is made with these variables in its environment. */
+/** Returns the settings of a build with these environment variables. */
 function build(variables: Record<string, string>) {
   process.env = { NODE_ENV: 'test', ...variables };
   try {
@@ -19,7 +19,7 @@ function build(variables: Record<string, string>) {
   }
 }
 
-test('the example file names every setting, with values that reach the sandbox', () => {
+test('the example file contains every setting, with values for the sandbox', () => {
   expect(Object.keys(example).sort()).toEqual(Object.keys(buildConfig).sort());
   expect(example).toMatchObject(getBuildSettings('http://127.0.0.1:8090'));
   expect(build({ REACT_BRAND: 'lunaro' })).toEqual({ ...example, REACT_BRAND: 'lunaro' });
@@ -35,6 +35,6 @@ test.each([
   expect(() => build({ ...own, ...change })).toThrow('REACT_STORE_');
 });
 
-test('a production build takes nothing from the example', () => {
+test('a production build uses no values of the example file', () => {
   expect(build(own)).toMatchObject({ ...own, REACT_API_URL: '', REACT_SIT_API_URL: '' });
 });

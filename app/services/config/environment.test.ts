@@ -13,7 +13,7 @@ const test4 = {
   REACT_SIT_H5_URL: 'sit-h5',
 };
 
-/** A start of the app with these settings, after `variant` was stored. */
+/** Starts the app with these settings and a stored `variant`. */
 function start(settings: Record<string, string>, variant?: string) {
   Object.keys(mockSettings).forEach((name) => delete mockSettings[name]);
   Object.assign(mockSettings, settings);
@@ -29,7 +29,7 @@ function start(settings: Record<string, string>, variant?: string) {
 test.each([
   ['nothing stored', { ...own, ...test4 }, undefined, 'own', true],
   ['the test environment stored', { ...own, ...test4 }, 'sit', 'sit', true],
-  ['an unknown word stored', { ...own, ...test4 }, 'staging', 'own', true],
+  ['an unknown value stored', { ...own, ...test4 }, 'staging', 'own', true],
   ['a production build', { ...own, ...test4, REACT_PROD_MODE: 'true' }, 'sit', 'own', false],
   ['one test setting missing', { ...own, ...test4, REACT_SIT_WS_URL: '' }, 'sit', 'own', false],
 ])('%s', (_, settings, variant, address, isSwitchAvailable) => {
@@ -39,7 +39,7 @@ test.each([
   expect(environment.IS_ENV_SWITCH_AVAILABLE).toBe(isSwitchAvailable);
 });
 
-test('a choice changes the variant but no address before the next start', () => {
+test('a new variant changes the addresses only at the next start', () => {
   const environment = start({ ...own, ...test4 });
   environment.setEnvVariant(environment.EnvVariantEnum.SIT);
   expect(environment.getEnvVariant()).toBe('sit');

@@ -6,7 +6,7 @@ import { buildConfig } from './buildConfig';
 export enum EnvVariantEnum {
   /** The build's own environment. */
   DEV = 'dev',
-  /** The test environment of a build that carries one. */
+  /** The test environment, if the build has settings for one. */
   SIT = 'sit',
 }
 
@@ -31,7 +31,7 @@ export function getEnvVariant(): EnvVariantEnum {
   return IS_ENV_SWITCH_AVAILABLE && isTestChosen ? EnvVariantEnum.SIT : EnvVariantEnum.DEV;
 }
 
-/** Takes effect at the next start: the addresses below stay as they are while the app runs. */
+/** Takes effect at the next start, because the constants below are set only once. */
 export function setEnvVariant(variant: EnvVariantEnum): void {
   if (IS_ENV_SWITCH_AVAILABLE) storage.persist.set(PersistStorageKeysEnum.ENV_VARIANT, variant);
 }

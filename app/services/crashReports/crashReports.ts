@@ -6,10 +6,10 @@ import { IS_DEV, isProdMode } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
 import { stripText } from '@/services/logger/stripText';
 
-/** Not failures: the share sheet was closed, an analytics event got lost. */
+/** Not worth a report: a closed share sheet, a lost analytics event. */
 const IGNORED_ERRORS = ['User did not share', 'Warning: thrown error while log event to appsflyer'];
 
-/** The first step of the app's entry module, so that early failures are reported too. */
+/** Called first in the app's entry module, so that early errors are reported, too. */
 export function initSentry(): void {
   if (IS_DEV) return;
   const { appVersion, applicationId, buildNumber } = deviceInfo;
@@ -20,7 +20,7 @@ export function initSentry(): void {
     distribution: buildNumber,
     errorSampleRate: isProdMode ? 0.25 : 1,
     traceSampleRate: isProdMode ? 0.5 : 1,
-    // An empty address would match every request.
+    // An empty URL would match every request.
     tracedAddresses: [API_URL, buildConfig.REACT_HYDRA_URL].filter(Boolean),
     ignoredErrors: IGNORED_ERRORS,
     dataDepth: 5,

@@ -1,4 +1,4 @@
-/** Kinds of failures that the backend and the identity service name in `code`. */
+/** Values of `code` in the error responses of the backend and the identity service. */
 export enum ErrorCodesEnum {
   LoginChallengeAcceptanceFailed = 'login_challenge_acceptance_failed',
   LoginFailed = 'login_failed',

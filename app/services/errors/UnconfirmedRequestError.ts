@@ -1,4 +1,4 @@
-/** A request had left the phone, but no response tells whether it was carried out. */
+/** A request was sent, but no response confirms whether it was carried out. */
 export class UnconfirmedRequestError extends Error {
   override readonly name = 'UnconfirmedRequestError';
 

@@ -4,11 +4,11 @@ import { isRecord } from '@/services/utils/values';
 
 import type { ErrorCodesEnum } from './ErrorCodesEnum';
 
-/** Body of an error response, as far as the services send it. */
+/** Body of an error response. Not every service sends every field. */
 export interface ApiErrorBody {
   message?: string | string[];
   code?: ErrorCodesEnum;
-  /** The field that is taken, the seconds to wait, or the identity service's form errors. */
+  /** The field whose value is taken, the seconds to wait, or the form errors of the identity service. */
   error?: string | number | Record<string, unknown>;
 }
 

@@ -7,13 +7,13 @@ const refused = (data: unknown) =>
   new AxiosError('Network Error', undefined, undefined, {}, { data, status: 400 } as AxiosResponse);
 
 test.each([
-  ['no answer', new AxiosError('Network Error'), 'Network Error'],
+  ['no response', new AxiosError('Network Error'), 'Network Error'],
   ['no body', refused(undefined), 'Network Error'],
   ['an empty message', refused({ message: '' }), 'Network Error'],
-  ['a page instead of a record', refused('<html>'), 'Network Error'],
+  ['an HTML page as body', refused('<html>'), 'Network Error'],
   ['one message', refused({ message: 'Taken' }), 'Taken'],
-  ['a record for a message', refused({ message: {} }), 'Network Error'],
-  ['an odd line', refused({ message: ['a', null, {}, 'b'] }), 'a\nb'],
+  ['an object as message', refused({ message: {} }), 'Network Error'],
+  ['lines that are not texts', refused({ message: ['a', null, {}, 'b'] }), 'a\nb'],
   ['several messages', refused({ message: ['a', 'b'] }), 'a\nb'],
   ['another failure', new Error('Broken'), 'Broken'],
 ])('message of a request with %s', (_, failure, message) => {
@@ -29,6 +29,6 @@ test.each([
   [{ error: null, message: 'y' }, 'y'],
   [{ message: 5 }, ''],
   [{ phone: ['a', 'b'], id: 1, email: ['c'] }, 'a\nb\nc'],
-])('identity service says %j', (body, message) => {
+])('message in the identity service response %j', (body, message) => {
   expect(extractIdpError(body)).toBe(message);
 });

@@ -12,15 +12,15 @@ export function getGeneralFailureText(): string {
 }
 
 /**
- * What to tell the user about a failed request. Without a failure, the request waits for the network. `answered` is
- * the text for an error response, by default the service's own message.
+ * The message for the user about a failed request. `failure` is undefined while a request is paused offline.
+ * `responseText` is used for error responses, by default the service's own message.
  */
 export function getFailureText(
   failure?: unknown,
-  answered = getServiceMessage(failure) ?? getGeneralFailureText(),
+  responseText = getServiceMessage(failure) ?? getGeneralFailureText(),
 ): string {
   const { connection } = localizedStrings;
   if (failure instanceof Refusal) return failure.message;
   if (failure instanceof UnconfirmedRequestError) return connection.unconfirmed;
-  return !failure || hasNoResponse(failure) ? connection.notConnection : answered;
+  return !failure || hasNoResponse(failure) ? connection.notConnection : responseText;
 }

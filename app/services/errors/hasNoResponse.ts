@@ -1,10 +1,10 @@
-/** Causes may go round in a circle. */
+/** Causes can be circular. */
 const MAX_DEPTH = 5;
 
-/** A request got no answer at all: no network, a dead connection, a server that takes too long, or its user has left. */
+/** True if a request got no response: offline, a lost connection, a timeout, or aborted by a sign-out. */
 export function hasNoResponse(failure: unknown, depth = 0): boolean {
   if (!(failure instanceof Error) || depth > MAX_DEPTH) return false;
-  // By its mark: the logger asks before the HTTP client is loaded.
+  // Not axios' `isAxiosError()`: the logger calls this before axios is loaded.
   if ('isAxiosError' in failure) return !('response' in failure && failure.response);
   return hasNoResponse(failure.cause, depth + 1);
 }

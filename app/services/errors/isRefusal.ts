@@ -6,7 +6,7 @@ import { Refusal } from './Refusal';
 /** Request Timeout and Too Many Requests: the same request may succeed later. */
 const RETRYABLE = [408, 429];
 
-/** The request was not carried out and never will be: the service refused it, or its user has signed out. */
+/** True if a retry cannot help: the service has rejected the request, or a sign-out has aborted it. */
 export function isRefusal(failure: unknown): boolean {
   if (failure instanceof Refusal || isCancel(failure)) return true;
   const status = getStatus(failure) ?? 0;

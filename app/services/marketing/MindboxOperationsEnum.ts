@@ -1,4 +1,4 @@
-/** Operations by the names that the marketing platform gave them. */
+/** The values are names that the marketing platform defines. */
 export enum MindboxOperationsEnum {
   OpenApp = 'VxodVPrilozhenie',
   Login = 'Mobile.ClientAutorisation',

@@ -5,10 +5,10 @@ import { aLogger } from '@/services/logger/aLogger';
 
 import type { MindboxOperationsEnum } from './MindboxOperationsEnum';
 
-let open: () => void;
-/** Everybody waits here until the first start has ended, well or not. */
+let finishStart: () => void;
+/** Resolves when the initialization has ended, even if it has failed. */
 const started = new Promise<void>((resolve) => {
-  open = resolve;
+  finishStart = resolve;
 });
 
 let deviceId: Promise<string> | undefined;
@@ -23,11 +23,11 @@ export async function initializeMindbox(): Promise<void> {
   } catch (failure) {
     aLogger.error(failure, 'Error on mindbox initialization', config);
   } finally {
-    open();
+    finishStart();
   }
 }
 
-/** The id by which the marketing platform knows this device. Waits for the start, however long that takes. */
+/** The marketing platform's id of this device. Waits for the initialization without a timeout. */
 export async function getMindboxDeviceUUID(): Promise<string> {
   await started;
   deviceId ??= getMarketingDeviceId();
@@ -39,7 +39,7 @@ export async function getMindboxDeviceUUID(): Promise<string> {
   }
 }
 
-/** Tells the marketing platform what the user did; development builds stay silent. False when it was not taken. */
+/** Reports a user's action, except in development builds. Resolves to false if it was not accepted. */
 export async function executeMindboxOperation(
   name: MindboxOperationsEnum,
   body: object = {},

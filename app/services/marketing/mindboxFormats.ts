@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 
-/** Local time; takes milliseconds since 1970 as well. */
+/** In local time. A number is in milliseconds since 1970. */
 export const formatMindboxDateTime = (date: Date | number): string => format(date, 'dd.MM.yyyy HH:mm:ss.SSS');
 
 export const formatMindboxPhone = (phone?: string | null): string | undefined => phone?.replace(/\D/g, '');

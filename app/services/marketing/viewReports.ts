@@ -7,16 +7,16 @@ import { getUserMarketingFields } from './getUserMarketingFields';
 import { executeMindboxOperation } from './mindbox';
 import { MindboxOperationsEnum } from './MindboxOperationsEnum';
 
-/** Whose id it is: the stock platform's or the shop's. */
+/** Which system the id is from: `rude` is the stock, `arvel` the shop. */
 type Catalogue = 'rude' | 'arvel';
 
 interface ProductView {
   price: number | undefined;
-  /** Beside those of the user. */
+  /** Added to the fields of the user. */
   customFields: object;
 }
 
-/** Tells the marketing platform that a list was opened. */
+/** Reports an opened list to the marketing platform. */
 export function useCategoryViewReport(catalogue: Catalogue, id: string | undefined): void {
   const { userData } = useAuth();
   const report = useEffectEvent(() => {
@@ -30,7 +30,7 @@ export function useCategoryViewReport(catalogue: Catalogue, id: string | undefin
   useEffect(() => report(), [id]);
 }
 
-/** Tells it of a product, once for each id, as soon as there is a `view`. */
+/** Reports an opened product once for each id, as soon as `view` is defined. */
 export function useProductViewReport(
   catalogue: Catalogue,
   id: string | number,

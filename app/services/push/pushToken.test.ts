@@ -22,15 +22,15 @@ jest.mock('@/services/backend/registry/notifications', () => ({
 
 test.each([
   ['a refused permission', false, 'address', 0],
-  ['no push address', true, '', 0],
-  ['a permission and an address', true, 'address', 1],
+  ['no push token', true, '', 0],
+  ['a permission and a token', true, 'address', 1],
 ])(
-  '%s: the answer is kept, and the device is registered only if it can be reached',
+  '%s: stores the permission, and registers the device only if it can receive pushes',
   async (_, isPermitted, token, times) => {
     Object.values(mockSteps).forEach((step) => step.mockReset());
     mockSteps.askPermission.mockResolvedValue(isPermitted);
     mockSteps.getPushToken.mockResolvedValue(token);
-    // A refusal by the service must not reach the caller.
+    // An error response must not reach the caller.
     mockSteps.addToken.mockRejectedValue(new Error('refused'));
     await sendFcmToken();
     expect(storage.general.getBoolean(GeneralStorageKeysEnum.HAS_NOTIFICATION_PERMISSION)).toBe(isPermitted);

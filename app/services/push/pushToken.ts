@@ -7,17 +7,17 @@ import { aLogger } from '@/services/logger/aLogger';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** Asks where the system still lets the app ask; true where it knows no such permission. */
+/** Shows the system's prompt if that is still allowed. Resolves to true on systems without this permission. */
 export const requestUserNotificationPermission = (): Promise<boolean> => requestNotificationPermission();
 
-/** This device's address at the push service, kept for the sign-out; nothing when there is none. */
+/** Also stores the token: the sign-out needs it to unregister the device. */
 export async function getFcmToken(): Promise<string | undefined> {
   const token = await getPushToken();
   storage.general.set(GeneralStorageKeysEnum.FCM_TOKEN, token);
   return token || undefined;
 }
 
-/** Asks for the permission and registers the device for pushes. Never fails; nobody waits for it. */
+/** Requests the permission and registers the device for pushes. Never rejects. */
 export async function sendFcmToken(): Promise<void> {
   try {
     const isPermitted = await requestUserNotificationPermission();

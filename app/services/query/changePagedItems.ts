@@ -2,7 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 export type CachedPages<Item> = InfiniteData<{ data: Item[] }>;
 
-/** Changes the items of each page of a cached list; a list that is not cached stays so. */
+/** Updater for `setQueryData`: changes the items of each page of an infinite query, if it is cached. */
 export const changePagedItems =
   <Item>(change: (items: Item[]) => Item[]) =>
   (entry?: CachedPages<Item>) =>

@@ -10,7 +10,7 @@ const SERVICE_UNAVAILABLE = 503;
 
 function mayHaveArrived(failure: unknown, wasOnline: boolean): boolean {
   if (failure instanceof Refusal) return false;
-  // A malformed response: the service has dealt with the request.
+  // A malformed response: the service has received the request.
   if (!isAxiosError(failure)) return true;
   const status = failure.response?.status;
   // An error without `request` was thrown before anything was sent.
@@ -18,9 +18,9 @@ function mayHaveArrived(failure: unknown, wasOnline: boolean): boolean {
 }
 
 /**
- * Sends the one request that must not be made twice: no uploads and no price check inside. After a failure, `find`
- * looks once for what the request has made. It may return only what an id or the time of creation proves to be that.
- * Without a response or a find, the error is an `UnconfirmedRequestError`.
+ * Sends a request that must not be sent twice, such as an order. `make` contains only this request, no uploads or price
+ * checks. After a failure, `find` searches once for the created record, and may return it only if its id or creation
+ * time proves that this request has created it. Rejects with `UnconfirmedRequestError` if the result is unknown.
  */
 export async function makeOnce<Made>(
   make: () => Promise<Made>,

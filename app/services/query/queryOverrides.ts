@@ -1,14 +1,14 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions, UseQueryOptions } from '@tanstack/react-query';
 
-/** What the caller of a query hook lays over the hook's own options. */
+/** Options that the caller of a query hook can override. */
 export type QueryOverrides<Data, Selected = Data> = Partial<UseQueryOptions<Data, Error, Selected>>;
 
-/** The same for a hook that joins the caller's `enabled` to a condition of its own. */
+/** The same for a hook that combines the caller's `enabled` with its own condition. */
 export type GatedQueryOverrides<Data, Selected = Data> = Omit<QueryOverrides<Data, Selected>, 'enabled'> & {
   enabled?: boolean;
 };
 
-/** The same for a query whose pages are counted by `skip`. */
+/** The same for an infinite query that is paged by `skip`. */
 export type PagedQueryOverrides<Page> = Partial<
   Omit<UseInfiniteQueryOptions<Page, Error, InfiniteData<Page>, QueryKey, number>, 'enabled'>
 > & { enabled?: boolean };

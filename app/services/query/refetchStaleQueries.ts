@@ -1,25 +1,25 @@
 import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
-/** Drops what no screen shows; whichever opens next reads it anew. Without a network there are no better answers. */
+/** Removes the queries that no mounted component uses, so that the next screen refetches them. Not while offline. */
 export function removeInactiveQueries(client: QueryClient): void {
   if (!onlineManager.isOnline()) return;
   client.removeQueries({
     predicate: (query) =>
-      // A switched off observer counts too: it would never hear of the entry's successor.
+      // Disabled observers count, too: they would not be notified of the new query.
       query.getObserversCount() === 0 &&
       query.state.fetchStatus === 'idle' &&
-      // An entry without a way to read it was written by the app itself.
+      // Data without a `queryFn` was written by `setQueryData` and cannot be fetched again.
       !!query.options.queryFn,
   });
 }
 
 /**
- * Has everything read again that a screen which could not be drawn may have been drawn from. What only that screen
- * has read is forgotten, or it would meet the same answers. Without a network there are no better ones.
+ * Refetches all queries after a screen has failed to render, because wrong data may be the reason. Removes the data of
+ * the failed screen, which would fail again with it. Does nothing while offline.
  */
 export function refetchStaleQueries(client: QueryClient): void {
   if (!onlineManager.isOnline()) return;
   removeInactiveQueries(client);
-  // Several failed parts retry together: the first call starts the requests, the others join them.
+  // Several failed sections retry at the same time: the first call starts the requests, the others reuse them.
   void client.invalidateQueries(undefined, { cancelRefetch: false });
 }

@@ -7,8 +7,8 @@ import { whileOnline } from './whileOnline';
 const TIMEOUT_MS = 10_000;
 
 /**
- * Has the data under these keys read again after a change. It ends when what the screens show is back, the
- * network is gone or the server takes too long, and never fails: the change itself has been made.
+ * Refetches the queries with these keys after a mutation. Resolves when the mounted ones are up to date, at the latest
+ * when the network is lost or after the timeout. Never rejects: the mutation itself has succeeded.
  */
 export function refreshQueries(client: QueryClient, keys: readonly QueryKey[]): Promise<void> {
   const fetches = Promise.all(keys.map((queryKey) => client.invalidateQueries({ queryKey })));

@@ -20,7 +20,7 @@ test.each([
   ['readNumber', [null, '3', {}]],
   ['readPage', [null, {}, [], { data: null }, { data: {}, meta }]],
   ['readCollection', [null, [], { total: 3 }]],
-] as const)('%s refuses other shapes, naming the path alone', (reader, bodies) => {
+] as const)('%s rejects malformed bodies, and its error contains only the path', (reader, bodies) => {
   for (const body of bodies) {
     expect(() => read(reader, body)).toThrow(MalformedResponseError);
     expect(() => read(reader, body)).toThrow(/from \/cars$/);
@@ -43,6 +43,6 @@ test.each([
   ['readList', [{ prizes: [null] }, { prizes: null }], [{ prizes: [] }, { prizes: null }]],
   ['readPage', { data: [{ winners: [null, { id: 1 }] }] }, { data: [{ winners: [{ id: 1 }] }] }],
   ['readRecord', { point: [null, 55.7], week: [true, null] }, { point: [null, 55.7], week: [true, null] }],
-] as const)('%s makes %j fit to be drawn', (reader, body, expected) => {
+] as const)('%s cleans %j', (reader, body, expected) => {
   expect(read(reader, body)).toEqual(expected);
 });

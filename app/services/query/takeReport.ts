@@ -1,6 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
-/** Caches what a car reports by itself. Cancels a running fetch: its response may be older, and would overwrite it. */
+/** Caches a report that a car has sent. Cancels a running fetch, whose older response would overwrite the report. */
 export function takeReport<Data>(client: QueryClient, queryKey: QueryKey, report: Data): void {
   void client.cancelQueries({ queryKey });
   client.setQueryData(queryKey, report);

@@ -6,80 +6,81 @@ export type Outcome<Answer> = { status: 'answered'; answer: Answer } | { status:
 
 export type CheckState<Answer> = Outcome<Answer> | { status: 'checking' };
 
+const DEBOUNCE_MS = 500;
+
 interface LatestCheckOptions<Answer> {
-  /** Milliseconds without typing after which `askSoon` asks. */
-  delay?: number;
-  /** Hears of the newest text only, and of none once the component has gone. */
+  /** Called for the latest text only, and not after unmounting. */
   onOutcome?: (outcome: Outcome<Answer>, text: string) => void;
 }
 
-interface Question<Answer> {
+interface Check<Answer> {
   text: string;
-  /** Set once it has been asked, until it fails. */
+  /** Undefined before the request is sent and after it has failed. */
   outcome?: Promise<Outcome<Answer>>;
 }
 
-/** Checks a text while it is typed. Answers may overtake each other: only the one to the newest text counts. */
+/** Checks a text while it is typed. Responses may arrive in another order: only that for the latest text counts. */
 export function useLatestCheck<Answer>(
   check: (text: string) => Promise<Answer>,
-  { delay = 500, onOutcome }: LatestCheckOptions<Answer> = {},
+  { onOutcome }: LatestCheckOptions<Answer> = {},
 ) {
   const [shown, setShown] = useState<{ text: string; state: CheckState<Answer> }>();
-  const newest = useRef<Question<Answer>>(undefined);
+  const latestCheck = useRef<Check<Answer>>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef({ check, onOutcome });
+  const callbacks = useRef({ check, onOutcome });
   useEffect(() => {
-    latest.current = { check, onOutcome };
+    callbacks.current = { check, onOutcome };
   });
   useEffect(
     () => () => {
       clearTimeout(timer.current);
-      newest.current = undefined;
+      latestCheck.current = undefined;
     },
     [],
   );
 
-  const replaceQuestion = (question?: Question<Answer>) => {
+  const replaceCheck = (next?: Check<Answer>) => {
     clearTimeout(timer.current);
-    newest.current = question;
-    setShown(question && { text: question.text, state: { status: 'checking' } });
+    latestCheck.current = next;
+    setShown(next && { text: next.text, state: { status: 'checking' } });
   };
 
-  const getOutcome = async (text: string): Promise<Outcome<Answer>> => {
+  const runCheck = async (text: string): Promise<Outcome<Answer>> => {
     try {
-      return { status: 'answered', answer: await latest.current.check(text) };
+      return { status: 'answered', answer: await callbacks.current.check(text) };
     } catch (failure) {
       aLogger.debugError(failure);
       return { status: 'failed', failure };
     }
   };
 
-  const ask = (text: string) => {
-    const question: Question<Answer> = { text };
-    replaceQuestion(question);
-    question.outcome = getOutcome(text).then((outcome) => {
-      if (outcome.status === 'failed') question.outcome = undefined;
-      if (newest.current !== question) return outcome;
+  const checkNow = (text: string) => {
+    const current: Check<Answer> = { text };
+    replaceCheck(current);
+    current.outcome = runCheck(text).then((outcome) => {
+      if (outcome.status === 'failed') current.outcome = undefined;
+      if (latestCheck.current !== current) return outcome;
       setShown({ text, state: outcome });
-      latest.current.onOutcome?.(outcome, text);
+      callbacks.current.onOutcome?.(outcome, text);
       return outcome;
     });
-    return question.outcome;
+    return current.outcome;
   };
 
   return {
-    /** Asks at once; never rejects. */
-    ask,
-    /** For every keystroke: asks once the typing pauses. Earlier answers stop counting at once. */
-    askSoon: (text: string) => {
-      replaceQuestion({ text });
-      timer.current = setTimeout(() => void ask(text), delay);
+    /** Never rejects. */
+    checkNow,
+    /** For each keystroke: sends the request when the user stops typing. Discards earlier results at once. */
+    checkDebounced: (text: string) => {
+      replaceCheck({ text });
+      timer.current = setTimeout(() => void checkNow(text), DEBOUNCE_MS);
     },
-    /** For the button that must wait for the check: the answer that is there or on its way, else a new one. */
-    answerTo: (text: string) => (newest.current?.text === text && newest.current.outcome) || ask(text),
-    /** For a text that is not worth a check: no earlier answer counts any more. */
-    forget: () => replaceQuestion(undefined),
-    /** What to show beside this text; nothing unless it is the newest that was asked for. */
-    stateOf: (text: string) => (shown?.text === text ? shown.state : undefined),
+    /** For a submit button: returns the result of the finished or running check. Repeats a failed check. */
+    getOutcome: (text: string) =>
+      (latestCheck.current?.text === text && latestCheck.current.outcome) || checkNow(text),
+    /** For a text that needs no check: discards earlier results. */
+    discard: () => replaceCheck(undefined),
+    /** Undefined unless `text` is the latest checked text. */
+    getState: (text: string) => (shown?.text === text ? shown.state : undefined),
   };
 }

@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-/** What `useQuery`, `useInfiniteQuery` and `usePagedList` give. */
+/** The result of `useQuery`, `useInfiniteQuery` or `usePagedList`. */
 export type ReadableQuery<Data = unknown> = Pick<
   UseQueryResult<unknown, unknown>,
   'error' | 'errorUpdatedAt' | 'fetchStatus' | 'isEnabled' | 'isError' | 'isFetchedAfterMount'
@@ -10,27 +10,27 @@ export type ReadableQuery<Data = unknown> = Pick<
   refetch: (options?: { cancelRefetch?: boolean }) => Promise<unknown>;
 };
 
-/** A query that is switched off is "ready", without data: nothing will come that is worth a wait. */
+/** A disabled query without data is "ready": there is nothing to wait for. */
 export type QueryStatus = 'loading' | 'offline' | 'failed' | 'ready';
 
 export interface QueryState {
   status: QueryStatus;
   /** Set while the status is "failed". */
   failure?: unknown;
-  /** Asks again for whatever has failed. */
+  /** Refetches the failed queries. */
   retry: () => void;
 }
 
-/** The data is neither there nor on its way. */
+/** There is no data, and none is being fetched. */
 export const cannotLoad = (status: QueryStatus): boolean => status === 'failed' || status === 'offline';
 
-/** A failure as young as this has just been seen, by a parent that drew something else while it waited. */
-const JUST_FAILED = 2000;
+/** A newer failure is not retried on mount: the parent component has just waited for that request. */
+const RECENT_FAILURE_MS = 2000;
 
 const hasFailed = (query: ReadableQuery) =>
   query.data === undefined && query.isError && query.fetchStatus === 'idle' && query.isEnabled;
 
-/** The failure is that of an earlier screen, and is about to be asked for again. */
+/** The query failed before this screen was mounted, and is about to be retried. */
 const hasInheritedFailure = (query: ReadableQuery) => hasFailed(query) && !query.isFetchedAfterMount;
 
 function getStatus(query: ReadableQuery): QueryStatus {
@@ -41,30 +41,30 @@ function getStatus(query: ReadableQuery): QueryStatus {
   return query.isEnabled ? 'loading' : 'ready';
 }
 
-const gravestFirst = ['failed', 'offline', 'loading'] as const;
+const statusesByPriority = ['failed', 'offline', 'loading'] as const;
 
 /**
- * Where the queries stand that a screen cannot do without. Data that has come stays "ready" whatever becomes of
- * its refetch, and a screen that opens on a failed query asks again. `QueryView` draws the result.
+ * The common state of all queries that a screen needs. A query with data is "ready" even if its refetch fails. A screen
+ * that is mounted with a failed query retries it. `QueryView` renders the result.
  */
 export function useQueryState(...queries: readonly ReadableQuery[]): QueryState {
-  const askAgain = (isDue: (query: ReadableQuery) => boolean) =>
-    queries.filter(isDue).forEach((query) => void query.refetch({ cancelRefetch: false }));
+  const refetchIf = (condition: (query: ReadableQuery) => boolean) =>
+    queries.filter(condition).forEach((query) => void query.refetch({ cancelRefetch: false }));
 
-  // The query of a provider is older than the screen, so only its time tells an old failure from a new one.
-  const askOnOpening = useEffectEvent(() =>
-    askAgain((query) => hasFailed(query) && Date.now() - query.errorUpdatedAt > JUST_FAILED),
+  // A provider's query was mounted before the screen: only the time shows whether its failure is old.
+  const retryOnMount = useEffectEvent(() =>
+    refetchIf((query) => hasFailed(query) && Date.now() - query.errorUpdatedAt > RECENT_FAILURE_MS),
   );
-  useEffect(() => askOnOpening(), []);
+  useEffect(() => retryOnMount(), []);
 
   const inheritedFailures = queries.filter(hasInheritedFailure).length;
-  const askForInherited = useEffectEvent(() => askAgain(hasInheritedFailure));
-  useEffect(() => askForInherited(), [inheritedFailures]);
+  const retryInherited = useEffectEvent(() => refetchIf(hasInheritedFailure));
+  useEffect(() => retryInherited(), [inheritedFailures]);
 
   const statuses = queries.map(getStatus);
   return {
-    status: gravestFirst.find((status) => statuses.includes(status)) ?? 'ready',
+    status: statusesByPriority.find((status) => statuses.includes(status)) ?? 'ready',
     failure: queries[statuses.indexOf('failed')]?.error,
-    retry: () => askAgain((query) => getStatus(query) === 'failed'),
+    retry: () => refetchIf((query) => getStatus(query) === 'failed'),
   };
 }

@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Queries that ask again and again rest while the app is not in front. */
+/** Pauses polling while the app is in the background. */
 export function useRefetchOnAppFocus(): void {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) =>

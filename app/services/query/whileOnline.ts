@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 
 /**
- * Waits for fetches of the cache only as long as there is a network: without one the cache holds them back
- * until it returns, which nobody should wait for.
+ * Resolves when the fetches end or the network is lost: offline, React Query pauses them, and the user should not wait
+ * until the network is back.
  */
 export function whileOnline(fetches: Promise<unknown>): Promise<void> {
   return new Promise((resolve, reject) => {

@@ -8,11 +8,11 @@ export type AvailabilityCheck = (value: string) => Promise<unknown>;
 
 /** Asks whether a value is free, as a rule of a form's field. */
 export function useAvailability(check: AvailabilityCheck, takenError: string) {
-  const { answerTo, stateOf } = useLatestCheck(check);
+  const { getOutcome, getState } = useLatestCheck(check);
 
   const validate = async (value: string): Promise<true | string> => {
     // A form runs all its rules at every change of any field.
-    const outcome = await answerTo(value);
+    const outcome = await getOutcome(value);
     if (outcome.status === 'failed') {
       const { failure } = outcome;
       // A service that is down has not said that somebody has the value.
@@ -24,9 +24,9 @@ export function useAvailability(check: AvailabilityCheck, takenError: string) {
 
   return {
     validate,
-    isChecking: (value: string) => stateOf(value)?.status === 'checking',
+    isChecking: (value: string) => getState(value)?.status === 'checking',
     isFree: (value: string) => {
-      const state = stateOf(value);
+      const state = getState(value);
       return state?.status === 'answered' && state.answer === true;
     },
   };

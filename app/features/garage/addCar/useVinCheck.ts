@@ -31,7 +31,7 @@ export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>
     latest.current = next;
     setResultState(next);
   };
-  const { ask, forget } = useLatestCheck((vin) => checkVin(getValues('brand'), vin), {
+  const { checkNow, discard } = useLatestCheck((vin) => checkVin(getValues('brand'), vin), {
     onOutcome: (outcome) => {
       if (outcome.status === 'failed') return;
       setResult(outcome.answer);
@@ -43,15 +43,15 @@ export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>
   const restart = () => {
     const vin = getValues('vIN');
     setResult({});
-    if (vin.length >= VIN_LENGTH) void ask(vin);
-    else forget();
+    if (vin.length >= VIN_LENGTH) void checkNow(vin);
+    else discard();
   };
 
   return {
     ...result,
     /** For callbacks of dialogs: the result may have changed since the render that opened the dialog. */
     getInfo: () => latest.current.info,
-    check: () => ask(getValues('vIN')),
+    check: () => checkNow(getValues('vIN')),
     handleVinChange: restart,
     /** The VIN may have been rejected because the brand was wrong, so check it again. */
     handleBrandChange: () => {

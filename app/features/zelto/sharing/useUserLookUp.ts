@@ -28,13 +28,13 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
   const ownPhone = useAuth().userData?.ext.phone;
   const isOwner = (user: IdentityUser) => isSamePhone(user.phone, ownPhone);
 
-  const { askSoon, answerTo, forget, stateOf } = useLatestCheck(findUser, {
+  const { checkDebounced, getOutcome, discard, getState } = useLatestCheck(findUser, {
     onOutcome: (outcome) => {
       const user = outcome.status === 'answered' ? outcome.answer : null;
       onUser(user && !isOwner(user) ? user : null);
     },
   });
-  const state = stateOf(phone);
+  const state = getState(phone);
 
   const getError = () => {
     if (state?.status === 'failed') return getFailureText(state.failure);
@@ -46,8 +46,8 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
   return {
     isSearching: state?.status === 'checking',
     error: getError(),
-    searchSoon: (text: string) => (isComplete(text) ? askSoon(text) : forget()),
+    searchSoon: (text: string) => (isComplete(text) ? checkDebounced(text) : discard()),
     /** Ends when the answer is there; asks only if there is none yet, or the last look-up has failed. */
-    searchForUser: async () => void (isComplete(phone) && (await answerTo(phone))),
+    searchForUser: async () => void (isComplete(phone) && (await getOutcome(phone))),
   };
 }

@@ -12,13 +12,13 @@ import { InputBase } from './InputBase';
 /** A promo code that is checked when the user stops typing. Responses for an earlier text are ignored. */
 export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
   const [text, setText] = useState('');
-  const { askSoon, answerTo, forget, stateOf } = useLatestCheck(check);
-  const state = stateOf(text);
+  const { checkDebounced, getOutcome, discard, getState } = useLatestCheck(check);
+  const state = getState(text);
 
   const onChange = (code: string) => {
     setText(code);
-    if (code) askSoon(code);
-    else forget();
+    if (code) checkDebounced(code);
+    else discard();
   };
 
   return {
@@ -26,7 +26,7 @@ export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
     /** Undefined while the field is empty. */
     state,
     /** For the submit button: resolves to the result of the finished or running check. Repeats a failed check. */
-    whenChecked: async () => (text ? answerTo(text) : undefined),
+    whenChecked: async () => (text ? getOutcome(text) : undefined),
     fieldProps: { value: text, onChange, isChecking: state?.status === 'checking' },
   };
 }
