@@ -3,7 +3,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 
 import { useShopThemedStyles } from './useShopThemedStyles';
 
-/** A struck-through price. It stands inside the text of the present one, whose size it takes. */
+/** Render it inside the `Typography` of the current price: it inherits the font size. */
 export function ShopPrevPriceText({ value }: { value: number }) {
   const { prevPrice } = useShopThemedStyles();
   return (

@@ -25,7 +25,7 @@ export const useBookedCarsQuery = (options?: QueryOverrides<BookingCarResponse[]
     ...options,
   });
 
-/** A booking request of the stock platform in its latest state, which only the draft store has. */
+/** Only the draft store returns the latest state of a booking request. */
 export const useBookingRudeQuery = (
   id: string,
   options?: QueryOverrides<CollectionItem<StockBookingRequest>>,

@@ -1,4 +1,4 @@
 import { dial } from '@/navigation/openLink';
 
-/** Pickup points write their numbers from the area code on: "(495) 000-00-00". */
+/** Pickup points list phone numbers without the country code: "(495) 000-00-00". */
 export const callShopTargetTel = (phone: string): void => dial(phone.startsWith('(') ? `+7${phone}` : phone);

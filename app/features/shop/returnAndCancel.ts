@@ -4,13 +4,13 @@ const { Pending, Accepted, OrderCollected, Completed } = ShopOrderStatusEnum;
 
 const cancellable: readonly string[] = [Pending, Accepted, OrderCollected];
 
-/** How an order in this status can be undone, if at all. */
+/** Whether an order with this status can be returned, cancelled or neither. */
 export function isReturnCancelStatus(status: string | undefined): 'cancel' | 'return' | false {
   if (status === Completed) return 'return';
   return cancellable.includes(status ?? '') && 'cancel';
 }
 
-// Russian in every language: the label is also what the shop's staff get to read.
+// Always Russian: the label is sent to the shop's staff.
 const reasons = new Map<string, readonly string[]>([
   [
     'return',

@@ -1,5 +1,5 @@
 export enum ShopOrderStatusEnum {
-  /** Not paid yet. */
+  /** Waits for payment. */
   Pending = 'N',
   Accepted = 'P',
   OrderCollected = 'SO',
@@ -8,12 +8,12 @@ export enum ShopOrderStatusEnum {
   AtPickupPoint = 'V',
   ReturnCompleted = 'BR',
   CancellationCompleted = 'W',
-  /** A cancellation or a return was asked for. */
+  /** The buyer has requested a cancellation or a return. */
   SentRequest = 'SR',
 }
 
 export enum DeliveryMethodType {
-  /** To a pickup point. */
+  /** Delivery to a pickup point. */
   Pvz = 'pvz',
   Courier = 'courier',
 }

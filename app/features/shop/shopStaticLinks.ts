@@ -2,7 +2,6 @@ import { buildConfig } from '@/services/config/buildConfig';
 
 const shopTerms = `${buildConfig.REACT_SHOP_SITE_URL}/about/terms-conditions`;
 
-/** The shop's legal pages. */
 export const shopStaticLinks = {
   offer: `${shopTerms}/publichnaya-oferta/`,
   policy: `${shopTerms}/policy-personal-data/`,

@@ -23,7 +23,7 @@ import { shopSharedStyles } from '../shopSharedStyles';
 const PICTURE_SIDE = layoutWidth / 3.43;
 
 interface CartItemProps extends ShopCartProductResponse {
-  /** What the cart's check has found about this line. */
+  /** Results of the cart check for this line. */
   validationData?: ShopCartFindings;
 }
 
@@ -35,7 +35,7 @@ export const CartItem = memo(function CartItem({ validationData, ...line }: Cart
   const { id, price, product } = line;
   const isDisabled = !!validationData?.disabled;
   const isOverflowing = !!validationData?.overflow;
-  const obstacle = isDisabled ? shop.cart.disabled : !product.quantity && shop.outOfStock;
+  const unavailableText = isDisabled ? shop.cart.disabled : !product.quantity && shop.outOfStock;
   const stockColor = isOverflowing ? undefined : 'SecondaryText';
 
   return (
@@ -51,9 +51,9 @@ export const CartItem = memo(function CartItem({ validationData, ...line }: Cart
         <Typography
           size={14}
           fontWeight={isOverflowing ? 700 : 400}
-          colorVariant={obstacle ? 'red300' : stockColor}
+          colorVariant={unavailableText ? 'red300' : stockColor}
         >
-          {obstacle || formatString(shop.cart.available, product.quantity)}
+          {unavailableText || formatString(shop.cart.available, product.quantity)}
         </Typography>
         <Spacer />
         <View style={[sharedLayoutStyles.rowCenter, styles.bottom]}>

@@ -28,16 +28,16 @@ const product = (id: string): ShopProductResponse => ({
   type: 'product',
 });
 
-/** The ids of the products in each cart. */
+/** Product ids by cart id. */
 let carts: Record<string, string[]>;
-/** By product id: ends its edit, with a failure or without. */
-let answers: Record<string, (failure?: Error) => void>;
+/** By product id: resolves the edit request, or rejects it with `failure`. */
+let finishEdit: Record<string, (failure?: Error) => void>;
 
 beforeEach(() => {
   storage.general.clearAll();
   mockIsAuth = null;
   carts = { kept: ['mug'], own: ['cap'] };
-  answers = {};
+  finishEdit = {};
   (ShopCartApi.shopCartControllerGetProduct as jest.Mock).mockImplementation(async (given?: string) => {
     const id = given ?? (mockIsAuth ? 'own' : `new-${Object.keys(carts).length}`);
     if (given && !carts[id]) throw new AxiosError('', '', undefined, {}, { status: 404 } as AxiosResponse);
@@ -46,7 +46,7 @@ beforeEach(() => {
   (ShopCartApi.shopCartControllerUpdateCartProduct as jest.Mock).mockImplementation(
     ({ productId, count }: { productId: string; count: number }, id: string) =>
       new Promise((resolve, reject) => {
-        answers[productId] = (failure) => {
+        finishEdit[productId] = (failure) => {
           if (failure) return reject(failure);
           carts[id] = [...carts[id]!.filter((other) => other !== productId), ...(count ? [productId] : [])];
           return resolve({});
@@ -57,77 +57,77 @@ beforeEach(() => {
 
 async function start(storedId?: string) {
   if (storedId) storage.general.set(CART_ID, storedId);
-  const lasting = { retry: false, gcTime: Infinity };
-  const client = new QueryClient({ defaultOptions: { queries: lasting, mutations: lasting } });
+  const options = { retry: false, gcTime: Infinity };
+  const client = new QueryClient({ defaultOptions: { queries: options, mutations: options } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>
       <CartProvider>{children}</CartProvider>
     </QueryClientProvider>
   );
   const { result, rerender } = await renderHook(useCart, { wrapper });
-  const become = async (isAuth: boolean) => {
+  const setIsAuth = async (isAuth: boolean) => {
     mockIsAuth = isAuth;
     await rerender(undefined);
   };
-  const holds = (...ids: string[]) =>
+  const expectItems = (...ids: string[]) =>
     waitFor(() => expect(Object.keys(result.current.items).sort()).toEqual(ids));
-  return { result, become, holds };
+  return { result, setIsAuth, expectItems };
 }
 
-it('keeps a guest’s cart over a start, and drops it at a sign-in', async () => {
-  const { result, become, holds } = await start('kept');
-  await become(false);
-  await holds('mug');
+it('restores a guest’s cart after a restart, and forgets it at sign-in', async () => {
+  const { result, setIsAuth, expectItems } = await start('kept');
+  await setIsAuth(false);
+  await expectItems('mug');
   expect(result.current.cartId).toBe('kept');
 
-  await become(true);
-  await holds('cap');
+  await setIsAuth(true);
+  await expectItems('cap');
   expect([result.current.cartId, storage.general.getString(CART_ID)]).toEqual([undefined, undefined]);
 });
 
-it('takes a new cart for one that the service has forgotten, once the user is known to be a guest', async () => {
-  const { become } = await start('forgotten');
+it('replaces a guest’s cart after a 404, once the user is known to be a guest', async () => {
+  const { setIsAuth } = await start('forgotten');
   await waitFor(() => expect(carts).toHaveProperty('new-2'));
   expect(storage.general.getString(CART_ID)).toBeUndefined();
-  await become(false);
+  await setIsAuth(false);
   await waitFor(() => expect(storage.general.getString(CART_ID)).toBe('new-2'));
 });
 
-it('shows an edit through the refetch of another, and takes it back when it fails', async () => {
-  const { result, become, holds } = await start('kept');
-  await become(false);
-  await holds('mug');
+it('keeps an optimistic edit during the refetch of another, and undoes it when it fails', async () => {
+  const { result, setIsAuth, expectItems } = await start('kept');
+  await setIsAuth(false);
+  await expectItems('mug');
   let slow!: Promise<unknown>, quick!: Promise<void>;
   await act(async () => {
     slow = result.current.addItem(product('mat')).catch((failure: unknown) => failure);
     quick = result.current.addItem(product('box'));
   });
-  await holds('box', 'mat', 'mug');
+  await expectItems('box', 'mat', 'mug');
 
-  answers.box!();
+  finishEdit.box!();
   await act(() => quick);
-  await holds('box', 'mat', 'mug');
+  await expectItems('box', 'mat', 'mug');
 
-  answers.mat!(new Error('Refused'));
-  await holds('box', 'mug');
+  finishEdit.mat!(new Error('Refused'));
+  await expectItems('box', 'mug');
   expect(await slow).toEqual(new Error('Refused'));
 });
 
-it('takes out what was ordered, and leaves what is just being added', async () => {
-  const { result, become, holds } = await start('kept');
-  await become(false);
-  await holds('mug');
+it('removes ordered items, but keeps one that is being added', async () => {
+  const { result, setIsAuth, expectItems } = await start('kept');
+  await setIsAuth(false);
+  await expectItems('mug');
   let edits!: Promise<unknown>;
   await act(async () => {
     edits = Promise.all([
       result.current.addItem(product('mat')),
-      result.current.takeOutOrdered([{ id: 'mug', count: 1 }]),
+      result.current.removeOrderedItems([{ id: 'mug', count: 1 }]),
     ]);
   });
-  await holds('mat');
+  await expectItems('mat');
   await act(async () => {
-    answers.mug!();
-    answers.mat!();
+    finishEdit.mug!();
+    finishEdit.mat!();
     await edits;
   });
   expect(carts.kept).toEqual(['mat']);

@@ -25,7 +25,7 @@ function sendEdit(edit: CartEdit, id: string | undefined) {
   );
 }
 
-/** Knows which cart is the user's, and edits it. */
+/** Guests have a cart id, stored on the device. For signed-in users, the service finds the cart by the token. */
 export function CartProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const { isAuth } = useAuth();
@@ -38,7 +38,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     if (isAuth) {
       if (guestId) guestCart.forget();
     } else if (guestId && isUnknownCart(error)) {
-      // The answer that once brought this id must not bring it again.
+      // The cached response contains the id of the deleted cart, which would be stored again.
       client.removeQueries({ queryKey: getShopCartQueryKey() });
       guestCart.forget();
     } else if (isAuth === false && cart?.id && String(cart.id) !== guestId && guestId === guestCart.getId()) {
@@ -54,11 +54,11 @@ export function CartProvider({ children }: PropsWithChildren) {
       try {
         await sendEdit(edit, id);
       } catch (failure) {
-        // A request without an answer may have arrived.
+        // Without a response, the edit may still have been applied.
         void client.invalidateQueries(exactCart);
         throw failure;
       }
-      // A read that is under way may have started before the edit.
+      // Cancel running fetches: they may have started before the edit and would undo it.
       await client.cancelQueries(exactCart);
       client.setQueryData<ShopCartResponse>(
         exactCart.queryKey,

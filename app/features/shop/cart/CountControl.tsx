@@ -17,7 +17,7 @@ interface CountControlProps {
   isOverflowing: boolean;
 }
 
-/** Minus, count and plus of a cart line. From more than the stock, minus goes straight down to it. */
+/** If the count exceeds the stock, minus sets it to the quantity in stock. */
 export function CountControl({ line: { id, count, product }, isOverflowing }: CountControlProps) {
   const { commonBackground } = useThemedStyles();
   const { cartId, incItemQuantity, decItemQuantity } = useCart();

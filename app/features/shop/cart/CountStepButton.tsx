@@ -12,7 +12,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 type Step = 1 | -1;
 
-/** One change of a count at a time; `pending` is the step that runs, or 0. */
+/** Allows one change of the count at a time. `pending` is the running step, or 0. */
 export function useCountSteps(change: (step: Step) => Promise<void>, refreshes?: readonly QueryKey[]) {
   const [lastStep, setLastStep] = useState<Step>(1);
   const { send, isSending } = useSend(
@@ -34,7 +34,6 @@ interface CountStepButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The plus or the minus of a product in the cart. */
 export function CountStepButton({ step, steps, isAtLimit, glyphSize, hitSlop, style }: CountStepButtonProps) {
   const isPlus = step > 0;
   return (

@@ -9,10 +9,10 @@ import { getShopCartQueryKey } from '../queries/keys';
 
 const { CART_ID } = GeneralStorageKeysEnum;
 
-/** The id under which a guest finds their cart again, also after a restart. */
+/** Stores the id of a guest's cart, so that the cart survives a restart. */
 export class GuestCart {
   private readonly listeners = new Set<() => void>();
-  private opening?: Promise<string>;
+  private cartRequest?: Promise<string>;
 
   constructor(private readonly client: QueryClient) {}
 
@@ -36,13 +36,13 @@ export class GuestCart {
     this.listeners.forEach((listener) => listener());
   }
 
-  /** An edit without an id would go into a cart that nobody finds again. Edits made together share one cart. */
+  /** Without an id, the service would create a new cart for each edit. Concurrent edits share one request. */
   async requireId(): Promise<string> {
     const id = this.getId();
     if (id) return id;
-    this.opening ??= fetchShopCart()
+    this.cartRequest ??= fetchShopCart()
       .then((cart) => this.getId() ?? this.adopt(cart))
-      .finally(() => (this.opening = undefined));
-    return this.opening;
+      .finally(() => (this.cartRequest = undefined));
+    return this.cartRequest;
   }
 }

@@ -6,11 +6,12 @@ export type CartEdit =
       kind: 'count';
       productId: string;
       count: number;
-      /** Of a product that is being added. */ line?: ShopCartProductResponse;
+      /** Only for a new product. */
+      line?: ShopCartProductResponse;
     }
   | { kind: 'clear' };
 
-/** The cart as it will be. An edit that the cart already shows changes nothing. */
+/** Idempotent: applying an edit again does not change the cart. */
 export function applyCartEdit(cart: ShopCartResponse, edit: CartEdit): ShopCartResponse {
   if (edit.kind === 'clear') return { ...cart, products: [] };
   const { productId, count, line } = edit;

@@ -8,11 +8,11 @@ const setCount = (productId: string, count: number) => ({ kind: 'count', product
 
 it.each([
   ['the whole cart', { mug: 2, cap: 1 }, [{ kind: 'clear' }]],
-  ['a cart that has shrunk since', { cap: 1 }, [{ kind: 'clear' }]],
+  ['a cart with fewer items', { cap: 1 }, [{ kind: 'clear' }]],
   ['another product', { mug: 2, cap: 1, mat: 1 }, [setCount('mug', 0), setCount('cap', 0)]],
-  ['one piece more', { mug: 3, cap: 1 }, [setCount('mug', 1), setCount('cap', 0)]],
-])('an order of two mugs and a cap leaves what was added since: %s', async (_, now, edits) => {
+  ['a higher count', { mug: 3, cap: 1 }, [setCount('mug', 1), setCount('cap', 0)]],
+])('removes the ordered items and keeps those added later: %s', async (_, now, edits) => {
   const send = jest.fn(async () => undefined);
-  await createCartOperations({}, send, () => toLines(now)).takeOutOrdered(toLines({ mug: 2, cap: 1 }));
+  await createCartOperations({}, send, () => toLines(now)).removeOrderedItems(toLines({ mug: 2, cap: 1 }));
   expect(send.mock.calls).toEqual(edits.map((edit) => [edit]));
 });

@@ -13,7 +13,7 @@ type Operations = Omit<CartContextValue, 'cartId' | 'items'>;
 
 const { AddToCart, RemoveFromCart, ClearCart } = AnalyticsShopEnum;
 
-/** Turns what the buyer does into edits, and reports it. `getLines` gives the cart of now, however old `items` are. */
+/** Sends cart edits and tracks them. `getLines` returns the latest cart, while `items` may be of an earlier render. */
 export function createCartOperations(
   items: Items,
   send: (edit: CartEdit) => Promise<unknown>,
@@ -22,7 +22,7 @@ export function createCartOperations(
   const describe = (line: ShopCartProductResponse, count: number, type: keyof Operations) =>
     getEcomCartItemDto(line, count, { type, screen: getEcomScreen(getCurrentRoute()) });
 
-  const raise = async (
+  const increase = async (
     type: keyof Operations,
     productId: string,
     count: number,
@@ -34,7 +34,7 @@ export function createCartOperations(
     await send({ kind: 'count', productId, count, line: added });
   };
 
-  const lower = async (type: keyof Operations, productId: string, count: number) => {
+  const decrease = async (type: keyof Operations, productId: string, count: number) => {
     const line = items[productId];
     if (count === 0) void trackAnalyticsEvent(RemoveFromCart, { productId });
     if (line) trackEcomRemoveFromCart(describe(line, count, type));
@@ -48,19 +48,19 @@ export function createCartOperations(
 
   return {
     addItem: async (product) => {
-      if (!items[product.id]) await raise('addItem', String(product.id), 1, toCartLine(product));
+      if (!items[product.id]) await increase('addItem', String(product.id), 1, toCartLine(product));
     },
-    removeItem: (id) => lower('removeItem', String(id), 0),
+    removeItem: (id) => decrease('removeItem', String(id), 0),
     incItemQuantity: (id) =>
-      raise(
+      increase(
         'incItemQuantity',
         String(id),
         Math.min((items[id]?.count ?? 0) + 1, items[id]?.product.quantity || 1),
       ),
     decItemQuantity: (id, count) =>
-      lower('decItemQuantity', String(id), count ?? (items[id]?.count || 1) - 1),
+      decrease('decItemQuantity', String(id), count ?? (items[id]?.count || 1) - 1),
     clear,
-    takeOutOrdered: async (ordered) => {
+    removeOrderedItems: async (ordered) => {
       const orderedCount = new Map(ordered.map(({ id, count }) => [id, count]));
       const left = getLines().map(({ id, count }) => ({
         id,

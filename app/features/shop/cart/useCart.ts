@@ -5,24 +5,24 @@ import type { ShopProductResponse } from '@/api/shop/catalogRecords';
 import type { RouteId } from '@/navigation/routeId';
 
 /**
- * An edit shows at once and ends when the cart has been read again. One that fails is taken back and rejects:
- * callers tell the user through `useSend`.
+ * Edits are optimistic. Their promises resolve after the cart has been refetched. A failed edit is undone and rejects:
+ * callers show the error with `useSend`.
  */
 export interface CartContextValue {
-  /** Only a guest's cart has one. */
+  /** Only for guests. */
   cartId: string | undefined;
   /** By product id. */
   items: Record<string, ShopCartProductResponse>;
-  /** One piece of a product that is not in the cart yet. */
+  /** Does nothing if the product is already in the cart. */
   addItem: (product: ShopProductResponse) => Promise<void>;
   removeItem: (productId: RouteId) => Promise<void>;
-  /** One piece more, up to the stock. */
+  /** Adds one, up to the quantity in stock. */
   incItemQuantity: (productId: RouteId) => Promise<void>;
-  /** One piece less, or down to the given count. */
+  /** Removes one, or sets the given lower count. */
   decItemQuantity: (productId: RouteId, count?: number) => Promise<void>;
   clear: () => Promise<void>;
-  /** Leaves what has been added since the order. */
-  takeOutOrdered: (lines: readonly Pick<ShopCartProductResponse, 'id' | 'count'>[]) => Promise<void>;
+  /** Keeps products that were added after the order was sent. */
+  removeOrderedItems: (lines: readonly Pick<ShopCartProductResponse, 'id' | 'count'>[]) => Promise<void>;
 }
 
 const doNothing = () => Promise.resolve();
@@ -35,7 +35,7 @@ export const CartContext = createContext<CartContextValue>({
   incItemQuantity: doNothing,
   decItemQuantity: doNothing,
   clear: doNothing,
-  takeOutOrdered: doNothing,
+  removeOrderedItems: doNothing,
 });
 
 export const useCart = (): CartContextValue => useContext(CartContext);

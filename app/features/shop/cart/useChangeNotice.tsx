@@ -22,19 +22,19 @@ interface Change {
   new: number;
 }
 
-/** Tells of changed prices and bonus shares, once for each answer of the check, and only while the cart is in view. */
+/** Shows changed prices and bonus percentages once per cart check, and only while the screen is focused. */
 export function useChangeNotice(check: ShopCartCheckRecord | undefined, onClosed: () => void): void {
   const { showActionModal } = useActionCallback();
   const { items } = useCart();
-  const canTell = useIsFocused() && Object.keys(items).length > 0;
-  const told = useRef<ShopCartCheckRecord>(undefined);
+  const canShow = useIsFocused() && Object.keys(items).length > 0;
+  const shownCheck = useRef<ShopCartCheckRecord>(undefined);
 
-  const tell = useEffectEvent((findings: ShopCartCheckRecord) => {
-    const gather = (type: ShopCartCheckResponseTypeEnum) =>
+  const showChanges = useEffectEvent((findings: ShopCartCheckRecord) => {
+    const getChanges = (type: ShopCartCheckResponseTypeEnum) =>
       Object.entries(findings).flatMap(([id, { [type]: finding }]) =>
         finding?.value ? { id, name: decodeHtml(items[id]?.product.name ?? ''), ...finding.value } : [],
       );
-    const [prices, bonuses] = [gather('price_was_changed'), gather('bonuses_was_changed')];
+    const [prices, bonuses] = [getChanges('price_was_changed'), getChanges('bonuses_was_changed')];
     if (!prices.length && !bonuses.length) return;
     void showActionModal({
       render: ({ handleClose }) => <ChangeNotice prices={prices} bonuses={bonuses} onClose={handleClose} />,
@@ -42,10 +42,10 @@ export function useChangeNotice(check: ShopCartCheckRecord | undefined, onClosed
   });
 
   useEffect(() => {
-    if (!canTell || !check || check === told.current) return;
-    told.current = check;
-    tell(check);
-  }, [canTell, check]);
+    if (!canShow || !check || check === shownCheck.current) return;
+    shownCheck.current = check;
+    showChanges(check);
+  }, [canShow, check]);
 }
 
 function ChangeNotice({

@@ -64,7 +64,7 @@ export const ProductsListItem = memo(function ProductsListItem({ product, testID
   );
 });
 
-/** Beside the tile's own button, not in it: a browser allows no button in a button. */
+/** Must be a sibling of the tile's button: HTML does not allow a button inside a button. */
 function TileCartButton({ product }: { product: ShopProductResponse }) {
   const { shop } = useLocale().translations;
   const { primary400BC } = useThemedStyles();
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   picture: { height: PICTURE_HEIGHT, marginHorizontal: layoutPadding, borderRadius: 16 },
   popular: { position: 'absolute', left: 10, bottom: 10 },
   veil: { backgroundColor: '#FFFFFFB3' },
-  // Gives way to large words: the picture does not grow.
+  // Shrinks when the system font is large, because the picture has a fixed height.
   warning: { flexShrink: 1, minHeight: 0, fontSize: layoutWidth / 4 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   priceRow: { gap: 4 },

@@ -24,7 +24,7 @@ export function PopularBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-/** The price, behind the former one if it has changed. */
+/** Shows the previous price first if it differs. */
 export function ProductPrice({ product, ...text }: { product: ShopProductResponse } & TypographyProps) {
   const { price, oldPrice } = product;
   return (

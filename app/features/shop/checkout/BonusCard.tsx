@@ -16,10 +16,10 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { shopSharedStyles } from '../shopSharedStyles';
 
-/** A browser moves a copy of the card, and reports an error when another screen covers it meanwhile. */
+/** Off in browsers: the layout transition throws there when another screen covers the card while it runs. */
 const transition = Platform.OS === 'web' ? undefined : CurvedTransition;
 
-/** What points could pay of the order. Paying with them is switched off. */
+/** Only shows how many points could be spent: paying with points is disabled. */
 export function BonusCard({ cap }: { cap: number }) {
   const { formatString, shop } = useLocale().translations;
   const texts = shop.createOrder;

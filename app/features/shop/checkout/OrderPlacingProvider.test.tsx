@@ -12,9 +12,9 @@ import type { OrderToPlace } from './placeOrder';
 import { useOrderPlacing } from './useOrderPlacing';
 
 const mockPlace = jest.fn();
-const mockTakeOut = jest.fn(async () => undefined);
+const mockRemoveOrderedItems = jest.fn(async () => undefined);
 jest.mock('./placeOrder', () => ({ placeOrder: () => mockPlace() }));
-jest.mock('../cart/useCart', () => ({ useCart: () => ({ takeOutOrdered: mockTakeOut }) }));
+jest.mock('../cart/useCart', () => ({ useCart: () => ({ removeOrderedItems: mockRemoveOrderedItems }) }));
 
 const showToast = jest.fn();
 const client = new QueryClient();
@@ -28,35 +28,35 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const order = { body: {}, lines: [], total: 990 } as unknown as OrderToPlace;
 
 let refreshToken: string | undefined;
-const signsIn = () => {
+const signIn = () => {
   changeSession();
   refreshToken = 'new';
 };
-const leaves = () => {
+const signOut = () => {
   changeSession();
   refreshToken = undefined;
   userLeftListeners.notify();
 };
-const givesWay = () => {
-  signsIn();
+const switchUser = () => {
+  signIn();
   userLeftListeners.notify();
 };
 
 it.each([
-  ['a guest', undefined, () => undefined, { isTold: true, isEmptied: true }],
-  ['an owner', 'token', () => undefined, { isTold: true, isEmptied: true }],
-  ['a guest who signs in meanwhile', undefined, signsIn, { isTold: true, isEmptied: false }],
-  ['an owner who signs out meanwhile', 'token', leaves, { isTold: false, isEmptied: false }],
-  ['an owner who gives way to another', 'token', givesWay, { isTold: false, isEmptied: false }],
-])('the end of the order of %s is told and empties the cart only for its buyer', async (...row) => {
-  const [, token, meanwhile, { isTold, isEmptied }] = row;
+  ['a guest', undefined, () => undefined, { isShown: true, isEmptied: true }],
+  ['an owner', 'token', () => undefined, { isShown: true, isEmptied: true }],
+  ['a guest who signs in meanwhile', undefined, signIn, { isShown: true, isEmptied: false }],
+  ['an owner who signs out meanwhile', 'token', signOut, { isShown: false, isEmptied: false }],
+  ['an owner who is replaced by another user', 'token', switchUser, { isShown: false, isEmptied: false }],
+])('shows the result and empties the cart only for the buyer: %s', async (...row) => {
+  const [, token, meanwhile, { isShown, isEmptied }] = row;
   jest.clearAllMocks();
   refreshToken = token;
   jest.spyOn(storage, 'getRefreshToken').mockImplementation(() => refreshToken);
-  let answer = () => {};
+  let respond = () => {};
   mockPlace.mockReturnValue(
     new Promise(
-      (resolve) => (answer = () => resolve({ kind: 'placed', id: '7', url: 'https://bank.example/7' })),
+      (resolve) => (respond = () => resolve({ kind: 'placed', id: '7', url: 'https://bank.example/7' })),
     ),
   );
 
@@ -66,16 +66,16 @@ it.each([
   expect(mockPlace).toHaveBeenCalledTimes(1);
   expect(result.current.isPlacing).toBe(true);
   await act(async () => meanwhile());
-  // The next user's order need not wait for it.
-  expect(result.current.isPlacing).toBe(isTold);
+  // The next user can place an order without waiting for this one.
+  expect(result.current.isPlacing).toBe(isShown);
 
-  await act(async () => answer());
-  expect(showToast.mock.calls.length > 0).toBe(isTold);
-  expect(mockTakeOut.mock.calls.length > 0).toBe(isEmptied);
-  expect(result.current.nextStep?.screen).toBe(isTold ? 'ShopPaymentView' : undefined);
+  await act(async () => respond());
+  expect(showToast.mock.calls.length > 0).toBe(isShown);
+  expect(mockRemoveOrderedItems.mock.calls.length > 0).toBe(isEmptied);
+  expect(result.current.nextStep?.screen).toBe(isShown ? 'ShopPaymentView' : undefined);
 });
 
-it('leads nowhere from an order that has come to nothing, though the payment of an earlier one stands open', async () => {
+it('has no next step after a failed order, even if an earlier order is unpaid', async () => {
   mockPlace.mockResolvedValueOnce({ kind: 'placed', id: '7', url: 'https://bank.example/7' });
   const { result } = await renderHook(useOrderPlacing, { wrapper });
   await act(() => result.current.place(order));

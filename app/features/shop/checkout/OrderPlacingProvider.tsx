@@ -20,7 +20,7 @@ import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
 import { withoutPersonalFields } from './orderRequest';
-import { keepsPrices, type OrderOutcome, type OrderToPlace, placeOrder } from './placeOrder';
+import { arePricesCurrent, type OrderOutcome, type OrderToPlace, placeOrder } from './placeOrder';
 import { type GuestOrder, type NextStep, OrderPlacingContext } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
 import { getEcomCartItemDto } from '../ecommerce/ecomRecords';
@@ -31,18 +31,18 @@ import { shopSupportPhones } from '../shopSupportPhones';
 
 const CHECKOUT = 'ShopCreateOrder';
 const TOAST_ID = 'shop-order';
-const WARNING_TIMEOUT = 8000;
+const WARNING_TIMEOUT_MS = 8000;
 
 type PlacedOrder = Extract<OrderOutcome, { kind: 'placed' }>;
 
-/** Places orders and tells how each has ended, wherever the buyer is by then. */
+/** Places orders and shows the result on any screen, also after the buyer has left the checkout. */
 export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const { alerts, common, formatString, request, shop } = useLocale().translations;
   const texts = shop.createOrder;
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
   const { isAuth } = useAuth();
-  const { takeOutOrdered } = useCart();
+  const { removeOrderedItems } = useCart();
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
   const [nextStep, setNextStep] = useState<NextStep>();
 
@@ -60,7 +60,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     dispatch({ actionType: 'hide-by-id', id: TOAST_ID });
   }, [dispatch]);
 
-  const lead = (step: NextStep, message: string, actionText: string) => {
+  const offerNextStep = (step: NextStep, message: string, actionText: string) => {
     setNextStep(step);
     if (getCurrentRoute()?.name === CHECKOUT) return;
     const callback = () => {
@@ -79,19 +79,19 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
     });
   };
 
-  const warn = (message: string) =>
+  const showWarning = (message: string) =>
     dispatch({
       actionType: 'distinct-message-push',
       type: ToastType.Warning,
       message,
       isAutoDismissible: true,
-      autoDismissTimeout: WARNING_TIMEOUT,
+      autoDismissTimeout: WARNING_TIMEOUT_MS,
     });
 
-  const tell = (title: string, text: string) =>
+  const showErrorModal = (title: string, text: string) =>
     void showActionModalGlobal({ variant: 'error', title, text, buttonText: common.close });
 
-  const leadToPayment = ({ lines, total }: OrderToPlace, { id, url }: PlacedOrder) => {
+  const handlePlaced = ({ lines, total }: OrderToPlace, { id, url }: PlacedOrder) => {
     const products = lines.map((line) =>
       getEcomCartItemDto(line, line.count, { screen: { name: CHECKOUT } }),
     );
@@ -102,8 +102,12 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       setGuestOrders((earlier) => [{ id: id ?? '', total, createdAt, url, isPaid: false }, ...earlier]);
     }
     if (url)
-      lead({ screen: 'ShopPaymentView', params: { url, tracking: { order } } }, texts.placed, texts.pay);
-    else lead({ screen: 'MyOrders' }, texts.placed, shop.myOrders.title);
+      offerNextStep(
+        { screen: 'ShopPaymentView', params: { url, tracking: { order } } },
+        texts.placed,
+        texts.pay,
+      );
+    else offerNextStep({ screen: 'MyOrders' }, texts.placed, shop.myOrders.title);
   };
 
   const { send: place, isSending } = useSend(
@@ -128,42 +132,45 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
         switch (outcome.kind) {
           case 'placed':
             void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(order.body));
-            leadToPayment(order, outcome);
-            // The cart of a guest who has signed in meanwhile is another one. The order stands, whatever becomes of this.
+            handlePlaced(order, outcome);
+            // A guest who has signed in meanwhile has another cart. A failure here does not affect the order.
             if (isSameBuyer)
-              takeOutOrdered(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
+              removeOrderedItems(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
             return;
           case 'cart-error':
             client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(outcome.findings));
-            // The lines alone: the service tells a changed price once, so a new check would wipe the findings.
+            // `exact`, to keep the cart check: the service reports a changed price only once, so a refetch would lose it.
             void client.invalidateQueries({ queryKey: getShopCartQueryKey(cartId), exact: true });
-            lead({ screen: 'ShopCart' }, texts.cartChanged, shop.cart.title);
+            offerNextStep({ screen: 'ShopCart' }, texts.cartChanged, shop.cart.title);
             return;
           case 'bonus-error':
             void client.invalidateQueries({ queryKey: getBonusesAmountQueryKey() });
-            tell(texts.notEnoughBonusesTitle, texts.notEnoughBonusesText);
+            showErrorModal(texts.notEnoughBonusesTitle, texts.notEnoughBonusesText);
             return;
           case 'changed':
-            warn(texts.checkPlease);
+            showWarning(texts.checkPlease);
         }
       },
       onFailure: (cause, order) => {
-        // What the buyer sees may be why the order was refused.
-        keepsPrices(client, order).catch((failure: unknown) => void aLogger.debugError(failure));
-        tell(request.error.title, getFailureText(cause, getServiceMessage(cause) ?? request.error.text));
+        // Outdated prices may be why the order was rejected, so fetch them again.
+        arePricesCurrent(client, order).catch((failure: unknown) => void aLogger.debugError(failure));
+        showErrorModal(
+          request.error.title,
+          getFailureText(cause, getServiceMessage(cause) ?? request.error.text),
+        );
       },
     },
   );
 
-  const notePayment = useCallback(
+  const recordPayment = useCallback(
     (url: string, isPaid: boolean) =>
       setGuestOrders((orders) => orders.map((order) => (order.url === url ? { ...order, isPaid } : order))),
     [],
   );
 
   const value = useMemo(
-    () => ({ isPlacing: isSending, place, nextStep, clearNextStep, guestOrders, notePayment }),
-    [isSending, place, nextStep, clearNextStep, guestOrders, notePayment],
+    () => ({ isPlacing: isSending, place, nextStep, clearNextStep, guestOrders, recordPayment }),
+    [isSending, place, nextStep, clearNextStep, guestOrders, recordPayment],
   );
   return <OrderPlacingContext.Provider value={value}>{children}</OrderPlacingContext.Provider>;
 }

@@ -9,7 +9,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
 type SettingSheetProps = PropsWithChildren<{ title: string; testID: string; button?: ButtonWithTextProps }>;
 
-/** A modal form of the shop; only its button saves or sends. */
+/** A modal form. Closing it without its button discards the changes. */
 export function SettingSheet({ title, testID, button, children }: SettingSheetProps) {
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   return (

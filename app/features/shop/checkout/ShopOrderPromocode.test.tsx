@@ -11,7 +11,7 @@ jest.mock('@/services/backend/registry/shop', () => ({
   ShopOrdersInfoApi: { shopOrderInfoControllerCheckPromoCode: jest.fn() },
 }));
 
-it('checks a code again for another phone, and gives nothing until that is answered', async () => {
+it('checks the promo code again for another phone, without a discount until the response', async () => {
   const check = ShopOrdersInfoApi.shopOrderInfoControllerCheckPromoCode as jest.Mock;
   check.mockImplementation(async (phone: string) => {
     if (phone !== '79000000001') throw new Error('Not for this phone');
@@ -22,7 +22,7 @@ it('checks a code again for another phone, and gives nothing until that is answe
   await act(() => wait(600));
   expect(result.current.promo?.coupon).toBe('FRIEND');
 
-  // A second check without an answer takes nothing away.
+  // A second check without a response keeps the discount.
   check.mockRejectedValueOnce(new AxiosError('Network Error'));
   await act(async () => result.current.fieldProps.onChange('friend'));
   await act(() => wait(600));

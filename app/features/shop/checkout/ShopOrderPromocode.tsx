@@ -11,27 +11,28 @@ import { useOrderPlacing } from './useOrderPlacing';
 import { useCart } from '../cart/useCart';
 import { fetchPromo } from '../queries/deliveryQueries';
 
-/** The typed code and what it gives. `promo` belongs to the present text, and fits the present cart. */
+/** Checks the typed promo code. `promo` is null unless it matches the current text, phone and cart. */
 export function useOrderPromo(phone = '') {
   const { items } = useCart();
   const { isPlacing } = useOrderPlacing();
-  const [known, setKnown] = useState<{ phone: string; text: string; answer: ShopPromoCodeResponse }>();
+  const [latest, setLatest] = useState<{ phone: string; text: string; response: ShopPromoCodeResponse }>();
   const code = usePromoCode(async (text) => {
-    const answer = await fetchPromo(phone, text);
-    setKnown({ phone, text, answer });
-    return answer;
+    const response = await fetchPromo(phone, text);
+    setLatest({ phone, text, response });
+    return response;
   });
-  // An answer holds for the phone that it was asked with, and may be why an order has come to nothing.
+  // Check again for another phone, and after an order request: an expired code may be why it was rejected.
   const checkAgain = useEffectEvent(() => {
     if (!isPlacing) code.fieldProps.onChange(code.text);
   });
   useEffect(() => checkAgain(), [phone, isPlacing]);
 
   const isRefused = code.state?.status === 'failed' && isRefusal(code.state.failure);
-  // A missing answer takes no discount away: the code is checked once more right before an order is sent.
-  const answer = known?.phone === phone && known.text === code.text && !isRefused ? known.answer : null;
-  const fitsCart = Object.values(items).some((line) => isDiscounted(line, answer));
-  return { ...code, phone, promo: fitsCart ? answer : null, isDisabled: !phone || isPlacing };
+  // Keep the discount when a check gets no response: the code is checked again right before the order is sent.
+  const response =
+    latest?.phone === phone && latest.text === code.text && !isRefused ? latest.response : null;
+  const fitsCart = Object.values(items).some((line) => isDiscounted(line, response));
+  return { ...code, phone, promo: fitsCart ? response : null, isDisabled: !phone || isPlacing };
 }
 
 export function ShopOrderPromocode({

@@ -16,19 +16,19 @@ type Option<Key extends ChoiceKey> = NonNullable<ShopOrderInfo[Key]>;
 
 interface ShopOrderRadioConfigProps<Key extends ChoiceKey> extends PropsWithChildren {
   data?: readonly Option<Key>[];
-  /** Where it holds one option alone, that is chosen at once; `data` by default. */
+  /** If this has a single option, it is chosen automatically. Default: `data`. */
   loadableData?: readonly Option<Key>[];
   disabledFunc?: (option: Option<Key>) => boolean;
   getOptionLabel: (option: Option<Key>) => string;
   title: string;
-  /** The part of the draft that takes the choice. */
+  /** The field of the draft that stores the choice. */
   orderInfoKey: Key;
   isLoading?: boolean;
 }
 
 const TEST_ID = 'ORDER_CHOICE';
 
-/** Chooses one record for the draft. The children stand under the list. */
+/** Radio buttons for one field of the order draft. The children are shown below the list. */
 export function ShopOrderRadioConfig<Key extends ChoiceKey>({
   data,
   loadableData = data,
@@ -74,7 +74,7 @@ export function ShopOrderRadioConfig<Key extends ChoiceKey>({
         options={data}
         valueField={null}
         getOptionLabel={getOptionLabel}
-        // The draft holds a copy of the record.
+        // Compare ids, not objects: the draft contains a copy of the option.
         getIsActive={(option) =>
           option.id === undefined ? option === chosen : String(option.id) === String(chosen?.id)
         }

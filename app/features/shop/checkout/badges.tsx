@@ -16,7 +16,6 @@ function PictureBadge({ text, corner }: { text: string; corner: ViewStyle }) {
   );
 }
 
-/** Both lie over a product's picture. */
 export const QuantityBadge = ({ quantity }: { quantity: number }) => (
   <PictureBadge text={`x${quantity}`} corner={styles.bottom} />
 );

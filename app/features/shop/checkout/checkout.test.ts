@@ -15,12 +15,32 @@ const promo = (discountValue: number, discountProducts?: number[]) => ({
 });
 
 it.each([
-  ['leaves cheap goods whole', [line('1', 100, 1, 50)], promo(50), { total: 400, discount: 0, bonusCap: 0 }],
-  ['leaves 100 roubles to pay', [line('1', 150, 1, 90)], promo(50), { total: 400, gross: 450, bonusCap: 50 }],
-  ['reduces the named products', [line('1', 1000, 2), line('2', 500)], promo(10, [1, 3]), { total: 2600 }],
-  ['takes an empty list for all', [line('1', 1000, 2), line('2', 500)], promo(10, []), { total: 2550 }],
-  ['keeps kopecks', [line('1', 999)], promo(15), { discount: 149.85 }],
-  ['loses no point to the floor', [line('1', 2900, 1, 1), line('2', 5700, 1, 1)], null, { bonusCap: 86 }],
+  [
+    'of goods below the minimum price has no discount',
+    [line('1', 100, 1, 50)],
+    promo(50),
+    { total: 400, discount: 0, bonusCap: 0 },
+  ],
+  [
+    'of the goods is at least 100 roubles',
+    [line('1', 150, 1, 90)],
+    promo(50),
+    { total: 400, gross: 450, bonusCap: 50 },
+  ],
+  [
+    'is reduced only for the products of the promo code',
+    [line('1', 1000, 2), line('2', 500)],
+    promo(10, [1, 3]),
+    { total: 2600 },
+  ],
+  [
+    'is reduced for all products if the promo code lists none',
+    [line('1', 1000, 2), line('2', 500)],
+    promo(10, []),
+    { total: 2550 },
+  ],
+  ['is not rounded', [line('1', 999)], promo(15), { discount: 149.85 }],
+  ['of points has no rounding error', [line('1', 2900, 1, 1), line('2', 5700, 1, 1)], null, { bonusCap: 86 }],
 ])('the sum %s', (_, lines, code, sums) => {
   expect(getOrderSums(lines, code, 300)).toMatchObject(sums);
 });
@@ -61,16 +81,16 @@ function order(changes: Partial<ShopOrderInfo>, type: 'product' | 'certificate' 
 
 it.each<[string, Partial<ShopOrderInfo>]>([
   ['a middle name', { recipient: { ...recipient, patronymic: '' } }],
-  ['the e-mail that is to be written to', { recipient: { ...recipient, contactWay: 'email' } }],
-  ['the point of a pickup', { delivery: toPoint, target: { address: 'Home street 7' } }],
+  ['an e-mail for the contact way "email"', { recipient: { ...recipient, contactWay: 'email' } }],
+  ['a pickup point', { delivery: toPoint, target: { address: 'Home street 7' } }],
   ['a delivery', { delivery: null }],
   ['a payment method', { payment: null }],
   ['an address', { address: null }],
-])('there is no order without %s', (_, changes) => {
+])('creates no order without %s', (_, changes) => {
   expect(order(changes)).toBeUndefined();
 });
 
-it('sends a courier to the address, at the calculated price and without points', () => {
+it('sends a courier order with the address and the calculated price, and without bonus points', () => {
   expect(order({})).toMatchObject({
     bonuses: 0,
     delivery: { id: 11, price: 450 },
@@ -79,18 +99,18 @@ it('sends a courier to the address, at the calculated price and without points',
   });
 });
 
-it('sends a courier to no point that was chosen before', () => {
+it('ignores a pickup point that was chosen before the courier', () => {
   expect(order({ target: point })?.deliveryPoint).toEqual({ address: 'Home street 7, floor 5' });
 });
 
-it('sends a point without the floor, and certificates without the last delivery', () => {
+it('sends a pickup order without entrance and floor, and certificates without delivery', () => {
   const pickup = { delivery: toPoint, target: point };
   expect(order(pickup)?.deliveryPoint).toEqual(point);
   const certificates = order(pickup, 'certificate');
   expect([certificates?.delivery, certificates?.deliveryPoint]).toEqual([undefined, { address: '' }]);
 });
 
-it('reports nothing of the recipient', () => {
+it('removes personal data from the order for logs', () => {
   const body = order({ recipient: { ...recipient, email: 'me@example.com' } })!;
   expect(JSON.stringify(withoutPersonalFields(body))).not.toMatch(/Last|First|Middle|7900|me@|Home street/);
 });

@@ -30,13 +30,13 @@ interface SettingCardProps extends PropsWithChildren {
     | 'ShopOrderUserAddress'
     | 'ShopOrderDeliveryMethod'
     | 'ShopOrderPaymentMethodConfig';
-  /** Its shadow turns red. */
-  isLacking: boolean;
+  /** Gives the card a red shadow. */
+  isIncomplete: boolean;
   isDisabled?: boolean;
 }
 
-/** One part of the draft, which leads to the screen that sets it. */
-function SettingCard({ title, route, isLacking, isDisabled = false, children }: SettingCardProps) {
+/** Shows one part of the draft and opens the screen that edits it. */
+function SettingCard({ title, route, isIncomplete, isDisabled = false, children }: SettingCardProps) {
   const { altBackground, red300SC, surface } = useThemedStyles();
   const navigation = useAppNavigation();
   return (
@@ -46,7 +46,7 @@ function SettingCard({ title, route, isLacking, isDisabled = false, children }: 
           surface,
           shopSharedStyles.surface,
           sharedLayoutStyles.gap8,
-          isLacking && red300SC,
+          isIncomplete && red300SC,
           isDisabled && [altBackground, styles.disabled],
         ]}
       >
@@ -77,7 +77,7 @@ export function RecipientCard({ info: { recipient }, draft }: DraftCardProps) {
     <SettingCard
       title={shop.createOrder.recipientData}
       route="ShopOrderRecipientConfig"
-      isLacking={!!recipient && !draft.hasRecipient}
+      isIncomplete={!!recipient && !draft.hasRecipient}
     >
       {facts.map((fact) => (
         <Value key={fact}>{fact}</Value>
@@ -91,13 +91,13 @@ export function RecipientCard({ info: { recipient }, draft }: DraftCardProps) {
 export function AddressCard({ info, draft }: DraftCardProps) {
   const texts = useLocale().translations.shop.createOrder;
   return (
-    <SettingCard title={texts.recipientAddress} route="ShopOrderUserAddress" isLacking={!draft.hasAddress}>
+    <SettingCard title={texts.recipientAddress} route="ShopOrderUserAddress" isIncomplete={!draft.hasAddress}>
       <Note>{getFullAddress(info) || texts.needAddress}</Note>
     </SettingCard>
   );
 }
 
-/** No price stands on it while none is known: that would read as "Free". */
+/** Shows no price while it is unknown, because 0 would read as "Free". */
 export function DeliveryCard({
   info: { delivery },
   draft,
@@ -110,7 +110,7 @@ export function DeliveryCard({
     <SettingCard
       title={shop.createOrder.delivery}
       route="ShopOrderDeliveryMethod"
-      isLacking={!draft.hasDelivery}
+      isIncomplete={!draft.hasDelivery}
       isDisabled={!draft.hasAddress}
     >
       {delivery ? <Value>{getDeliveryLabel(delivery)}</Value> : <Note>{common.notSelected}</Note>}
@@ -130,7 +130,7 @@ export function PaymentCard({ info: { payment }, draft }: DraftCardProps) {
     <SettingCard
       title={shop.createOrder.paymentMethod}
       route="ShopOrderPaymentMethodConfig"
-      isLacking={!draft.hasPayment}
+      isIncomplete={!draft.hasPayment}
       isDisabled={!draft.hasDelivery}
     >
       {payment ? <Value>{getPaymentLabel(payment)}</Value> : <Note>{common.notSelected}</Note>}

@@ -3,7 +3,7 @@ import { useLocale } from '@/services/locale/useLocale';
 
 type Method = { id?: string | number; name?: string } | null | undefined;
 
-/** The app's own words for the methods that it knows by id, else the service's. */
+/** Translated names for known method ids; otherwise the name from the service. */
 export function useMethodLabels() {
   const { deliveries, paymentMethods } = useLocale().translations.shop.createOrder;
   const labelBy = (table: Record<string, string>) => (method: Method) =>

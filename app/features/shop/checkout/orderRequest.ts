@@ -9,7 +9,7 @@ const { Email, Phone } = ShopOrderCreateDtoContactWayEnum;
 
 export type DraftState = ReturnType<typeof validateDraft>;
 
-/** Which parts of the draft are fit for an order. `lines` are absent while the cart is not known. */
+/** Checks which parts of the draft are complete. `lines` are undefined until the cart is loaded. */
 export function validateDraft(
   { recipient, address, delivery, target, payment }: ShopOrderInfo,
   lines: readonly Pick<ShopCartProductResponse, 'type'>[] | undefined,
@@ -36,11 +36,11 @@ export function validateDraft(
 interface OrderExtras {
   cartId?: string;
   promoCode?: string;
-  /** As calculated for this cart; the draft's own may be that of an earlier one. */
+  /** Calculated for this cart. The price in the draft may belong to an earlier cart. */
   deliveryPrice?: number;
 }
 
-/** Nothing while the draft is not complete. */
+/** Returns undefined while the draft is incomplete. */
 export function getOrderRequest(
   info: ShopOrderInfo,
   { hasDelivery, hasRecipient, isCertificatesOnly }: DraftState,
@@ -49,9 +49,9 @@ export function getOrderRequest(
   const { address, payment, recipient } = info;
   if (!hasDelivery || !hasRecipient || !recipient || !payment || !address?.city) return undefined;
 
-  // The draft keeps the delivery of the last order, which certificates do not need.
+  // Certificates need no delivery, but the draft may still contain that of the last order.
   const delivery = isCertificatesOnly ? null : info.delivery;
-  // A courier goes to the address, also where the draft still holds a point.
+  // For a courier, ignore a pickup point that is still in the draft.
   const isCourier = delivery?.deliveryType === DeliveryMethodType.Courier;
   const target = delivery && (isCourier ? { address: address.full } : info.target);
 
@@ -72,7 +72,7 @@ export function getOrderRequest(
   };
 }
 
-/** For analytics and the log: without what tells who has ordered, or where they live. */
+/** Removes name, contacts and address, for analytics and logs. */
 export function withoutPersonalFields({
   lastName: _lastName,
   firstName: _firstName,

@@ -1,40 +1,40 @@
 import type { ShopCartProductResponse } from '@/api/shop/cartRecords';
 import type { ShopPromoCodeResponse } from '@/api/shop/deliveryRecords';
 
-/** Roubles of the goods that neither points nor a promo code may take off. */
-const ALWAYS_PAID = 100;
+/** In roubles. Neither points nor a promo code can reduce the price of the goods below this. */
+const MIN_GOODS_PRICE = 100;
 
 type Line = Pick<ShopCartProductResponse, 'id' | 'count' | 'price'> & { product: { bonusesPercent: number } };
 
-/** The same for two carts that cost the same for the same reasons. */
+/** Returns equal texts for carts with the same products, counts and prices. */
 export const describeLines = (lines: readonly Pick<Line, 'id' | 'count' | 'price'>[]): string =>
   lines.map(({ id, count, price }) => [id, count, price]).join(' ');
 
-/** A code that names no products is for the whole cart. It names them by numbers, the cart by texts. */
+/** A promo code without products applies to the whole cart. Its product ids are numbers, those of the cart strings. */
 export const isDiscounted = ({ id }: Pick<Line, 'id'>, promo: ShopPromoCodeResponse | null): boolean =>
   !!promo && (!promo.discountProducts?.length || promo.discountProducts.map(String).includes(String(id)));
 
-/** In roubles, not rounded. The delivery is never discounted. */
+/** Sums in roubles, not rounded. Discounts do not apply to the delivery. */
 export function getOrderSums(lines: readonly Line[], promo: ShopPromoCodeResponse | null, deliveryPrice = 0) {
-  const add = (weigh: (line: Line) => number) =>
-    lines.reduce((sum, line) => sum + line.count * line.price * weigh(line), 0);
-  // Divided last: 0.01 is no exact number, and the floor would lose a point.
+  const add = (getFactor: (line: Line) => number) =>
+    lines.reduce((sum, line) => sum + line.count * line.price * getFactor(line), 0);
+  // Divide last: multiplying by 0.01 has a rounding error, and `Math.floor` would then lose a point.
   const share = (getPercent: (line: Line) => number) => add(getPercent) / 100;
 
   const goods = add(() => 1);
-  const room = Math.max(0, goods - ALWAYS_PAID);
+  const maxDiscount = Math.max(0, goods - MIN_GOODS_PRICE);
   const discount = Math.min(
     share((line) => (promo && isDiscounted(line, promo) ? promo.discountValue : 0)),
-    room,
+    maxDiscount,
   );
   const gross = goods + deliveryPrice;
 
   return {
-    /** The most points that the goods allow. */
+    /** The maximum number of points that can be spent on these goods. */
     bonusCap: Math.floor(
       Math.min(
         share(({ product }) => product.bonusesPercent || 0),
-        room,
+        maxDiscount,
       ),
     ),
     discount,

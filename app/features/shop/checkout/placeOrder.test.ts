@@ -34,7 +34,7 @@ beforeEach(() => {
 it.each([
   ['no response', noResponse],
   ['a response without a payment page', { data: { type: 'success' } }],
-])('finds the new unpaid order of the same sum after %s', async (_, response) => {
+])('finds the new unpaid order with the same total after %s', async (_, response) => {
   const listed = (id: number, age = 0, changes = {}) => ({
     ...{ id, status: 'N', paymentAmount: 990, createdAt: new Date(Date.now() - age).toISOString() },
     ...changes,
@@ -43,7 +43,7 @@ it.each([
     listed(6, 0, { status: 'P' }),
     listed(5, 0, { paymentAmount: 1440 }),
     listed(4, MINUTE),
-    // As when the phone's clock is slow.
+    // A creation date in the future: the phone's clock is slow.
     listed(3, -MINUTE),
   ];
   const respond = (orders: (typeof others)[number][]) => async () => {
@@ -57,7 +57,7 @@ it.each([
   expect(await place()).toEqual({ kind: 'placed', id: '2', url: 'pay 2' });
 });
 
-it('reads no list before it orders, and orders nothing at another price', async () => {
+it('does not fetch the orders before a request, and sends none if the price has changed', async () => {
   create.mockResolvedValue({ data: { type: 'success', id: 7, value: 'pay 7' } });
   expect(await place()).toEqual({ kind: 'placed', id: '7', url: 'pay 7' });
   cart.mockResolvedValue({ data: { products: [{ ...line, price: 1200 }] } });

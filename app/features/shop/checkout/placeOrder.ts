@@ -23,36 +23,36 @@ import { ShopOrderStatusEnum } from '../shopEnums';
 const { Pending } = ShopOrderStatusEnum;
 const { BonusError, CartError, Success } = ShopOrderCreateResponseTypeEnum;
 
-/** An order as its buyer sees it when pressing "Pay". */
+/** The order with the prices that the buyer saw when tapping "Pay". */
 export interface OrderToPlace {
-  /** With the delivery's price. */
+  /** Includes the delivery price. */
   body: ShopOrderCreateDto;
   lines: readonly ShopCartProductResponse[];
-  /** Has the delivery's price worked out; absent where nothing is delivered. */
+  /** Body of the delivery cost request. Undefined for orders without delivery. */
   costRequest?: CalculationDeliveryDto;
-  /** What the code gives to whom; absent without one. */
-  promo?: { phone: string; answer: ShopPromoCodeResponse };
+  /** The checked promo code, and the phone number it was checked for. */
+  promo?: { phone: string; response: ShopPromoCodeResponse };
   total: number;
 }
 
 export type OrderOutcome =
-  /** `url` is the payment page, where that can be had. */
+  /** `url` is the payment page. It can be missing when the response was lost. */
   | { kind: 'placed'; id?: string; url?: string }
   | { kind: 'cart-error'; findings: readonly ShopCartCheckResponse[] }
   | { kind: 'bonus-error' }
-  /** The order would cost something else than was shown. The new price is in the cache. */
+  /** Nothing was sent, because the price has changed. The new price is in the cache. */
   | { kind: 'changed' };
 
 const describeDiscount = ({ discountValue, discountProducts }: ShopPromoCodeResponse): string =>
   [discountValue, ...(discountProducts ?? []).map(String).sort()].join();
 
-/** Whether the code still gives what the buyer sees. The shop refuses one that has run out. */
-const keepsDiscount = async ({ promo }: OrderToPlace): Promise<boolean> =>
+/** Whether the promo code still gives the discount shown. Rejects if the code has expired. */
+const isDiscountCurrent = async ({ promo }: OrderToPlace): Promise<boolean> =>
   !promo ||
-  describeDiscount(await fetchPromo(promo.phone, promo.answer.coupon)) === describeDiscount(promo.answer);
+  describeDiscount(await fetchPromo(promo.phone, promo.response.coupon)) === describeDiscount(promo.response);
 
-/** Whether cart and delivery still cost what the buyer sees. Reads them again, past the cache, and updates it. */
-export async function keepsPrices(
+/** Whether cart and delivery still cost what the buyer sees. Fetches both and updates the cache. */
+export async function arePricesCurrent(
   client: QueryClient,
   { body, lines, costRequest }: OrderToPlace,
 ): Promise<boolean> {
@@ -75,7 +75,7 @@ async function sendOrder(body: ShopOrderCreateDto): Promise<OrderOutcome> {
   throw new Error('The response does not say whether the order was created');
 }
 
-/** The unpaid order of this sum that was created since then. A phone with a wrong clock finds none. */
+/** Finds an unpaid order with this total, created since then. Finds none if the phone's clock is wrong. */
 async function findOrder(total: number, since: Date): Promise<OrderOutcome | undefined> {
   const orders = readPageItems(await ShopOrdersApi.shopOrderControllerFindMany(SHOP_PAGE_SIZE, 0));
   const now = new Date();
@@ -89,17 +89,17 @@ async function findOrder(total: number, since: Date): Promise<OrderOutcome | und
   return { kind: 'placed', id: String(order.id), url };
 }
 
-/** Places an order at the price that its buyer sees. */
+/** Places an order, unless its price differs from the one shown. */
 export async function placeOrder(
   client: QueryClient,
   order: OrderToPlace,
   isGuest: boolean,
 ): Promise<OrderOutcome> {
   const startedAt = new Date();
-  const isAsShown = await Promise.all([keepsPrices(client, order), keepsDiscount(order)]);
-  if (isAsShown.includes(false)) return { kind: 'changed' };
+  const areCurrent = await Promise.all([arePricesCurrent(client, order), isDiscountCurrent(order)]);
+  if (areCurrent.includes(false)) return { kind: 'changed' };
   try {
-    // Guests have no list of orders.
+    // Guests cannot fetch a list of orders.
     const find = isGuest ? undefined : () => findOrder(order.total, startedAt);
     return await makeOnce(() => sendOrder(order.body), find);
   } catch (cause) {
@@ -107,7 +107,7 @@ export async function placeOrder(
     if (!isCancel(cause)) aLogger.error(failure, undefined, withoutPersonalFields(order.body));
     throw cause;
   } finally {
-    // Not awaited: the payment must not wait for the list.
+    // Not awaited, so that the payment page opens without waiting for the list.
     void client.invalidateQueries({ queryKey: getShopOrdersQueryKey() });
   }
 }

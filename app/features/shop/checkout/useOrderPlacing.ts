@@ -3,32 +3,32 @@ import { createContext, useContext } from 'react';
 import type { OrderToPlace } from './placeOrder';
 import type { EcomOrder } from '../ecommerce/ecomRecords';
 
-/** Where the buyer goes once an order request has ended. */
+/** The screen to open after an order request. */
 export type NextStep =
   | { screen: 'ShopPaymentView'; params: { url: string; tracking: { order: EcomOrder } } }
   | { screen: 'ShopCart' | 'MyOrders'; params?: undefined };
 
-/** What only the app knows of an order, as no list of the shop has it. */
+/** Kept only in memory: guests cannot fetch their orders from the shop. */
 export interface GuestOrder {
-  /** Also its number; empty where the shop has told none. */
+  /** Also the order number. Empty if the shop returned none. */
   id: string;
   total: number;
   createdAt: string;
-  /** Of its payment page, and its own alone. */
+  /** URL of the payment page, unique for each order. */
   url: string;
   isPaid: boolean;
 }
 
 export interface OrderPlacing {
-  /** An order is on its way, whatever screen it was sent from: no other may leave. */
+  /** An order request is running, from any screen. Do not send another one. */
   isPlacing: boolean;
   place: (order: OrderToPlace) => Promise<void>;
-  /** Where the last order leads, until the buyer has gone there from the checkout or from the toast. */
+  /** Set after an order request, until the checkout or a tap on the toast has opened this screen. */
   nextStep: NextStep | undefined;
   clearNextStep: () => void;
-  /** Those of the app's run, the newest first. */
+  /** Placed since the app was started, newest first. */
   guestOrders: readonly GuestOrder[];
-  notePayment: (url: string, isPaid: boolean) => void;
+  recordPayment: (url: string, isPaid: boolean) => void;
 }
 
 export const OrderPlacingContext = createContext<OrderPlacing>({
@@ -37,7 +37,7 @@ export const OrderPlacingContext = createContext<OrderPlacing>({
   nextStep: undefined,
   clearNextStep: () => undefined,
   guestOrders: [],
-  notePayment: () => undefined,
+  recordPayment: () => undefined,
 });
 
 export const useOrderPlacing = () => useContext(OrderPlacingContext);

@@ -29,7 +29,7 @@ const info: ShopOrderInfo = {
   delivery: { id: 11, name: 'Courier', deliveryType: 'courier' },
 };
 
-it('waits for an edit of the cart, and prices the delivery once the service has taken it', async () => {
+it('is loading during a cart edit, and then fetches the delivery cost again', async () => {
   const lasting = { gcTime: Infinity };
   const client = new QueryClient({ defaultOptions: { queries: lasting, mutations: lasting } });
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -38,11 +38,11 @@ it('waits for an edit of the cart, and prices the delivery once the service has 
     </QueryClientProvider>
   );
   const { result } = await renderHook(() => ({ ...usePricedCart(info), cart: useCart() }), { wrapper });
-  const reaches = (state: object) => waitFor(() => expect(result.current).toMatchObject(state));
-  await reaches({ state: { status: 'ready' }, deliveryPrice: 100 });
+  const expectResult = (state: object) => waitFor(() => expect(result.current).toMatchObject(state));
+  await expectResult({ state: { status: 'ready' }, deliveryPrice: 100 });
 
   await act(async () => void result.current.cart.incItemQuantity('mat'));
-  await reaches({ state: { status: 'loading' }, lines: [{ count: 2 }] });
+  await expectResult({ state: { status: 'loading' }, lines: [{ count: 2 }] });
   await act(async () => mockShop.takeEdit());
-  await reaches({ state: { status: 'ready' }, deliveryPrice: 200 });
+  await expectResult({ state: { status: 'ready' }, deliveryPrice: 200 });
 });

@@ -10,17 +10,17 @@ import type { ShopOrderInfo } from '../draft/shopOrderInfo';
 import { CART_EDIT_KEY, useShopCartQuery } from '../queries/cartQueries';
 import { useShopOrderCalculateDelivery } from '../queries/deliveryQueries';
 
-/** Money is asked only for what has just been read: an answer that is being renewed, or could not be, is none. */
-const newestOf = <Data>(query: UseQueryResult<Data>, isChanging = false) => ({
+/** Stale data counts as missing, so that nobody pays an outdated price. */
+const withoutStaleData = <Data>(query: UseQueryResult<Data>, isChanging = false) => ({
   ...query,
   data: query.isSuccess && query.fetchStatus === 'idle' && !isChanging ? query.data : undefined,
 });
 
-/** The cart, and what the draft's delivery costs for it. Both are sure only while `state` is "ready". */
+/** The cart and its delivery cost. Both are up to date only while `state` is "ready". */
 export function usePricedCart(info: ShopOrderInfo) {
   const { cartId } = useCart();
   const cart = useShopCartQuery(cartId);
-  // An edit shows in the lines before the service knows of it.
+  // Optimistic updates: the lines already contain edits that the service has not confirmed.
   const isEditing = useIsMutating({ mutationKey: CART_EDIT_KEY }) > 0;
   const lines = cart.data?.products;
   const draft = validateDraft(info, lines);
@@ -33,17 +33,17 @@ export function usePricedCart(info: ShopOrderInfo) {
     placeholderData: undefined,
   });
 
-  const cost = newestOf(calculation);
-  const state = useQueryState(newestOf(cart, isEditing), ...(isDelivered ? [cost] : []));
+  const cost = withoutStaleData(calculation);
+  const state = useQueryState(withoutStaleData(cart, isEditing), ...(isDelivered ? [cost] : []));
 
   return {
     cartId,
     lines,
     draft,
     state,
-    /** What `deliveryPrice` answers. */
+    /** The request body that returned `deliveryPrice`. */
     costRequest: isDelivered ? costRequest : undefined,
-    /** Absent while it is not known, and where nothing is delivered. */
+    /** Undefined while loading, and for orders without delivery. */
     deliveryPrice: isDelivered && cost.data ? (cost.data.value ?? 0) : undefined,
   };
 }

@@ -21,18 +21,18 @@ const draft: ShopOrderInfo = {
 test.each([
   ['a paid courier', courier, 450, { address: home.full }],
   ['a free courier', courier, 0, { address: home.full }],
-  ['a courier whose cost is not known', courier, undefined, { address: home.full }],
-  ['another method to a point', toLocker, 150, { address: home.full }],
-  ['another method to a point, without a cost', toLocker, undefined, null],
-])('%s takes the place of the method and its point', (_, method, price, target) => {
+  ['a courier with an unknown cost', courier, undefined, { address: home.full }],
+  ['another pickup method', toLocker, 150, { address: home.full }],
+  ['another pickup method without a cost', toLocker, undefined, null],
+])('choosing %s replaces the method and the pickup point', (_, method, price, target) => {
   expect(withMethod(draft, method, price)).toEqual({ ...draft, delivery: { ...method, price }, target });
 });
 
-test('the chosen method keeps its point, also where its id comes as a text', () => {
+test('choosing the same method again keeps the pickup point, also when the id is a string', () => {
   expect(withMethod(draft, { ...toPoint, id: '10' }, 999)).toBe(draft);
 });
 
-test('only another address loses the detail', () => {
+test('only a new address clears entrance, floor and flat', () => {
   expect(withAddress(draft, home)).toBe(draft);
   expect(withAddress(draft, { ...home, full: 'elsewhere' }).address?.detail).toBeNull();
 });
@@ -41,7 +41,7 @@ test.each([
   [{ entrance: '2', floor: '5', flat: '17' }, 'Entrance 2, Floor 5, Flat 17'],
   [{ entrance: '  ', floor: '5', flat: '' }, 'Floor 5'],
   [{ entrance: '', floor: '', flat: '' }, ''],
-])('the detail %j reads "%s"', (parts, full) => {
+])('the address detail %j is shown as "%s"', (parts, full) => {
   const labels = { entrance: 'Entrance', floor: 'Floor', flat: 'Flat' };
   expect(withAddressDetail(draft, parts, labels).address).toEqual({ ...home, detail: { ...parts, full } });
   expect(withAddressDetail(initialShopOrderInfo, parts, labels).address).toBeNull();

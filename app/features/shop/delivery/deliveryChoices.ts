@@ -4,13 +4,13 @@ import type { ShopAddressDetail, ShopOrderInfo } from '../draft/shopOrderInfo';
 import type { AddressSuggestion } from '../queries/addressQuery';
 import { DeliveryMethodType } from '../shopEnums';
 
-// What each choice on the delivery screens makes of the draft.
+// Each function returns the order draft after one choice on the delivery screens.
 
 export const ADDRESS_DETAIL_PARTS = ['entrance', 'floor', 'flat'] as const;
 
 export type AddressDetailParts = Omit<ShopAddressDetail, 'full'>;
 
-/** The same address again keeps its detail, and with it all that was chosen for it. */
+/** Choosing the same address again keeps its entrance, floor and flat, and the choices made for it. */
 export const withAddress = (info: ShopOrderInfo, address: AddressSuggestion): ShopOrderInfo =>
   info.address?.full === address.full ? info : { ...info, address: { ...address, detail: null } };
 
@@ -29,7 +29,7 @@ export function withAddressDetail(
 export const isChosenMethod = ({ delivery }: ShopOrderInfo, { id }: ShopDeliveryResponse): boolean =>
   !!delivery && String(delivery.id) === String(id);
 
-/** A courier goes to the address, whatever it costs. A pickup point serves only the method that it was chosen for. */
+/** Choosing another method clears the pickup point, which belongs to the previous method. */
 export function withMethod(info: ShopOrderInfo, method: ShopDeliveryResponse, price?: number): ShopOrderInfo {
   if (isChosenMethod(info, method)) return info;
   const address = info.address?.full;
@@ -37,7 +37,7 @@ export function withMethod(info: ShopOrderInfo, method: ShopDeliveryResponse, pr
   return { ...info, delivery: { ...method, price }, target: address && isToAddress ? { address } : null };
 }
 
-/** The target is stored and sent with the order, so what only the map needs stays behind. */
+/** Copies only the fields that the order needs: the target is stored and sent, without the map's own fields. */
 export const withPickupPoint = (
   info: ShopOrderInfo,
   { id, address, coords, tel, code, schedule, transit }: ShopPickupPointResponse,

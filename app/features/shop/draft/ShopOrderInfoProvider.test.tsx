@@ -14,9 +14,13 @@ jest.mock('@/features/profile/bonuses/queries', () => ({
 }));
 
 it.each([
-  ['stays', false, { bonuses: 40, recipient: { firstName: 'Vera', email: '', isAutoLoaded: true } }],
-  ['has signed out', true, initialShopOrderInfo],
-])('a slow restore fills the draft only for its user, who %s', async (_, signsOut, draft) => {
+  [
+    'stays signed in',
+    false,
+    { bonuses: 40, recipient: { firstName: 'Vera', email: '', isAutoLoaded: true } },
+  ],
+  ['signs out', true, initialShopOrderInfo],
+])('restores a draft only for its own user, who %s meanwhile', async (_, signsOut, draft) => {
   let answer!: (balance: number) => void;
   mockBalance = new Promise((resolve) => (answer = resolve));
   mockUser = { sub: 'vera', ext: { first_name: 'Vera' } };

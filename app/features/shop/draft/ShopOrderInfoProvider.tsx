@@ -6,15 +6,15 @@ import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
 
 import { type ShopOrderInfo, type ShopOrderRecipient, initialShopOrderInfo } from './shopOrderInfo';
-import { keepEdits, readStoredDraft, storeDraftChange, storeField } from './storedDraft';
+import { keepRecentEdits, readStoredDraft, storeDraftChange, storeField } from './storedDraft';
 import { ShopOrderInfoContext, type ShopOrderInfoContextValue } from './useShopOrderInfo';
 
-/** Holds the order draft; a signed-in user gets back their stored choices and is the recipient. */
+/** Keeps the order draft. At sign-in, restores the stored choices and sets the user as the recipient. */
 export function ShopOrderInfoProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const { userData } = useAuth();
   const [info, showInfo] = useState(initialShopOrderInfo);
-  // Storing is no work for an updater function, which React may run twice or late.
+  // No storage writes in a state updater function: React may run it twice or later.
   const latest = useRef(info);
 
   const replace = useCallback((draft: ShopOrderInfo) => {
@@ -28,7 +28,7 @@ export function ShopOrderInfoProvider({ children }: PropsWithChildren) {
     [replace],
   );
 
-  // A token that is renewed during a checkout, and says the same of its user, leaves the draft alone.
+  // Depend on single fields: a token refresh creates a new `userData` object, which must not reset the draft.
   const userId = userData?.sub;
   const {
     email,
@@ -58,7 +58,7 @@ export function ShopOrderInfoProvider({ children }: PropsWithChildren) {
     Promise.all([client.ensureQueryData(getBonusesAmountQueryOptions()), readStoredDraft(client)])
       .then(([bonuses, stored]) => {
         if (!isSameUser) return;
-        replace(keepEdits(before, latest.current, { ...stored, recipient, bonuses: bonuses ?? 0 }));
+        replace(keepRecentEdits(before, latest.current, { ...stored, recipient, bonuses: bonuses ?? 0 }));
         if (!latest.current.payment) storeField('payment', null);
       })
       .catch((cause: unknown) => {

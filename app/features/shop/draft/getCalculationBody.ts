@@ -2,7 +2,7 @@ import type { CalculationDeliveryDto } from '@/api/shop/deliveryRecords';
 
 import type { ShopOrderInfo } from './shopOrderInfo';
 
-/** Asks what a method costs for this draft. The method's card and the checkout share the answer by this body. */
+/** Body of the delivery cost request. Also part of its query key, so that screens share the response. */
 export const getCalculationBody = (
   { address, target }: ShopOrderInfo,
   method: { id: string | number } | null,

@@ -15,7 +15,7 @@ export interface ShopOrderRecipient {
   phone: string;
   email: string;
   contactWay: ShopOrderCreateDtoContactWayEnum;
-  /** Taken from the user's account, not saved by the buyer. */
+  /** Filled from the user's account, not entered by the buyer. */
   isAutoLoaded: boolean;
 }
 
@@ -23,7 +23,7 @@ export interface ShopAddressDetail {
   entrance: string;
   floor: string;
   flat: string;
-  /** The filled parts as one text. */
+  /** All non-empty parts in one string. */
   full: string;
 }
 
@@ -31,19 +31,19 @@ export interface ShopOrderAddress extends AddressSuggestion {
   detail?: ShopAddressDetail | null;
 }
 
-/** A pickup point, or the courier's address alone. */
+/** A pickup point. For a courier, only `address` is set. */
 export type ShopOrderTarget = Partial<ShopPickupPointResponse> & { address: string };
 
 export type ShopOrderDelivery = ShopDeliveryResponse & { price?: number };
 
-/** The buyer's choices for the next order. */
+/** The draft of the next order. */
 export interface ShopOrderInfo {
   recipient: ShopOrderRecipient | null;
   payment: ShopPaymentResponse | null;
   delivery: ShopOrderDelivery | null;
   target: ShopOrderTarget | null;
   address: ShopOrderAddress | null;
-  /** Points to spend. */
+  /** Number of points to spend. */
   bonuses: number;
 }
 
@@ -56,13 +56,13 @@ export const initialShopOrderInfo: ShopOrderInfo = {
   bonuses: 0,
 };
 
-/** Payment methods that the app adds to the shop's own, always disabled. */
+/** Payment methods that are shown but always disabled. */
 export enum FakePaymentMethodEnum {
   Cash = 'CASH',
   OnDelivery = 'ON_DELIVERY',
 }
 
-/** Entrance, floor and flat matter to a courier only. */
+/** Adds entrance, floor and flat, except for a pickup point. */
 function withDetail(line: string | undefined, { address, delivery }: ShopOrderInfo): string {
   const detail = address?.detail?.full;
   if (!line || !detail || delivery?.deliveryType === DeliveryMethodType.Pvz) return line ?? '';
@@ -71,5 +71,5 @@ function withDetail(line: string | undefined, { address, delivery }: ShopOrderIn
 
 export const getFullAddress = (info: ShopOrderInfo): string => withDetail(info.address?.full, info);
 
-/** Where the order goes. */
+/** The delivery address: of the pickup point, or of the buyer. */
 export const getTargetAddress = (info: ShopOrderInfo): string => withDetail(info.target?.address, info);

@@ -4,7 +4,7 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import { type ShopOrderInfo, initialShopOrderInfo } from './shopOrderInfo';
-import { keepEdits, readStoredDraft, storeDraftChange } from './storedDraft';
+import { keepRecentEdits, readStoredDraft, storeDraftChange } from './storedDraft';
 
 const address = { city: 'Казань', full: 'Казань, Ясная 5', street: 'Ясная', house: '5', detail: null };
 const detail = { entrance: '', floor: '', flat: '7', full: 'Квартира 7' };
@@ -31,16 +31,20 @@ beforeEach(() => {
 
 it.each<[string, Partial<ShopOrderInfo>, Partial<ShopOrderInfo>]>([
   ['a new address clears the choices', { address: elsewhere }, nothingChosen],
-  ['but not one made with it', { address: elsewhere, delivery: courier }, { payment: null, target: null }],
+  [
+    'a new address keeps a choice made in the same call',
+    { address: elsewhere, delivery: courier },
+    { payment: null, target: null },
+  ],
   ['a detail clears nothing', { address: { ...address, detail } }, {}],
   ['a courier keeps his address', { delivery: courier, target: { address: address.full } }, {}],
-])('%s, in the draft and in the store', async (_, change, cleared) => {
+])('%s, in the draft and in the storage', async (_, change, cleared) => {
   const expected = { ...chosen, ...change, ...cleared };
   expect(storeDraftChange(chosen, { ...chosen, ...change })).toEqual(expected);
   expect({ ...empty, ...(await restore()) }).toEqual(expected);
 });
 
-it('restores no payment method or point that the city has ceased to offer', async () => {
+it('does not restore a payment method or pickup point that the shop no longer offers', async () => {
   expect(await restore({ paymentId: '6', pointId: 'point-2' })).toEqual({
     ...nothingChosen,
     address,
@@ -49,7 +53,7 @@ it('restores no payment method or point that the city has ceased to offer', asyn
 });
 
 it.each(['{"city', '17', '[]', '{"city":"Казань","full":{}}'])(
-  'takes the stored address %s for none',
+  'ignores the malformed stored address %s',
   async (text) => {
     storage.general.set(GeneralStorageKeysEnum.SHOP_DELIVERY_ADDRESS, text);
     expect((await restore()).address).toBeNull();
@@ -61,6 +65,6 @@ it.each<[string, Partial<ShopOrderInfo>, Partial<ShopOrderInfo>]>([
   ['the points', { bonuses: 10 }, {}],
   ['the address', { address: elsewhere }, nothingChosen],
   ['the delivery', { delivery: courier }, { target: null }],
-])('a late restore yields to an edit of %s', (_, edit, dropped) => {
-  expect(keepEdits(empty, { ...empty, ...edit }, chosen)).toEqual({ ...chosen, ...edit, ...dropped });
+])('a restore that ends after an edit of %s keeps the edit', (_, edit, dropped) => {
+  expect(keepRecentEdits(empty, { ...empty, ...edit }, chosen)).toEqual({ ...chosen, ...edit, ...dropped });
 });

@@ -26,37 +26,38 @@ export function storeField<Field extends StoredField>(field: Field, value: ShopO
   else storage.general.delete(storeKeys[field]);
 }
 
-/** Texts that the checkout draws and sends. */
-const neededTexts: Record<StoredField, readonly string[]> = {
+/** The checkout needs these fields to be strings. */
+const requiredStrings: Record<StoredField, readonly string[]> = {
   address: ['city', 'full'],
   delivery: ['name', 'deliveryType'],
   target: ['address'],
   payment: ['name'],
 };
 
-/** A choice that came from an odd answer or an older version is none: it would fail the checkout at every start. */
+/** Ignores malformed values, like those of an older app version: they would crash the checkout at each start. */
 function readField<Field extends StoredField>(field: Field): ShopOrderInfo[Field] | null {
   try {
     const choice: unknown = JSON.parse(storage.general.getString(storeKeys[field]) ?? 'null');
-    const isSound = isRecord(choice) && neededTexts[field].every((key) => typeof choice[key] === 'string');
-    return isSound ? (choice as ShopOrderInfo[Field]) : null;
+    const isValid =
+      isRecord(choice) && requiredStrings[field].every((key) => typeof choice[key] === 'string');
+    return isValid ? (choice as ShopOrderInfo[Field]) : null;
   } catch {
     return null;
   }
 }
 
-/** What is chosen for one address and means nothing at another. */
+/** A new address clears these choices. */
 const addressChoices = ['target', 'payment', 'delivery'] as const;
 
-const identityOf = (choice: { id?: string | number; address?: string } | null) =>
+const getIdentity = (choice: { id?: string | number; address?: string } | null) =>
   `${choice?.id}|${choice?.address}`;
 
-/** Stores what has changed and gives the new draft, in which a new address has cleared the choices for the old one. */
+/** Stores the changed fields. Returns the new draft, without choices that belong to a previous address. */
 export function storeDraftChange(previous: ShopOrderInfo, next: ShopOrderInfo): ShopOrderInfo {
   const draft = { ...next };
   const isNewAddress = previous.address?.full !== next.address?.full;
   for (const field of addressChoices) {
-    const isChosenNow = identityOf(previous[field]) !== identityOf(next[field]);
+    const isChosenNow = getIdentity(previous[field]) !== getIdentity(next[field]);
     if (isNewAddress && !isChosenNow) draft[field] = null;
     if (isNewAddress || isChosenNow) storeField(field, draft[field]);
   }
@@ -65,7 +66,7 @@ export function storeDraftChange(previous: ShopOrderInfo, next: ShopOrderInfo): 
   return draft;
 }
 
-/** The stored choices, as far as the shop still offers them. */
+/** Restores the stored choices, except those that the shop no longer offers. */
 export async function readStoredDraft(client: QueryClient): Promise<Pick<ShopOrderInfo, StoredField>> {
   const address = readField('address');
   const city = address?.city;
@@ -89,8 +90,12 @@ export async function readStoredDraft(client: QueryClient): Promise<Pick<ShopOrd
   return { address, delivery, payment: hasPayment ? payment : null, target: hasTarget ? target : null };
 }
 
-/** A restore takes time: what the buyer has edited since it began stays, with the choices that hang on it. */
-export function keepEdits(before: ShopOrderInfo, now: ShopOrderInfo, restored: ShopOrderInfo): ShopOrderInfo {
+/** Keeps edits that the buyer made while the stored draft was loading, and the choices that depend on them. */
+export function keepRecentEdits(
+  before: ShopOrderInfo,
+  now: ShopOrderInfo,
+  restored: ShopOrderInfo,
+): ShopOrderInfo {
   const kept = (Object.keys(now) as (keyof ShopOrderInfo)[]).filter((field) => now[field] !== before[field]);
   if (now.address?.full !== before.address?.full) kept.push(...addressChoices);
   if (now.delivery?.id !== before.delivery?.id) kept.push('target');

@@ -4,7 +4,7 @@ import { type ShopOrderInfo, initialShopOrderInfo } from './shopOrderInfo';
 
 export interface ShopOrderInfoContextValue {
   info: ShopOrderInfo;
-  /** Takes a whole draft. A new address clears the delivery, target and payment that the same call does not change. */
+  /** Replaces the draft. A new address clears `delivery`, `target` and `payment`, unless the same call changes them. */
   setInfo: (next: ShopOrderInfo | ((current: ShopOrderInfo) => ShopOrderInfo)) => void;
 }
 

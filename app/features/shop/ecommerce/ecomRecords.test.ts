@@ -7,11 +7,11 @@ it.each([
     { id: 7, isOn: false, title: 'Mugs', filters: { name: 'a' }, none: null },
     { id: '7', isOn: 'false', title: 'Mugs', filters: '{"name":"a"}', none: 'null' },
   ],
-])('turns the parameters %j into texts', (params, payload) => {
+])('converts the parameters %j to strings', (params, payload) => {
   expect(getEcomScreen({ name: 'List', params })).toEqual({ name: 'List', payload });
 });
 
-it('reports a price of 0, but no former price where there is none', () => {
+it('reports a price of 0, but omits a missing old price', () => {
   const gift = { id: '7', name: 'Gift', price: 0, quantity: 2, bonusesPercent: 0, type: 'product' } as const;
   expect(getEcomProductDto(gift, { id: 'other', from: 'strip' })).toEqual({
     name: 'Gift',

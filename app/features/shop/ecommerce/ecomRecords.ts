@@ -32,7 +32,7 @@ const toProduct = (product: Product, payload?: Record<string, string>): EcomProd
   name: product.name,
   actualPrice: getEcomPriceDto(product.price),
   originalPrice: getEcomPriceDto(product.oldPrice),
-  // The phone's SDK takes no product without one.
+  // The native SDK rejects products without a `sku`.
   sku: product.vendorCode ?? '',
   payload: {
     ...payload,

@@ -21,7 +21,7 @@ function track(event: EcommerceEvent): void {
   try {
     reportEcommerceEvent(event);
   } catch (failure) {
-    // Statistics must never stand between a buyer and the cart.
+    // A failure in analytics must not stop the purchase.
     aLogger.debugError(failure);
   }
 }
@@ -34,7 +34,7 @@ export const trackEcomRemoveFromCart = (item: EcomCartItemDto) => track({ type: 
 export const trackEcomCreateOrder = (order: EcomOrder) => track({ type: 'beginCheckout', order });
 export const trackEcomPurchase = (order: EcomOrder) => track({ type: 'purchase', order });
 
-/** At each focus, and when a dependency changes by value meanwhile. */
+/** Reports on each focus, and when a dependency changes. Compares dependencies by value. */
 function useReportOnFocus(report: () => void, dependencies: readonly unknown[]): void {
   const isFocused = useIsFocused();
   const reportNow = useEffectEvent(report);
@@ -47,7 +47,7 @@ function useReportOnFocus(report: () => void, dependencies: readonly unknown[]):
 export const useTrackEcomOpenPage = (screen: EcomScreen, dependencies: readonly unknown[] = []) =>
   useReportOnFocus(() => trackEcomOpenPage(screen), dependencies);
 
-/** The referrer is the route below, to which `buildReferrer` may add. */
+/** The referrer is the previous route. `buildReferrer` can add fields to it. */
 export function useTrackEcomOpenProductDetail(
   product: EcomProductDto | undefined,
   buildReferrer: (previous?: EcomRoute) => EcomReferrer | undefined,

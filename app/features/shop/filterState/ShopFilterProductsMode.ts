@@ -1,4 +1,4 @@
-/** Where a list was opened from; each place keeps its own filters. */
+/** Where a list was opened from. Each mode has its own filters. */
 export enum ShopFilterProductsMode {
   Default = 'unknown',
   Popularity = 'popularity',

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { ShopFiltersProvider, useCategoryFilters } from './ShopFiltersProvider';
 
-test('a list of one root category has filters of its own, all others share those of their mode', () => {
+test('a list with one root category has its own filters, all others share the filters of their mode', () => {
   const useThreeLists = () => [useCategoryFilters('610'), useCategoryFilters(['610']), useCategoryFilters()];
   const { result } = renderHook(useThreeLists, { wrapper: ShopFiltersProvider });
   const filters = { size: { code: 'size', value: { 48: true } } };

@@ -26,7 +26,7 @@ const ShopFiltersContext = createContext<ShopFiltersContextValue>({
 const noFilters: ShopFilterEntries = {};
 const noCategories: ShopTreeCategoryResponse[] = [];
 
-/** Remembers, for as long as the app runs, what is applied to each list of products. */
+/** Keeps the filters of each product list until the app is closed. */
 export function ShopFiltersProvider({ children }: PropsWithChildren) {
   const [filters, setFilters] = useState<Slots<ShopFilterEntries>>({});
   const [selectedCategories, setSelectedCategories] = useState<Slots<ShopTreeCategoryResponse[]>>({});
@@ -38,7 +38,7 @@ export function ShopFiltersProvider({ children }: PropsWithChildren) {
   return <ShopFiltersContext.Provider value={value}>{children}</ShopFiltersContext.Provider>;
 }
 
-/** A list of one root category has filters of its own; all others share those of their mode. */
+/** A list with one root category has its own filters. All other lists share the filters of their mode. */
 export function useCategoryFilters(
   categoryKey?: RouteId | readonly RouteId[] | null,
   mode = ShopFilterProductsMode.Default,

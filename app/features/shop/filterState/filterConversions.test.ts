@@ -21,7 +21,7 @@ const filters: ShopFilterResponse[] = [
 ];
 const noRange = { from: null, to: null };
 
-it('carries a choice from the form through the store into the request, the chips and the form again', () => {
+it('converts a choice from the form to the stored filters, the request, the chips and back to the form', () => {
   const blank = getProductFiltersDefaultValues(['611'], filters);
   expect(blank).not.toHaveProperty('size');
   const form = { ...blank, material: { 11: false, '1.5': true } };
@@ -72,6 +72,6 @@ it.each([
   [{ rootCategoryIds: ['1', '2'], rootCategoryId: '3' }, ['1', '2', '3']],
   [{ rootCategoryIds: [1, 2] as never, rootCategoryId: '1' }, ['1', '2']],
   [undefined, []],
-])('finds the roots of %j', (filter, ids) => {
+])('finds the root categories of %j', (filter, ids) => {
   expect(getRootCategoryIds(filter)).toEqual(ids);
 });

@@ -6,29 +6,28 @@ import type {
 } from '@/api/shop/catalogRecords';
 import { ShopFilterResponseTypeEnum } from '@/api/shop/enumerations';
 
-/** By option id. */
+/** Keys are option ids. */
 export type ShopFilterOptions = Record<string, boolean>;
 
 export type ShopFilterValue = boolean | ShopCatalogFilterRange | ShopFilterOptions;
 
 export interface ShopFilterEntry {
   code: string;
-  /** Of options it holds only the chosen ones. */
+  /** For options, contains only the chosen ones. */
   value?: ShopFilterValue;
 }
 
-/** What is applied to one list, by filter code. */
+/** The applied filters of one list, by filter code. */
 export type ShopFilterEntries = Record<string, ShopFilterEntry | undefined>;
 
-/** By filter code, beside the picked categories. */
+/** Keys are filter codes, plus `categoryIds`. */
 export interface ProductFiltersFormData<Category = ShopTreeCategoryResponse> {
   [code: string]: ShopFilterValue | Category[] | undefined;
   categoryIds: Category[];
 }
 
-/** One chosen option. */
 export interface ShopActiveFilter {
-  /** The option's id. */
+  /** Id of the chosen option. */
   filterName: string;
   filterValue: boolean;
   code: string;
@@ -68,7 +67,7 @@ export function getProductFiltersDefaultValues<Category>(
   return { ...Object.fromEntries(values), categoryIds };
 }
 
-/** What is stored of one field of the form; nothing for the categories. */
+/** Returns undefined for the categories, which are stored separately. */
 export function convertProductFiltersFormDataToContext(
   form: ProductFiltersFormData<unknown>,
   code: string,
@@ -106,13 +105,13 @@ export function convertCategoryContextTypeToRequest(stored: ShopFilterEntries): 
   return request;
 }
 
-/** A flag that is on, a chosen option, or a bound other than 0. */
+/** Active means: a flag that is on, a chosen option, or a limit other than 0. */
 export const isAnyFilterActive = (stored: ShopFilterEntries): boolean =>
   Object.values(stored).some(
     (entry) => entry?.value === true || Object.values(entry?.value || {}).some(Boolean),
   );
 
-/** Its roots as one list of texts, the single one last unless the list has it. */
+/** Merges `rootCategoryIds` and `rootCategoryId` into one list of strings without duplicates. */
 export const getRootCategoryIds = ({ rootCategoryIds, rootCategoryId }: ShopCatalogFilterBodyDto = {}) => [
   ...new Set([...(rootCategoryIds ?? []), ...(rootCategoryId ? [rootCategoryId] : [])].map(String)),
 ];

@@ -1,6 +1,6 @@
 import { useCategoryFilters } from './ShopFiltersProvider';
 import type { ShopRouteParams } from '../routeParams';
 
-/** What is applied to the list that these route parameters stand for. */
+/** The applied filters of the list with these route parameters. */
 export const useListFilters = ({ filters, mode }: NonNullable<ShopRouteParams['ProductFilters']>) =>
   useCategoryFilters(filters?.rootCategoryId ?? filters?.rootCategoryIds, mode);

@@ -8,12 +8,12 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface CategoryChoiceProps {
   category: ShopTreeCategoryResponse;
-  /** Of all categories, not of this one alone. */
+  /** The selection in all categories, not only in this one. */
   chosen: ShopTreeCategoryResponse[];
   onChange: (chosen: ShopTreeCategoryResponse[]) => void;
 }
 
-/** A category, of which only the children can be chosen. */
+/** Only the children of the category can be chosen, not the category itself. */
 export function CategoryChoice({ category, chosen, onChange }: CategoryChoiceProps) {
   const { common } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();

@@ -26,13 +26,12 @@ interface FilterBlockProps {
   onChange: (value: ShopFilterValue) => void;
 }
 
-/** The control for one of the service's filters. */
 export function FilterBlock(props: FilterBlockProps) {
   const { currentLocale } = useLocale();
   const { secondary300BC } = useThemedStyles();
   const { filter, value, onChange } = props;
   const { code, name, type } = filter;
-  // The service names its filters in Russian only.
+  // The service returns filter names only in Russian.
   const words = currentLocale === 'ru' ? name : capitalizeFirstLetter(code);
   const title = type === Range ? `${words}, ₽` : words;
 
@@ -74,7 +73,7 @@ function RangeControl({ value, onChange }: FilterBlockProps) {
               {...control}
               type="money"
               options={{ unit: '₽' }}
-              // A typed 0 leaves the field empty, so it must not become a bound.
+              // The field shows 0 as empty, so 0 must not be applied as a limit.
               onChange={(amount: number | null) => onChange({ ...range, [bound]: amount || null })}
             />
           )}

@@ -24,7 +24,7 @@ import { useShopBestOffersFirstCarQuery } from '../queries/catalogueQueries';
 
 export const bestOffersItemWidth = 166;
 
-/** An offer of new cars, shown by the cheapest of them. */
+/** An offer of new cars. Shows the cheapest one. */
 export function ShopBestOffersItem({ offer }: { offer: ShopBestOfferResponse }) {
   const { carStock } = useLocale().translations;
   const { primary400BG } = useThemedStyles();

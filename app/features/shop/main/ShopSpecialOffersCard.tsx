@@ -21,7 +21,7 @@ const backgrounds = new Map([
   ['MAIN', 'primary500'],
 ] as const);
 
-/** Red and green are as bright in the dark theme as in the light one. */
+/** Not from the theme: the red and green backgrounds are equally bright in both themes. */
 const textColors = {
   red200: COLORS.primaryTextColor,
   green200: COLORS.primaryTextColor,

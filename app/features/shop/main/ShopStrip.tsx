@@ -15,14 +15,14 @@ interface ShopStripProps<Item> {
   heading: string;
   items: readonly Item[] | undefined;
   itemWidth: number;
-  /** With a gap, the strip keeps the page's padding too. */
+  /** A gap also adds the page's horizontal padding. */
   gap?: number;
   renderItem: (item: Item) => ReactElement;
   moreTestID?: string;
   onMore?: () => void;
 }
 
-/** A section of the shop window; nothing while it has no items. */
+/** A section with a horizontal list. Renders nothing without items. */
 export function ShopStrip<Item extends { id: string }>(props: ShopStripProps<Item>) {
   const { heading, items, itemWidth, gap = 0, renderItem, moreTestID, onMore } = props;
   const { common } = useLocale().translations;

@@ -12,7 +12,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { shopSupportPhones } from '../shopSupportPhones';
 
 const GAP = 12;
-/** As far as the neighbours allow. */
+/** Larger tap areas would overlap. */
 const TAP_ZONE = GAP / 2;
 
 const email = buildConfig.REACT_SHOP_SUPPORT_EMAIL;

@@ -8,7 +8,7 @@ const all = ['1', '2', '3', '4'];
 it.each([
   ['a guest', roots, undefined, { topPreview: all, top: all, search: all, vehicle: ['4', '2'] }],
   ['an owner of one brand', roots, BrandConfigEnum.Lunaro, { topPreview: ['3', '4'], top: undefined }],
-  ['half a configuration', { ARVEL: roots.ARVEL }, undefined, { driver: ['1'], lunaro: [] }],
+  ['an incomplete configuration', { ARVEL: roots.ARVEL }, undefined, { driver: ['1'], lunaro: [] }],
   [
     'no configuration',
     undefined,

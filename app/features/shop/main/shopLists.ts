@@ -5,11 +5,11 @@ import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 const tabs = [ShopCatalogFilterBodyDtoTabsEnum.TopMonth, ShopCatalogFilterBodyDtoTabsEnum.TopWeek];
 
-/** The configuration gives numbers and may lack any of them; the shop's ids are texts. */
+/** Ids in the configuration are numbers and may be missing. The shop expects strings. */
 const toIds = (...ids: (number | string | null | undefined)[]) => ids.filter((id) => id != null).map(String);
 const unlessEmpty = (ids: string[]) => (ids.length ? ids : undefined);
 
-/** The filter of each list that the shop window shows or leads to. */
+/** Filters of the lists that the main screen shows or opens. */
 export function getShopLists(
   roots: Partial<AppConfig['shopCategoryBrandIds']> | undefined,
   mainBrand: BrandConfigEnum | null | undefined,

@@ -4,7 +4,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const SPOKES = [0, 72, 144, 216, 288];
 
-/** A wheel. */
 export function AutoGoodsPicture() {
   const { primary400 } = useAppTheme();
   return (
@@ -22,7 +21,6 @@ export function AutoGoodsPicture() {
   );
 }
 
-/** A T-shirt. */
 export function DriverGoodsPicture() {
   const { primary400, primary500 } = useAppTheme();
   return (
@@ -34,7 +32,6 @@ export function DriverGoodsPicture() {
   );
 }
 
-/** A parcel, for an offer without a picture. */
 export function DefaultProductPicture() {
   return (
     <Svg width={160} height={160} viewBox="0 0 160 160">

@@ -9,7 +9,7 @@ jest.mock('@/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({})
 it.each([
   ['no sticker and no payload', { item: null, payload: null }],
   ['no date', { payload: { dealerName: 'Север', date: null } }],
-  ['a date that cannot be read', { payload: { dealerName: 'Север', date: 'завтра' } }],
+  ['an invalid date', { payload: { dealerName: 'Север', date: 'завтра' } }],
 ])('shows a dash for the visit of an order with %s', (_name, order) => {
   render(<CarStickerOrdersListItem {...(order as unknown as UnifiedFormOrder)} />);
   expect(screen.getByText('—')).toBeTruthy();

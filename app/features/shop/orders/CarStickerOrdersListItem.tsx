@@ -20,7 +20,7 @@ import { shopSharedStyles } from '../shopSharedStyles';
 
 const { flex, flexShrink, gap8, gap12, mt16, row, rowCenter } = sharedLayoutStyles;
 
-/** Shows what the order has: its sticker may have been withdrawn since. */
+/** Any part may be missing: the sticker may have been removed from the catalogue after the order. */
 export function CarStickerOrdersListItem({ item, payload }: Partial<UnifiedFormOrder>) {
   const { translations, dateLocale } = useLocale();
   const { surface } = useThemedStyles();

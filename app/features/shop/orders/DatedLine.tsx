@@ -10,7 +10,7 @@ interface DatedLineProps {
   toText: (date: Date) => string;
 }
 
-/** A date under its label; a dash for one that is missing or cannot be read. */
+/** Shows a dash for a missing or invalid date. */
 export function DatedLine({ label, moment, toText }: DatedLineProps) {
   const date = readDate(moment);
   return (

@@ -31,12 +31,12 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
   const showError = useErrorToast();
   const payment = useSend(fetchPaymentLink, {
     onSuccess: (url) => {
-      // A buyer who has gone elsewhere meanwhile is not to meet a payment page, neither there nor on return.
+      // Do not open the payment page over another screen that the buyer has opened meanwhile.
       if (!navigation.isFocused()) return;
       navigation.navigate('ShopPaymentView', { url, tracking: { order: { orderId: id, products: [] } } });
     },
     onFailure: (failure) => {
-      // It may have been paid or cancelled elsewhere.
+      // The order may have been paid or cancelled on another device.
       void refreshQueries(client, [getShopOrdersQueryKey()]);
       showError(getFailureText(failure));
     },
@@ -45,9 +45,9 @@ export function GoodsOrderListItem({ containerStyle, ...order }: GoodsOrderListI
 
   return (
     <StyledTouchableOpacity
-      // A button must not hold buttons.
+      // HTML does not allow a button inside a button.
       accessibilityRole="link"
-      // A second press on a button that has just been disabled would fall through to the card.
+      // A double tap on an inner button that is now disabled would reach the card.
       disabled={isBusy}
       testID={`ORDER_${order.zivivirId}`}
       style={[surface, shopSharedStyles.surface, sharedLayoutStyles.gap12, containerStyle]}

@@ -12,7 +12,7 @@ import { shopSharedStyles } from '../shopSharedStyles';
 
 const { Accepted, Pending } = ShopOrderStatusEnum;
 
-/** The shop tells a guest nothing more of an order than its payment page. */
+/** Has no link to details: for guests, the shop returns only the payment page of an order. */
 export function GuestOrderCard({ id, total, createdAt, url, isPaid }: GuestOrder) {
   const { pay } = useLocale().translations.shop.createOrder;
   const { surface } = useThemedStyles();

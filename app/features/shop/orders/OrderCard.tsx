@@ -21,11 +21,11 @@ interface OrderCardLinesProps {
   number: string;
   amount: number;
   createdAt: string;
-  /** Beside the status. */
+  /** Shown next to the status. */
   action?: ReactNode;
 }
 
-/** What every order's card says; the children stand beside the date. */
+/** Shared by all order cards. The children are shown next to the date. */
 export function OrderCardLines({
   status,
   number,

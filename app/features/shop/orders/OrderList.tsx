@@ -15,11 +15,11 @@ const { flex } = sharedLayoutStyles;
 interface OrderListProps<Order> {
   orders: PagedList<Order>;
   renderCard: (order: Order) => ReactElement;
-  /** Cards of orders that this list does not hold. */
+  /** Cards of orders that the query does not return, like those of guests. */
   others?: ReactElement[];
 }
 
-/** Its rows are not recycled: a card remembers what it is sending. */
+/** A `FlatList`, because recycled rows would mix up the request state of the cards. */
 export function OrderList<Order extends { id: string }>({
   orders,
   renderCard,
@@ -28,7 +28,7 @@ export function OrderList<Order extends { id: string }>({
   const { common } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const filling = useFillScreen(orders.loadMore);
-  // An order that is placed between two pages pushes the last of one into the next.
+  // Duplicates: a new order shifts the pages, so the last order of one page comes again in the next.
   const distinct = uniqueById(orders.items);
 
   return (

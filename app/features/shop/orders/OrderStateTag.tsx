@@ -10,11 +10,11 @@ import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 import { ShopOrderStatusEnum } from '../shopEnums';
 
 const { Accepted, OrderCollected, InDelivery, Completed, AtPickupPoint, SentRequest } = ShopOrderStatusEnum;
-const goingWell: readonly string[] = [Accepted, OrderCollected, InDelivery, Completed, AtPickupPoint];
+const greenStates: readonly string[] = [Accepted, OrderCollected, InDelivery, Completed, AtPickupPoint];
 
 function getStateColor(state: string) {
   if (state === SentRequest) return 'orange';
-  return goingWell.includes(state) ? 'green' : 'blue';
+  return greenStates.includes(state) ? 'green' : 'blue';
 }
 
 const getColors = ({ green200, primary500 }: ThemeColors) => ({

@@ -19,15 +19,15 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { ApplicationValues } from './useSendApplication';
 
 const MAX_PHOTOS = 5;
-/** The sheet would rise under a keyboard that is still there. */
-const KEYBOARD_LEAVING = 150;
+/** The keyboard would cover the action sheet until it is hidden. */
+const KEYBOARD_HIDE_MS = 150;
 
 interface ShopOrderReturnCancelFilesProps {
   control: Control<ApplicationValues>;
   name: 'files';
 }
 
-/** The photos of a return. They stay on the phone until the form is sent. */
+/** Photos for a return. They are uploaded only when the form is sent. */
 export function ShopOrderReturnCancelFiles({ control, name }: ShopOrderReturnCancelFilesProps) {
   const { errorBoundary, filePicker, profile, shop } = useLocale().translations;
   const { primary400 } = useAppTheme();
@@ -35,23 +35,23 @@ export function ShopOrderReturnCancelFiles({ control, name }: ShopOrderReturnCan
   const { value: files, onChange } = useController({ control, name, rules: minArrayLengthValidation }).field;
   const { takePhoto, choosePhoto } = usePhotoUpload(MAX_PHOTOS - files.length);
 
-  // A photo can be removed while new ones are being resized.
-  const held = useRef(files);
+  // The user can remove a photo while new ones are being resized, so `files` of this render may be outdated.
+  const latestFiles = useRef(files);
   useEffect(() => {
-    held.current = files;
+    latestFiles.current = files;
   });
 
   const { send: add } = useSend(
     async () => {
       Keyboard.dismiss();
-      await wait(KEYBOARD_LEAVING);
+      await wait(KEYBOARD_HIDE_MS);
       const source = await showActionSheet([
         { id: 'take', text: profile.takePhoto },
         { id: 'select', text: profile.selectPhoto },
       ]);
       if (!source) return;
       const { assets } = await (source === 'take' ? takePhoto() : choosePhoto(true));
-      if (assets.length > 0) onChange([...held.current, ...assets].slice(0, MAX_PHOTOS));
+      if (assets.length > 0) onChange([...latestFiles.current, ...assets].slice(0, MAX_PHOTOS));
     },
     { failureText: errorBoundary.title },
   );

@@ -49,7 +49,7 @@ export function GoodsSection({ order }: SectionProps) {
   return (
     <Section title={createOrder.orderContent}>
       {order.items.map((item, index) => (
-        // One product may stand in two lines.
+        // Duplicate ids: an order may list one product in two lines.
         <OrderDetailsGoodsItem key={`${item.id} ${index}`} {...item} isFirst={index === 0} />
       ))}
     </Section>
@@ -74,7 +74,7 @@ export function DeliverySection({ order: { city, delivery, deliveryPoint } }: Se
   const { getDeliveryLabel } = useMethodLabels();
   if (!delivery?.name) return null;
 
-  // A courier's address names its city by itself.
+  // A courier's address already contains the city.
   const place = [delivery.type === DeliveryMethodType.Pvz && city, deliveryPoint?.address];
   const transit = deliveryPoint?.transit;
   return (
@@ -97,7 +97,7 @@ export function PaymentSection({ order }: SectionProps) {
       <Amount value={formattedPrice(order.totalPrice)}>{orderDetails.goods}</Amount>
       {order.promoName ? (
         <Amount value={`${order.promoValue ?? 0}%`}>
-          {/* Only the Russian label brings its own blank. */}
+          {/* Only the Russian label ends with a space. */}
           {`${createOrder.promocode.name.trim()} `}
           <Typography size={14} fontWeight={700}>
             {order.promoName}

@@ -1,16 +1,16 @@
 import type { ShopOrderFeedbackCreateDto, ShopOrderProductResponse } from '@/api/shop/orderRecords';
 
-/** Also the score of a product until the buyer gives it another. */
+/** Also the default score. */
 export const ORDER_REVIEW_PRODUCT_MAX_SCORE = 5;
 
 export interface ScoredProduct {
   productId: string;
-  /** All that the order has of this product. */
+  /** All order lines with this product. */
   lines: [ShopOrderProductResponse, ...ShopOrderProductResponse[]];
   value: number;
 }
 
-/** The products that the order has now, each once; the scores that were given outlast a change of the order. */
+/** Merges lines with the same product. Keeps the given scores when a refetch changes the order. */
 export function getScoredProducts(
   items: readonly ShopOrderProductResponse[],
   given: ReadonlyMap<string, number>,

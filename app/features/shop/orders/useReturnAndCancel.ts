@@ -9,7 +9,7 @@ import { autoCancelOrder } from '../queries/orderQueries';
 import { isReturnCancelStatus } from '../returnAndCancel';
 import { ShopOrderStatusEnum } from '../shopEnums';
 
-/** Undoes an order as its status allows: an unpaid one after a question, any other through the request form. */
+/** Cancels an unpaid order after a confirmation. For any other order, opens the request form. */
 export function useReturnAndCancel(id: RouteId, status: string) {
   const { cancelOrder, returnAndCancel } = useLocale().translations.shop;
   const navigation = useAppNavigation();

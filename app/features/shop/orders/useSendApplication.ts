@@ -17,11 +17,11 @@ const { SentRequest } = ShopOrderStatusEnum;
 export interface ApplicationValues {
   reason: string;
   comment: string;
-  /** Of a return only. */
+  /** Only for returns. */
   files: LocalFile[];
 }
 
-/** Asks the shop to cancel an order or to take it back, and leads to the order. */
+/** Sends a request to cancel or return an order, then opens the order. */
 export function useSendApplication({ id, type }: ShopRouteParams['ShopOrderReturnCancel']) {
   const { returnTo } = useSafeNavigation();
   const { mutateAsync: createFile } = useCreateFileMutation();

@@ -23,7 +23,7 @@ export function useSendReview(id: RouteId) {
   const showError = useErrorToast();
   const [isSent, setIsSent] = useState(false);
 
-  // Exactly these: the list's key begins those of all other orders, which a review does not change.
+  // `exact`: the key of the list is also the prefix of all other orders, which a review does not change.
   const refresh = () =>
     [getShopOrdersQueryKey(), getShopOrderByIdQueryKey(id)].forEach(
       (queryKey) => void client.invalidateQueries({ queryKey, exact: true }),
@@ -43,7 +43,7 @@ export function useSendReview(id: RouteId) {
         showError(
           `${errorBoundary.title}\n${getFailureText(cause, getServiceMessage(cause) ?? request.error.text)}`,
         );
-        // A review without an answer may have arrived.
+        // Without a response, the review may still have been saved.
         refresh();
       },
     },

@@ -24,7 +24,6 @@ import { shopSharedStyles } from '../shopSharedStyles';
 
 const { gap8, gap12, gap16, rowCenter, rowCenterBetween } = sharedLayoutStyles;
 
-/** All that is known of a product, from its photos to its text. */
 export function ProductDescription({ product }: { product: ShopProductResponse }) {
   const { translations } = useLocale();
   const { shop } = translations;
@@ -80,7 +79,7 @@ export function ProductDescription({ product }: { product: ShopProductResponse }
 
 function Gallery({ product: { mainPhoto, photos } }: { product: ShopProductResponse }) {
   const openPhoto = usePhotoViewer();
-  // Fixed, so that a refetch does not move the page in view.
+  // Kept in state, so that a refetch does not change the photo that is shown.
   const [pictures] = useState(() =>
     [mainPhoto, ...(photos ?? [])].flatMap((file) => (file ? [{ file }] : [])),
   );

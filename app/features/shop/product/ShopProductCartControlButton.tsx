@@ -13,7 +13,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { CountStepButton, useCountSteps } from '../cart/CountStepButton';
 import { useCart } from '../cart/useCart';
 
-/** Puts the product into the cart and changes its count there. Nothing for what is sold out and not in the cart. */
+/** Renders nothing for a sold-out product, unless it is in the cart. */
 export function ShopProductCartControlButton({ product }: { product: ShopProductResponse }) {
   const { shop } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();

@@ -8,7 +8,7 @@ import { readList, readRecord } from '@/services/query/responses';
 
 export interface AddressSuggestion {
   city: string;
-  /** The whole line, which is also the address's identity. */
+  /** The full address. Also used as its id. */
   full: string;
   street: string;
   house: string;
@@ -19,10 +19,10 @@ interface FoundAddress {
   data?: Partial<Record<'city' | 'settlement_with_type' | 'street' | 'house', string | null>>;
 }
 
-/** An outside service: it gets neither the app's headers nor the user's token. */
+/** A third-party service: use plain axios, which sends neither the app's headers nor the user's token. */
 async function fetchSuggestions(query: string, language: string): Promise<AddressSuggestion[]> {
   const house = { value: 'house' };
-  const answer = await axios.post<{ suggestions: FoundAddress[] }>(
+  const response = await axios.post<{ suggestions: FoundAddress[] }>(
     buildConfig.REACT_DADATA_API_URL,
     { query, language, from_bound: house, to_bound: house, locations: { country_iso_code: '*' } },
     {
@@ -34,7 +34,7 @@ async function fetchSuggestions(query: string, language: string): Promise<Addres
       timeout: REQUEST_TIMEOUT_MS,
     },
   );
-  return readList({ ...answer, data: readRecord(answer).suggestions })
+  return readList({ ...response, data: readRecord(response).suggestions })
     .filter(({ value }, index, all) => all.findIndex((other) => other.value === value) === index)
     .map(({ value, data }) => ({
       city: data?.city || data?.settlement_with_type || '',

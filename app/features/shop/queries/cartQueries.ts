@@ -12,17 +12,17 @@ import { type CartEdit, applyCartEdit } from '../cart/cartEdits';
 
 export const CART_EDIT_KEY = ['shop', 'cart-edit'];
 
-const editsOnTheirWay = { mutationKey: CART_EDIT_KEY, status: 'pending' } as const;
+const pendingEdits = { mutationKey: CART_EDIT_KEY, status: 'pending' } as const;
 
 export const listCartEdits = (client: QueryClient): CartEdit[] =>
   client
     .getMutationCache()
-    .findAll(editsOnTheirWay)
+    .findAll(pendingEdits)
     .map(({ state }) => state.variables as CartEdit);
 
 export type ShopCartFindings = Partial<Record<ShopCartCheckResponseTypeEnum, ShopCartCheckResponse>>;
 
-/** By product id; without a key when the cart can be ordered. */
+/** Keys are product ids. An empty record means that the cart can be ordered. */
 export type ShopCartCheckRecord = Record<string, ShopCartFindings>;
 
 export function convertShopCartCheckToRecord(
@@ -37,9 +37,9 @@ export function convertShopCartCheckToRecord(
 }
 
 export async function fetchShopCart(cartId?: string, signal?: AbortSignal): Promise<ShopCartResponse> {
-  const answer = await ShopCartApi.shopCartControllerGetProduct(cartId, { signal });
-  const cart = readRecord(answer);
-  const lines = readList({ ...answer, data: cart.products ?? [] }).filter(({ id }) => id != null);
+  const response = await ShopCartApi.shopCartControllerGetProduct(cartId, { signal });
+  const cart = readRecord(response);
+  const lines = readList({ ...response, data: cart.products ?? [] }).filter(({ id }) => id != null);
   return { ...cart, products: lines.map((line) => ({ ...line, id: String(line.id) })) };
 }
 
@@ -47,15 +47,15 @@ export const fetchShopCartCheck = async (cartId?: string): Promise<ShopCartCheck
   convertShopCartCheckToRecord(readList(await ShopCartApi.shopCartControllerCheckCart(cartId)));
 
 /**
- * The cache holds what the service has confirmed, and edits on their way are laid over it here. So one that fails
- * is gone by itself, and no refetch undoes one that is still running.
+ * Optimistic updates: the cache contains only confirmed data, and `select` applies the pending edits. So a failed edit
+ * needs no rollback, and a refetch cannot undo a pending one.
  */
 export function useShopCartQuery(
   cartId?: string,
   options?: Omit<QueryOverrides<ShopCartResponse>, 'select'>,
 ) {
   const edits = useMutationState({
-    filters: editsOnTheirWay,
+    filters: pendingEdits,
     select: ({ state }) => state.variables as CartEdit,
   });
   return useQuery({

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { useProductsListInfiniteQuery } from './catalogueQueries';
 
-// Only the first list is ever answered.
+// Only the first request gets a response.
 jest.mock('@/services/backend/registry/shop', () => ({
   ShopApi: {
     shopControllerGetProducts: async ({ filter }: { filter: { name: string } }) =>
@@ -19,23 +19,20 @@ afterEach(() => onlineManager.setOnline(true));
 it.each([
   ['a longer search', 'mugs', true, true],
   ['an emptied search', '', true, false],
-  ['a search without a network', 'mugs', false, false],
-])(
-  'keeps the former products only while they are about to be replaced: %s',
-  async (_, name, isOnline, keeps) => {
-    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-    const wrapper = ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    );
-    const { result, rerender, unmount } = await renderHook(
-      (filter: { name: string }) => useProductsListInfiniteQuery(filter).data,
-      { wrapper, initialProps: { name: 'mug' } },
-    );
-    await waitFor(() => expect(result.current).toBeDefined());
+  ['an offline search', 'mugs', false, false],
+])('keeps the previous products only while new ones are loading: %s', async (_, name, isOnline, keeps) => {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const { result, rerender, unmount } = await renderHook(
+    (filter: { name: string }) => useProductsListInfiniteQuery(filter).data,
+    { wrapper, initialProps: { name: 'mug' } },
+  );
+  await waitFor(() => expect(result.current).toBeDefined());
 
-    onlineManager.setOnline(isOnline);
-    await rerender({ name });
-    expect(!!result.current).toBe(keeps);
-    await unmount();
-  },
-);
+  onlineManager.setOnline(isOnline);
+  await rerender({ name });
+  expect(!!result.current).toBe(keeps);
+  await unmount();
+});

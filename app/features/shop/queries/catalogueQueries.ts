@@ -40,7 +40,7 @@ type ProductsPage = PagedListResponse<ShopProductResponse>;
 type BestOffersPage = PagedListResponse<ShopBestOfferResponse>;
 type SpecialOffersPage = PagedListResponse<ShopSpecialOfferResponse>;
 
-/** The first page as a plain list. It shares no entry with the paged list, whose filter always has a `name`. */
+/** The first page as an array. The infinite query needs another key, so its filter always has a `name`. */
 export const usePreviewProductsQuery = (
   filter: ShopCatalogFilterBodyDto,
   options?: QueryOverrides<ShopProductResponse[]>,
@@ -60,7 +60,7 @@ export const useProductsListInfiniteQuery = (
   useInfiniteQuery<ProductsPage, Error, InfiniteData<ProductsPage>, QueryKey, number>({
     queryKey: getUseProductsListQueryKey({ ...filter, name: filter.name ?? '' }),
     ...pagesOf((skip) => ShopApi.shopControllerGetProducts({ filter }, SHOP_PAGE_SIZE, skip)),
-    // While a search is typed the list does not blink. Without a network nothing would ever replace it.
+    // Keep the previous results while typing. Not offline, where nothing would replace them.
     placeholderData: filter.name && onlineManager.isOnline() ? keepPreviousData : undefined,
     ...options,
   });
@@ -85,11 +85,11 @@ export const useProductByIdQuery = (id: RouteId, options?: QueryOverrides<ShopPr
 
 const fetchCategories = async () => readList(await ShopApi.shopControllerGetTreeCategories());
 
-/** The top-level categories of the shop, each with its tree. */
+/** Returns the top-level categories with their children. */
 export const useShopCategoriesQuery = () =>
   useQuery({ queryKey: ['shop', 'categories'], queryFn: fetchCategories });
 
-/** What lies under the given roots, in the tree's order; without any, the top level. */
+/** Returns the children of the given categories. Without ids, returns the top level. */
 export function useShopRootTreeCategoriesQuery(
   rootCategoryIds: readonly RouteId[] = [],
   options?: QueryOverrides<ShopTreeCategoryResponse[]>,
@@ -123,7 +123,7 @@ export const useShopSpecialOffersInfiniteQuery = (options?: PagedQueryOverrides<
     ...options,
   });
 
-/** The cheapest car in stock that the filter lets through. */
+/** Returns the cheapest matching car in stock. */
 export const useShopBestOffersFirstCarQuery = (
   offerId: string,
   filter: CollectionFilter,
@@ -132,14 +132,18 @@ export const useShopBestOffersFirstCarQuery = (
   useQuery({
     queryKey: ['vehicles', 'bestOffer', offerId, filter],
     queryFn: async () => {
-      const answer = await VehiclesApi.contentListVehiclesVehicles({ number: 1, size: 1 }, ['price'], filter);
-      return readCollection(answer).items[0] ?? null;
+      const response = await VehiclesApi.contentListVehiclesVehicles(
+        { number: 1, size: 1 },
+        ['price'],
+        filter,
+      );
+      return readCollection(response).items[0] ?? null;
     },
     staleTime: TWENTY_MINUTES,
     ...options,
   });
 
-/** Asks to be told when a product is back in stock. */
+/** Subscribes to a notification for when a product is back in stock. */
 export const useFindOutAboutAvailableMutation = () =>
   useMutation({
     mutationFn: (body: Record<string, unknown>) => ShopApi.shopControllerSendRequestProductInStock(body),

@@ -8,11 +8,11 @@ jest.mock('@/services/backend/registry/shop', () => ({
 }));
 
 test.each([null, { latitude: '', longitude: '' }, { latitude: '55,7', longitude: '37,6' }])(
-  'a point with the coordinates %j is listed with the others, but not put on the map',
+  'a pickup point with the coordinates %j is shown in the list, but not on the map',
   async (coords) => {
     const data = [
-      { id: 'odd', coords },
-      { id: 'sound', coords: { latitude: '55.7', longitude: 37.6 } },
+      { id: 'invalid', coords },
+      { id: 'valid', coords: { latitude: '55.7', longitude: 37.6 } },
     ];
     jest
       .mocked(ShopOrdersInfoApi.shopOrderInfoControllerGetPickupPointsCdek)
@@ -20,7 +20,7 @@ test.each([null, { latitude: '', longitude: '' }, { latitude: '55,7', longitude:
 
     const points = await getShopPickupPointsQueryOptions('Москва').queryFn();
 
-    expect(points.map(({ id }) => id)).toEqual(['odd', 'sound']);
+    expect(points.map(({ id }) => id)).toEqual(['invalid', 'valid']);
     expect(points.filter(isOnMap).map(({ point }) => point)).toEqual([{ lat: 55.7, lon: 37.6 }]);
   },
 );

@@ -17,7 +17,7 @@ import { getShopCartQueryKey } from './keys';
 
 type City = string | null | undefined;
 
-/** With `point` and `data` it is a point of the clustered map. A missing coordinate is 0. */
+/** The clustered map needs `point` and `data`. Missing coordinates are 0. */
 export interface ShopPickupPoint extends ShopPickupPointResponse {
   lat: number;
   lon: number;
@@ -29,8 +29,8 @@ export const useShopDeliveriesQuery = (city: City, options?: QueryOverrides<Shop
   useQuery({
     queryKey: ['shop', city, 'deliveries'],
     queryFn: async () => {
-      const answer = await ShopOrdersInfoApi.shopOrderInfoControllerGetDeliveries(city ?? undefined);
-      return readList({ ...answer, data: readRecord(answer).deliveries });
+      const response = await ShopOrdersInfoApi.shopOrderInfoControllerGetDeliveries(city ?? undefined);
+      return readList({ ...response, data: readRecord(response).deliveries });
     },
     enabled: !!city,
     ...options,
@@ -39,8 +39,8 @@ export const useShopDeliveriesQuery = (city: City, options?: QueryOverrides<Shop
 export const getShopPaymentMethodsQueryOptions = (city: City) => ({
   queryKey: ['shop', city, 'payment-methods'],
   queryFn: async () => {
-    const answer = await ShopOrdersInfoApi.shopOrderInfoControllerGetPayments(city ?? undefined);
-    return readList({ ...answer, data: readRecord(answer).payments });
+    const response = await ShopOrdersInfoApi.shopOrderInfoControllerGetPayments(city ?? undefined);
+    return readList({ ...response, data: readRecord(response).payments });
   },
 });
 
@@ -63,14 +63,14 @@ export const getShopPickupPointsQueryOptions = (city: City) => ({
 export const useShopPickupPointsQuery = (city: City, options?: QueryOverrides<ShopPickupPoint[]>) =>
   useQuery({ ...getShopPickupPointsQueryOptions(city), enabled: !!city, ...options });
 
-/** `content` describes the cart's lines: the request names the cart only, but its content sets the cost. */
+/** `content` describes the cart lines: the cost depends on them, but the body contains only the cart id. */
 export const getDeliveryCostQueryKey = (body: CalculationDeliveryDto, content?: string) =>
   [...getShopCartQueryKey(body.cartId), 'delivery-calculate', body, content] as const;
 
 export const fetchDeliveryCost = async (body: CalculationDeliveryDto) =>
   readRecord(await ShopOrdersInfoApi.shopOrderInfoControllerCalculationDelivery(body));
 
-/** While `isPlaceholderData` holds, the answer is that of the body before. */
+/** While `isPlaceholderData` is true, `data` is the response to the previous body. */
 export const useShopOrderCalculateDelivery = (
   body: CalculationDeliveryDto,
   { content, ...options }: QueryOverrides<ShopCalculationDeliveryResponse> & { content?: string } = {},

@@ -1,15 +1,15 @@
 import type { ShopCatalogFilterBodyDto } from '@/api/shop/catalogRecords';
 import type { RouteId } from '@/navigation/routeId';
 
-// Keys are invalidated by their beginning: a cart's covers its check and its delivery calculations, that of the
-// orders every single order and the sticker orders.
+// Invalidation matches by prefix: the key of a cart includes its check and delivery costs, and the key of the order
+// list includes the single orders and the sticker orders.
 
-/** Stands for the owner of what was asked for without an id. */
+/** Used in keys for the cart of a signed-in user, which has no id. */
 const NO_ID = 'temporary';
 
 export const SHOP_PAGE_SIZE = 10;
 
-/** Covers the lists, the previews and every single product. */
+/** Prefix of the keys of product lists, previews and single products. */
 export const getShopProductsQueryKey = () => ['shop', 'products'] as const;
 
 export const getUseProductsListQueryKey = (filter: ShopCatalogFilterBodyDto) =>

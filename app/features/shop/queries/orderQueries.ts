@@ -34,7 +34,7 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
     ...options,
   });
 
-/** Null for an order that the shop does not know as this user's. */
+/** Returns null on 404: the order does not exist or belongs to another user. */
 export async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
   try {
     return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
@@ -65,8 +65,8 @@ export const useCarStickerOrdersInfiniteQuery = (options?: PagedQueryOverrides<S
   });
 
 /**
- * Sends a request that ends in this status of the order. The shop refuses a second one, so the status also shows
- * whether a request without a response has arrived.
+ * Sends a request that sets the order to `status`. The shop rejects duplicates, so after a lost response the status
+ * shows whether the request has arrived.
  */
 export const changeOrderOnce = (id: RouteId, status: ShopOrderStatusEnum, change: () => Promise<unknown>) =>
   makeOnce(change, async () => {
@@ -74,7 +74,7 @@ export const changeOrderOnce = (id: RouteId, status: ShopOrderStatusEnum, change
     return order?.status === status ? order : undefined;
   });
 
-/** Cancels an unpaid order, for which no reason is asked. The caller refreshes the orders. */
+/** Cancels an unpaid order. The caller must invalidate the orders. */
 export function autoCancelOrder(id: RouteId): Promise<unknown> {
   void trackAnalyticsEvent(AnalyticsShopEnum.CancelOrderImmediately);
   return changeOrderOnce(id, CancellationCompleted, () =>
@@ -82,7 +82,7 @@ export function autoCancelOrder(id: RouteId): Promise<unknown> {
   );
 }
 
-/** The address of a page on which an unpaid order can be paid. */
+/** Returns the URL of the payment page for an unpaid order. */
 export async function fetchPaymentLink(id: RouteId): Promise<string> {
   const { payload } = readRecord(await ShopOrdersApi.shopOrderControllerGetPaymentLink(String(id)));
   if (!payload?.link) throw new Error('The payment link is missing');

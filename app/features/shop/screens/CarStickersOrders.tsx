@@ -6,7 +6,7 @@ import { CarStickerOrdersListItem } from '../orders/CarStickerOrdersListItem';
 import { OrderList } from '../orders/OrderList';
 import { useCarStickerOrdersInfiniteQuery } from '../queries/orderQueries';
 
-/** The wraps that were ordered in the garage, each with its visit to the dealer. */
+/** Car wraps that were ordered in the garage. */
 export function CarStickersOrders() {
   const { carStickers } = useLocale().translations.shop;
   const orders = usePagedList(useCarStickerOrdersInfiniteQuery());

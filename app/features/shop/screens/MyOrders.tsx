@@ -15,7 +15,7 @@ import { GuestOrderCard } from '../orders/GuestOrderCard';
 import { OrderList } from '../orders/OrderList';
 import { useShopOrdersInfiniteQuery } from '../queries/orderQueries';
 
-/** The orders of goods, under the ways to the other two kinds. */
+/** Orders of goods. Buttons at the top open car bookings and car wraps. */
 export function MyOrders() {
   const { shop } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -60,6 +60,6 @@ const Entry = (props: ButtonWithIconProps) => (
 
 const styles = StyleSheet.create({
   entries: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
-  // The longest Russian word needs the room on a narrow screen.
+  // Small paddings, so that the longest Russian word fits on a narrow screen.
   entry: { gap: 6, paddingHorizontal: 8 },
 });

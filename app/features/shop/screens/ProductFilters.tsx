@@ -34,7 +34,7 @@ import {
 import { useListFilters } from '../filterState/useListFilters';
 import { useGetProductFiltersQuery, useShopRootTreeCategoriesQuery } from '../queries/catalogueQueries';
 
-/** The order in which categories were ticked is no change. */
+/** For comparing forms. Categories are sorted, because their order does not matter. */
 const describe = (form: ProductFiltersFormData) =>
   JSON.stringify({ ...form, categoryIds: form.categoryIds.map(({ id }) => String(id)).sort() });
 
@@ -49,7 +49,7 @@ export function ProductFilters() {
   const { status, failure, retry } = useQueryState(filtersQuery, categoriesQuery);
   const filters = filtersQuery.data?.filter(({ code }) => code !== 'out_of_stock');
 
-  // Plain state, not a form's paths: codes and ids may hold dots or be numbers.
+  // No react-hook-form: it would read codes and ids with dots or digits as paths.
   const [edits, setEdits] = useState<Partial<ProductFiltersFormData>>({});
   const [isReset, setIsReset] = useState(false);
   const baseline = getProductFiltersDefaultValues(applied.selectedCategories, filters, applied.filters);
@@ -62,7 +62,7 @@ export function ProductFilters() {
   };
 
   const apply = () => {
-    // Filters that could not be shown stay as they were applied.
+    // If the filters could not be loaded, keep those that are applied.
     const entries: ShopFilterEntries = filters || isReset ? {} : { ...applied.filters };
     for (const code of Object.keys(form)) {
       const value = convertProductFiltersFormDataToContext(form, code);

@@ -26,7 +26,7 @@ import { convertCategoryContextTypeToRequest } from '../filterState/filterConver
 import { useListFilters } from '../filterState/useListFilters';
 import { useProductsListInfiniteQuery } from '../queries/catalogueQueries';
 
-const TYPING_PAUSE = 500;
+const SEARCH_DEBOUNCE_MS = 500;
 
 const renderTile: ListRenderItem<ShopProductResponse> = ({ item, index }) => (
   <ProductsListItem product={item} testID={`PRODUCT_ITEM_${index + 1}`} />
@@ -51,10 +51,10 @@ export function ProductsList() {
   const products = usePagedList(query);
   const search = useSearchField(
     (text) => navigation.setParams({ filters: { ...filters, name: text } }),
-    TYPING_PAUSE,
+    SEARCH_DEBOUNCE_MS,
   );
 
-  // The grid stays while a search loads, and would show the new products from the middle on.
+  // Scroll to the top for each search: the list stays mounted and would keep its scroll position.
   const grid = useRef<FlatList<ShopProductResponse>>(null);
   const choice = JSON.stringify(filter);
   useEffect(() => void grid.current?.scrollToOffset({ offset: 0, animated: false }), [choice]);

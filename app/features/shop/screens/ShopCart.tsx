@@ -34,10 +34,10 @@ import {
 } from '../queries/cartQueries';
 import { getCartCheckQueryKey, getShopCartQueryKey } from '../queries/keys';
 
-/** In Russian whatever the app's language. */
+/** Not translated: Russian in both languages. */
 const TOTAL = 'Сумма заказа:';
 
-/** The cart with what the shop's check says of it; only a clean one goes on to the order. */
+/** The checkout opens only if the cart check finds no problems. */
 export function ShopCart() {
   const { common, shop } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();
@@ -50,13 +50,13 @@ export function ShopCart() {
   const isEditing = useIsMutating({ mutationKey: CART_EDIT_KEY }) > 0;
   const lines = cart.data?.products ?? [];
 
-  const readAgain = () => void Promise.all([cart.refetch(), check.refetch()]);
-  useRefetchOnScreenFocus(readAgain);
-  useChangeNotice(check.data, readAgain);
+  const refetchCart = () => void Promise.all([cart.refetch(), check.refetch()]);
+  useRefetchOnScreenFocus(refetchCart);
+  useChangeNotice(check.data, refetchCart);
 
   const { send: deleteAll } = useSend(clear);
 
-  // Past the cache, whose refetch answers a failure with the old data and waits without end for a network.
+  // Not `refetch`: it returns the old data after a failure, and waits forever while offline.
   const { send: placeOrder, isSending } = useSend(
     () =>
       Promise.all([

@@ -35,7 +35,7 @@ import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 import { ShopPrevPriceText } from '../ShopPrevPriceText';
 import { shopStaticLinks } from '../shopStaticLinks';
 
-/** Leaves the checkout for the payment page, the cart or the orders, once an order has ended while it was open. */
+/** After an order request that ends while the checkout is open, replaces it with the next screen. */
 function useNextStep() {
   const navigation = useAppNavigation();
   const { returnTo } = useSafeNavigation();
@@ -43,17 +43,17 @@ function useNextStep() {
   const { nextStep, clearNextStep } = useOrderPlacing();
   const [earlierStep] = useState(nextStep);
 
-  const goOn = useEffectEvent((step: NextStep) => {
+  const openNextStep = useEffectEvent((step: NextStep) => {
     clearNextStep();
     if (step.params) navigation.replace(step.screen, step.params);
     else returnTo(step.screen);
   });
   useEffect(() => {
-    if (isFocused && nextStep && nextStep !== earlierStep) goOn(nextStep);
+    if (isFocused && nextStep && nextStep !== earlierStep) openNextStep(nextStep);
   }, [isFocused, nextStep, earlierStep]);
 }
 
-/** The checkout: the draft and the cart as an order, with its total. */
+/** The checkout screen. */
 export function ShopCreateOrder() {
   const { shop } = useLocale().translations;
   const { offer, policy, ...texts } = shop.createOrder;
@@ -71,7 +71,7 @@ export function ShopCreateOrder() {
   const isTotalSure = state.status === 'ready' && !code.fieldProps.isChecking;
   const body = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
   const canPay = !!body && !!lines?.length && isTotalSure && hasConsent;
-  const promo = code.promo ? { phone: code.phone, answer: code.promo } : undefined;
+  const promo = code.promo ? { phone: code.phone, response: code.promo } : undefined;
   const cardProps = { info, draft };
 
   return (
@@ -135,16 +135,16 @@ export function ShopCreateOrder() {
   );
 }
 
-/** A sentence that ends in a link to a page of the shop's site. */
+/** Text that ends with a link to the shop's website. */
 function LinkedLine({
   text,
   link,
   url,
-  ...look
+  ...textProps
 }: TypographyProps & { text: string; link: string; url: string }) {
   const navigation = useAppNavigation();
   return (
-    <Typography size={14} {...look}>
+    <Typography size={14} {...textProps}>
       {text}
       <PressableRun colorVariant="primary300" onPress={() => navigation.navigate('WebViewModal', { url })}>
         {link}

@@ -10,7 +10,7 @@ import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
-/** How to reach the dealership at which a car is booked. */
+/** Contacts of the dealership where a car is booked. */
 export function ShopDealerInfo() {
   const { contacts: title } = useLocale().translations.arvel.menu;
   const { id, name, address, brand } = useRouteParams('ShopDealerInfo');

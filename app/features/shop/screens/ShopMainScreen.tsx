@@ -48,7 +48,7 @@ const { contentAboveTabBar, flexGrow0, forceFullWidth, gap12, gap16, paddingHori
 
 const openList = (params: ListParams) => navigateTo('ProductsList', params);
 
-/** The tab stays for the app's run, so a section that has failed is asked for again when the user comes back. */
+/** Refetches a failed section on focus: the tab never unmounts, so nothing else would retry. */
 function useSection<Data>({
   data,
   isError,
@@ -58,7 +58,7 @@ function useSection<Data>({
   return data;
 }
 
-/** The shop's tab. A section that cannot be loaded is left out. */
+/** Hides sections that fail to load. */
 export function ShopMainScreen() {
   const { common, shop } = useLocale().translations;
   const { noEffects, secondary300 } = useAppTheme();
@@ -110,7 +110,7 @@ export function ShopMainScreen() {
           styleVariant={
             noEffects ? ButtonStyleVariantEnum.WhitePrimary : ButtonStyleVariantEnum.SecondaryBlack
           }
-          // White on a white page needs an edge.
+          // The white button needs a border on a white page.
           defaultBorderColor={secondary300}
           onPress={() => navigateTo('MyOrders')}
         />
@@ -159,7 +159,7 @@ function ProductsPreview({ filter, more, ...strip }: ProductsPreviewProps) {
   );
 }
 
-/** Its child is the picture. */
+/** The child is the picture. */
 function ShopMainCardButton({
   text,
   onPress,

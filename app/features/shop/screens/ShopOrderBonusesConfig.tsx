@@ -13,9 +13,8 @@ import { QueryView } from '@/ui/kit/requests/QueryView';
 import { SettingSheet } from '../checkout/SettingSheet';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 
-const TYPING_PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
-/** How many points the buyer wants to spend. */
 export function ShopOrderBonusesConfig() {
   const { common, formatString, shop, system } = useLocale().translations;
   const texts = shop.createOrder;
@@ -33,15 +32,15 @@ export function ShopOrderBonusesConfig() {
     const allowed = Math.min(Math.max(Number(text), 0), balance);
     if (!Number.isNaN(allowed) && allowed !== Number(text))
       setValue('bonuses', String(allowed), { shouldValidate: true });
-  }, TYPING_PAUSE);
+  }, DEBOUNCE_MS);
 
   const save = handleSubmit(({ bonuses }) => {
     setInfo((current) => ({ ...current, bonuses: Math.floor(Number(bonuses)) }));
     close();
   });
 
-  const most = balance ?? 0;
-  const tooMany = formatString(system.validation.max, formatString(texts.bonuses, formatNumber(most)));
+  const maxBonuses = balance ?? 0;
+  const tooMany = formatString(system.validation.max, formatString(texts.bonuses, formatNumber(maxBonuses)));
 
   return (
     <SettingSheet
@@ -49,14 +48,14 @@ export function ShopOrderBonusesConfig() {
       testID="ORDER_BONUSES"
       button={{ text: common.save, disabled: !formState.isValid, onPress: () => void save() }}
     >
-      {/* The form judges a field when it appears, so a balance that comes later needs a new one. */}
+      {/* `key`: the form computes `isValid` when a field mounts, so mount it again once the balance is loaded. */}
       <FormField
-        key={most}
+        key={maxBonuses}
         control={control}
         name="bonuses"
         label={common.use}
         keyboardType="number-pad"
-        rules={{ max: { value: most, message: tooMany }, pattern: /^\d*$/ }}
+        rules={{ max: { value: maxBonuses, message: tooMany }, pattern: /^\d*$/ }}
         onChange={clamp}
       />
       <QueryView isCompact query={balanceQuery} loading={listStateLoader} />

@@ -16,7 +16,6 @@ import { DeliveryMethodType } from '../shopEnums';
 
 const GAP = 12;
 
-/** The ways to deliver to the draft's city, and under them what the chosen one still needs. */
 export function ShopOrderDeliveryMethod() {
   const { common, shop } = useLocale().translations;
   const texts = shop.createOrder;
@@ -24,7 +23,7 @@ export function ShopOrderDeliveryMethod() {
   const { address, delivery } = useShopOrderInfo().info;
   const methods = useShopDeliveriesQuery(address?.city ?? '');
   const isToPoint = delivery?.deliveryType === DeliveryMethodType.Pvz;
-  // A link leads here before any address is known.
+  // A deep link can open this screen before an address is chosen.
   const emptyText = address?.city ? common.nothingFound : texts.needAddress;
 
   return (

@@ -24,7 +24,6 @@ import { useReturnAndCancel } from '../orders/useReturnAndCancel';
 import { useShopOrderByIdQuery } from '../queries/orderQueries';
 import { ShopOrderStatusEnum } from '../shopEnums';
 
-/** One order in full, with what can still be done about it. */
 export function ShopOrderDetails() {
   const { formatString, shop } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

@@ -9,10 +9,9 @@ import { FakePaymentMethodEnum } from '../draft/shopOrderInfo';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 import { useShopPaymentMethodsQuery } from '../queries/deliveryQueries';
 
-/** Marks a method that is only announced. */
+/** Marks a method that is shown but not available yet. */
 const FAKE = 'fake';
 
-/** The ways to pay in the city of the draft's address. */
 export function ShopOrderPaymentMethodConfig() {
   const texts = useLocale().translations.shop.createOrder;
   const { getPaymentLabel } = useMethodLabels();

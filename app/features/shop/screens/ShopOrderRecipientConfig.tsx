@@ -24,7 +24,7 @@ type RecipientForm = Omit<ShopOrderRecipient, 'isAutoLoaded' | 'contactWay'> & {
   contactWay: ShopOrderCreateDtoContactWayEnum | '';
 };
 
-const nobody: RecipientForm = {
+const emptyForm: RecipientForm = {
   lastName: '',
   firstName: '',
   patronymic: '',
@@ -33,7 +33,6 @@ const nobody: RecipientForm = {
   contactWay: '',
 };
 
-/** Who receives the order, and how the shop reaches them. */
 export function ShopOrderRecipientConfig() {
   const { about, common, profile, shop } = useLocale().translations;
   const texts = shop.createOrder;
@@ -41,7 +40,7 @@ export function ShopOrderRecipientConfig() {
   const { close, returnTo } = useSafeNavigation();
   const { info, setInfo } = useShopOrderInfo();
   const { control, formState, getValues, handleSubmit, reset } = useForm<RecipientForm>({
-    defaultValues: info.recipient ?? nobody,
+    defaultValues: info.recipient ?? emptyForm,
     mode: 'onTouched',
   });
   const needsEmail = useWatch({ control, name: 'contactWay' }) === Email;
@@ -53,7 +52,7 @@ export function ShopOrderRecipientConfig() {
     else returnTo('ShopCreateOrder');
   });
 
-  // The way is read when it is checked: the form judges itself before a new rule would be drawn.
+  // Read `contactWay` with `getValues`: the form validates before a re-render could pass a new rule.
   const validateEmail = (email: unknown) => {
     if (!email && getValues('contactWay') === Email) return about.thisFieldRequired;
     return emailOptionalValidationRule.validate?.(email) ?? true;
@@ -101,7 +100,7 @@ export function ShopOrderRecipientConfig() {
             value={value}
             onChange={(way) => {
               onChange(way);
-              // The values stay; the error of a missing e-mail goes.
+              // Keeps the values, but clears the error of a missing e-mail.
               if (way !== Email) reset(getValues());
             }}
           />

@@ -14,7 +14,7 @@ import { useReasonsReturnAndCancel } from '../returnAndCancel';
 
 const MAX_COMMENT_LENGTH = 2000;
 
-/** The request to cancel an order that is paid, or to take back one that is completed. */
+/** Form to cancel a paid order or to return a completed one. */
 export function ShopOrderReturnCancel() {
   const { formatString, shop } = useLocale().translations;
   const { form, ...texts } = shop.returnAndCancel;
@@ -47,7 +47,7 @@ export function ShopOrderReturnCancel() {
         renderControl={(field) => (
           <Dropdown {...field} returnValue options={reasons} valueField="text" labelField="text" />
         )}
-        // A list is never left like a text field, which is when the form would look at it.
+        // Validate here: a drop-down has no blur event, which triggers validation of text fields.
         onChange={() => void trigger('reason')}
       />
       <FormField

@@ -28,18 +28,17 @@ const MAX_COMMENT_LENGTH = 1000;
 
 const { flex, gap8, gap16, paddingHorizontal } = sharedLayoutStyles;
 
-/** A score for each product of a completed order, and a comment on the whole. */
 export function ShopOrderReviewScreen() {
   const { about, arvel, common, shop } = useLocale().translations;
   const { id } = useRouteParams('ShopOrderReview');
   const query = useShopOrderByIdQuery(id);
   const { send, isSending, isSent } = useSendReview(id);
-  // Plain state: the form library would make arrays or nests of the products' ids.
+  // No react-hook-form: it would turn product ids with digits or dots into arrays or nested objects.
   const [scores, setScores] = useState<ReadonlyMap<string, number>>(new Map());
   const [comment, setComment] = useState('');
 
   const order = query.data;
-  // The review that has just been sent must not be refused while the screen slides away.
+  // After sending, keep the form until the closing animation ends, instead of "already reviewed".
   const hasForm = !!order && (!order.isSendFeedback || isSent);
   const products = getScoredProducts(order?.items ?? [], scores);
   const button = {
@@ -113,6 +112,6 @@ function ShopOrderReviewProductScore({ product: { lines, value }, onScore }: Pro
 
 const styles = StyleSheet.create({
   heading: { fontSize: 22, lineHeight: 28 },
-  // The thumb and its number reach beyond the ends of the track.
+  // Space for the thumb and its number, which extend beyond the track.
   slider: { marginTop: 16, marginBottom: 10, marginHorizontal: 16 },
 });

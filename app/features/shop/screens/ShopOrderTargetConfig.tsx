@@ -8,13 +8,13 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { ListStateEmpty } from '@/ui/kit/listStates/ListStateEmpty';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { takeMapRequest } from '../delivery/points/backToChooser';
 import { useCityPoints } from '../delivery/points/cityPoints';
+import { readMapRequest } from '../delivery/points/returnToPoints';
 import { ShopTargetListTab } from '../delivery/points/ShopTargetListTab';
 import { ShopTargetMapTab } from '../delivery/points/ShopTargetMapTab';
 import { ShopTargetTabSwitcher } from '../delivery/points/ShopTargetTabSwitcher';
 
-/** The pickup points of the draft's city, on a map and in a list; with a `target`, the details of that one. */
+/** Shows pickup points on a map and in a list. With the `target` parameter, shows the details of that point. */
 export function ShopOrderTargetConfig() {
   const texts = useLocale().translations.shop.createOrder;
   const { commonBackgroundOpacity70 } = useThemedStyles();
@@ -24,7 +24,7 @@ export function ShopOrderTargetConfig() {
 
   useFocusEffect(
     useCallback(() => {
-      if (takeMapRequest()) setIsMapShown(true);
+      if (readMapRequest()) setIsMapShown(true);
     }, []),
   );
 

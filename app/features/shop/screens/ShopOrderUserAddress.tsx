@@ -21,9 +21,9 @@ import { withAddress } from '../delivery/deliveryChoices';
 import { useShopOrderInfo } from '../draft/useShopOrderInfo';
 import { type AddressSuggestion, useAddressQuery } from '../queries/addressQuery';
 
-const SEARCH_PAUSE = 1000;
+const SEARCH_DEBOUNCE_MS = 1000;
 
-/** Finds the recipient's address. What is typed only asks: the draft takes nothing but a suggestion. */
+/** Only a suggested address can be saved. Typed text is just the search query. */
 export function ShopOrderUserAddress() {
   const { currentLocale, translations } = useLocale();
   const texts = translations.shop.createOrder;
@@ -35,10 +35,10 @@ export function ShopOrderUserAddress() {
 
   const [searchAddress, setSearchAddress] = useState('');
   const suggestions = useAddressQuery(searchAddress, currentLocale, { enabled: !!searchAddress });
-  const searchSoon = useDebouncedCallback(() => {
+  const searchDebounced = useDebouncedCallback(() => {
     const parts = getValues(['city', 'street', 'house']);
     setSearchAddress(parts.every(Boolean) ? parts.join(' ') : '');
-  }, SEARCH_PAUSE);
+  }, SEARCH_DEBOUNCE_MS);
 
   const choose = (address: AddressSuggestion) => {
     Keyboard.dismiss();
@@ -52,8 +52,8 @@ export function ShopOrderUserAddress() {
     rules: requiredValidationRule,
     returnKeyType: 'search',
     autoCapitalize: 'sentences',
-    onChange: () => searchSoon(),
-    onSubmitEditing: () => searchSoon.flush(),
+    onChange: () => searchDebounced(),
+    onSubmitEditing: () => searchDebounced.flush(),
   } as const;
 
   return (

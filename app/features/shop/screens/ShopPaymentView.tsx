@@ -20,24 +20,24 @@ import { ShopOrderStatusEnum } from '../shopEnums';
 const { CancellationCompleted, Pending } = ShopOrderStatusEnum;
 const unpaidStates: readonly (string | undefined)[] = [undefined, Pending, CancellationCompleted];
 
-/** Absent where the shop cannot be asked: for a guest, and for an order that is not the user's own. */
+/** Undefined if the order cannot be fetched: for guests, and for orders of another user. */
 function useIsOrderPaid(orderId = ''): boolean | undefined {
-  const canAsk = !!useAuth().isAuth && !!orderId;
+  const canFetch = !!useAuth().isAuth && !!orderId;
   const { data: order } = useShopOrderByIdQuery(orderId, {
-    enabled: canAsk,
+    enabled: canFetch,
     refetchInterval: ({ state: { data } }) =>
       data !== null && unpaidStates.includes(data?.status) && PAYMENT_POLL_PAUSE,
   });
-  return canAsk && order !== null ? !unpaidStates.includes(order?.status) : undefined;
+  return canFetch && order !== null ? !unpaidStates.includes(order?.status) : undefined;
 }
 
-/** The provider's page for an order; either result leads on to the list of orders. */
+/** The payment provider's page. Opens the list of orders after a success or a failure. */
 export function ShopPaymentView() {
   const { pay } = useLocale().translations.shop.createOrder;
   const { url, tracking } = useRouteParams('ShopPaymentView');
   const client = useQueryClient();
   const { returnTo } = useSafeNavigation();
-  const { notePayment } = useOrderPlacing();
+  const { recordPayment } = useOrderPlacing();
   const order = tracking?.order;
 
   const payment = usePayment({
@@ -45,12 +45,12 @@ export function ShopPaymentView() {
     isPaid: useIsOrderPaid(order?.orderId),
     onPaid: () => order && trackEcomPurchase(order),
     beforeTelling: ({ isPaid }) => {
-      notePayment(url, isPaid);
+      recordPayment(url, isPaid);
       return refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]);
     },
   });
 
-  // The buyer may have paid and left before the page has said so.
+  // The buyer may close the page after the payment, but before it reports the result.
   useEffect(() => () => void refreshQueries(client, [getShopOrdersQueryKey()]), [client]);
 
   return (
@@ -59,7 +59,7 @@ export function ShopPaymentView() {
       url={url}
       topBar={<ModalTopBar title={pay} />}
       onAddress={(address) => {
-        // Its parameters open the payment to whoever reads them.
+        // Log without the query string: its parameters give access to the payment.
         aLogger.info('SHOP PAYMENT URL', address.split(/[?#]/)[0]);
         payment.onAddress(address);
       }}

@@ -24,7 +24,6 @@ const rowButton = {
   textSize: 14,
 } as const;
 
-/** Where the courier goes: the address, and a folding form for entrance, floor and flat. */
 export function DeliveryAddressDetail() {
   const { common, shop } = useLocale().translations;
   const texts = shop.createOrder;

@@ -16,7 +16,7 @@ import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
 import { shopSharedStyles } from '../../shopSharedStyles';
 import { isChosenMethod, withMethod } from '../deliveryChoices';
 
-/** A method with its period and cost. It can be chosen without a cost: the checkout asks for that again. */
+/** A method can be chosen before its cost is known: the checkout fetches the cost again. */
 export function DeliveryMethodListItem({ method }: { method: ShopDeliveryResponse }) {
   const { common } = useLocale().translations;
   const { primary400BC, surface } = useThemedStyles();

@@ -11,7 +11,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
 import { shopSharedStyles } from '../../shopSharedStyles';
 
-/** The draft's pickup point, and the way to choose one. */
 export function DeliverySelectedPickupPoint() {
   const texts = useLocale().translations.shop.createOrder;
   const { surface } = useThemedStyles();

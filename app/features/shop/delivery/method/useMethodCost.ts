@@ -10,7 +10,7 @@ import { useShopOrderCalculateDelivery } from '../../queries/deliveryQueries';
 import { DeliveryMethodType } from '../../shopEnums';
 import { isChosenMethod } from '../deliveryChoices';
 
-/** What a method costs for the draft. The price of the chosen one follows its answer. */
+/** Fetches the delivery cost of a method. For the chosen method, it also updates the price in the draft. */
 export function useMethodCost(method: ShopDeliveryResponse) {
   const { info, setInfo } = useShopOrderInfo();
   const needsPoint = method.deliveryType === DeliveryMethodType.Pvz && !info.target?.id;
@@ -18,7 +18,7 @@ export function useMethodCost(method: ShopDeliveryResponse) {
     enabled: !needsPoint,
   });
 
-  // An answer that could not be renewed may be that of an earlier cart.
+  // After a failed refetch, `data` may be the cost for an earlier cart.
   const shown = needsPoint || calculation.isError ? undefined : calculation.data;
   const current = calculation.isPlaceholderData ? undefined : shown;
   const state = useQueryState(...(needsPoint ? [] : [{ ...calculation, data: current }]));
@@ -33,7 +33,7 @@ export function useMethodCost(method: ShopDeliveryResponse) {
   return {
     ...state,
     needsPoint,
-    /** While the status is "loading", the answer for the point, address or cart before. */
+    /** While the status is "loading", this is the response for the previous point, address or cart. */
     shown,
     price,
   };

@@ -5,7 +5,7 @@ import { Empty } from '@/ui/kit/listStates/Empty';
 import { NothingFound } from '@/ui/kit/listStates/NothingFound';
 import { QueryView } from '@/ui/kit/requests/QueryView';
 
-/** Why a list of points has no rows. */
+/** The loading, error or empty state of a list of pickup points. */
 export function NoPoints({ points }: { points: ReadableQuery<unknown[]> }) {
   const { noPoints } = useLocale().translations.shop.createOrder;
   return (

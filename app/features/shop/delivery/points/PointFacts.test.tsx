@@ -6,7 +6,7 @@ import { PointFacts } from './PointFacts';
 
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(async () => undefined) }));
 
-test('each number of a point is dialled by itself, with the country code where it lacks one', async () => {
+test('each phone number of a pickup point can be called, with the country code added if missing', async () => {
   const tel = '+79000000301, (900) 000-03-02.';
   await render(
     <PointFacts size={16} point={{ id: '1', address: '', coords: { latitude: 0, longitude: 0 }, tel }} />,

@@ -7,14 +7,13 @@ import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
 import { callShopTargetTel } from '../../callShopTargetTel';
 import { shopSharedStyles } from '../../shopSharedStyles';
 
-/** Without the space after a comma: a number is told by its first character. */
+/** Trims each number: `callShopTargetTel` looks at the first character to find the country code. */
 const splitPhones = (tel: string) =>
   tel
     .split(/[,.]+/)
     .map((phone) => phone.trim())
     .filter((phone) => /\d/.test(phone));
 
-/** What follows a point's address: its phones, hours and delivery period. */
 export function PointFacts({ point, size }: { point: ShopPickupPointResponse; size: TextSize }) {
   const { contacts, formatString, shop } = useLocale().translations;
   const heading = (text: string) => (

@@ -10,8 +10,8 @@ import { ButtonWithSafeArea } from '@/ui/kit/buttons/ButtonWithSafeArea';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { useBackToChooser } from './backToChooser';
 import { PointFacts } from './PointFacts';
+import { useReturnToPoints } from './returnToPoints';
 import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
 import { withPickupPoint } from '../deliveryChoices';
 
@@ -19,7 +19,7 @@ export function ShopTargetDetails({ target }: { target: ShopPickupPointResponse 
   const { common, shop } = useLocale().translations;
   const { setInfo } = useShopOrderInfo();
   const { returnTo } = useSafeNavigation();
-  const backToChooser = useBackToChooser();
+  const returnToPoints = useReturnToPoints();
 
   const select = () => {
     setInfo((current) => withPickupPoint(current, target));
@@ -30,7 +30,7 @@ export function ShopTargetDetails({ target }: { target: ShopPickupPointResponse 
     <View testID="TARGET_DETAILS" style={sharedLayoutStyles.flex}>
       <StyledTouchableOpacity
         style={[sharedLayoutStyles.rowCenter, styles.back]}
-        onPress={() => backToChooser()}
+        onPress={() => returnToPoints()}
       >
         <Typography icon={IconEnum.ArrowLeft} size={24} />
         <Typography style={sharedLayoutStyles.flex}>{shop.createOrder.backToList}</Typography>

@@ -25,8 +25,8 @@ import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
 import type { ShopPickupPoint } from '../../queries/deliveryQueries';
 import { withPickupPoint } from '../deliveryChoices';
 
-/** A map that has just been made needs it to know its size. */
-const FIT_DELAY = 500;
+/** A new map does not know its size yet, so `fitPoints` must wait. */
+const FIT_DELAY_MS = 500;
 const TO_POINT = { zoom: 16, azimuth: 0, tilt: 0, duration: 0.4 };
 
 export function ShopTargetMapTab() {
@@ -37,16 +37,19 @@ export function ShopTargetMapTab() {
   const { setInfo } = useShopOrderInfo();
   const points = useCityPoints();
   const state = useQueryState(points);
-  // A point without coordinates is in the lists only.
-  const placed = useMemo(() => (points.data ?? []).filter(isOnMap), [points.data]);
+  // Points without coordinates are shown only in the lists.
+  const pointsOnMap = useMemo(() => (points.data ?? []).filter(isOnMap), [points.data]);
   const map = useRef<MapHandle>(null);
   const mapLayout = useSharedValue<LayoutRectangle | undefined>(undefined);
 
   useEffect(() => {
-    if (placed.length === 0) return undefined;
-    const timer = setTimeout(() => map.current?.fitPoints(placed.map(({ point }) => point)), FIT_DELAY);
+    if (pointsOnMap.length === 0) return undefined;
+    const timer = setTimeout(
+      () => map.current?.fitPoints(pointsOnMap.map(({ point }) => point)),
+      FIT_DELAY_MS,
+    );
     return () => clearTimeout(timer);
-  }, [placed]);
+  }, [pointsOnMap]);
 
   const openPoint = useCallback(
     (item: ShopPickupPoint) => {
@@ -77,7 +80,7 @@ export function ShopTargetMapTab() {
 
   return (
     <View style={styles.body} onLayout={({ nativeEvent }) => mapLayout.set(nativeEvent.layout)}>
-      <ClusteredYamap ref={map} entries={placed} renderMarker={renderMarker} />
+      <ClusteredYamap ref={map} entries={pointsOnMap} renderMarker={renderMarker} />
       <QueryFailure isCompact state={state} style={[surface, styles.failure, marginBottomHorizontal]} />
       {points.data?.length === 0 && (
         <View style={[surface, styles.failure, marginBottomHorizontal]}>
@@ -89,7 +92,7 @@ export function ShopTargetMapTab() {
   );
 }
 
-/** The app's dialog draws it outside the navigator, where no navigation hook works. */
+/** Navigation hooks fail here: the app's dialog renders this outside the navigator. */
 function PointPanel({ point, onSelect }: { point: ShopPickupPoint; onSelect: () => void }) {
   const { common, contacts } = useLocale().translations;
   return (

@@ -25,7 +25,7 @@ import type { ShopPickupPoint } from '../../queries/deliveryQueries';
 
 const BUTTON_SIDE = 48;
 const BUTTON_MARGIN = 16;
-/** The field with its margins. */
+/** Includes the margins of the field. */
 const FIELD_CARD_HEIGHT = 66;
 
 interface ShopTargetSearchButtonProps {
@@ -33,7 +33,7 @@ interface ShopTargetSearchButtonProps {
   onListItemPress: (point: ShopPickupPoint) => void;
 }
 
-/** A button in the map's corner that widens to a search field, and grows down to the keyboard for its results. */
+/** A map button that expands to a search field, and further down to the keyboard to show results. */
 export function ShopTargetSearchButton({
   mapContainerDimsSharedValue: mapLayout,
   onListItemPress,
@@ -44,7 +44,7 @@ export function ShopTargetSearchButton({
   const { points, found, search, fieldProps } = usePointSearch();
   const hasSearch = !!search;
   const [isInputShown, setIsInputShown] = useState(false);
-  /** A result has been pressed since the field last took the focus. */
+  /** True after a tap on a result, until the field gets the focus again. */
   const isFired = useSharedValue(false);
   const { height: keyboardHeight } = useKeyboardAnimation();
 

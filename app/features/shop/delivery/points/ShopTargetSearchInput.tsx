@@ -15,7 +15,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 const BUTTON_SPACE = 40;
 
-/** The search field of both tabs. */
 export function ShopTargetSearchInput({
   hideClearButton,
   style,
@@ -25,7 +24,7 @@ export function ShopTargetSearchInput({
   const { secondary500 } = useAppTheme();
   const { altBackground } = useThemedStyles();
 
-  // Not an entering animation: in a browser that hides the field at first, and a hidden field takes no focus.
+  // No `entering` animation: in a browser it hides the field at first, and `autoFocus` fails on a hidden field.
   const opacity = useSharedValue(0);
   useEffect(() => opacity.set(withTiming(1)), [opacity]);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));

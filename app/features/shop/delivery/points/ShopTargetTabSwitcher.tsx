@@ -16,7 +16,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { useBackToChooser } from './backToChooser';
+import { useReturnToPoints } from './returnToPoints';
 
 interface ShopTargetTabSwitcherProps {
   isMapShown: boolean;
@@ -27,13 +27,13 @@ export function ShopTargetTabSwitcher({ isMapShown, setIsMapShown }: ShopTargetT
   const { onMap, byList } = useLocale().translations.shop.createOrder;
   const { primary300BG, secondary400BG } = useThemedStyles();
   const isDetails = !!useRouteParams('ShopOrderTargetConfig')?.target;
-  const backToChooser = useBackToChooser();
+  const returnToPoints = useReturnToPoints();
 
   const position = useDerivedValue(() => withTiming<number>(isMapShown ? 0 : 1));
   const thumbStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: (position.get() * layoutWidth) / 2 }],
   }));
-  const showMap = () => (isDetails ? backToChooser({ toMap: true }) : setIsMapShown(true));
+  const showMap = () => (isDetails ? returnToPoints({ toMap: true }) : setIsMapShown(true));
 
   return (
     <View style={styles.switcher}>
@@ -57,7 +57,7 @@ export function ShopTargetTabSwitcher({ isMapShown, setIsMapShown }: ShopTargetT
 interface TabProps {
   text: string;
   index: number;
-  /** Of the thumb, in tabs. */
+  /** Position of the thumb: 0 is the first tab, 1 the second. */
   position: Readonly<SharedValue<number>>;
   isShown: boolean;
   onPress: () => void;

@@ -5,26 +5,26 @@ import { useSearchField } from '@/ui/kit/forms/useSearchField';
 import { useShopOrderInfo } from '../../draft/useShopOrderInfo';
 import { useShopPickupPointsQuery } from '../../queries/deliveryQueries';
 
-const SEARCH_PAUSE = 300;
+const SEARCH_DEBOUNCE_MS = 300;
 
-/** The points of the draft's city. The screen renews them; its tabs come and go, and only read. */
+/** Pickup points in the draft's city. Only the screen refetches them on mount, not its tabs, which mount often. */
 export const useCityPoints = (options = { refetchOnMount: false }) =>
   useShopPickupPointsQuery(useShopOrderInfo().info.address?.city ?? '', options);
 
-/** The city's points whose address holds what is typed into the field. */
+/** Finds pickup points by a part of their address. */
 export function usePointSearch() {
   const points = useCityPoints();
   const [search, setSearch] = useState('');
-  const { value, onChangeText } = useSearchField(setSearch, SEARCH_PAUSE);
+  const { value, onChangeText } = useSearchField(setSearch, SEARCH_DEBOUNCE_MS);
   const found = useMemo(() => {
-    const wanted = search.toLowerCase();
-    return (points.data ?? []).filter(({ address }) => String(address).toLowerCase().includes(wanted));
+    const query = search.toLowerCase();
+    return (points.data ?? []).filter(({ address }) => String(address).toLowerCase().includes(query));
   }, [points.data, search]);
 
   return {
     points,
     found,
-    /** Also the key of the list, so that every search shows its first hit. */
+    /** Use it as the `key` of the list too, so that each search starts at the top. */
     search,
     fieldProps: { value, onChange: onChangeText, hideClearButton: !search },
   };

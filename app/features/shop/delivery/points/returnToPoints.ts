@@ -4,18 +4,18 @@ import { storage } from '@/services/storage/storage';
 
 const KEY = GeneralStorageKeysEnum.SHOP_TARGET_SHOULD_OPEN_MAP;
 
-/** Whether a point's details have asked the chooser beneath them for its map. It is said once. */
-export function takeMapRequest(): boolean {
-  const isAsked = !!storage.general.getBoolean(KEY);
-  if (isAsked) storage.general.delete(KEY);
-  return isAsked;
+/** Whether the details screen has requested the map tab of the screen below. Reading it clears the request. */
+export function readMapRequest(): boolean {
+  const isRequested = !!storage.general.getBoolean(KEY);
+  if (isRequested) storage.general.delete(KEY);
+  return isRequested;
 }
 
-/** Leads from a point's details back to the choice of all points. */
-export function useBackToChooser() {
+/** Returns from a pickup point's details to the list and map of all points. */
+export function useReturnToPoints() {
   const navigation = useAppNavigation();
   return ({ toMap = false } = {}) => {
-    // A second press would close the chooser too.
+    // A double tap would close the screen below too.
     if (!navigation.isFocused()) return;
     if (toMap) storage.general.set(KEY, true);
     if (navigation.canGoBack()) navigation.goBack();
