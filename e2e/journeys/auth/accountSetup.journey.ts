@@ -36,10 +36,10 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
 
   await field(profile.lastName).waitFor();
   assert.ok(await button(0, common.continue).isDisabled(), 'nothing has been changed');
-  // The camera and the gallery are other apps.
+  // A photo from the camera or the gallery means leaving the app, which must not lock it here.
   await comeBackLater(page);
 
-  // Somebody takes the nickname between its check and the save, while the text about oneself is saved.
+  // Another user takes the username between the check and the save. The "about me" text is saved.
   await control('faults', {
     path: '/api/profile',
     method: 'PATCH',
@@ -51,7 +51,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   await field(profile.lastName).fill('Новая');
   await field(profile.setup.aboutMe).fill('Первая машина');
   const refetch = page.waitForResponse(
-    (answer) => answer.url().endsWith('/users/v1/profile') && answer.request().method() === 'GET',
+    (response) => response.url().endsWith('/users/v1/profile') && response.request().method() === 'GET',
   );
   await button(0, common.continue).click();
   await (await refetch).finished();
@@ -84,7 +84,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   await page.getByTestId('PROFILE_SCREEN').getByText('Новая', { exact: true }).waitFor();
 });
 
-journey('two quick presses on "Skip" open one step, and the way back stays free', async (app) => {
+journey('two quick taps on "Skip" open one step, and Back still works', async (app) => {
   const { page, texts } = app;
   const skip = (step: number) =>
     page.getByTestId(`SETUP_ACCOUNT.${step}`).getByRole('button', { name: texts.common.skip });

@@ -7,9 +7,9 @@ import { journey } from '../../support/journey';
 import { signIn } from '../../support/signedIn';
 import { waitForTransient, pressBack } from '../../support/transients';
 
-journey('required policies are accepted all together, although one save fails at first', async (app) => {
+journey('a user accepts all required policies together, after one request has failed', async (app) => {
   const { page, open, control, sandboxUrl, expectConsoleErrors } = app;
-  // The bonus rules are new to this user, and the privacy policy is made so.
+  // This user has not accepted the bonus rules. The request below also withdraws the privacy policy.
   const token = await signIn(app, { user: users[1], isUnlocked: true });
   const policies = `${sandboxUrl}/users/v1/data-policy`;
   const headers = { Authorization: `Bearer ${token}` };
@@ -24,7 +24,7 @@ journey('required policies are accepted all together, although one save fails at
 
   const accept = screen.getByRole('button', { name: 'To accept' });
   await screen.getByRole('checkbox', { name: 'Privacy' }).click();
-  assert.ok(await accept.isDisabled(), 'one policy is still to be ticked');
+  assert.ok(await accept.isDisabled(), 'one policy is not ticked yet');
   await screen.getByRole('button', { name: 'Read the rules' }).last().click();
   await screen.getByText('Правила бонусной программы').waitFor();
   await screen.getByRole('checkbox', { name: 'Bonuses' }).click();
@@ -40,6 +40,6 @@ journey('required policies are accepted all together, although one save fails at
   await whenFree(accept).click();
   await screen.waitFor({ state: 'detached' });
 
-  const answer = (await (await fetch(policies, { headers })).json()) as { dateReading: string | null }[];
-  assert.ok(answer.every(({ dateReading }) => dateReading));
+  const accepted = (await (await fetch(policies, { headers })).json()) as { dateReading: string | null }[];
+  assert.ok(accepted.every(({ dateReading }) => dateReading));
 });

@@ -10,7 +10,7 @@ import { waitForTransient, pressBack } from '../../support/transients';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
 journey(
-  'a returning owner creates a PIN, later enters it, and finds the former screen again',
+  'a user creates a PIN, unlocks the app with it later, and returns to the previous screen',
   async (app) => {
     const { page, open } = app;
     await page.clock.install();
@@ -23,7 +23,7 @@ journey(
     await page.getByText('Create a PIN').waitFor();
     await page.waitForURL(/Lock$/);
     await pressBack(page);
-    // A fifth digit belongs to the repetition.
+    // The fifth digit is the first one of the repeated PIN.
     await page.keyboard.type('12341');
     await page.getByText('Repeat a PIN').waitFor();
     await page.keyboard.type('235');
@@ -47,17 +47,17 @@ journey(
       cause: () => pressKeys(page, '8'),
       look: async () => {
         await pressBack(page);
-        assert.ok(await greeting.isVisible(), 'the greeting must keep its place');
+        assert.ok(await greeting.isVisible(), 'Back must not close the greeting');
       },
     });
     await previousScreen.waitFor();
   },
 );
 
-journey('a sign-in that turns out revoked at the start is not locked but ended', async (app) => {
+journey('a session that was revoked ends at the start, and the app asks for no PIN', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 40\d/);
-  // So short that the first request renews the token.
+  // The token expires so soon that the first request renews it.
   await control('tokens', { lifeSeconds: 60 });
   await signIn(app);
   await control('tokens', { revoke: true });
@@ -66,7 +66,7 @@ journey('a sign-in that turns out revoked at the start is not locked but ended',
   assert.equal(await page.getByTestId('PIN_INPUT').count(), 0);
 });
 
-journey('the lock closes whatever lies over the screens, unconfirmed', async (app) => {
+journey('the lock closes open menus, pickers and dialogs without confirming them', async (app) => {
   const { page, open } = app;
   await page.clock.install();
   await signIn(app, { isUnlocked: true });
@@ -96,7 +96,7 @@ journey('the lock closes whatever lies over the screens, unconfirmed', async (ap
   }
 });
 
-journey('the lock ends a hold, but not a command whose access code is entered later', async (app) => {
+journey('the lock cancels a hold, but not a command that waits for its access code', async (app) => {
   const { page } = app;
   await steerCar(app, { delayMs: 0 });
   await steerUnit(app, { delayMs: 0 });
@@ -124,7 +124,7 @@ journey('the lock ends a hold, but not a command whose access code is entered la
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok']);
 });
 
-journey('an access token that has lost its refresh token goes with no request', async (app) => {
+journey('an access token without a refresh token is not sent with any request', async (app) => {
   const { page, open, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest);
   await signIn(app);

@@ -13,7 +13,7 @@ const [vera, gleb] = users as [User, User];
 
 async function openTab(page: Page): Promise<Page> {
   const tab = await page.context().newPage();
-  // Each of its waits may hold a whole start of the app.
+  // Each wait may include a whole start of the app.
   tab.setDefaultTimeout(60_000);
   await tab.goto(new URL('/', page.url()).href);
   await tab.getByTestId('TAB_NEWS').waitFor({ state: 'attached' });
@@ -21,8 +21,8 @@ async function openTab(page: Page): Promise<Page> {
   return tab;
 }
 
-/** Collects who the tab's requests are sent for. */
-function noteSenders(tab: Page): Set<string> {
+/** Collects the ids of the users whose tokens the tab sends. */
+function recordSenders(tab: Page): Set<string> {
   const senders = new Set<string>();
   tab.on('request', (request) => {
     const claims = request.headers().authorization?.split('.')[1];
@@ -32,13 +32,13 @@ function noteSenders(tab: Page): Set<string> {
 }
 
 journey(
-  'another tab turns to whoever signs in over Vera, and is nobody’s once they have signed out',
+  'a second browser tab follows when another user signs in, and when that user signs out',
   async (app) => {
     const { page } = app;
     app.expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
     await startAt(app, 'Profile');
-    const ask = await askAsUser(app, gleb);
-    await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+    const callApi = await askAsUser(app, gleb);
+    await Promise.all(policies.map(({ id }) => callApi(`/users/v1/data-policy/${id}`, {})));
     const tab = await openTab(page);
     await openRoute(tab, 'Profile');
     await tab.getByText(vera.lastName).first().waitFor();
@@ -48,9 +48,9 @@ journey(
     await page.getByTestId('PASSWORD_INPUT').fill(gleb.password);
     await page.keyboard.press('Enter');
     for (const place of [page, tab]) await place.getByText(`${gleb.firstName}!\nCreate a PIN`).waitFor();
-    const senders = noteSenders(tab);
+    const senders = recordSenders(tab);
     await createPin(page);
-    // It has been chosen now, and so is not asked for here any more.
+    // The PIN was created in the first tab, so this tab does not ask for one.
     await tab.getByTestId('PIN_INPUT').waitFor({ state: 'detached' });
     await openRoute(tab, 'Profile');
     await tab.getByText(gleb.lastName).first().waitFor();
@@ -60,11 +60,11 @@ journey(
     await tab.getByTestId('ONBOARDING_SCREEN').waitFor();
     assert.equal(await tab.getByText(gleb.lastName).count(), 0);
   },
-  // It holds four starts of the app.
+  // The journey includes four starts of the app.
   { timeout: 240_000 },
 );
 
-journey('two tabs that find the network again both keep the session', async (app) => {
+journey('two browser tabs that come back online together both keep the session', async (app) => {
   const { page, control } = app;
   app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /status of 400.*socket\.io/);
   const context = page.context();
@@ -73,7 +73,7 @@ journey('two tabs that find the network again both keep the session', async (app
   const tab = await openTab(page);
   await context.setOffline(true);
   await control('gateway/drop', {});
-  // The token lives for an hour.
+  // The token is valid for an hour.
   await context.clock.setSystemTime(Date.now() + 2 * 3_600_000);
   const requests = [page, tab].map((place) =>
     place.waitForRequest((request) => !!request.headers().authorization, { timeout: 60_000 }),

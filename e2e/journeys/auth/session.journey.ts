@@ -15,7 +15,7 @@ const [owner] = users as [(typeof users)[0]];
 const HOUR = 3_600_000;
 
 journey(
-  'a session outlives its token, a lost connection and a broken server, and no report tells it',
+  'a session survives an expired token, a lost connection and a 503, and no report contains its token',
   async (app) => {
     const { page, open, control, expectConsoleErrors } = app;
     expectConsoleErrors(
@@ -32,7 +32,7 @@ journey(
     await untilConnected(app);
     await page.context().setOffline(true);
     await control('gateway/drop', {});
-    // The token lives for an hour.
+    // The token is valid for an hour.
     await page.clock.setSystemTime(Date.now() + 2 * HOUR);
     await control('faults', { path: '/oauth2/token', status: 503, times: 5 });
     await page.context().setOffline(false);
@@ -48,7 +48,7 @@ journey(
 );
 
 journey(
-  'no request of a user leaves without a token, and all goes on when the sign-in service is back',
+  'no request of a signed-in user is sent without a token, and all continue when the renewal works again',
   async (app) => {
     const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
     expectConsoleErrors(/status of 503.*\/oauth2\/token/);
@@ -70,7 +70,7 @@ journey(
     const registration = '/notifications/v1/push-notifications/add-token';
     await retryUntilPasses(async () => assert.equal((await listTokens(registration)).length, 1));
     const tokens = await Promise.all([registration, '/shop/v1/cart'].map(listTokens));
-    assert.ok(tokens.flat().every(Boolean), 'a request has left in nobody’s name');
+    assert.ok(tokens.flat().every(Boolean), 'a request was sent without a token');
   },
   { context: { permissions: ['notifications'] } },
 );

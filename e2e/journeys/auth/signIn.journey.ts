@@ -15,7 +15,7 @@ const getField = (page: Page, screen: string, name: string) =>
   page.getByTestId(screen).getByTestId(`${name}_INPUT`);
 
 journey(
-  'by phone, on the way to a linked screen: a wrong password, a lost connection, the right one',
+  'a user signs in by phone from a linked screen, after a wrong password and a lost connection',
   async (app) => {
     const { page, open, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login/, /ERR_INTERNET_DISCONNECTED/);
@@ -41,7 +41,7 @@ journey(
   },
 );
 
-journey('with a dealer’s account, once the right brand is chosen', async (app) => {
+journey('a user signs in with a dealer account after choosing the right brand', async (app) => {
   const { page, open, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/login\/dealer/);
   await open('arvel://auth/login-by-dealer');
@@ -57,7 +57,7 @@ journey('with a dealer’s account, once the right brand is chosen', async (app)
 });
 
 journey(
-  'with a forgotten password: the code leads to a new one, also after a failed sign-in',
+  'a user who forgot the password sets a new one with a code, also after a failed sign-in',
   async (app) => {
     const { page, open, control, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest, /status of 503.*\/oauth2\/auth/);
@@ -81,7 +81,7 @@ journey(
   },
 );
 
-journey('a code counts after a restart, and no new password is needed to get in', async (app) => {
+journey('a recovery code works after a restart, and signs in without a new password', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest);
   const code = page.getByTestId('CODE_INPUT');
@@ -104,7 +104,7 @@ journey('a code counts after a restart, and no new password is needed to get in'
   await page.getByTestId('RECOVER_ACCESS').waitFor({ state: 'detached' });
 });
 
-journey('two presses before the button is redrawn sign in once, and Back withdraws it', async (app) => {
+journey('two quick taps on "Sign in" send one request, and Back cancels it', async (app) => {
   const { page, texts, control } = app;
   const isLogin = (request: Request) => request.method() === 'POST' && request.url().endsWith('/api/login');
   const logins: Request[] = [];

@@ -8,13 +8,13 @@ import { waitForTransient, pressBack } from '../../support/transients';
 
 const [owner, friend] = users as [(typeof users)[0], (typeof users)[0]];
 
-journey('whoever signs in after a sign-out finds nothing of the former user', async (app) => {
+journey('a user who signs in after a sign-out finds no data of the previous user', async (app) => {
   const { page, open, control, sandboxUrl, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 401/);
   const previousToken = await signIn(app, { user: friend, isUnlocked: true });
   await page.clock.install();
   await open();
-  // The rules that he still has to accept offer the way out.
+  // The screen with the policies that this user must accept has a sign-out button.
   await page.getByRole('button', { name: 'Watch' }).click();
   await page.getByTestId('POLICY_CONFIRMATION').waitFor();
   await control('faults', { path: '/logout', kind: 'hang' });
@@ -23,7 +23,7 @@ journey('whoever signs in after a sign-out finds nothing of the former user', as
     cause: () => page.getByRole('button', { name: 'Exit' }).click(),
     look: async () => {
       await pressBack(page);
-      assert.ok(await logout.isVisible(), 'the sign-out must keep its place');
+      assert.ok(await logout.isVisible(), 'Back must not close the sign-out screen');
     },
   });
   await logout.waitFor({ state: 'detached' });
@@ -39,7 +39,7 @@ journey('whoever signs in after a sign-out finds nothing of the former user', as
   await page.keyboard.press('Enter');
   await page.getByText(`${owner.firstName}!\nCreate a PIN`).waitFor();
   await page.keyboard.type('24682468');
-  // Not the address: a prompt for the new user comes over the tab at once.
+  // Do not wait for the URL: a prompt for the new user covers the tab at once.
   const openTab = page.locator('[aria-pressed="true"]');
   await page.getByTestId('TAB_PROFILE').and(openTab).waitFor({ state: 'attached' });
   assert.equal(await page.getByText(friend.firstName).count(), 0);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, journey } from '../../support/journey';
 
-journey('a guest registers, proves the phone by the code, and accepts the policies', async (app) => {
+journey('a guest signs up, confirms the phone number by a code, and accepts the policies', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
   // The first code is wrong.
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/verify\/complete/);
@@ -37,5 +37,5 @@ journey('a guest registers, proves the phone by the code, and accepts the polici
   await page.getByText('Create a PIN').waitFor();
 
   const sent = await control<unknown[]>('requests?path=/api/verify/request');
-  assert.equal(sent.length, 1, 'one code is enough');
+  assert.equal(sent.length, 1, 'only one code must be requested');
 });

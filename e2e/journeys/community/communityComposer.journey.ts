@@ -34,7 +34,7 @@ journey('a member accepts the rules, posts two photos and a video, and edits the
   };
 
   await control('community/member', { agreeWithPolicy: false });
-  const ask = await startAt(app, 'Community');
+  const callApi = await startAt(app, 'Community');
   await page.getByText(community.createPost).tap();
   await page.getByRole('checkbox', { name: community.rules.agreeWithRules }).tap();
   await button(common.continue).tap();
@@ -68,10 +68,10 @@ journey('a member accepts the rules, posts two photos and a video, and edits the
   await whenFree(button(common.share)).tap();
   await dismiss(community.onFirstPublishModal.title, common.great);
 
-  // Only the pinned post stands above it.
+  // Only the pinned post is above it.
   const card = page.getByTestId('FEED_POST').filter({ hasText: 'Первая поездка' });
   await card.waitFor();
-  const feed = await ask<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
+  const feed = await callApi<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
   const { media, tags } = feed.data.find(({ isAttached }) => !isAttached)!;
   assert.deepEqual(
     media.map(({ image, video }) => image?.aspectRatio ?? !!video?.preview),

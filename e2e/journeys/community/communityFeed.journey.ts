@@ -12,7 +12,7 @@ import { untilStill } from '../../support/untilStill';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
-/** From its free right edge to the left, by mouse. */
+/** Starts at the right edge, where the row has no buttons. */
 async function swipeLeft(row: Locator): Promise<void> {
   await row.scrollIntoViewIfNeeded();
   await untilStill(row);
@@ -24,7 +24,7 @@ async function swipeLeft(row: Locator): Promise<void> {
   await mouse.up();
 }
 
-/** Ends once no scrolling is needed to read it. */
+/** Waits until the text is on the screen and not covered. */
 const untilSeen = (text: Locator) =>
   retryUntilPasses(async () =>
     assert.ok(
@@ -32,11 +32,11 @@ const untilSeen = (text: Locator) =>
         const { left, top } = element.getBoundingClientRect();
         return element.contains(document.elementFromPoint(left + 4, top + 4));
       }),
-      `${String(text)} is out of sight`,
+      `${String(text)} is covered or off the screen`,
     ),
   );
 
-journey('a comment is answered with a photo, marked, reported and swiped away', async (app) => {
+journey('a user rates and reports a comment, replies with a photo and deletes the reply', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 500/, /Warning on delete comment/);
   await page.clock.install();
@@ -63,16 +63,16 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
     findButton(page, 'Add a photo').click(),
   ]);
   await library.setFiles([PHOTO, PHOTO]);
-  // Both have one name, and only one is to go.
+  // Both photos have the same file name, and only one must be removed.
   await findButton(page.getByTestId('COMMENT_INPUT.PHOTO').nth(1), 'Delete').click();
 
   await failNext('/community/v3/posts/post-3/comments', 'POST');
   await waitForTransient(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
   await send.click();
   await page.getByText('Ваш ответ @').waitFor({ state: 'detached' });
-  const answer = comment('Передам!');
-  await untilSeen(answer.getByText('Передам!'));
-  assert.equal(await answer.getByTestId('COMMENT.PHOTO').count(), 1);
+  const reply = comment('Передам!');
+  await untilSeen(reply.getByText('Передам!'));
+  assert.equal(await reply.getByTestId('COMMENT.PHOTO').count(), 1);
 
   await findButton(greeting, 'Report').click();
   await findButton(page.getByTestId('REPORT_FORM'), 'Report').click();
@@ -80,25 +80,25 @@ journey('a comment is answered with a photo, marked, reported and swiped away', 
   await page.getByRole('dialog').getByText('Close').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 
-  await swipeLeft(answer);
+  await swipeLeft(reply);
   await page.getByText('Are you sure you want to delete').waitFor();
-  // In words of its own: the toast of the first failure may still be there.
+  // This failure has its own message, because the toast of the first one may still be there.
   await failNext('/community/v3/comments/*', 'DELETE', 'Not deleted');
   await waitForTransient(page.getByText('Not deleted'), { cause: () => findButton(page, 'Delete').click() });
-  // The keyboard's way to the same question.
+  // The keyboard opens the same confirmation.
   await findButton(page, 'Delete comment').first().and(page.locator(':enabled')).press('Enter');
   await findButton(page, 'Delete').click();
   await page.getByText('Передам!').waitFor({ state: 'detached' });
 });
 
 for (const length of [15, 400]) {
-  journey(`a new comment is in sight under a thread of ${length}`, async (app) => {
+  journey(`a new comment scrolls into view below ${length} others`, async (app) => {
     const { page } = app;
-    const ask = await prepareStart(app, {});
+    const callApi = await prepareStart(app, {});
     for (let count = 0; count < length; count++) {
-      // Rows of very different heights, which the list cannot estimate.
+      // Rows of very different heights, so that the list cannot estimate its length.
       const comment = 'Ещё одна дорога, ещё одна собака. '.repeat(1 + (count % 7) * 3);
-      await ask('/community/v3/posts/post-3/comments', { comment });
+      await callApi('/community/v3/posts/post-3/comments', { comment });
     }
     await start(app, {});
     await openRoute(page, 'PostComments', { postId: 'post-3' });
@@ -107,27 +107,27 @@ for (const length of [15, 400]) {
     await page.getByTestId('SEND_MESSAGE_BUTTON').click();
     const comment = page.getByTestId('COMMENT').filter({ hasText: 'И кот!' });
     await untilSeen(findButton(comment, 'Answer'));
-    // Not only on the way past it.
+    // It must also be visible when the scrolling has ended.
     await untilStill(comment);
     await untilSeen(findButton(comment, 'Answer'));
   });
 }
 
-journey('a post is liked, found by its hashtag, reposted, and the repost deleted', async (app) => {
+journey('a user likes a post, finds it by a hashtag, reposts it and deletes the repost', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of (404|503)/, /net::ERR_.*\/community\/v3\/posts\//);
-  const ask = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
+  const callApi = await startAt(app, 'CommunityPostDetail', { id: 'post-5' }, { user: users[1] });
   const detail = page.getByTestId('POST_DETAIL');
   const heart = detail.getByTestId('LIKE_ICON');
   const wasLiked = (await heart.getAttribute('aria-pressed')) === 'true';
 
   const saved = page.waitForResponse(
-    (answer) => answer.url().endsWith('/post-5/like') && answer.request().method() !== 'OPTIONS',
+    (response) => response.url().endsWith('/post-5/like') && response.request().method() !== 'OPTIONS',
   );
   await heart.click();
   await heart.and(page.locator(`[aria-pressed="${!wasLiked}"]`)).waitFor();
   await saved;
-  assert.equal((await ask<{ isLike: boolean }>('/community/v3/posts/post-5')).isLike, !wasLiked);
+  assert.equal((await callApi<{ isLike: boolean }>('/community/v3/posts/post-5')).isLike, !wasLiked);
 
   await detail.getByRole('link', { name: '#город' }).first().click();
   const feed = page.getByTestId('POST_FEED');
@@ -145,7 +145,7 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
   await findButton(page, 'Great').click();
   await post('Какие огни!').getByTestId('CARD_REPOST').waitFor();
 
-  const { data: newest } = await ask<{ data: { id: string }[] }>(
+  const { data: newest } = await callApi<{ data: { id: string }[] }>(
     '/community/v3/find?filter[type]=post&filter[str]=Какие огни',
   );
   await openRoute(page, 'CommunityPostDetail', { id: newest[0]!.id });
@@ -165,7 +165,7 @@ journey('a post is liked, found by its hashtag, reposted, and the repost deleted
 });
 
 journey(
-  'the search shows whom one follows, then members and posts; likers come page by page',
+  'the search lists followed members first, then results, and the list of likes loads page by page',
   async (app) => {
     const { page, control, expectConsoleErrors } = app;
     expectConsoleErrors(/status of 503/);
@@ -186,7 +186,7 @@ journey(
     const lastLikers = page.waitForResponse(/\/likes\?.*skip%5D=20/);
     await page.getByTestId('SEARCH_RESULTS.POST').getByText('and more 23').getByRole('link').first().click();
 
-    // The first two pages do not fill the list's reach, so the third comes without any scrolling.
+    // Two pages do not fill the screen, so the list loads the third one without scrolling.
     await lastLikers;
     await page.getByTestId('POST_LIKERS').getByTestId('MEMBER_ROW').nth(10).waitFor();
   },

@@ -20,8 +20,8 @@ const waitForPlaying = (page: Page, count: number) =>
     count,
   );
 
-/** The clip is lower than its box. */
-const untilSoundIsOnPicture = async (post: Locator) =>
+/** The picture is lower than its box. The button must be 16 px above the end of the picture, not of the box. */
+const untilSoundButtonIsOnPicture = async (post: Locator) =>
   post.page().waitForFunction(
     ([image, button]) => {
       const { naturalHeight, naturalWidth } = image as HTMLImageElement;
@@ -36,12 +36,12 @@ const untilSoundIsOnPicture = async (post: Locator) =>
     ],
   );
 
-/** Else a clip could stop by its own end, and the journey would take that for the app's doing. */
+/** Without a loop a clip could end by itself, and the journey would take that for a stop by the app. */
 const loopVideos = (page: Page) =>
   page.addInitScript("addEventListener('play', ({ target }) => (target.loop = true), true)");
 
 journey(
-  'a guest scrolls over photos, plays one video at a time, and is asked to sign in at the heart',
+  'a guest scrolls the feed, plays one video at a time, and must sign in to like a post',
   async (app) => {
     const { page, control } = app;
     await loopVideos(page);
@@ -57,7 +57,7 @@ journey(
     const first = findPost(page, 'Утро, пустая трасса');
     await playButton(first).scrollIntoViewIfNeeded();
     assert.equal(await page.locator('video').count(), 0);
-    await untilSoundIsOnPicture(first);
+    await untilSoundButtonIsOnPicture(first);
 
     app.expectConsoleErrors(/\/clips\//);
     await control('faults', { path: '/clips/*', status: 503, times: 1 });
@@ -67,7 +67,7 @@ journey(
     await playButton(first).tap();
     await waitForPlaying(page, 1);
 
-    // The repost shows the very same video.
+    // The repost shows the same video.
     const fingers = await getFingers(page);
     const scrollOn = () => fingers.swipe({ x: 200, y: 650 }, { x: 200, y: 250 });
     const repost = findPost(page, 'Вот так и надо');
@@ -87,7 +87,7 @@ journey(
 );
 
 journey(
-  'two fingers lift a photo, a double tap likes it, and a video stops at a swipe and under the lock',
+  'a pinch enlarges a photo, a double tap likes it, and a video stops at a swipe and at the lock',
   async (app) => {
     const { page } = app;
     await loopVideos(page);
@@ -116,7 +116,8 @@ journey(
     await page.mouse.dblclick(x, y);
     await post.locator('[data-testid="LIKE_ICON"][aria-pressed="true"]').waitFor();
 
-    const turnPage = (way: number) => fingers.swipe({ x: x + 150 * way, y }, { x: x - 150 * way, y });
+    const turnPage = (direction: number) =>
+      fingers.swipe({ x: x + 150 * direction, y }, { x: x - 150 * direction, y });
     await turnPage(1);
     await playButton(post).tap();
     await waitForPlaying(page, 1);

@@ -17,7 +17,7 @@ const waitForCount = (page: Page, list: 'FOLLOWERS' | 'FOLLOWING', count: number
     .filter({ visible: true })
     .waitFor();
 
-journey('a member is followed, blocked and reported, each after a failure', async (app) => {
+journey('a user follows, blocks and reports a member, each after a failed request', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of (404|503)/);
   const failOnce = (path: string, message: string) =>
@@ -50,7 +50,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   };
 
   await page.clock.install();
-  const ask = await startAt(app, 'CommunityProfile', { id: 'member-dealer' });
+  const callApi = await startAt(app, 'CommunityProfile', { id: 'member-dealer' });
   await page.getByTestId('PROFILE_TILE.post-dealer').waitFor();
 
   await failOnce('followings/add', 'Не вышло подписаться');
@@ -62,10 +62,10 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await failOnce('*/add-to-blacklist', 'Не вышло заблокировать');
   const block = await findOption('Block');
   await waitForTransient(page.getByText('Не вышло заблокировать'), { cause: () => block.click() });
-  const isBlockedAnswer = async (response: { url(): string; json(): Promise<CommunityUserResponse> }) =>
+  const isBlockedResponse = async (response: { url(): string; json(): Promise<CommunityUserResponse> }) =>
     response.url().endsWith('/users/member-dealer') &&
     !!(await response.json().catch(() => undefined))?.isBlocked;
-  await Promise.all([page.waitForResponse(isBlockedAnswer), pick('Block')]);
+  await Promise.all([page.waitForResponse(isBlockedResponse), pick('Block')]);
 
   await failOnce('*/set-report', '');
   await complain();
@@ -83,7 +83,7 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   );
 
   await Promise.all([page.waitForResponse(/remove-from-blacklist/), pick('Unlock')]);
-  const { isFollow, isBlocked } = await ask<CommunityUserResponse>('/community/v1/users/member-dealer');
+  const { isFollow, isBlocked } = await callApi<CommunityUserResponse>('/community/v1/users/member-dealer');
   assert.deepEqual({ isFollow, isBlocked }, { isFollow: true, isBlocked: false });
 
   await openRoute(page, 'CommunityProfile', { id: 'member-of-nothing' });
@@ -92,10 +92,10 @@ journey('a member is followed, blocked and reported, each after a failure', asyn
   await page.waitForURL(/\/community$/);
 });
 
-journey('an outage is not told as a deletion', async (app) => {
+journey('during an outage no profile or post is shown as deleted', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of (404|503)/);
-  const ask = await startAt(app, 'Community');
+  const callApi = await startAt(app, 'Community');
   await control('faults', { path: '/community/v3/*', method: 'GET', status: 503 });
   const retry = page.getByRole('button', { name: texts.common.tryAgain }).filter({ visible: true });
   await openRoute(page, 'CommunityProfile', { id: 'member-rita' });
@@ -112,8 +112,8 @@ journey('an outage is not told as a deletion', async (app) => {
   await openRoute(page, 'CommunityPostDetail', { id: 'no-such-post' });
   await page.getByText(texts.community.notFound).waitFor();
 
-  // What is shown of a post that goes meanwhile leads nowhere.
-  const deletePost = (id: string) => ask(`/community/v3/posts/${id}`, undefined, 'DELETE');
+  // A repost or a comment for a post that was deleted meanwhile leads to the "not found" screen.
+  const deletePost = (id: string) => callApi(`/community/v3/posts/${id}`, undefined, 'DELETE');
   await openRoute(page, 'CommunityCreateRepost', { postId: 'post-album' });
   const repost = page.getByTestId('CREATE_REPOST').filter({ hasText: 'Выходные в пяти' });
   await repost.waitFor();
@@ -129,10 +129,10 @@ journey('an outage is not told as a deletion', async (app) => {
   await untilAt(page, 'NotFound');
 });
 
-journey('the own profile keeps its view, and people leave its lists only for good', async (app) => {
+journey('a profile keeps the chosen view, and followers stay listed if removal fails', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
-  const ask = await startAt(app, 'CommunityMyProfile');
+  const callApi = await startAt(app, 'CommunityMyProfile');
   const button = (name: string) => findButton(page, name);
 
   await page.getByTestId('PROFILE_TILE.post-album').hover();
@@ -156,19 +156,19 @@ journey('the own profile keeps its view, and people leave its lists only for goo
   assert.equal(await button('Unfollow: Команда ARVEL').count(), 0);
   await Promise.all([page.waitForResponse(/followings\/remove/), button('Unfollow: Озёрная Рита').click()]);
   await waitForCount(page, 'FOLLOWING', 2);
-  const me = await ask<CommunityUserResponse>('/community/v3/profile');
+  const me = await callApi<CommunityUserResponse>('/community/v3/profile');
   assert.deepEqual([me.amountFollowers, me.amountFollowings], [7, 2]);
 
   await button('Back').click();
   const card = page.getByTestId('PROFILE_CARD.post-album');
   await card.waitFor();
-  assert.ok((await card.boundingBox())!.x < 390, 'the rows must still be the page in view');
+  assert.ok((await card.boundingBox())!.x < 390, 'the view with rows must still be selected');
   await card.getByText('#выходные').first().click();
   await page.waitForURL(/\/community$/);
 });
 
 journey(
-  "an author who is unfollowed from a post's options is gone from the own profile at once",
+  "unfollowing an author in a post's menu changes the count on the user's profile at once",
   async (app) => {
     const { page, texts, control } = app;
     await startAt(app, 'CommunityMyProfile');

@@ -21,13 +21,13 @@ const refuseNextChange = ({ control }: Journey) =>
     body: { ErrorInfo: 'Смена дилера недоступна' },
   });
 
-journey('a guest goes from a cluster to a marker, its card, the details and a promotion', async (app) => {
+journey('a guest finds dealers on the map and by search, and opens details and a promotion', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'DealersMap', undefined, { user: 'guest' });
   const map = page.getByTestId('DEALERS_MAP');
   const card = page.getByTestId('DEALER_CARD');
 
-  // Moscow with its neighbours, then Moscow alone.
+  // The cluster of Moscow and its neighbours splits into one for Moscow alone.
   await map.getByRole('button', { name: '9', exact: true }).click();
   await map.getByRole('button', { name: '7', exact: true }).click();
   await map.getByRole('button', { name: 'Два Бренда Юг', exact: true }).click();
@@ -48,7 +48,7 @@ journey('a guest goes from a cluster to a marker, its card, the details and a pr
   await promotion.waitFor({ state: 'detached' });
 });
 
-journey('the owner picks a personal dealer, which a link cannot, and hears of a refusal', async (app) => {
+journey('an owner changes the dealer and sees a refusal; a link cannot change the dealer', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Garage', { dealerPointId: '4202' });
   const section = page.getByTestId('FAVORITE_DEALER');
@@ -70,7 +70,7 @@ journey('the owner picks a personal dealer, which a link cannot, and hears of a 
   assert.equal(await countChanges(app), 2);
 });
 
-journey('the dealer is confirmed after a failed load and a refused change', async (app) => {
+journey('a user confirms the dealer after a failed load and a refused change', async (app) => {
   const { page, texts, open, control, sandboxUrl, expectConsoleErrors } = app;
   const { changeError, loadErrorTitle } = texts.dealerConfirmOnboarding;
   const confirmedKey = `persist:dealerConfirmed_${users[0]!.id}`;

@@ -7,7 +7,7 @@ import { getRouteName, startAt } from '../../support/startAt';
 
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
-async function fillPapers({ page }: Journey) {
+async function fillDocuments({ page }: Journey) {
   await page.context().grantPermissions(['camera']);
   for (const side of ['front', 'back']) {
     await page.getByRole('button', { name: `Photo of the ${side} side of the STS` }).click();
@@ -22,11 +22,11 @@ async function confirm({ page }: Journey) {
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
 }
 
-journey('a car is added past a refused VIN and a dropped request', async (app) => {
+journey('a user adds a car after a rejected VIN and a failed request', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/ERR_.*AccessRequest/);
   await startAt(app, 'AddCar');
-  await fillPapers(app);
+  await fillDocuments(app);
 
   const vin = page.getByLabel('VIN code*');
   await vin.fill('xlny25b18r0000777');
@@ -46,11 +46,11 @@ journey('a car is added past a refused VIN and a dropped request', async (app) =
   assert.notEqual(await getRouteName(page), 'AddCar');
 });
 
-journey('no request goes out for an unverified VIN, and a refusal leads to the garage', async (app) => {
+journey('a car is requested only with a verified VIN, and a refusal leads to the garage', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503.*ValidateVinNumber/);
   await startAt(app, 'AddCar');
-  await fillPapers(app);
+  await fillDocuments(app);
 
   await control('faults', { path: '/sales/v1/CheckInfo/*', status: 503 });
   await page.getByLabel('VIN code*').fill('XAVX12E47N0000101');

@@ -59,11 +59,11 @@ journey('an owner renames a car and changes its plate, and the garage shows both
 });
 
 journey(
-  'an owner copies the VIN and gets the service book, until the dealer has none',
+  'an owner copies the VIN and opens the service book; a missing book shows a message',
   async (app) => {
     const { page, control, expectConsoleErrors } = app;
     expectConsoleErrors(carWithoutUnit, /status of 404.*GetServiceBook/, /Service book fetch error/);
-    // With new tabs blocked the browser saves the file, which shows its content.
+    // When new tabs are blocked, the app downloads the file, so that the journey can read it.
     await page.addInitScript('window.open = () => null');
     await startAt(app, 'CarDetails', car);
     const details = page.getByTestId('CAR_DETAILS_SCREEN');

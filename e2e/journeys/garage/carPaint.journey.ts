@@ -23,12 +23,12 @@ async function pickMoment(page: Page, label: string, value: string) {
 }
 
 journey(
-  'an owner dresses the car and orders the wrap at another dealer, who refuses at first',
+  'an owner picks a wrap for the car and orders it at another dealer, who refuses at first',
   async (app) => {
     const { page, texts, control } = app;
-    const ask = await startAt(app, 'CarPaint');
+    const callApi = await startAt(app, 'CarPaint');
     const readVisits = async () =>
-      (await ask<LSServiceRecord[]>('/garage/v1/ServiceRecord')).filter(({ Notes }) =>
+      (await callApi<LSServiceRecord[]>('/garage/v1/ServiceRecord')).filter(({ Notes }) =>
         Notes?.includes('наклейки'),
       );
     const showroom = page.frameLocator('iframe');
@@ -90,7 +90,7 @@ journey(
         ],
       ],
     );
-    const { data: orders } = await ask<{ data: UnifiedFormOrder[] }>(
+    const { data: orders } = await callApi<{ data: UnifiedFormOrder[] }>(
       '/shop/v1/unified-form?type=car_sticker_form',
     );
     assert.deepEqual(

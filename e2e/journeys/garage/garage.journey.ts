@@ -10,32 +10,36 @@ import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { waitForTransient } from '../../support/transients';
 
-journey('the carousel loads a fleet page by page; a brand is changed only with its token', async (app) => {
+journey('the carousel loads many cars page by page; a brand changes only with its token', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   await page.clock.install();
   const registration = page.waitForResponse(
-    (answer) => answer.request().method() === 'POST' && answer.url().endsWith('/users/v1/cars'),
+    (response) => response.request().method() === 'POST' && response.url().endsWith('/users/v1/cars'),
     { timeout: 0 },
   );
-  const ask = await startAt(app, 'Garage', undefined, { user: fleetOwner });
+  const callApi = await startAt(app, 'Garage', undefined, { user: fleetOwner });
   const cards = page.getByTestId('CAR_CARD');
   await cards.first().getByText('Main').waitFor();
   await cards.filter({ hasText: 'P0001005' }).getByText('Manufacturer recall').waitFor();
   assert.ok(
     await cards.filter({ hasText: 'P0001121' }).getByRole('button').isDisabled(),
-    'known to the telematics only',
+    'a car that only the telematics service knows must be disabled',
   );
 
-  // The fourth car was unknown to the backend.
+  // The app registers the fourth car, which the backend did not know.
   await registration;
-  await ask('/users/v1/cars/by-vin/XAVX14F00P0001004');
+  await callApi('/users/v1/cars/by-vin/XAVX14F00P0001004');
 
-  // The end moves away while more cars are drawn.
+  // The end of the list moves while more cars render.
   await retryUntilPasses(async () => {
     await cards.last().scrollIntoViewIfNeeded();
     assert.ok(await cards.filter({ hasText: 'P0001008' }).isVisible());
   });
-  assert.equal(await cards.filter({ hasText: 'P0001007' }).count(), 0, "another owner's car");
+  assert.equal(
+    await cards.filter({ hasText: 'P0001007' }).count(),
+    0,
+    "another owner's car must not be listed",
+  );
 
   expectConsoleErrors(/status of (400|503)/, /Brand change error|refresh access token/);
   await waitForTransient(page.getByText('To access brand TAVRIN'), {
@@ -51,12 +55,12 @@ journey('the carousel loads a fleet page by page; a brand is changed only with i
   await lunaro.click();
   await cards.filter({ hasText: 'P0001101' }).waitFor();
   await whenFree(findButton(page, 'ARVEL')).click();
-  // Not the client's own: it is listed by the login, which changes with the brand.
+  // This car belongs to the dealer login, which changes with the brand, and not to the client.
   await cards.filter({ hasText: 'P0001003' }).waitFor();
 });
 
 journey(
-  "a fleet's list is searched, ticked and extended, and its job is followed to the end",
+  'a fleet owner searches, selects and loads more cars in the list, and follows a job to its end',
   async (app) => {
     const { page, control } = app;
     const job = await control<UserJobResponse>('jobs', {
@@ -78,7 +82,10 @@ journey(
     await search.fill('P0001050');
     await row('P0001050').getByRole('checkbox').click();
     await findButton(page, 'Clear').click();
-    assert.ok(await row('P0001008').getByRole('checkbox').isChecked(), 'the tick has outlasted the search');
+    assert.ok(
+      await row('P0001008').getByRole('checkbox').isChecked(),
+      'the car must stay selected after the search',
+    );
     await page.getByTestId('CONNECT_SERVICES').waitFor();
 
     await row('P0001002').getByRole('button', { name: 'Roadside assistance' }).click();
@@ -99,7 +106,7 @@ journey(
     await filter.getByRole('checkbox', { name: 'Skipped' }).click();
     await filter.getByText('Close').click();
     await logRows.nth(1).waitFor({ state: 'detached' });
-    // The rows are also gone while the filtered ones load, and these would not come under a standing clock.
+    // The rows also disappear while the filtered ones load, and those do not load while the clock is stopped.
     const report = findButton(page, 'Report a problem');
     await report.click({ trial: true });
     await waitForTransient(page.getByText('Problem report successfully sent'), {
@@ -114,7 +121,7 @@ journey(
   },
 );
 
-journey('an empty garage is linked to a brand, a wrong one first', async (app) => {
+journey('a user links an empty garage to a brand, after choosing a wrong one', async (app) => {
   const { page, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 40[0-4]/, /linkage was failed/);
   await page.clock.install();
@@ -131,20 +138,20 @@ journey('an empty garage is linked to a brand, a wrong one first', async (app) =
   assert.equal(await getRouteName(page), 'Garage');
 });
 
-journey('the connected car has its controls while the whole users service hangs', async (app) => {
+journey('the connected car shows its controls while the users service does not respond', async (app) => {
   const { page, control } = app;
   await control('faults', { path: '/users/*', method: 'GET', kind: 'hang' });
   const failures: string[] = [];
   page.on('requestfailed', (request) => failures.push(request.url()));
   await startAt(app, 'Garage');
   await page.getByTestId('ZELTO_ENGINE_BUTTON').click({ trial: true });
-  assert.deepEqual(failures, [], 'the controls waited until the hanging requests had timed out');
+  assert.deepEqual(failures, [], 'the controls must not wait until the hanging requests time out');
   const card = page.getByTestId('CAR_CARD');
   assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
 });
 
 journey(
-  'an own car keeps its name while the dealer system is silent, and a search adds only the active car',
+  'a car keeps its name while the dealer system does not respond, and a search keeps only the active car',
   async (app) => {
     const { page, control } = app;
     const list = '/users/v1/external/cars*';
@@ -152,7 +159,7 @@ journey(
     await startAt(app, 'Garage');
     const card = page.getByTestId('CAR_CARD');
     await card.getByText('Семейный X12').waitFor();
-    assert.equal(await card.count(), 1, 'the dealer knows of the others');
+    assert.equal(await card.count(), 1, 'only the dealer system knows the other cars');
     assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
     await page.getByTestId('GARAGE_SCREEN').getByRole('progressbar').first().waitFor();
 
@@ -185,7 +192,7 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
 });
 
-journey('a stranded driver can call while nothing has answered yet', async (app) => {
+journey('a driver can call the road assistance while the garage is still loading', async (app) => {
   const { page, texts, control, sandboxUrl } = app;
   for (const path of ['/users/v1/cars', '/users/v1/external/cars*', '/telematics/v1/zelto/vehicle']) {
     await control('faults', { path, method: 'GET', kind: 'hang' });
@@ -198,7 +205,7 @@ journey('a stranded driver can call while nothing has answered yet', async (app)
   await page.getByText(getBuildSettings(sandboxUrl).REACT_ROAD_ASSISTANCE_PHONE!).click({ trial: true });
 });
 
-journey('no car is said to be online while the phone is not', async (app) => {
+journey('no car is shown as online while the phone is offline', async (app) => {
   const { page, texts } = app;
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
   await startAt(app, 'Garage');

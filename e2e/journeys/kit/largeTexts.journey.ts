@@ -5,7 +5,7 @@ import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 
-/** As the phone does with twice the text size. Gives where the words begin and their box ends. */
+/** Doubles the font size like the phone's setting. Returns the left edge of the words and the bottom of the box. */
 const enlarge = (text: Locator) =>
   text.evaluate((element) => {
     const { fontSize, lineHeight } = getComputedStyle(element);
@@ -18,7 +18,7 @@ const enlarge = (text: Locator) =>
   });
 
 journey(
-  'a title leaves the back arrow free and a prize keeps its name, however large the texts are',
+  'with a double font size a title does not cover the Back button, and a prize name is not cut off',
   async (app) => {
     const { page, texts } = app;
     await startAt(app, 'ScheduleTestdrive');
@@ -41,7 +41,7 @@ journey(
   { language: 'ru' },
 );
 
-/** Doubles every text of a screen but the glyphs, and tells which of them their tiles cut off. */
+/** Doubles the font size of all texts except icons. Returns the texts that their tiles cut off. */
 function findCutTexts(screen: Element): string[] {
   const texts = [...screen.querySelectorAll<HTMLElement>('[dir="auto"]')].filter(
     (text) => getComputedStyle(text).fontFamily !== 'icomoon' && text.textContent?.trim(),
@@ -68,10 +68,10 @@ function findCutTexts(screen: Element): string[] {
 }
 
 journey(
-  'the tiles of the home and the shop grow with their texts',
+  'the tiles on the home and shop screens grow with the font size',
   async (app) => {
     const { page } = app;
-    const holdsAll = (testId: string) =>
+    const untilNoTextIsCut = (testId: string) =>
       retryUntilPasses(async () =>
         assert.deepEqual(await page.getByTestId(testId).evaluate(findCutTexts), []),
       );
@@ -81,13 +81,13 @@ journey(
       .getByTestId(/^CONTESTS\./)
       .first()
       .waitFor();
-    await holdsAll('NEWS_SCREEN');
+    await untilNoTextIsCut('NEWS_SCREEN');
 
     await openRoute(page, 'Shop');
     await page.getByText('Всё для путешествия').waitFor();
     await page.getByText(/^От 3.090.000/).waitFor();
     await page.getByTestId('SOLD_OUT').first().waitFor();
-    await holdsAll('SHOP_SCREEN');
+    await untilNoTextIsCut('SHOP_SCREEN');
   },
   { language: 'ru' },
 );

@@ -10,10 +10,10 @@ const X = 200;
 const STEPS = 12;
 
 /**
- * A drag stands still before it ends. Else a guess at its speed decides where the sheet goes, and the uneven
- * steps of a busy machine can turn that guess around.
+ * Stops the drag before the finger lifts. Otherwise its measured velocity decides where the sheet goes, and on a
+ * busy machine that velocity can even have the wrong direction.
  */
-const standStill = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+const pause = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
 async function dragByFinger(page: Page, from: number, to: number) {
   const session = await page.context().newCDPSession(page);
@@ -22,7 +22,7 @@ async function dragByFinger(page: Page, from: number, to: number) {
     const y = from + ((to - from) * step) / STEPS;
     await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y }] });
   }
-  await standStill(page);
+  await pause(page);
   await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: X, y: to + 1 }] });
   await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
@@ -31,12 +31,12 @@ async function dragByMouse(page: Page, from: number, to: number) {
   await page.mouse.move(X, from);
   await page.mouse.down();
   await page.mouse.move(X, to, { steps: STEPS });
-  await standStill(page);
+  await pause(page);
   await page.mouse.move(X, to + 1);
   await page.mouse.up();
 }
 
-journey('a sheet follows finger and mouse, and gives way to a card', async (app) => {
+journey('a sheet can be dragged by finger and mouse, and closes while a card is open', async (app) => {
   const { page } = app;
   const stage = await openInGallery(app, 'Sheets with snap points', 'GALLERY.SHEET_STAGE');
   const restAt = async (index: number) => {
@@ -56,12 +56,16 @@ journey('a sheet follows finger and mouse, and gives way to a card', async (app)
     await restAt(0);
     await drag(page, bottom, top + 130);
     await restAt(2);
-    assert.equal(await card.count(), 0, 'a drag has pressed a row');
+    assert.equal(await card.count(), 0, 'a drag must not count as a tap on a row');
   }
 
   await stage.getByRole('button', { name: 'Place 3', exact: true }).click();
   await restAt(-1);
-  assert.equal(await stage.getByRole('textbox').count(), 0, 'the closed sheet is still within reach');
+  assert.equal(
+    await stage.getByRole('textbox').count(),
+    0,
+    'a closed sheet must be hidden from screen readers',
+  );
   await card.getByRole('button', { name: 'Dismiss' }).click();
   await card.waitFor({ state: 'detached' });
   await restAt(0);
@@ -76,13 +80,13 @@ journey('a sheet follows finger and mouse, and gives way to a card', async (app)
 });
 
 journey(
-  'a cluster comes apart down to a shared spot; a press on a marker is none on the map',
+  'clusters split down to markers at the same position, and a tap on a marker is not a tap on the map',
   async (app) => {
     const { page } = app;
     const map = await openInGallery(app, 'Clustered map', 'GALLERY.CLUSTERED_MAP');
     const marker = (number: number) => map.getByRole('button', { name: `Point ${number}`, exact: true });
     await marker(10).waitFor();
-    assert.ok((await map.getByRole('button').count()) < 150, 'markers outside the view are drawn');
+    assert.ok((await map.getByRole('button').count()) < 150, 'markers outside the view must not render');
 
     await map.getByRole('button', { name: '4', exact: true }).click();
     await map.getByRole('button', { name: '2', exact: true }).click();
@@ -100,7 +104,7 @@ journey(
   },
 );
 
-journey('a map without its style still frames a trip, whose segments can be pressed', async (app) => {
+journey('a map whose style fails to load still shows a trip, and its segments can be tapped', async (app) => {
   const { page, control } = app;
   app.expectConsoleErrors(/status of 503.*\/map\//);
   await control('faults', { path: '/map/*', status: 503 });
@@ -109,9 +113,11 @@ journey('a map without its style still frames a trip, whose segments can be pres
 
   await retryUntilPasses(async () => {
     const [from, to] = [(await start!.boundingBox())!, (await end!.boundingBox())!];
-    assert.ok(from.x - to.x > 50, 'the fit that was asked for before the map had loaded is lost');
+    assert.ok(
+      from.x - to.x > 50,
+      'the map must show the whole trip, although this was requested before the map loaded',
+    );
   });
-  // The camera comes to rest.
   await untilStill(start!);
   const from = (await start!.boundingBox())!;
   await page.mouse.click(from.x + from.width / 2, from.y + from.height / 2);

@@ -18,13 +18,13 @@ async function drag(target: Locator, distance: number): Promise<void> {
 
 const getX = async (target: Locator) => Math.round((await target.boundingBox())!.x);
 
-journey('a mouse drags cars, stickers and filters as a finger would', async (app) => {
+journey('a mouse can drag the rows of cars, stickers and filters', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Garage');
   const cars = page.getByTestId('CAR_CARD');
   await cars.nth(1).waitFor();
   const [first, second] = [await getX(cars.first()), await getX(cars.nth(1))];
-  // By its picture, which the browser would drag by itself.
+  // Drag the picture, because browsers start their own drag and drop on images.
   await drag(cars.first().locator('img').first(), -150);
   await retryUntilPasses(async () => assert.equal(await getX(cars.nth(1)), first));
   await drag(cars.nth(1).locator('img').first(), 150);

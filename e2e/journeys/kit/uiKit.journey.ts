@@ -16,13 +16,13 @@ const namedRoles = new Set([
 ]);
 
 journey(
-  'whatever can be pressed, filled or waited for in the UI kit has a name for screen readers',
+  'every button, field and progress bar in the UI kit has a name for screen readers',
   async ({ page, open, expectConsoleErrors }) => {
     expectConsoleErrors(communityProfileOfGuest);
     await open('arvel://developer/gallery');
     const sections = page.getByTestId('GALLERY').locator('[aria-expanded=false]');
     await sections.first().waitFor();
-    // From the last to the first: what a section holds then neither moves nor mimics those still to be opened.
+    // From the last to the first: then an open section neither moves the closed ones nor changes their order.
     const closedSections = (await sections.all()).reverse();
     for (const [openCount, section] of closedSections.entries()) {
       await section.click();
@@ -31,20 +31,20 @@ journey(
 
     const session = await page.context().newCDPSession(page);
     const { nodes } = await session.send('Accessibility.getFullAXTree');
-    const operable = nodes.filter(({ ignored, role }) => !ignored && namedRoles.has(String(role?.value)));
-    assert.ok(operable.length > 200, `only ${operable.length} pieces were found`);
-    const nameless = operable.filter(({ name }) => !String(name?.value ?? '').trim());
-    const places = await Promise.all(
+    const controls = nodes.filter(({ ignored, role }) => !ignored && namedRoles.has(String(role?.value)));
+    assert.ok(controls.length > 200, `only ${controls.length} elements were found`);
+    const nameless = controls.filter(({ name }) => !String(name?.value ?? '').trim());
+    const descriptions = await Promise.all(
       nameless.map(({ backendDOMNodeId }) =>
         session.send('DOM.describeNode', { backendNodeId: backendDOMNodeId }),
       ),
     );
     assert.deepEqual(
-      places.map(({ node }) => node.attributes?.join(' ')),
+      descriptions.map(({ node }) => node.attributes?.join(' ')),
       [],
     );
     assert.equal(await page.locator(':is(button, [role=button])[aria-selected]').count(), 0);
   },
-  // The whole kit on one page is slow to draw on a busy machine.
+  // The whole kit on one page is slow to render on a busy machine.
   { timeout: 300_000 },
 );

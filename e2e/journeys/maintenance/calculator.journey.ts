@@ -24,22 +24,22 @@ async function chooseMoment({ page, texts }: Journey, time: string) {
 const pressOrder = ({ page, texts }: Journey) =>
   whenFree(page.getByRole('button', { name: texts.myGarage.scheduleService })).click();
 
-/** Presses the last step's button, or does what else sends the order, and returns its query. */
+/** Sends the order, by default with the button of the last step. Returns the query parameters. */
 async function sendOrder(app: Journey, press = pressOrder) {
   const [request] = await Promise.all([app.page.waitForRequest(/CreateMaintenanceOrder/), press(app)]);
   return Object.fromEntries(new URL(request.url()).searchParams);
 }
 
 journey(
-  'an owner prices a maintenance at a dealer from the map, and books it after a refusal',
+  'an owner gets the price of a maintenance at a dealer from the map, and books it after a refusal',
   async (app) => {
     const { page, texts, control } = app;
     const { screen, next, dealers, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
     const map = page.getByTestId('CALCULATOR_TO.MAP');
     const { unconfirmed, sendAgain } = texts.connection;
     app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
-    const ask = await startAt(app, 'CalculatorTO');
-    const countVisits = async () => (await ask<unknown[]>('/garage/v1/ServiceRecord')).length;
+    const callApi = await startAt(app, 'CalculatorTO');
+    const countVisits = async () => (await callApi<unknown[]>('/garage/v1/ServiceRecord')).length;
     const seeded = await countVisits();
 
     await screen.getByRole('button', { name: 'X16' }).waitFor();
@@ -67,7 +67,7 @@ journey(
     await screen.getByRole('checkbox', { name: texts.calculatorTO.contactsStep.agree }).click();
     await next.click();
     await chooseMoment(app, '10:30');
-    // The second press falls where the next step has its button.
+    // The second click hits the button of the next step, and must not send the order.
     await next.dblclick();
     await atStep(7);
     assert.deepEqual(await control('requests?operation=CreateMaintenanceOrderPost'), []);
@@ -116,7 +116,7 @@ journey(
 );
 
 journey(
-  'a guest finds the car by its VIN, and gets no further while the calculation fails',
+  'a guest finds the car by its VIN, and cannot continue while the calculation fails',
   async (app) => {
     const { page, texts, control } = app;
     const { modelsStep, typeStep, costStep, contactsStep } = texts.calculatorTO;
@@ -175,10 +175,10 @@ journey(
     app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
     await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
     await sendOrder(app);
-    // Nobody lists the visits of a guest.
+    // A guest has no list of visits to check, so the dialog offers a phone number.
     await page.getByRole('dialog').getByRole('link', { name: '+7' }).waitFor();
     await closeDialog(app, unconfirmed);
-    // The dealer system may take an order without a word.
+    // The dealer system may accept an order with an empty response.
     await control('faults', { path: `${OPERATIONS}/Create*`, status: 200, body: '' });
     await pressOrder(app);
     const { carId, vin, email, additionalWorks, clientDescr } = await sendOrder(app, () =>
@@ -193,7 +193,7 @@ journey(
   { context: { timezoneId: 'America/New_York' } },
 );
 
-journey('a VIN of the other brand leads to its models, and a dealer without a price says so', async (app) => {
+journey('a VIN of the other brand shows its models, and a dealer without a price a message', async (app) => {
   const { page, texts, control } = app;
   const { dealerStep, modelsStep, typeStep } = texts.calculatorTO;
   const { screen, next, atStep } = getCalculator(page, texts);
@@ -216,7 +216,7 @@ journey('a VIN of the other brand leads to its models, and a dealer without a pr
   await atStep(3);
 });
 
-journey('a dealer that the route names is picked once its price has come', async (app) => {
+journey('a dealer given in the route is selected when its price has loaded', async (app) => {
   const { page, texts } = app;
   const { screen, next, atStep } = getCalculator(page, texts);
   await startAt(app, 'CalculatorTO', { dealerPointId: 4202 }, { user: 'guest' });

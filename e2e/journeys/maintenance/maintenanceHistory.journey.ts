@@ -6,7 +6,7 @@ import { carWithoutUnit, journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 
 journey(
-  "a car's details lead to its timeline, a done and a planned maintenance, and its warranty",
+  "an owner opens the maintenance timeline from a car's details, its visits and the warranty",
   async (app) => {
     const { page, texts, expectConsoleErrors } = app;
     const { guarantee, historyTO } = texts;
@@ -15,18 +15,18 @@ journey(
     await page.getByTestId('NEXT_MAINTENANCE').filter({ hasText: '№4' }).click();
 
     const details = page.getByTestId('MAINTENANCE_DETAILS');
-    const look = async (number: number, text: string | RegExp) => {
+    const checkDetails = async (number: number, text: string | RegExp) => {
       await page.getByTestId(`TIMELINE.ROW.${number}`).getByRole('button').click();
       await details.getByText(text).first().waitFor();
       await details.getByTestId('CLOSE_BUTTON').click();
       await details.waitFor({ state: 'detached' });
     };
-    await look(3, /12.800.₽/);
-    await look(4, 'Масло в коробке передач');
-    await look(4, historyTO.forNextMaintenance);
-    await look(4, /done by \w+ \d+\w+, \d{4}, or at/);
+    await checkDetails(3, /12.800.₽/);
+    await checkDetails(4, 'Масло в коробке передач');
+    await checkDetails(4, historyTO.forNextMaintenance);
+    await checkDetails(4, /done by \w+ \d+\w+, \d{4}, or at/);
 
-    // The track slides, so that the marker of an old car ends on the screen.
+    // The timeline moves, so that the marker of an old car is on the screen.
     await page.waitForFunction(() => {
       const { x, width } = document.querySelector('[data-testid="TIMELINE.MARKER"]')!.getBoundingClientRect();
       const fill = document
@@ -42,7 +42,7 @@ journey(
   },
 );
 
-journey('the history opens a work order, which keeps its way out when it cannot be loaded', async (app) => {
+journey('the service history opens work orders, and one that fails to load can be closed', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   await startAt(app, 'ServiceHistory', { carId: 70101 });

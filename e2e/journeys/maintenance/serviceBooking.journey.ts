@@ -27,11 +27,11 @@ const getForm = ({ page, texts }: Journey) => {
   };
 };
 
-journey('a visit lands at the chosen dealer, also back at the first one', async (app) => {
+journey('a visit is booked at the chosen dealer, also after a change back to the first one', async (app) => {
   const { page, texts } = app;
   const { form, plate, send, dealer } = getForm(app);
   const bookAt = async (name: string, preset: string) => {
-    // The form sets it after the plate that it knows.
+    // The form fills in the dealer after the known plate, which must not overwrite the new one.
     await dealer(preset).waitFor();
     await plate.fill('М777ММ199');
     await page.getByTestId('MILEAGE_INPUT').fill('28300,4');
@@ -56,7 +56,7 @@ journey('a visit lands at the chosen dealer, also back at the first one', async 
     await form.waitFor({ state: 'detached' });
   };
 
-  // A link gives its ids as text.
+  // Route parameters from a link are strings.
   const link = { carId: `${CAR_ID}`, categoryId: '2' };
   await startAt(app, 'ScheduleService', link);
   await bookAt('Два Бренда Юг', 'Арвел Центр Север');
@@ -70,7 +70,7 @@ journey('a visit lands at the chosen dealer, also back at the first one', async 
 });
 
 journey(
-  'a car that the search hides is still handed on, and a refused booking keeps its form',
+  'a selected car stays selected when the search hides it, and a refused booking keeps the form',
   async (app) => {
     const { page, texts, control } = app;
     const params = {
@@ -83,7 +83,7 @@ journey(
     await goOn.click();
     await picker.getByText(texts.carPicker.pickCarIsNeeded).waitFor();
 
-    // One page does not fill the screen, so nobody could scroll for the second.
+    // One page does not fill the screen, so the second one must load without scrolling.
     await picker.getByText('P0001008').waitFor();
 
     const search = picker.getByTestId('SEARCH_INPUT');
@@ -101,7 +101,7 @@ journey(
     await control('faults', { path: RECORDS, method: 'POST', status: 200, body: { ErrorInfo: 'Мест нет' } });
     const [reached] = await Promise.all([
       page.waitForResponse(
-        (answer) => answer.request().method() === 'PATCH' && answer.url().endsWith('/set-reached'),
+        (response) => response.request().method() === 'PATCH' && response.url().endsWith('/set-reached'),
       ),
       send.click(),
     ]);
@@ -112,13 +112,13 @@ journey(
   },
 );
 
-journey('a dealer who refuses the client gets no visit, and neither does the former one', async (app) => {
+journey('when the new dealer refuses the client, no visit is booked at the old one either', async (app) => {
   const { page, texts, control } = app;
   const { form, send, dealer } = getForm(app);
   const params = { carId: CAR_ID, categoryId: 2, dealerPointId: 4202 };
-  const ask = await startAt(app, 'ScheduleService', params);
+  const callApi = await startAt(app, 'ScheduleService', params);
   const listDealers = async () =>
-    (await ask<LSServiceRecord[]>(RECORDS)).map(({ DealerDescr }) => DealerDescr).sort();
+    (await callApi<LSServiceRecord[]>(RECORDS)).map(({ DealerDescr }) => DealerDescr).sort();
   const before = await listDealers();
 
   await dealer('Два Бренда Юг').waitFor();
@@ -133,18 +133,18 @@ journey('a dealer who refuses the client gets no visit, and neither does the for
   await closeDialog(app, texts.alerts.requestSent);
   assert.deepEqual(await listDealers(), [...before, 'Два Бренда Юг'].sort());
 
-  // Another device takes the client to another dealer, of which this one has not heard.
+  // Another device changes the dealer, and this one still shows the old one.
   await form.waitFor({ state: 'detached' });
   await openRoute(page, 'ScheduleService', params);
   await dealer('Два Бренда Юг').waitFor();
   await page.getByTestId('MILEAGE_INPUT').fill('28300');
-  await ask('/garage/v1/Dealer/ChangeDealer?dealerpointId=4201', undefined, 'PUT');
+  await callApi('/garage/v1/Dealer/ChangeDealer?dealerpointId=4201', undefined, 'PUT');
   await send.click();
   await closeDialog(app, texts.alerts.requestSent);
   assert.deepEqual(await listDealers(), [...before, 'Два Бренда Юг', 'Два Бренда Юг'].sort());
 });
 
-journey('a visit waits for the dealer that was asked for, and is never booked into the past', async (app) => {
+journey('a visit can be booked only after the dealer has loaded, and never in the past', async (app) => {
   const { page, texts, control } = app;
   const { form, send, dealer } = getForm(app);
   app.expectConsoleErrors(/status of 503.*external\/dealers/);
@@ -166,37 +166,37 @@ journey('a visit waits for the dealer that was asked for, and is never booked in
   assert.ok(parse(String(fields.dateAndTime), 'dd.MM.yyyy HH:mm:ss.SSS', later).getTime() > later);
 });
 
-journey('cancelling one of several visits asks first, and tells which one has gone', async (app) => {
+journey('cancelling one of several visits needs a confirmation that names the visit', async (app) => {
   const { page, texts, control } = app;
   const { cancelScheduledService: words } = texts.myGarage;
   app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
-  const ask = await startAt(app, 'News');
-  const listCars = async () => (await ask<LSServiceRecord[]>(RECORDS)).map(({ CarId }) => CarId);
-  // The seeds have a visit of her second car.
+  const callApi = await startAt(app, 'News');
+  const listCars = async () => (await callApi<LSServiceRecord[]>(RECORDS)).map(({ CarId }) => CarId);
+  // The seeds contain a visit of the user's second car.
   const [otherCarId] = await listCars();
   const day = format(addDays(new Date(), 3), 'dd.MM.yyyy');
   for (const time of ['10:00', '12:00'])
-    await ask(`${RECORDS}?carid=${CAR_ID}&wd=${day}&wt=${time}&catid=1`, 'a knock');
+    await callApi(`${RECORDS}?carid=${CAR_ID}&wd=${day}&wt=${time}&catid=1`, 'a knock');
 
   await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
   const records = page.getByTestId('SERVICE_RECORDS');
   const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
   const question = page.getByRole('dialog').filter({ hasText: words.cancelsOne });
-  const answer = async (name: string, time: string) => {
+  const cancelVisit = async (name: string, time: string) => {
     await whenFree(cancel).click();
     await question.getByText(time).waitFor();
     await question.getByRole('button', { name }).click();
   };
-  await answer(words.keepVisits, '11:00');
+  await cancelVisit(words.keepVisits, '11:00');
   await question.waitFor({ state: 'hidden' });
   assert.deepEqual(await listCars(), [otherCarId, CAR_ID, CAR_ID]);
 
-  await answer(texts.carService.cancelScheduledService, '11:00');
+  await cancelVisit(texts.carService.cancelScheduledService, '11:00');
   await closeDialog(app, words.anotherCanceled);
   assert.deepEqual(await listCars(), [CAR_ID, CAR_ID]);
 
-  // Both are of this car now.
-  await answer(texts.carService.cancelScheduledService, '12:00');
+  // Both remaining visits are of this car.
+  await cancelVisit(texts.carService.cancelScheduledService, '12:00');
   await closeDialog(app, `${day} 10:00`);
   await records.waitFor({ state: 'detached' });
   assert.deepEqual(await listCars(), [CAR_ID]);
@@ -216,13 +216,13 @@ journey('cancelling one of several visits asks first, and tells which one has go
   assert.deepEqual(await listCars(), []);
 });
 
-journey('two visits for one car are both booked while the list of visits fails', async (app) => {
+journey('two visits for one car can be booked while the list of visits fails to load', async (app) => {
   const { page, texts, control } = app;
   const { form, send, dealer } = getForm(app);
   app.expectConsoleErrors(/status of 500.*ServiceRecord/);
   await control('faults', { path: RECORDS, method: 'GET', status: 500 });
   const params = { carId: CAR_ID, categoryId: 2 };
-  const ask = await startAt(app, 'News');
+  const callApi = await startAt(app, 'News');
   for (let count = 0; count < 2; count++) {
     await openRoute(page, 'ScheduleService', params);
     await dealer('Арвел Центр Север').waitFor();
@@ -232,19 +232,19 @@ journey('two visits for one car are both booked while the list of visits fails',
     await form.waitFor({ state: 'detached' });
   }
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  const visits = await ask<LSServiceRecord[]>(RECORDS);
+  const visits = await callApi<LSServiceRecord[]>(RECORDS);
   assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 2);
 });
 
 journey(
-  'after a missing response the user can look for the visit, and is asked before another',
+  'after a missing response the user can check the list of visits, and must confirm a second booking',
   async (app) => {
     const { page, texts, control } = app;
     const { form, send, dealer } = getForm(app);
     app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
-    const ask = await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2 });
+    const callApi = await startAt(app, 'ScheduleService', { carId: CAR_ID, categoryId: 2 });
     const countVisits = async () =>
-      (await ask<LSServiceRecord[]>(RECORDS)).filter(({ CarId }) => CarId === CAR_ID).length;
+      (await callApi<LSServiceRecord[]>(RECORDS)).filter(({ CarId }) => CarId === CAR_ID).length;
     await dealer('Арвел Центр Север').waitFor();
     await page.getByTestId('MILEAGE_INPUT').fill('28300');
     await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
@@ -268,7 +268,7 @@ journey(
   },
 );
 
-journey('the recall and the service history of a car open the form for that car', async (app) => {
+journey('the recall and the service history of a car open the booking form for that car', async (app) => {
   const { page, texts } = app;
   const { form } = getForm(app);
   app.expectConsoleErrors(carWithoutUnit);
@@ -287,18 +287,18 @@ journey('the recall and the service history of a car open the form for that car'
 });
 
 journey(
-  'a visit whose form was left while sending bars a second one, and appears in the list',
+  'no second visit can be booked while the first is being sent, also after its form was closed',
   async (app) => {
     const { page, texts } = app;
     const { form, send, dealer } = getForm(app);
     const params = { carId: CAR_ID, categoryId: 2 };
-    const ask = await startAt(app, 'ScheduleService', params);
+    const callApi = await startAt(app, 'ScheduleService', params);
     const sendForm = async () => {
       await dealer('Арвел Центр Север').waitFor();
       await page.getByTestId('MILEAGE_INPUT').fill('28300');
       await send.click();
     };
-    const answer = await delayRequests(page, `**${RECORDS}?*`);
+    const letThrough = await delayRequests(page, `**${RECORDS}?*`);
     await Promise.all([page.waitForRequest((sent) => sent.url().includes(`${RECORDS}?`)), sendForm()]);
     const leave = async () => {
       await form.getByRole('button', { name: texts.common.back }).click();
@@ -314,10 +314,10 @@ journey(
     await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
     const records = page.getByTestId('SERVICE_RECORDS');
     await records.getByText(texts.common.nothingFound).waitFor();
-    answer();
+    letThrough();
     await closeDialog(app, texts.alerts.requestSent);
     await records.getByText('Арвел Центр Север').waitFor();
-    const visits = await ask<LSServiceRecord[]>(RECORDS);
+    const visits = await callApi<LSServiceRecord[]>(RECORDS);
     assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
   },
 );

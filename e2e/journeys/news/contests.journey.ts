@@ -7,11 +7,11 @@ import { untilDisabled, whenFree } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { startAt, untilAt } from '../../support/startAt';
 
-journey('a contest lists five of its six winners, and all of them in a sheet', async (app) => {
+journey('a contest shows five of its six winners, and all of them in a sheet', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'ContestDetail', { id: 'contest-quiz' });
   const fifth = page.getByRole('button', { name: 'Лесков Олег' });
-  assert.ok(await fifth.isDisabled(), 'a winner without a community profile takes no press');
+  assert.ok(await fifth.isDisabled(), 'a winner without a community profile must not react to taps');
   assert.equal(await page.getByText('Снегирёва Яна').count(), 0);
 
   await page.getByText(texts.contests.showWinnersList).tap();
@@ -22,17 +22,17 @@ journey('a contest lists five of its six winners, and all of them in a sheet', a
   await untilAt(page, 'CommunityProfile');
 });
 
-journey('a guest is asked to sign in before an application, not after', async (app) => {
+journey('a guest must sign in before filling in a contest application', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'ContestDetail', { id: 'contest-route' }, { user: 'guest' });
   await page.getByRole('button', { name: texts.common.book }).tap();
   await page.getByTestId('SIGN_IN_OFFER').waitFor();
 });
 
-journey('an application with a dealer from the map is refused after the end, then accepted', async (app) => {
+journey('a contest application is refused after the end date, and accepted after a change', async (app) => {
   const { page, texts, control } = app;
   const id = 'contest-route';
-  const ask = await startAt(app, 'ContestDetail', { id });
+  const callApi = await startAt(app, 'ContestDetail', { id });
   await page.getByRole('button', { name: texts.common.book }).tap();
 
   const form = page.getByTestId('CONTEST_REGISTRATION');
@@ -66,13 +66,13 @@ journey('an application with a dealer from the map is refused after the end, the
   await control('faults', { path: '*/save-application', kind: 'drop-answer', times: 1 });
   await control('faults', { path: `*/contest/${id}`, kind: 'drop', times: 1 });
   await whenFree(send).tap();
-  // The contest below is read again, as the application may have arrived.
+  // The contest screen below refetches, because the application may have arrived.
   await page.getByText(texts.contests.applicationSend).waitFor({ state: 'attached' });
   await whenFree(send).tap();
   await untilAt(page, 'ContestDetail');
   await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
 
-  const { applications } = await ask<ContestResponse>(`/users/v1/contest/${id}`);
+  const { applications } = await callApi<ContestResponse>(`/users/v1/contest/${id}`);
   const [{ data }] = applications as [ContestApplicationBody];
   assert.deepEqual(
     [data.lastName, data.phoneNumber, data.carModel],

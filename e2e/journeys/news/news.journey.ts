@@ -16,13 +16,13 @@ async function dragSideways(card: Locator, distance: number): Promise<void> {
   await card.hover();
   const { x, y, width, height } = (await card.boundingBox())!;
   await mouse.down();
-  // A press is reported after a short delay, and only then does the card know where it began.
+  // React Native reports the touch start after a short delay. Without it the card cannot detect a drag.
   await card.page().evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   await mouse.move(x + width / 2 + distance, y + height / 2, { steps: 8 });
   await mouse.up();
 }
 
-journey('a guest reads the news, and without a network only what was opened before', async (app) => {
+journey('a guest reads the news, and offline only the articles that were opened before', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/);
   await startAt(app, 'News', undefined, { user: 'guest' });
@@ -37,11 +37,11 @@ journey('a guest reads the news, and without a network only what was opened befo
   await first.click();
   await article.waitFor();
   await page.getByText(texts.connection.slowConnection).waitFor();
-  // That toast stays, and must leave the arrow free.
+  // The toast stays, and must not cover the Back button.
   await page.getByTestId('BACK_BUTTON').click();
 
   await dragSideways(first, -150);
-  assert.equal(await getRouteName(page), 'News', 'a drag opens no card');
+  assert.equal(await getRouteName(page), 'News', 'a drag must not open a card');
   await page.getByTestId('NEWS_CAROUSEL.news-winter').click();
   await untilAt(page, 'NoInternet');
   await page.context().setOffline(false);
@@ -49,7 +49,7 @@ journey('a guest reads the news, and without a network only what was opened befo
   await openRoute(page, 'PublicationNews');
   const listed = page.getByRole('button', { name: 'Новая подвеска' });
   await dragSideways(listed, 60);
-  assert.equal(await getRouteName(page), 'PublicationNews', 'a drag opens no card of the list');
+  assert.equal(await getRouteName(page), 'PublicationNews', 'a drag must not open a card of the list');
   await listed.click();
   await article.waitFor();
 
@@ -59,7 +59,7 @@ journey('a guest reads the news, and without a network only what was opened befo
   await page.getByTestId('LOGIN_BY_PHONE').waitFor();
 });
 
-journey('the home keeps its other sections whichever of its requests fails', async (app) => {
+journey('when one request of the home screen fails, all other sections still show', async (app) => {
   const { page, control, open, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   const news = page.getByTestId('NEWS_CAROUSEL.news-x12');
@@ -84,7 +84,7 @@ journey('the home keeps its other sections whichever of its requests fails', asy
 });
 
 journey(
-  'a contest’s card catches up after a while away, and counts past the start and the end',
+  'a contest card updates after a visit to another tab, and counts down to the start and the end',
   async (app) => {
     const { page, control, texts } = app;
     const start = Date.now() + 5.5 * HOUR;
@@ -111,7 +111,7 @@ journey(
   },
 );
 
-journey('the history leads on to the calendar and is not returned to', async (app) => {
+journey('the brand history opens the calendar, and Back from there opens the news', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'BrandHistory', undefined, { user: 'guest' });
   await page.getByRole('button', { name: texts.arvel.checkActualEvents }).click();
@@ -127,7 +127,7 @@ journey('every third start shows the advertisement while its campaign lasts', as
   await prepareStart(app, {
     store: {
       [`general:${GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER}`]: 2,
-      // One that ended today would lie months ahead, and count for none.
+      // Relative to the page's clock: an end months ahead counts as invalid.
       [`general:${GeneralStorageKeysEnum.PINCODE_EXPIRE_TIME}`]: time.getTime() + HOUR,
     },
   });

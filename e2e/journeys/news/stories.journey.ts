@@ -10,20 +10,20 @@ import { comeBackLater } from '../../support/lock';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { stopClock, turnClockUntil } from '../../support/transients';
 
-/** He has no realtime connection, which a jump of the clock would break with a toast over the story. */
+/** This user has no WebSocket. A jump of the clock would close one, and a toast would cover the story. */
 const user = users[1];
 const LEFT = { x: 60, y: 400 };
 const RIGHT = { x: 330, y: 400 };
 
 const slide = (page: Page, title: string) => page.getByTestId('STORY.SLIDE').getByText(title);
 
-/** The story's place in slides, as its bars show it. */
+/** Reads the progress in slides from the bars: 1.5 is the middle of the second slide. */
 const readProgress = (page: Page) =>
   page
     .getByTestId('STORY.BAR')
     .evaluateAll((bars) => bars.reduce((sum, bar) => sum + parseFloat(bar.style.width) / 100, 0));
 
-/** Opens a story with the page's clock standing, so that a slide lasts however slow the machine is. */
+/** Opens a story with a stopped clock, so that no slide ends too early on a slow machine. */
 async function openStory(page: Page, id: string, title: string) {
   await stopClock(page);
   // The opening itself needs the clock to move.
@@ -39,11 +39,11 @@ async function tap(page: Page, { x, y }: typeof LEFT) {
 }
 
 journey(
-  'a story is tapped through, held, runs out and counts as read',
+  'a user taps through a story, pauses it by a hold, and it counts as read at its end',
   async (app) => {
     const { page } = app;
     await page.clock.install();
-    const ask = await startAt(app, 'News', undefined, { user });
+    const callApi = await startAt(app, 'News', undefined, { user });
     await openStory(page, 'story-welcome', 'Добро пожаловать!');
 
     await tap(page, RIGHT);
@@ -61,7 +61,7 @@ journey(
     await page.mouse.up();
     await page.clock.runFor(1000);
     const released = await readProgress(page);
-    assert.ok(released > held && released < 1, 'the slide goes on where it stood');
+    assert.ok(released > held && released < 1, 'the slide must continue where it was paused');
 
     await tap(page, RIGHT);
     const like = page.getByRole('button', { name: 'Like', exact: true });
@@ -75,15 +75,15 @@ journey(
     assert.deepEqual([await readProgress(page), await getRouteName(page)], [3, 'Story']);
     await turnClockUntil(page, async () => (await getRouteName(page)) === 'News');
 
-    const readStory = () => ask<StoryResponse>('/content/v1/stories/story-welcome');
+    const readStory = () => callApi<StoryResponse>('/content/v1/stories/story-welcome');
     await turnClockUntil(page, async () => (await readStory()).isRead);
     assert.equal((await readStory()).pages[1]?.reaction, 1);
   },
-  // A timed animation would end at once here.
+  // With reduced motion an animation would end at once, but a slide must still take its time.
   { context: { reducedMotion: 'reduce' } },
 );
 
-journey('a comment holds the story, is refused, and is sent at the second try', async (app) => {
+journey('typing a comment pauses the story, and a refused comment can be sent again', async (app) => {
   const { page, texts, control } = app;
   await page.clock.install();
   await startAt(app, 'News', undefined, { user });
@@ -115,7 +115,7 @@ journey('a comment holds the story, is refused, and is sent at the second try', 
   assert.deepEqual(requests.map(({ status }) => status).slice(-2), [503, 204]);
 });
 
-journey('a story under the lock stands still and leaves the lock alone', async (app) => {
+journey('a story pauses while the app is locked, and does not close the lock', async (app) => {
   const { page } = app;
   await page.clock.install();
   await startAt(app, 'News', undefined, { user });
@@ -128,7 +128,7 @@ journey('a story under the lock stands still and leaves the lock alone', async (
 });
 
 journey(
-  'a story whose first picture never comes runs all the same, and its cover is read once it is closed',
+  'a story whose first picture does not load still runs, and counts as read when it is closed',
   async (app) => {
     const { page, texts, control } = app;
     await control('faults', { path: '/images/1080x2340/*', kind: 'hang' });
@@ -149,21 +149,21 @@ journey(
   },
 );
 
-journey('a refused reaction is taken back, and a refused exit link closes the story', async (app) => {
+journey('a like is undone when its request fails, and an unsafe exit link closes the story', async (app) => {
   const { page, control } = app;
   app.expectConsoleErrors(/status of 503/);
   await page.clock.install();
-  const ask = await startAt(app, 'News', undefined, { user });
+  const callApi = await startAt(app, 'News', undefined, { user });
   const path = '/content/v1/stories/story-shop';
-  const story = await ask<StoryResponse>(path);
+  const story = await callApi<StoryResponse>(path);
   const pages = [{ ...story.pages[0], isFeedback: true, exitLink: 'javascript:alert(1)' }];
   await control('faults', { path, status: 200, body: { ...story, pages } });
   await control('faults', { path: '*/reaction*', status: 503 });
   await openStory(page, 'story-shop', 'Подарки автолюбителям');
 
   const like = page.getByRole('button', { name: 'Like', exact: true });
-  await Promise.all([page.waitForResponse((answer) => answer.status() === 503), like.tap()]);
-  // Held, so that the slide outlasts the refetch that brings the stored reaction back.
+  await Promise.all([page.waitForResponse((response) => response.status() === 503), like.tap()]);
+  // Hold the slide, so that it does not end before the refetch restores the saved reaction.
   await page.mouse.move(RIGHT.x, RIGHT.y);
   await page.mouse.down();
   await page.clock.runFor(1000);

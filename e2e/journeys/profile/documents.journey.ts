@@ -9,11 +9,11 @@ import { startAt } from '../../support/startAt';
 const FAMILY_CAR = '2b8c1f04-7f0e-4f59-8a34-5c1f6b9a0101';
 const photos = ['sandbox/pictures/carWash.jpg', 'sandbox/pictures/greenCar.png'];
 
-journey('a document outlasts a failed send, and is enlarged, shared and deleted', async (app) => {
+journey('a user saves a document after failed requests, enlarges, shares and deletes it', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { common } = texts;
   expectConsoleErrors(/status of 503.*\/v1\/documents/, /net::ERR_.*\/v1\/documents/);
-  const ask = await startAt(app, 'Documents', { carId: FAMILY_CAR });
+  const callApi = await startAt(app, 'Documents', { carId: FAMILY_CAR });
   const list = page.getByTestId('DOCUMENTS');
   const dialog = page.getByRole('dialog');
   const press = (name: string) => whenFree(findButton(page, name)).last().click();
@@ -42,7 +42,7 @@ journey('a document outlasts a failed send, and is enlarged, shared and deleted'
   const sheet = page.getByRole('dialog', { name: 'Полис', exact: true });
   await sheet.getByRole('button', { name: 'Photo 2' }).click();
   await sheet.waitFor({ state: 'detached' });
-  // Pictures that were fetched with the token are shown from blobs.
+  // Images that need a token are fetched by the app and shown from blob URLs.
   await dialog.locator('img[src^="blob:"]').first().waitFor();
   await page.keyboard.press('Escape');
 
@@ -51,11 +51,11 @@ journey('a document outlasts a failed send, and is enlarged, shared and deleted'
   await sheet.getByRole('button', { name: common.share }).click();
   await allSaved;
   for (const path of await Promise.all(saved))
-    assert.equal(readFileSync(path).readUInt16BE(), 0xffd8, 'a JPEG');
+    assert.equal(readFileSync(path).readUInt16BE(), 0xffd8, 'each photo must be saved as a JPEG');
 
   await sheet.getByRole('button', { name: common.delete }).click();
   await sheet.waitFor({ state: 'detached' });
   await press(common.delete);
   await list.getByText('Полис').waitFor({ state: 'detached' });
-  assert.doesNotMatch(JSON.stringify(await ask('/users/v1/documents')), /Полис/);
+  assert.doesNotMatch(JSON.stringify(await callApi('/users/v1/documents')), /Полис/);
 });

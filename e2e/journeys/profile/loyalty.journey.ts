@@ -9,7 +9,7 @@ import { findButton, whenFree } from '../../support/buttons';
 import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 
-/** Counts the overlays that are ever put on the page, however briefly. */
+/** Counts all overlays that are added to the page, however briefly. */
 const COUNT_OVERLAYS = `{
   globalThis.overlays = new Set();
   new MutationObserver(() =>
@@ -18,7 +18,7 @@ const COUNT_OVERLAYS = `{
 }`;
 
 journey(
-  'bonuses are read to the end; a certificate arrives once, is refused and then activated',
+  'a user reads all bonuses, sees a new certificate announced once, and activates it after a refusal',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { certificates, common, bonuses } = texts;
@@ -55,17 +55,17 @@ journey(
     // Each of the three cars has a picture of its own.
     await page.getByRole('radio').locator('img').nth(2).waitFor();
     await page.getByRole('radio', { name: 'XAVX14A22K0000103' }).click();
-    // As the end of a scroll does that is reported late, when the covered cards have no position.
+    // A late scroll event can arrive when the cards are covered and have no position.
     await screen.getByTestId('CERTIFICATE_CARDS').dispatchEvent('scroll');
     await control('faults', { path: '*/activate', method: 'POST', status: 400, times: 1 });
     await activate.click();
     await page.getByText(texts.errorBoundary.title).waitFor();
-    // It has arrived, though nobody says so.
+    // The certificate is activated, but the response is lost.
     await control('faults', { path: '*/activate', method: 'POST', kind: 'drop-answer', times: 1 });
     await activate.click();
 
     await page.getByTestId('CERTIFICATE_ACTIVATION').waitFor({ state: 'detached' });
-    // The cards are measured again first.
+    // Wait until the cards have measured themselves again.
     await page.waitForTimeout(500);
     await button(certificates.signUpTo).waitFor();
     await screen.getByText('ARVEL X14').waitFor();
@@ -73,7 +73,7 @@ journey(
   },
 );
 
-journey('a user without certificates is told so', async (app) => {
+journey('a user without certificates sees a message', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Certificates', undefined, { user: users[1] });
   await page.getByText(texts.certificates.none).waitFor();
@@ -102,10 +102,10 @@ journey('the code of a privilege is issued with one request', async (app) => {
 
 const isRead = (request: unknown) => (request as { method: string }).method === 'GET';
 
-/** For the hard cases, on a busy machine. */
+/** Some codes take seconds to decode on a busy machine. */
 const TIMEOUT_MS = 5000;
 
-/** Like a plain scanner, which reads dark on light only; the decoder would also read the reverse. */
+/** Rejects a light code on a dark background: the decoder reads it, but simple scanners do not. */
 async function scan(code: Locator): Promise<string> {
   const picture = `data:image/png;base64,${(await code.screenshot()).toString('base64')}`;
   const { width, height, data } = await code.page().evaluate(async (address) => {
@@ -123,13 +123,13 @@ async function scan(code: Locator): Promise<string> {
     const start = 4 * (y * width + x);
     return data.slice(start, start + 3).reduce((sum, channel) => sum + channel, 0);
   };
-  // Beside the code, and in the frame of its first corner.
+  // Compares a point beside the code with one in the frame of its first corner.
   assert.ok(getBrightness(8, Math.round(height / 2)) > getBrightness(18, 18), 'the code is light on dark');
   return decodeQR({ width, height, data: Uint8Array.from(data) }, { timeLimit: TIMEOUT_MS });
 }
 
 test(
-  'links to friends are scanned in both themes, and an invitation leads a guest to a sign-up with its code',
+  'QR codes of links can be scanned in both themes, and an invitation opens a sign-up with its code',
   { timeout: 240_000 },
   async () => {
     const links = new Set<string>();
@@ -145,7 +145,7 @@ test(
           const carLink = new URL(await scan(app.page.getByTestId('STOCK_SHARE.CODE')));
           assert.equal(carLink.searchParams.get('deep_link_sub1'), 'vehicle-12-2');
         },
-        // The paler accent.
+        // Lunaro has the paler accent, which has less contrast.
         { theme, brand: 'lunaro', name: `invitation ${theme}` },
       );
     }
@@ -160,7 +160,7 @@ test(
   },
 );
 
-journey('the gifts ask again for failed certificates, and lead to the rules and the shop', async (app) => {
+journey('the gifts screen retries failed certificates, and links to the rules and the shop', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 500.*certificates/);
   await startAt(app, 'Profile');

@@ -22,12 +22,12 @@ function findEditor({ page, texts }: Journey) {
 }
 
 journey(
-  'the owner changes name, photo, birth date, topics and phone',
+  'a user changes name, photo, birth date, topics and phone number',
   async (app) => {
     const { page, texts, control } = app;
     const { community, profile } = texts;
     const { editor, button, field, save } = findEditor(app);
-    const ask = await startAt(app, 'Profile');
+    const callApi = await startAt(app, 'Profile');
     await page.getByTestId('PROFILE_SCREEN.EDIT_BUTTON').click();
     await editor.getByText('12.04.1988').waitFor();
 
@@ -44,7 +44,7 @@ journey(
 
     await button('Photo').tap();
     const upload = page.waitForResponse(
-      (answer) => answer.url().includes('/files/') && answer.request().method() === 'POST',
+      (response) => response.url().includes('/files/') && response.request().method() === 'POST',
     );
     await pickFiles(page, profile.selectPhoto, PHOTO);
     const { id: photoId } = (await (await upload).json()) as { id: string };
@@ -58,22 +58,22 @@ journey(
 
     await page.getByText('+7 (911) 555-66-77.').waitFor();
     const checks = await control<unknown[]>('requests?path=/api/profile/phone/is-available');
-    assert.equal(checks.length, 2, 'each phone is asked for once, and the own one never');
+    assert.equal(checks.length, 2, "each new number must be checked once, and the user's own number never");
     const { code } = await control<{ code: string }>('codes/last?phone=79115556677');
     await page.getByTestId('CODE_INPUT').fill(code);
     await page.getByTestId('PHONE_VERIFICATION').waitFor({ state: 'detached' });
     await editor.getByText('17.05.1990').waitFor({ state: 'attached' });
 
-    // The phone is the token's now, so this save leads back.
+    // The new phone number is confirmed, so this save closes the editor.
     await save();
     await editor.waitFor({ state: 'detached' });
     const tab = page.getByTestId('PROFILE_SCREEN');
     await tab.getByText('Варя').waitFor();
     await tab.getByText('+7 (911) 555-66-77').waitFor();
 
-    const stored = await ask<ProfileResponse>('/users/v1/profile');
+    const stored = await callApi<ProfileResponse>('/users/v1/profile');
     assert.deepEqual([stored.photo?.id, stored.birthDate?.slice(0, 10)], [photoId, '1990-05-17']);
-    const { tags, backgroundImage } = await ask<CommunityProfileResponse>('/community/v3/profile');
+    const { tags, backgroundImage } = await callApi<CommunityProfileResponse>('/community/v3/profile');
     assert.deepEqual(
       tags?.map(({ id }) => id),
       ['tag-trips', 'tag-questions'],
@@ -82,17 +82,17 @@ journey(
     await openRoute(page, 'CommunityPostDetail', { id: 'post-album' });
     await page.getByText('Варя', { exact: true }).first().waitFor();
   },
-  // West of Greenwich, midnight in UTC is the day before.
+  // West of Greenwich, midnight in UTC falls on the previous day.
   { context: { timezoneId: 'America/Los_Angeles' } },
 );
 
-journey('records that do not load are not overwritten, and a save without an answer says so', async (app) => {
+journey('data that failed to load is not overwritten, and a failed save shows a message', async (app) => {
   const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
   const { common, connection, profile } = texts;
   const { editor, button, field, save } = findEditor(app);
   const countWrites = async (operation: string) =>
     (await control<unknown[]>(`requests?operation=${operation}`)).length;
-  const mend = () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  const endFaults = () => fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
   expectConsoleErrors(/status of 503/, /net::ERR_.*\/users\/v1\/profile/);
   await prepareStart(app, {});
@@ -111,7 +111,7 @@ journey('records that do not load are not overwritten, and a save without an ans
   assert.equal(await countWrites('profileControllerUpdate'), 0);
   assert.equal(await countWrites('communityProfileV3ControllerUpdate'), 0);
 
-  await mend();
+  await endFaults();
   await button(common.tryAgain).click();
   await editor.getByText('12.04.1988').waitFor();
   await editor.getByText('Советы').waitFor({ state: 'attached' });
@@ -119,7 +119,7 @@ journey('records that do not load are not overwritten, and a save without an ans
   await control('faults', { path: '/users/v1/profile', method: 'PATCH', kind: 'drop' });
   await save();
   await editor.getByText(connection.notConnection).waitFor();
-  await mend();
+  await endFaults();
   await save();
   await editor.waitFor({ state: 'detached' });
 
@@ -128,12 +128,12 @@ journey('records that do not load are not overwritten, and a save without an ans
   assert.equal(await countWrites('communityProfileV3ControllerUpdate'), 0);
 });
 
-journey('a save puts back neither a name saved without a response nor one changed elsewhere', async (app) => {
+journey('a save keeps a name saved without a response, and one changed on another device', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { connection, profile } = texts;
   const { editor, field, save } = findEditor(app);
   expectConsoleErrors(/net::ERR_.*\/api\/profile/);
-  const ask = await startAt(app, 'Profile');
+  const callApi = await startAt(app, 'Profile');
   const tab = page.getByTestId('PROFILE_SCREEN');
 
   await openRoute(page, 'UserProfileEdit');
@@ -145,20 +145,20 @@ journey('a save puts back neither a name saved without a response nor one change
   await editor.waitFor({ state: 'detached' });
   await tab.getByText('Варя').waitFor();
 
-  await ask('/api/profile', { last_name: 'Новая' }, 'PATCH');
+  await callApi('/api/profile', { last_name: 'Новая' }, 'PATCH');
   await openRoute(page, 'UserProfileEdit');
   await field(profile.setup.aboutMe).fill('Новый текст');
   await save();
   await editor.waitFor({ state: 'detached' });
-  const { firstName, lastName, aboutMe } = await ask<ProfileResponse>('/users/v1/profile');
+  const { firstName, lastName, aboutMe } = await callApi<ProfileResponse>('/users/v1/profile');
   assert.deepEqual([firstName, lastName, aboutMe], ['Варя', 'Новая', 'Новый текст']);
 });
 
-journey('what keeps the editor from saving comes into sight from the other page', async (app) => {
+journey('an invalid field on another page of the editor scrolls into view with the focus', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { auth, community, profile, system } = texts;
   const { editor, button, field, save } = findEditor(app);
-  const untilInFront = async (label: string) =>
+  const untilFocused = async (label: string) =>
     page.waitForFunction(
       (element) => {
         const { left, top, bottom } = element!.getBoundingClientRect();
@@ -175,7 +175,7 @@ journey('what keeps the editor from saving comes into sight from the other page'
   await button(texts.common.save).and(page.locator(':disabled')).waitFor();
   await button(profile.checkPage.replace('{0}', profile.personalInfo)).click();
   await editor.getByText(system.validation.invalidMailFormat).waitFor();
-  await untilInFront(profile.email);
+  await untilFocused(profile.email);
   await email.fill('vera@example.com');
 
   await field(auth.labels.username).fill('vera.new');
@@ -185,29 +185,29 @@ journey('what keeps the editor from saving comes into sight from the other page'
   await control('faults', { path: '/api/profile', method: 'PATCH', status: 409, times: 1, body });
   await save();
   await editor.getByText(auth.errors.byLabel.usernameNotAvailable).waitFor();
-  await untilInFront(auth.labels.username);
+  await untilFocused(auth.labels.username);
 });
 
-journey('the account is deleted at the second attempt, which signs the user out', async (app) => {
+journey('deleting the account works at the second attempt and signs the user out', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { deleteAccount } = texts.profile;
   const { button } = findEditor(app);
-  const answer = async (name: string) => {
+  const chooseInAlert = async (name: string) => {
     await button(deleteAccount.button).click();
     await page.getByRole('alertdialog').getByRole('button', { name }).click();
   };
 
-  // What the sign-out still sends is refused: its account is gone.
+  // The requests of the sign-out get a 401, because the account no longer exists.
   expectConsoleErrors(/status of 500.*\/api\/profile\/delete/, /status of 401/, communityProfileOfGuest);
   await startAt(app, 'UserProfileEdit');
   await control('faults', { path: '/api/profile/delete', method: 'DELETE', status: 500, times: 1 });
 
-  await answer(texts.common.alertCancel);
-  await answer(texts.common.alertOK);
+  await chooseInAlert(texts.common.alertCancel);
+  await chooseInAlert(texts.common.alertOK);
   const failure = page.getByText(`${deleteAccount.error}: Failed on demand`);
   await failure.waitFor();
   await failure.waitFor({ state: 'hidden' });
-  await answer(texts.common.alertOK);
+  await chooseInAlert(texts.common.alertOK);
   await page.waitForFunction(() => !localStorage.getItem('profile:refresh_token'));
   await page.getByTestId('TAB_NEWS').waitFor();
 

@@ -8,18 +8,19 @@ import { communityProfileOfGuest, journey } from '../../support/journey';
 import { fillStores } from '../../support/phone';
 import { startAt } from '../../support/startAt';
 
-journey('the language reaches the telematics platform, and changes also when that hangs', async (app) => {
+journey('a new language is sent to the telematics platform, and applies without a response', async (app) => {
   const { page, texts, control } = app;
   const row = (name: string) => page.getByRole('button', { name, exact: true });
   await startAt(app, 'Settings');
   await row(texts.lang.lang).click();
 
-  const told = page.waitForResponse(
-    (answer) => answer.url().endsWith('/zelto/account/language') && answer.request().method() === 'PATCH',
+  const saved = page.waitForResponse(
+    (response) =>
+      response.url().endsWith('/zelto/account/language') && response.request().method() === 'PATCH',
   );
   await row(texts.lang.en).click();
-  assert.deepEqual((await told).request().postDataJSON(), { language: 'EN' });
-  assert.equal(((await (await told).json()) as { code: string }).code, '000000');
+  assert.deepEqual((await saved).request().postDataJSON(), { language: 'EN' });
+  assert.equal(((await (await saved).json()) as { code: string }).code, '000000');
 
   await control('faults', { path: '*/zelto/account/language', method: 'PATCH', kind: 'hang' });
   await Promise.all([page.waitForEvent('load'), row(texts.lang.ru).click()]);
@@ -27,7 +28,7 @@ journey('the language reaches the telematics platform, and changes also when tha
 });
 
 journey(
-  'a theme applies at once and is still chosen after a restart',
+  'a theme applies at once and is still selected after a restart',
   async (app) => {
     const { page, texts, open } = app;
     const radio = (name: string, checked?: boolean) => page.getByRole('radio', { name, checked });
@@ -50,7 +51,7 @@ journey(
 );
 
 journey(
-  'the switch signs out, although the identity service hangs, and restarts at the other backend',
+  'switching the backend signs out, even without a response to the sign-out, and restarts the app',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const other = await startSandbox({ port: 0, quiet: true });
@@ -62,12 +63,12 @@ journey(
       await startAt(app, 'Settings');
       await control('faults', { path: '*logout*', kind: 'hang' });
 
-      const askedThere = page.waitForRequest((request) => request.url().startsWith(other.url), {
+      const otherBackendRequest = page.waitForRequest((request) => request.url().startsWith(other.url), {
         timeout: 60_000,
       });
       const toggle = page.getByRole('switch', { name: texts.profile.envSwitch });
       await toggle.click();
-      await askedThere;
+      await otherBackendRequest;
       assert.equal(await page.evaluate(() => localStorage.getItem('profile:refresh_token')), null);
 
       await fillStores(page, { [`general:${GeneralStorageKeysEnum.IS_ONBOARDED}`]: true });

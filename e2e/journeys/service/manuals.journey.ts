@@ -6,7 +6,7 @@ import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt } from '../../support/startAt';
 import { findBanner } from '../../support/toasts';
 
-journey('a guest finds two words inside a section and lands on their block', async (app) => {
+journey('a guest searches the manual for two words, and a section opens at that paragraph', async (app) => {
   const { page, texts } = app;
   const manual = page.getByTestId('MANUAL');
   const section = page.getByTestId('MANUAL_SECTION');
@@ -23,10 +23,10 @@ journey('a guest finds two words inside a section and lands on their block', asy
 
   await section.getByRole('button', { name: 'Обкатка' }).click();
   await page.getByText('Первые 1500 км').waitFor();
-  assert.equal(await section.count(), 2, 'the former section lies below');
+  assert.equal(await section.count(), 2, 'the previous section must stay open below');
 });
 
-journey('a manual is fetched once, and its old copy opens when the new version is refused', async (app) => {
+journey('a manual is downloaded once, and its old copy opens when the new version fails', async (app) => {
   const { page, texts, control } = app;
   const button = (name: string) => findButton(page, name);
   const open = () => startAt(app, 'ManualSearchSection', { modelId: 'model-12' }, { user: 'guest' });
@@ -37,7 +37,7 @@ journey('a manual is fetched once, and its old copy opens when the new version i
   let fetches = 0;
   page.on('request', (request) => (fetches += Number(request.url().includes('/downloads/'))));
   app.expectConsoleErrors(/status of 404.*\/downloads\//, /Error downloading manual/);
-  // With new tabs blocked the browser saves the file, which shows its content.
+  // When new tabs are blocked, the app downloads the file, so that the journey can read it.
   await page.addInitScript('window.open = () => null');
 
   await open();

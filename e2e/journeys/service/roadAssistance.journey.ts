@@ -11,7 +11,7 @@ import { getRouteName, openRoute, startAt } from '../../support/startAt';
 const familyCar = { carId: 70101, vin: 'XAVX12E47N0000101', brand: 301 };
 const premiumCar = { carId: 70102, vin: 'XLNY23C31P0000102', brand: 302 };
 
-journey('an owner is refused a card, mends the phone and finds the card on return', async (app) => {
+journey('an owner orders an assistance card after correcting the phone number', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 400.*road-assistance/, /Create PAT card error/);
   await startAt(app, 'RoadAssistance', familyCar);
@@ -52,7 +52,7 @@ journey('an owner is refused a card, mends the phone and finds the card on retur
   await screen.getByText(texts.carService.roadsideAssistanceCommon.prolongationCondition).waitFor();
 });
 
-journey('a card is ordered once without a response, and renewed only on request', async (app) => {
+journey('a card whose response is missing is ordered again only after a confirmation', async (app) => {
   const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
   const { connection, myGarage } = texts;
   expectConsoleErrors(/(net::ERR_|status of 503).*road-assistance/);
@@ -72,7 +72,7 @@ journey('a card is ordered once without a response, and renewed only on request'
   await closeDialog(app, connection.unconfirmed, connection.sendAgain);
   await closeDialog(app, myGarage.cardActivated);
   await screen.getByText('77000000101').waitFor();
-  // Another text tells of a renewal.
+  // A renewed card would show another text.
   await screen.getByText(texts.carService.roadsideAssistanceCommon.prolongationCondition).waitFor();
 
   await openRoute(page, 'RoadAssistanceForm', { ...premiumCar, isRenew: true });
@@ -82,7 +82,7 @@ journey('a card is ordered once without a response, and renewed only on request'
 });
 
 journey(
-  'the cards of many cars are ordered past a lost request, and a toast follows the job',
+  'a fleet owner orders assistance cards after a failed request, and a toast shows the progress',
   async (app) => {
     const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
     expectConsoleErrors(/ERR_.*activate-vidod/);
@@ -95,31 +95,31 @@ journey(
     await page.getByText(texts.connection.notConnection).waitFor();
     await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
 
-    const [answer] = await Promise.all([
+    const [activation] = await Promise.all([
       page.waitForResponse(
         (response) => response.request().method() === 'POST' && response.url().endsWith('/activate-vidod'),
       ),
-      // Seen whole for a few seconds only.
+      // The toast shows this link for a few seconds only.
       page.getByText(texts.jobs.goToDetail).waitFor(),
       connect.click(),
     ]);
     await page.waitForURL(/\/garage$/);
 
-    await control(`jobs/${((await answer.json()) as { id: string }).id}/advance`, {});
+    await control(`jobs/${((await activation.json()) as { id: string }).id}/advance`, {});
     await openRoute(page, 'RoadAssistance', { carId: 71002, vin, search: vin, brand: 301 });
     await page.getByTestId('ASSISTANCE_CARD').getByText('77000001002').waitFor();
   },
 );
 
 journey(
-  'a stranded driver has the number to call without a network, and the card once it is back',
+  'offline, a driver still sees the phone number of the road assistance, and the card once online',
   async (app) => {
     const { page, texts, sandboxUrl, expectConsoleErrors } = app;
     const { REACT_ZIRIR_PHONE: premiumLine, REACT_VIDOD_LUNARO_PHONE: clubLine } =
       getBuildSettings(sandboxUrl);
     expectConsoleErrors(/net::ERR_|socket\.io/i, carWithoutUnit);
     const screen = page.getByTestId('ROAD_ASSISTANCE').filter({ visible: true });
-    // The browser fetches a screen's code when it is first opened; a phone has it.
+    // Browsers load the code of a screen when it first opens, so open it before going offline.
     await startAt(app, 'RoadAssistance', familyCar);
     await screen.getByRole('button', { name: texts.myGarage.activate }).waitFor();
     await openRoute(page, 'CarDetails', { carId: premiumCar.carId });
@@ -128,7 +128,7 @@ journey(
 
     await page.context().setOffline(true);
     await details.getByRole('button', { name: texts.myGarage.roadsideAssistance }).click();
-    // Nobody knows yet who has issued the card.
+    // The issuer of the card is not known yet, so both numbers show.
     await screen.getByText(premiumLine!).click({ trial: true });
     await screen.getByText(clubLine!).click({ trial: true });
     await screen.getByText(texts.connection.notConnection).waitFor();
@@ -140,7 +140,7 @@ journey(
   },
 );
 
-journey('nobody is offered a card while the present one cannot be read', async (app) => {
+journey('no new card is offered while the request for the current one fails', async (app) => {
   const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   const screen = page.getByTestId('ROAD_ASSISTANCE');
@@ -158,7 +158,7 @@ journey('nobody is offered a card while the present one cannot be read', async (
 
   await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   await control('faults', { path: '*/road-assistance', method: 'GET', status: 503 });
-  const refusal = page.waitForResponse((answer) => answer.url().endsWith('/road-assistance'));
+  const refusal = page.waitForResponse((response) => response.url().endsWith('/road-assistance'));
   await retry.click();
   await refusal;
   await untilRefused();
@@ -168,7 +168,7 @@ journey('nobody is offered a card while the present one cannot be read', async (
   await screen.getByTestId('ASSISTANCE_CARD').getByText(premiumCar.vin).waitFor();
 });
 
-journey('a card is shown although the list of cars fails, as its own car can be looked up', async (app) => {
+journey('a card shows although the list of cars fails, because its car is requested by VIN', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   const vin = 'XAVX12F00P0001001';
@@ -177,7 +177,7 @@ journey('a card is shown although the list of cars fails, as its own car can be 
   await page.getByTestId('ASSISTANCE_CARD').getByText('77000001001').waitFor();
 });
 
-journey('a stranded driver can call before a car is picked, whatever becomes of the list', async (app) => {
+journey('a driver can call the road assistance before the list of cars has loaded', async (app) => {
   const { page, texts, control, sandboxUrl } = app;
   await control('faults', { path: '/users/v1/external/cars*', kind: 'hang' });
   await startAt(app, 'CarPicker', { nextScreen: 'RoadAssistance' });
@@ -186,7 +186,7 @@ journey('a stranded driver can call before a car is picked, whatever becomes of 
   await picker.getByRole('button', { name: texts.common.continue }).click({ trial: true });
 });
 
-journey('terms without a file are asked for again instead of being opened', async (app) => {
+journey('terms without a file show an error, and a tap requests them again', async (app) => {
   const { page, texts, control, sandboxUrl } = app;
   const { accordion } = texts.myGarage.vidod;
   const path = '*/documents/by-slug/*';
@@ -197,7 +197,7 @@ journey('terms without a file are asked for again instead of being opened', asyn
   await terms.click();
   await page.getByText(texts.errorBoundary.title).waitFor();
 
-  // Nothing shows when the document has come, but for the press that opens it.
+  // The screen does not show when the document has loaded, so tap until it opens.
   await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   while ((await getRouteName(page)) !== 'WebViewPDF')
     await terms.click({ timeout: 1000 }).catch(() => undefined);

@@ -9,7 +9,7 @@ const totalOf = ({ page }: Journey, amount: RegExp) =>
   page.getByTestId('TOTAL_PRICE').filter({ hasText: amount }).waitFor();
 
 journey(
-  'a cart is mended line by line, and goes on to the order only after a fresh, clean check',
+  'a buyer corrects the lines of a cart, and can order only when a new check finds no changes',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     await control('cart', { counts: { 1001: 2, 1002: 1, 1003: 5, 1005: 1 } });
@@ -28,9 +28,9 @@ journey(
     await order.click();
     const notice = page.getByTestId('CART_CHANGES');
     await notice.getByText(/1.090/).waitFor();
-    // The cart is checked again once the notice has slid out, when the button has long been free to be pressed.
+    // The cart is checked again when the notice has closed. The order button is enabled before that.
     await Promise.all([
-      page.waitForResponse((answer) => answer.url().includes(CHECK)),
+      page.waitForResponse((response) => response.url().includes(CHECK)),
       notice.getByRole('button', { name: texts.common.close }).click(),
     ]);
     await totalOf(app, /^7.960/);

@@ -8,16 +8,17 @@ import { SCREEN } from '../../support/phone';
 import { openRoute, startAt } from '../../support/startAt';
 
 journey(
-  'a guest filters, searches and adds; a failing edit is taken back, and the cart outlives a reload',
+  'a guest finds a product and adds it; a failed change is undone, and the cart is kept after a reload',
   async (app) => {
     const { page, texts, control, open, expectConsoleErrors } = app;
     const { common, shop } = texts;
     const list = page.getByTestId('PRODUCTS_LIST');
     const tile = list.getByTestId('PRODUCT_ITEM_1');
     const cartButton = (name: string) => whenFree(tile.getByRole('button', { name, exact: true }));
-    const askedFor = (part: string) =>
+    const waitForProducts = (part: string) =>
       page.waitForResponse(
-        (answer) => answer.url().includes('/v1/products?') && !!answer.request().postData()?.includes(part),
+        (response) =>
+          response.url().includes('/v1/products?') && !!response.request().postData()?.includes(part),
       );
 
     expectConsoleErrors(/status of 503/);
@@ -25,11 +26,11 @@ journey(
     await startAt(app, 'Shop', undefined, { user: 'guest' });
     await page.getByTestId('MORE_ARVEL').click();
     await tile.waitFor();
-    const veil = await list.getByText(shop.outOfStock).first().locator('..').boundingBox();
+    const overlay = await list.getByText(shop.outOfStock).first().locator('..').boundingBox();
     assert.deepEqual(
-      [veil?.width, veil?.height],
+      [overlay?.width, overlay?.height],
       [SCREEN.width / 2 - 32, 160],
-      'the veil covers the whole band',
+      'the "out of stock" overlay must cover the whole picture',
     );
 
     await list.getByTestId('FILTER_BUTTON').click();
@@ -41,7 +42,7 @@ journey(
     await filters.getByRole('button', { name: 'Одежда ARVEL' }).click();
     await filters.getByRole('checkbox', { name: common.selectAll }).click();
     for (const name of ['48', '56']) await filters.getByRole('checkbox', { name }).click();
-    await Promise.all([askedFor('"to":1500},"discount":false,"size":["48","56"]'), apply.click()]);
+    await Promise.all([waitForProducts('"to":1500},"discount":false,"size":["48","56"]'), apply.click()]);
     await list.getByRole('button', { name: `${common.delete}: Футболки` }).click();
     await tile.getByText(/Бейсболка/).waitFor();
 
@@ -68,7 +69,7 @@ journey(
     await page.getByText('Failed on demand').waitFor();
     await cartButton(shop.deleteFromCart).waitFor();
 
-    // The section that failed at the start is asked for again.
+    // The section that failed at the start is requested again.
     await openRoute(page, 'Shop');
     await page.getByText(shop.bestOffers).waitFor();
 

@@ -16,7 +16,7 @@ import { findBanner } from '../../support/toasts';
 import { Visitor } from '../../tour/Visitor';
 
 const ORDERS = '/shop/v1/orders';
-/** Follows those of the seeds. */
+/** The first number after the seeded orders. */
 const NEXT_NUMBER = 52_013;
 
 function getCheckout(app: Journey) {
@@ -28,7 +28,7 @@ function getCheckout(app: Journey) {
     screen,
     delivery: page.getByTestId('ORDER_DELIVERY'),
     pay: screen.getByTestId('PAY_BUTTON'),
-    /** As digits: the struck-through sum, if there is one, and then the total. */
+    /** Finds the total, with the struck-through old total before it if there is one. */
     total: (...sums: number[]) =>
       screen.getByTestId('ORDER_TOTAL').filter({
         hasText: new RegExp(`^${sums.map((sum) => [...String(sum)].join('\\s?')).join('\\D+')}\\s₽$`),
@@ -52,7 +52,7 @@ function getCheckout(app: Journey) {
 }
 
 journey(
-  'an owner orders to a point on the map, once for two presses, and pays from the list',
+  'a double tap sends one order to a pickup point, and a declined payment is repeated from the list',
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder, myOrders } = texts.shop;
@@ -70,7 +70,7 @@ journey(
     const point = { name: 'Яблоневый бульвар, 5', exact: true };
     const search = page.getByTestId('TARGET_SEARCH');
     const panel = page.getByTestId('TARGET_PANEL');
-    // Until the map has been fitted to the city, that would take it away from the point.
+    // Wait until the map has moved to the city. Otherwise that would move it away from the chosen point.
     await page.locator('.map-cluster').nth(5).waitFor();
     await search.getByRole('button').click();
     await search.getByRole('textbox').fill('БУЛЬВАР, 5');
@@ -120,7 +120,7 @@ journey(
 );
 
 journey(
-  'a guest orders by the free courier, asked first after a missing response, and can pay after a refusal',
+  'a guest orders by free courier, must confirm a retry after a missing response, and pays after a decline',
   async (app) => {
     const { page, texts, control } = app;
     const { createOrder } = texts.shop;
@@ -215,16 +215,16 @@ journey(
   },
 );
 
-journey('a price that changes under the checkout is told in the cart, and then paid', async (app) => {
+journey('a price that changes during the checkout is shown in the cart before payment', async (app) => {
   const { page, texts, control } = app;
   const { screen, pay, total, agree, listBills, closeDialog } = getCheckout(app);
   await control('cart', { counts: { 1002: 1 } });
-  const ask = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
+  const callApi = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
   const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
   await submit.click();
   await total(1440).waitFor();
   await agree();
-  // Free once all has been read: what is still on its way would show the change before the press.
+  // Enabled when all has loaded: a request that still runs would show the new price before the tap.
   await pay.click({ trial: true });
   await control('products/1002', { price: 1200 });
   await pay.click();
@@ -239,7 +239,7 @@ journey('a price that changes under the checkout is told in the cart, and then p
   await closeDialog(texts.shop.createOrder.paymentResult.success.title, texts.common.back);
   assert.deepEqual(await listBills(), [[1650, 'paid']]);
   await retryUntilPasses(async () =>
-    assert.deepEqual((await ask<{ products: unknown[] }>('/shop/v1/cart')).products, []),
+    assert.deepEqual((await callApi<{ products: unknown[] }>('/shop/v1/cart')).products, []),
   );
 });
 
@@ -250,7 +250,7 @@ journey('certificates need no delivery, and an order without a response is found
   const { screen, pay, total, agree, listBills } = checkout;
   app.expectConsoleErrors(/net::ERR_.*v1\/orders/, /Error on shop order creation/);
   await control('cart', { counts: { 1010: 1 } });
-  // The list lies beneath with its old answer, so only the checkout can have it read again.
+  // The list below shows cached data, so only the checkout can make it refetch.
   await startAt(app, 'MyOrders', undefined, { store: storedDraft() });
   await page.getByTestId(`ORDER_${NEXT_NUMBER - 1}`).waitFor();
   await openRoute(page, 'ShopCreateOrder');
@@ -279,7 +279,7 @@ journey('certificates need no delivery, and an order without a response is found
   assert.equal(await page.getByTestId(`ORDER_${NEXT_NUMBER + 1}`).count(), 0);
 });
 
-journey('an unconfirmed order that was paid elsewhere is not sent again unasked', async (app) => {
+journey('an unconfirmed order that was paid from the list is not sent again by itself', async (app) => {
   const { page, texts, control } = app;
   const { createOrder, myOrders } = texts.shop;
   const { screen, pay, total, agree, listBills, closeDialog, endFaults } = getCheckout(app);
@@ -311,7 +311,7 @@ journey('an unconfirmed order that was paid elsewhere is not sent again unasked'
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
 });
 
-journey('an order reaches its payment while the list of orders hangs', async (app) => {
+journey('an order opens its payment page while the list of orders does not respond', async (app) => {
   const { page, control } = app;
   const { pay, total, agree } = getCheckout(app);
   await control('cart', { counts: { 1010: 1 } });
@@ -327,20 +327,20 @@ journey('an order reaches its payment while the list of orders hangs', async (ap
     .waitFor();
 });
 
-journey('an order on its way bars every other, and its end is told wherever the buyer is', async (app) => {
+journey('no second order can be sent while one is running, and its result shows anywhere', async (app) => {
   const { page, texts, control } = app;
   const { createOrder, myOrders } = texts.shop;
   const { pay, total, agree, listBills, screen } = getCheckout(app);
   const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
   const back = (place: Locator) => place.getByRole('button', { name: texts.common.back }).click();
   await control('cart', { counts: { 1010: 1 } });
-  const ask = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
-  let answer = () => {};
-  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  const callApi = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
+  let respond = () => {};
+  const mayRespond = new Promise<void>((resolve) => (respond = resolve));
   await page.route(`**${ORDERS}`, async (route) => {
     if (route.request().method() !== 'POST') return route.continue();
     const response = await route.fetch();
-    await isDue;
+    await mayRespond;
     return route.fulfill({ response });
   });
   await submit.click();
@@ -361,11 +361,11 @@ journey('an order on its way bars every other, and its end is told wherever the 
   await openRoute(page, 'ProductDetails', { productId: '1002' });
   await Promise.all([
     page.waitForResponse(
-      (answered) => answered.request().method() === 'GET' && /v1\/cart$/.test(answered.url()),
+      (response) => response.request().method() === 'GET' && /v1\/cart$/.test(response.url()),
     ),
     page.getByRole('button', { name: texts.shop.addToCart }).click(),
   ]);
-  answer();
+  respond();
   await findButton(findBanner(page), createOrder.pay).click();
   await answerPayment(page, 'Pay');
   await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
@@ -373,7 +373,7 @@ journey('an order on its way bars every other, and its end is told wherever the 
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
   // Only what was ordered has left the cart.
   await retryUntilPasses(async () => {
-    const { products } = await ask<{ products: { id: string }[] }>('/shop/v1/cart');
+    const { products } = await callApi<{ products: { id: string }[] }>('/shop/v1/cart');
     assert.deepEqual(
       products.map(({ id }) => id),
       ['1002'],
@@ -381,7 +381,7 @@ journey('an order on its way bars every other, and its end is told wherever the 
   });
 });
 
-journey('a buyer is billed what the checkout shows, also when the cart changes elsewhere', async (app) => {
+journey('a buyer pays what the checkout shows, also when the cart changes on another device', async (app) => {
   const { page, texts, control } = app;
   const { createOrder } = texts.shop;
   const { pay, total, agree, listBills, closeDialog } = getCheckout(app);
@@ -393,7 +393,7 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
   });
   await total(990).waitFor();
   await agree();
-  // What is still being read would show the change before the press.
+  // A request that still runs would show the change before the tap.
   await visitor.waitForSilence();
   await control('cart', { counts: { 1002: 5 } });
   await pay.click();
@@ -401,7 +401,7 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
   await total(4950).waitFor();
   assert.deepEqual(await listBills(), []);
 
-  // The same between the last look and the order itself: the refusal has the price read again.
+  // The cart changes between the last check and the order: the refusal makes the app refetch the price.
   const refusal = { status: 400, body: { message: 'Стоимость изменилась' } };
   await control('faults', { path: ORDERS, method: 'POST', times: 1, ...refusal });
   const letThrough = await delayRequests(page, `**${ORDERS}`, (request) => request.method() === 'POST');
@@ -421,7 +421,7 @@ journey('a buyer is billed what the checkout shows, also when the cart changes e
 });
 
 journey(
-  'a promo code that has changed or run out under the checkout is told before anything is ordered',
+  'a promo code that changes or expires during the checkout shows a message before an order is sent',
   async (app) => {
     const { page, texts, control } = app;
     const { checkPlease, promocode } = texts.shop.createOrder;

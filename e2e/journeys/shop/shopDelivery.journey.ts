@@ -7,7 +7,7 @@ import { journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 
 journey(
-  'a search shows its first point, and one chosen without a network is priced when it is back',
+  'a search shows its first pickup point, and a point chosen offline gets its price once online',
   async (app) => {
     const { page, texts } = app;
     const { createOrder } = texts.shop;

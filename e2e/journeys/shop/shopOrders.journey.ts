@@ -29,7 +29,7 @@ function findOrders({ page, texts, control }: Journey) {
   };
 }
 
-journey('a completed order is reviewed, and returned with photos after an upload has failed', async (app) => {
+journey('a buyer reviews a completed order, and returns it with photos after a failure', async (app) => {
   const { page, texts, control } = app;
   const { myOrders, orderReview, returnAndCancel } = texts.shop;
   const { form, details, card, readOrder, catchEvent, explain } = findOrders(app);
@@ -97,7 +97,7 @@ journey('a completed order is reviewed, and returned with photos after an upload
 });
 
 journey(
-  'an unpaid order is cancelled at once, a paid one by a request, and a refusal is told',
+  'an unpaid order is cancelled at once, a paid one by an application, and a refusal shows a message',
   async (app) => {
     const { page, texts, control } = app;
     const { myOrders, returnAndCancel } = texts.shop;
@@ -109,7 +109,7 @@ journey(
     app.expectConsoleErrors(/status of 409/, /net::ERR_.*cancel/);
     await startAt(app, 'MyOrders');
 
-    // It is carried out, but gets no response.
+    // The order is cancelled, but the response is lost.
     await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
     await Promise.all([catchEvent('shop_CancelOrderImmediately'), cancelAtOnce(52011)]);
     await card(52011).getByText(myOrders.states.W).waitFor();

@@ -5,7 +5,7 @@ import { journey } from '../../support/journey';
 import { answerPayment, confirmByCode } from '../../support/payment';
 import { startAt } from '../../support/startAt';
 
-journey("a payment is a success once the shop says so, whatever the bank's pages say", async (app) => {
+journey("a payment succeeds only when the shop confirms it, whatever the bank's page shows", async (app) => {
   const { page, texts, control, sandboxUrl } = app;
   const { pay, paymentResult } = texts.shop.createOrder;
   const card = page.getByTestId('ORDER_52012');
@@ -23,7 +23,7 @@ journey("a payment is a success once the shop says so, whatever the bank's pages
   await leave(paymentResult.error.text);
 
   await card.getByRole('button', { name: pay }).click();
-  // The bank's word reaches the shop late.
+  // The bank notifies the shop late.
   await control('faults', { path: '/shop/v1/orders/order-52012', status: 200, body: { status: 'N' } });
   await answerPayment(page, 'Pay');
   await checking.waitFor();
@@ -33,7 +33,7 @@ journey("a payment is a success once the shop says so, whatever the bank's pages
   await card.getByText(texts.shop.myOrders.states.P).waitFor();
 });
 
-journey('an order that was paid elsewhere is refused, and not offered for payment again', async (app) => {
+journey('an order that was paid elsewhere is not paid again, and loses its Pay button', async (app) => {
   const { page, texts, control } = app;
   const card = page.getByTestId('ORDER_52012');
   app.expectConsoleErrors(/status of 409.*payment-link/);

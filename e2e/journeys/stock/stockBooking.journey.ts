@@ -46,7 +46,7 @@ async function choose(form: Locator, label: string, option: string | RegExp) {
 const listRequests = ({ control }: Journey) => control<Record<string, unknown>[]>('dealer-requests');
 
 journey(
-  'a car is booked with a right code after a wrong one, refused once, and by one request',
+  'a buyer books a car after a wrong promo code and a refusal, and a double tap sends one request',
   async (app) => {
     const { page, texts, control } = app;
     const form = page.getByTestId('CHECKOUT');
@@ -54,14 +54,14 @@ journey(
     const code = form.getByTestId('PROMO_CODE_INPUT');
     const proceed = form.getByRole('button', { name: texts.checkout.confirmButton });
     app.expectConsoleErrors(/status of 409/);
-    const ask = await startAt(app, 'StockCarDetail', { vehicleId });
+    const callApi = await startAt(app, 'StockCarDetail', { vehicleId });
     await page.getByRole('button', { name: texts.carStock.book, exact: true }).click();
     await form.getByText('ARVEL X12', { exact: true }).waitFor();
     await form.getByRole('button', { name: texts.checkout.benefitLabel }).waitFor();
     await choose(form, texts.checkout.city, 'Москва');
     await consent(form);
 
-    // Pressed before the check has even begun.
+    // Tap before the check of the code has started.
     await proceed.click({ trial: true });
     await code.fill('WRONG');
     await proceed.evaluate((button: HTMLElement) => button.click());
@@ -103,7 +103,7 @@ journey(
     );
     const sent = await control<{ method: string }[]>(`requests?path=${BOOKING_PATH}`);
     assert.equal(sent.filter(({ method }) => method === 'POST').length, 2);
-    const { items } = await ask<{ items: unknown[] }>(
+    const { items } = await callApi<{ items: unknown[] }>(
       `/stock/v1/collections/vehicles_vehicles?id.eq=${vehicleId}`,
     );
     assert.deepEqual(items, []);
@@ -117,13 +117,13 @@ journey(
   },
 );
 
-journey('a booking is found when its answer is lost, and the car leads to it', async (app) => {
+journey('a booking without a response is found, and the car then links to it', async (app) => {
   const { page, texts, control } = app;
   const { book, myBooking, withoutVin } = texts.carStock;
-  // The car has left the published store by the second time.
+  // 404: a booked car is removed from the public stock.
   app.expectConsoleErrors(/(net::ERR_|status of 409).*booking-request/, /status of 404.*vehicle-12-1/);
-  const ask = await startAt(app, 'StockCarDetail', { vehicleId: 'vehicle-12-5' });
-  const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
+  const callApi = await startAt(app, 'StockCarDetail', { vehicleId: 'vehicle-12-5' });
+  const countBookings = async () => (await callApi<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
   const seeded = await countBookings();
   await page.getByText(withoutVin).waitFor();
   assert.ok(await findButton(page, book).isDisabled());
@@ -143,13 +143,13 @@ journey('a booking is found when its answer is lost, and the car leads to it', a
   await findButton(page, myBooking).click();
   await page.getByTestId('BOOKED_CAR').first().waitFor();
 
-  // The platform refuses what it has done already.
+  // The server refuses a second booking of the same car, which then counts as booked.
   await bookFromSummary();
   await summary.waitFor({ state: 'detached' });
   assert.equal(await countBookings(), seeded + 1);
 });
 
-journey('a car is booked while the list of bookings fails', async (app) => {
+journey('a car can be booked while the list of bookings fails to load', async (app) => {
   const { page, texts, control } = app;
   const summary = page.getByTestId('CHECKOUT_PREPAY');
   app.expectConsoleErrors(/status of 503.*booking-car/);
@@ -163,11 +163,11 @@ journey('a car is booked while the list of bookings fails', async (app) => {
   await untilAt(page, 'StockCarDetail');
 });
 
-journey('a booking on its way bars a second one for its car', async (app) => {
+journey('no second booking for a car can be sent while the first one is running', async (app) => {
   const { page, texts } = app;
   const summary = page.getByTestId('CHECKOUT_PREPAY');
-  const ask = await startAt(app, 'Checkout', { vehicleId });
-  const countBookings = async () => (await ask<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
+  const callApi = await startAt(app, 'Checkout', { vehicleId });
+  const countBookings = async () => (await callApi<{ data: unknown[] }>('/shop/v1/booking-car')).data.length;
   const seeded = await countBookings();
   const letThrough = await delayRequests(page, `**${BOOKING_PATH}`);
   const bookFromSummary = async () => {
@@ -185,24 +185,24 @@ journey('a booking on its way bars a second one for its car', async (app) => {
   assert.equal(await countBookings(), seeded + 1);
 });
 
-journey('a guest whose booking gets no answer is shown whom to call', async (app) => {
+journey('a guest whose booking gets no response sees the phone number of the dealer', async (app) => {
   const { page, texts, control } = app;
   const summary = page.getByTestId('CHECKOUT_PREPAY');
-  const doubt = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
+  const notice = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
   app.expectConsoleErrors(/net::ERR_.*booking-request/);
   const visitor = new Visitor(app);
   await startAt(app, 'Checkout', { vehicleId }, { user: 'guest' });
   await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
   await summary.getByText('ARVEL X12').waitFor();
-  // The dealers' numbers come last.
+  // The phone numbers of the dealers load last.
   await visitor.waitForSilence();
   await consent(summary);
   await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
   await findButton(summary, texts.carStock.book).click();
-  await doubt.getByRole('link', { name: dealer.phone }).waitFor();
+  await notice.getByRole('link', { name: dealer.phone }).waitFor();
 });
 
-journey('a payment after a refusal is recorded with the referrer, who is spent', async (app) => {
+journey('a booking paid after a decline is saved with the referrer, who is then cleared', async (app) => {
   const { page, texts, control } = app;
   const referrerKey = `general:${GeneralStorageKeysEnum.CAR_REFERRER}`;
   const bookingData = { bookingRequestId: 'booking-request-2' };
@@ -210,7 +210,7 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
     ...bookingData,
     markers: { success: 'success-booking', failure: 'fail-booking' },
   });
-  const ask = await startAt(
+  const callApi = await startAt(
     app,
     'CheckoutPaymentView',
     { url, vehicleId, bookingData },
@@ -233,14 +233,14 @@ journey('a payment after a refusal is recorded with the referrer, who is spent',
   await dialog.getByRole('button', { name: texts.common.back }).click();
   await untilAt(page, 'StockListModels');
   await page.waitForFunction((key) => localStorage.getItem(key) === null, referrerKey);
-  const { data } = await ask<{ data: BookingCarResponse[] }>('/shop/v1/booking-car');
+  const { data } = await callApi<{ data: BookingCarResponse[] }>('/shop/v1/booking-car');
   assert.equal(
     data.find(({ bookingRequestId }) => bookingRequestId === bookingData.bookingRequestId)?.status,
     'paid',
   );
 });
 
-journey('a guest opens a car by its link and asks for an offer, at last with an answer', async (app) => {
+journey('a guest opens a car by a link and requests an offer after two failed attempts', async (app) => {
   const { page, texts, control } = app;
   const form = page.getByTestId('SPECIAL_OFFER');
   app.expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*offer-forms/);
@@ -271,7 +271,7 @@ journey('a guest opens a car by its link and asks for an offer, at last with an 
 });
 
 journey(
-  'a test drive of the second brand is refused, then sent again after a question; so is a call',
+  'a test drive and a call without a response are sent again only after a confirmation',
   async (app) => {
     const { page, texts, control } = app;
     const { sendAgain, unconfirmed } = texts.connection;

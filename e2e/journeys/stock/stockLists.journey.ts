@@ -8,7 +8,7 @@ const found = ({ page, texts }: Journey, count: number) =>
   page.getByTestId('STOCK_CARS').getByText(texts.carStock.totalInCars.replace('{0}', `${count}`));
 
 journey(
-  'a guest goes from a model through the filters to a car, and shared records are read once',
+  'a guest finds a car by its model and filters, and data shared by several cars is requested once',
   async (app) => {
     const { page, texts, control } = app;
     await startAt(app, 'StockListModels', undefined, { user: 'guest' });
@@ -37,7 +37,7 @@ journey(
     await colour.click();
     await applyTo(2);
 
-    // The bound is strict: the cheaper blue car costs just this.
+    // The lower limit is exclusive: the cheaper blue car costs exactly this.
     await page.getByTestId('FILTER_ICON').click();
     await colour.and(page.getByRole('checkbox', { checked: true })).waitFor();
     await filters.getByTestId('PRICE.gt').fill('2290000');
@@ -58,7 +58,7 @@ journey(
 );
 
 journey(
-  'the models tell a failure, and load on where a page leaves the screen half empty',
+  'the list of models shows a failed request, and loads more pages until the screen is full',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(/status of 503/);

@@ -25,7 +25,7 @@ async function leaveChat({ page, texts }: Journey) {
   await page.getByText(texts.appeals.giveRating).first().waitFor({ state: 'detached' });
 }
 
-/** From the intro of a visit's survey to the form of the appeal that low grades offer. */
+/** Rates a visit with low grades, which offers an appeal, and opens the form of the appeal. */
 async function rateVisitBadly(app: Journey) {
   const { page, texts, control, expectConsoleErrors } = app;
   const { dialog, save, slider, textbox, tick, readBodies } = findSurveyParts(app);
@@ -46,11 +46,11 @@ async function rateVisitBadly(app: Journey) {
   await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, status: 503 });
   await save.click();
   await closeDialog(app, 'Error on sending CSI form');
-  // It is found by the state of the visit.
+  // The response is lost, but the state of the visit shows that the survey was saved.
   await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, kind: 'drop-answer' });
-  const [told] = await Promise.all([catchMarketingFields(page, 'Csi'), save.click()]);
-  assert.equal(told.iDOfApplication, VISIT_TO_RATE_ID);
-  assert.ok(told.iDOfCarModel, 'the car is found by the VIN of the work order');
+  const [fields] = await Promise.all([catchMarketingFields(page, 'Csi'), save.click()]);
+  assert.equal(fields.iDOfApplication, VISIT_TO_RATE_ID);
+  assert.ok(fields.iDOfCarModel, 'the car must be found by the VIN of the work order');
   await dialog.getByRole('button', { name: texts.appeals.createAppeal }).waitFor();
   await untilAt(page, 'News');
   await dialog.getByRole('button', { name: texts.appeals.createAppeal }).click();
@@ -78,7 +78,7 @@ async function rateVisitBadly(app: Journey) {
 }
 
 journey(
-  'low grades lead to an appeal, which is refused, sent again, completed, opened by its link and rated',
+  'a user files an appeal after low grades, sends it again after a refusal, and rates the result',
   async (app) => {
     const { page, texts, control, open, expectConsoleErrors } = app;
     const { appeals, askQuestion } = texts;
@@ -94,7 +94,7 @@ journey(
     await findPicker(page, texts.carService.dealer).click();
     await pickDealer(app, 'Лунаро Нева');
 
-    // The other direction has a type and a reason of the same numbers.
+    // The other direction has a type and a reason with the same ids, which must not stay selected.
     const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
     await send.click({ trial: true });
     await choose(page, askQuestion.direction, 'Продажи');
@@ -110,7 +110,11 @@ journey(
     await page.getByTestId('COMMENT_FIELD').waitFor({ state: 'detached' });
     await openRoute(page, 'MyAppeals');
     await page.getByText('№9010').waitFor();
-    assert.equal(await page.getByText('№9009').count(), 0, 'reopened and completed');
+    assert.equal(
+      await page.getByText('№9009').count(),
+      0,
+      'an appeal that is reopened and completed must not be listed',
+    );
     await page.getByText('№9010').click();
     await page.getByText(appeals.waitAppeals).waitFor();
     const { MessageText, DealerDescr, FeedbackTypeDescr, FeedbackReasonDescr } = await findAppeal(app, 9010);
@@ -128,9 +132,11 @@ journey(
     await page.getByText(appeals.contatedOk).click();
     await control('faults', { path: '/garage/v1/ConfirmFeedback', kind: 'drop-answer', times: 1 });
     const rate = whenFree(page.getByRole('button', { name: appeals.rate, exact: true }));
-    const lostAnswer = page.waitForEvent('requestfailed', (request) => /ConfirmFeedback/.test(request.url()));
+    const lostResponse = page.waitForEvent('requestfailed', (request) =>
+      /ConfirmFeedback/.test(request.url()),
+    );
     await rate.click();
-    await lostAnswer;
+    await lostResponse;
     await rate.click();
     await page.getByText(appeals.appealClosed).waitFor();
 
@@ -143,7 +149,7 @@ journey(
   },
 );
 
-journey('an appeal in the words of an old one is sent, also after a missing response', async (app) => {
+journey('an appeal with the text of an old one is sent, also after a missing response', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { askQuestion, carService, connection } = texts;
   expectConsoleErrors(/net::ERR_.*\/NewMessage/);
@@ -171,10 +177,10 @@ journey('an appeal in the words of an old one is sent, also after a missing resp
 });
 
 journey(
-  'an owner without a linked car is told so and links one, for an appeal and elsewhere',
+  'a user without a linked car sees a message and can link one, which all screens then show',
   async (app) => {
     const { page, texts, expectConsoleErrors } = app;
-    // Only an account that has a link can change its brand.
+    // 400: only a linked account can change its brand.
     expectConsoleErrors(/status of 400.*request-brand-change/);
     await startAt(app, 'CertificateActivation', { id: 'certificate' }, { user: users[1] });
     const certificate = page.getByTestId('CERTIFICATE_ACTIVATION');
@@ -198,7 +204,7 @@ journey(
   },
 );
 
-journey('an unknown appeal and survey say so, and lead back', async (app) => {
+journey('an unknown appeal or survey shows "nothing found", and Back works', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 404/);
   const nothingFound = page.getByText(texts.common.nothingFound);
@@ -212,7 +218,7 @@ journey('an unknown appeal and survey say so, and lead back', async (app) => {
   }
 });
 
-journey('an appeal is read without the part that is refused, until it is pulled down', async (app) => {
+journey('an appeal opens although one request fails with 403, and a pull reloads all of it', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 403/);
   const request = page.getByText('Машина стоит в сервисе вторую неделю.');
@@ -231,7 +237,7 @@ journey('an appeal is read without the part that is refused, until it is pulled 
   await page.getByText('Завтра будет готова.').waitFor();
 });
 
-journey('a rating that was never sent is no reason to take a refusal for a success', async (app) => {
+journey('after a rating failed offline, a refused rating is still shown as refused', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { appeals, connection } = texts;
   expectConsoleErrors(/net::ERR_INTERNET_DISCONNECTED/);
@@ -251,7 +257,7 @@ journey('a rating that was never sent is no reason to take a refusal for a succe
 });
 
 journey(
-  'a rating that fails halfway says so, and a second try on the next visit does not reopen the appeal again',
+  'a rating that was only partly saved shows an error, and a later retry does not reopen the appeal twice',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { appeals } = texts;

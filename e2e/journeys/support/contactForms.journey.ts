@@ -8,7 +8,7 @@ import { pickDealer } from '../../support/pickDealer';
 import { startAt } from '../../support/startAt';
 
 journey(
-  'a guest writes to the manufacturer and to the developers, each first without a network',
+  'a guest writes to the manufacturer and to the developers, each time after an attempt offline',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { about, alerts, askQuestion, connection, profile, support } = texts;
@@ -87,7 +87,7 @@ journey(
 );
 
 journey(
-  'a question starts at the personal dealer, and a car of the other brand starts its choices anew',
+  'a question is preset to the personal dealer, and a car of the other brand clears the choices',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { about, alerts, askQuestion, carService, checkout, connection, myGarage } = texts;
@@ -108,7 +108,7 @@ journey(
     await dealer('').click();
     await pickDealer(app, 'Лунаро Нева');
     await choose(page, askQuestion.direction, 'Владение');
-    // Both brands have dealers in the former city, yet it is cleared.
+    // The city is cleared too, although both brands have dealers there.
     await untilDisabled(send);
     await choose(page, checkout.city, 'Москва');
 

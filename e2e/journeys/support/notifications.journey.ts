@@ -20,7 +20,7 @@ async function swipeAway(page: Page, row: Locator) {
 }
 
 journey(
-  'the bell follows what is pushed, read, deleted and cleared; a failed delete brings the item back',
+  'the bell counts unread notifications after pushes, taps and deletions; a failed deletion is undone',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(refused);
@@ -75,7 +75,7 @@ journey(
     const clear = page.getByText('Очистить уведомления');
     await page.getByRole('button', { name: texts.news.news, exact: true }).last().click();
     await clear.click();
-    // Vera's 45 and the push, without the two that are deleted above.
+    // The user has 45 notifications and the push. Two of them are deleted above.
     await closeDialog(app, texts.notifications.clearConfirmation.replace('{0}', '44'), texts.common.cancel);
     assert.equal((await control<unknown[]>('requests?operation=notificationControllerDeleteAll')).length, 0);
     await page.getByRole('button', { name: texts.news.news, exact: true }).last().click();
@@ -87,23 +87,24 @@ journey(
   },
 );
 
-journey('quick flips reach the service in order, and a refused one turns back', async (app) => {
+journey('quick changes of the settings are saved in order, and a refused one is undone', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(refused);
   await catchNotifications(page);
   await startAt(app, 'SupportEntry');
   const { news, bonusAccrual, communityLikes } = texts.notifications;
-  const flip = (name: string, checked?: boolean) => page.getByRole('switch', { name, exact: true, checked });
+  const findSwitch = (name: string, checked?: boolean) =>
+    page.getByRole('switch', { name, exact: true, checked });
 
-  // The first change is held back until the second flip has been made.
+  // The first request is delayed until the second switch has been tapped.
   const isChange = (request: { method(): string }) => request.method() === 'PATCH';
   const release = await delayRequests(page, '**/v1/configs', isChange);
   await openRoute(page, 'NotificationSettings');
-  await flip(news.title, true).click();
-  await flip(bonusAccrual.title, true).click();
-  await flip(news.title, false).waitFor();
+  await findSwitch(news.title, true).click();
+  await findSwitch(bonusAccrual.title, true).click();
+  await findSwitch(news.title, false).waitFor();
   const second = page.waitForResponse(
-    (answer) => isChange(answer.request()) && answer.request().postDataJSON().bonuses === false,
+    (response) => isChange(response.request()) && response.request().postDataJSON().bonuses === false,
   );
   release();
   const sent = (await second).request().postDataJSON();
@@ -111,8 +112,8 @@ journey('quick flips reach the service in order, and a refused one turns back', 
 
   const body = { message: 'Не сохранено' };
   await control('faults', { path: '/notifications/v1/configs', method: 'PATCH', status: 500, body });
-  await flip(communityLikes.title, true).click();
+  await findSwitch(communityLikes.title, true).click();
   await page.getByText(body.message).waitFor();
-  await flip(communityLikes.title, true).waitFor();
-  await flip(bonusAccrual.title, false).waitFor();
+  await findSwitch(communityLikes.title, true).waitFor();
+  await findSwitch(bonusAccrual.title, false).waitFor();
 });

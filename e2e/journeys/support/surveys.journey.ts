@@ -11,7 +11,7 @@ import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { findSurveyParts } from '../../support/surveys';
 
 journey(
-  'a survey with nested questions outlasts a lost network and a failed save, then is completed',
+  'a survey with nested questions keeps its answers while offline and after a failed save',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     const { save, card, slider, textbox, tick, closeDialog, readBodies } = findSurveyParts(app);
@@ -52,7 +52,7 @@ journey(
     await closeDialog(texts.appSurvey.success.custom.title);
 
     const bodies = await readBodies('customSurveyControllerSave');
-    assert.ok(bodies.length <= 2, 'two presses are one request');
+    assert.ok(bodies.length <= 2, 'a double tap must send one request');
     assert.deepEqual(bodies.at(-1), {
       id: '2041',
       questions: [
@@ -78,7 +78,7 @@ journey(
   },
 );
 
-journey('a purchase with top grades needs the comment, and is rated once', async (app) => {
+journey('a purchase survey with top grades needs a comment, and can be sent only once', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { save, card, textbox, closeDialog, readBodies } = findSurveyParts(app);
   await startAt(app, 'Surveys', undefined, { user: fleetOwner });
@@ -91,8 +91,8 @@ journey('a purchase with top grades needs the comment, and is rated once', async
   await comment.fill('Цветами');
   expectConsoleErrors(/net::ERR_.*v1\/ssi/);
   await control('faults', { path: '*/v1/ssi', method: 'POST', kind: 'drop-answer', times: 1 });
-  const [told] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
-  assert.ok(told.vIN && told.dealer, 'the car and its details are told');
+  const [fields] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
+  assert.ok(fields.vIN && fields.dealer, 'the car and its dealer must be reported');
   await closeDialog(texts.about.successRequest);
   await offer.waitFor({ state: 'detached' });
   assert.deepEqual(await readBodies('handlerFormControllerSsiHandler'), [
@@ -116,7 +116,7 @@ journey('a purchase with top grades needs the comment, and is rated once', async
   assert.equal(await comment.inputValue(), 'Ещё раз');
 });
 
-journey('a guest sends the survey about the app, first without a network', async (app) => {
+journey('a guest sends the survey about the app, after an attempt offline', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   const { appSurvey } = texts;
   const { slider, textbox, closeDialog, readBodies } = findSurveyParts(app);

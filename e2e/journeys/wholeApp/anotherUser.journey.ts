@@ -36,8 +36,8 @@ const listFiles = (page: Page) =>
     return list(await navigator.storage.getDirectory());
   });
 
-/** Leaves a draft, a file, a view of the garage, an alarm and a post on its way, whose request it returns. */
-async function leaveTraces(app: Journey) {
+/** Leaves an order draft, a file, a garage view, an alarm and an unfinished post. Returns the post's request. */
+async function leaveUserData(app: Journey) {
   const { page, texts } = app;
   await page.addInitScript('window.open = () => null');
   await startAt(app, 'CarDetails', { carId: 70101 }, { store: storedDraft() });
@@ -64,25 +64,25 @@ async function leaveTraces(app: Journey) {
 }
 
 async function acceptPoliciesOfGleb(app: Journey) {
-  const ask = await askAsUser(app, gleb);
-  await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+  const callApi = await askAsUser(app, gleb);
+  await Promise.all(policies.map(({ id }) => callApi(`/users/v1/data-policy/${id}`, {})));
 }
 
-const waysToTheSignIn: Record<string, (app: Journey) => Promise<unknown>> = {
-  'her sign-in was ended': async ({ page, control }) => {
+const waysToSignIn: Record<string, (app: Journey) => Promise<unknown>> = {
+  'a revoked session': async ({ page, control }) => {
     await control('tokens', { revoke: true });
     await page.clock.setSystemTime(Date.now() + 56 * 60_000);
     await control('gateway/drop', {});
   },
-  'a link has opened the sign-in over hers': ({ page }) => openRoute(page, 'LoginByPhone'),
+  'a link to the sign-in screen': ({ page }) => openRoute(page, 'LoginByPhone'),
 };
 
-for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
-  journey(`Gleb finds nothing of Vera after ${way}`, async (app) => {
+for (const [way, reachSignIn] of Object.entries(waysToSignIn)) {
+  journey(`a user who signs in after ${way} finds no data of the previous user`, async (app) => {
     const { page, texts, control } = app;
     app.expectConsoleErrors(carWithoutUnit, /socket\.io/, /status of 401/, /status of 400.*\/oauth2\/token/);
     await page.clock.install();
-    const post = await leaveTraces(app);
+    const post = await leaveUserData(app);
     await reachSignIn(app);
 
     const form = page.getByTestId('LOGIN_BY_PHONE');
@@ -111,7 +111,7 @@ for (const [way, reachSignIn] of Object.entries(waysToTheSignIn)) {
   });
 }
 
-journey('whoever recovers an account over that of another takes nothing of theirs along', async (app) => {
+journey('recovering an account takes over nothing from the session of another user', async (app) => {
   const { page, texts, control } = app;
   await acceptPoliciesOfGleb(app);
   await startAt(app, 'RecoverAccess', undefined, { store: { 'profile:session_token': 'hers' } });
@@ -129,7 +129,7 @@ journey('whoever recovers an account over that of another takes nothing of their
   assert.equal((await change).headers().xsessiontoken, undefined);
 
   const reports = await control<{ report: AnalyticsReport }[]>('reports/analytics');
-  const ofGleb = reports.flatMap(({ report }) => (report.userId === gleb.id && report.profile) || []);
-  assert.equal(ofGleb.at(-1)?.custom?.hasLsLinkage, false);
-  assert.ok(ofGleb.every(({ custom }) => !custom?.lsTokenBrand));
+  const profilesOfGleb = reports.flatMap(({ report }) => (report.userId === gleb.id && report.profile) || []);
+  assert.equal(profilesOfGleb.at(-1)?.custom?.hasLsLinkage, false);
+  assert.ok(profilesOfGleb.every(({ custom }) => !custom?.lsTokenBrand));
 });

@@ -10,12 +10,12 @@ import { pickDealer } from '../../support/pickDealer';
 import { getRouteName, startAt, untilAt } from '../../support/startAt';
 import { pressBack } from '../../support/transients';
 
-journey('a command whose answer is lost goes once, and shows when the network is back', async (app) => {
+journey('a car command without a response is sent once, and its result shows when online', async (app) => {
   const { page, texts } = app;
   const lock = page.getByTestId('ZELTO_LOCK_BUTTON');
-  const lockThatIs = (isOpen: boolean) => whenFree(lock.and(page.locator(`[aria-pressed="${isOpen}"]`)));
+  const findLockButton = (isOpen: boolean) => whenFree(lock.and(page.locator(`[aria-pressed="${isOpen}"]`)));
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
-  // The car's pushes are lost with the answer.
+  // The pushes from the car do not arrive either.
   await page.routeWebSocket(/car-updates/, () => undefined);
   await page.route('**/sandbox/car/unlockDoors', async (route) => {
     await route.fetch();
@@ -25,15 +25,15 @@ journey('a command whose answer is lost goes once, and shows when the network is
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'Garage');
 
-  await hold(lockThatIs(false));
+  await hold(findLockButton(false));
   await Promise.all([page.getByText(texts.telematics.messageCodes.CV10).waitFor(), enterAccessCode(page)]);
-  await lockThatIs(false).waitFor();
+  await findLockButton(false).waitFor();
   await page.context().setOffline(false);
-  await lockThatIs(true).waitFor();
+  await findLockButton(true).waitFor();
   assert.deepEqual(await listCommands(app), ['unlockDoors() ok']);
 });
 
-journey('a visit is not booked at the old dealer when the change to the new one is lost', async (app) => {
+journey('a visit is not booked at the old dealer when the request to change it fails', async (app) => {
   const { page, texts, control } = app;
   app.expectConsoleErrors(/net::ERR_.*ChangeDealer/);
   await startAt(app, 'ScheduleService', { carId: 70101, categoryId: 2 });
@@ -48,7 +48,7 @@ journey('a visit is not booked at the old dealer when the change to the new one 
   assert.ok(sent.every(({ method }) => method !== 'POST'));
 });
 
-journey('a payment page that loses the network says so, and pays only when asked again', async (app) => {
+journey('a payment page that goes offline shows a message, and pays only after another tap', async (app) => {
   const { page, texts, control } = app;
   const { pay, paymentResult } = texts.shop.createOrder;
   const retry = findButton(page.getByTestId('PAYMENT_PAGE'), texts.common.tryAgain);
@@ -69,7 +69,7 @@ journey('a payment page that loses the network says so, and pays only when asked
   await page.getByRole('dialog').getByText(paymentResult.success.title).waitFor();
 });
 
-journey('what was asked for without a network opens when it is back', async (app) => {
+journey('a screen that was opened offline loads when the network is back', async (app) => {
   const { page, texts } = app;
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
   await startAt(app, 'News');

@@ -12,7 +12,7 @@ import { pressBack } from '../../support/transients';
 const context = { permissions: ['notifications'] };
 
 journey(
-  'a guest comes by a share link, and pushes lead them to the news or to the sign-in',
+  'a guest opens a share link, a push about news, and a push that needs a sign-in',
   async ({ page, open, expectConsoleErrors }) => {
     expectConsoleErrors(communityProfileOfGuest);
     await catchNotifications(page);
@@ -31,7 +31,7 @@ journey(
 );
 
 journey(
-  'a link and a pressed push wait behind the lock',
+  'a link and a tapped push open their screens only after the PIN',
   async (app) => {
     const { page, open, control } = app;
     await catchNotifications(page);
@@ -43,7 +43,7 @@ journey(
     await pressKeys(page, '2468');
     await page.waitForURL(/\/settings$/);
 
-    // What opened too early would cover the keys, or be swept away when the greeting restores the screens.
+    // A screen that opens before the unlock would cover the PIN keys, or be lost when the unlock restores the screens.
     await comeBackLater(page);
     await page.waitForURL(/\/Lock$/);
     await receivePush(page, 'Your points', { type: 'bonuses' });
@@ -51,23 +51,23 @@ journey(
     await Promise.all([page.waitForResponse(/Your%20points/), pressKeys(page, '2468')]);
     await page.waitForURL(/\/profile\/bonuses$/);
 
-    const marks = await control<unknown[]>(
+    const openedReports = await control<unknown[]>(
       'requests?operation=notifications.NotificationsApi.notificationControllerSetOpened',
     );
-    assert.equal(marks.length, 1);
+    assert.equal(openedReports.length, 1);
   },
   { context },
 );
 
 journey(
-  'a push about another thing gets a screen of its own, and one about the same leaves the form alone',
+  'a push opens a new screen for other data, and keeps an open form for the same data',
   async (app) => {
     const { page, texts } = app;
     await catchNotifications(page);
     await startAt(app, 'News');
-    const see = (text: string) =>
+    const waitForText = (text: string) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-    const follow = async (data: Record<string, string>) => {
+    const openByPush = async (data: Record<string, string>) => {
       await receivePush(page, '', data);
       await pressPush(page);
     };
@@ -83,33 +83,33 @@ journey(
       [link('service/schedule/70101'), 'ARVEL X12', link('service/schedule/70102'), 'LUNARO Y23'],
     ] as const;
     for (const [first, firstText, second, secondText] of cases) {
-      await follow(first);
-      await see(firstText);
-      await follow(second);
-      await see(secondText);
+      await openByPush(first);
+      await waitForText(firstText);
+      await openByPush(second);
+      await waitForText(secondText);
       await pressBack(page);
-      await see(firstText);
+      await waitForText(firstText);
     }
 
-    // A second copy of the booking would be found on the way back.
+    // If the push opened a second copy of the booking form, Back would show an empty comment.
     const comment = page.getByLabel(texts.carService.additionalComments).filter({ visible: true });
     await comment.fill('Стук в подвеске');
-    await follow(link('service/schedule/70101'));
-    await follow(link('shop/order/config/delivery-method'));
-    await see(texts.shop.createOrder.needAddress);
+    await openByPush(link('service/schedule/70101'));
+    await openByPush(link('shop/order/config/delivery-method'));
+    await waitForText(texts.shop.createOrder.needAddress);
     await pressBack(page);
     assert.equal(await comment.inputValue(), 'Стук в подвеске');
   },
   { context },
 );
 
-journey("a link opens our own pages inside the app, and a stranger's in the browser", async (app) => {
+journey('a link opens our own web pages inside the app, and other sites in the browser', async (app) => {
   const { page, open, texts, sandboxUrl } = app;
   const toPage = (address: string) => `arvel://web-view/modal/${encodeURIComponent(address)}/x`;
   await page.addInitScript('globalThis.opened = []; window.open = (address) => void opened.push(address)');
   await page.route('https://*.example*/**', (route) => route.fulfill({ body: 'Club' }));
 
-  // Members' links open inside, once the reader has agreed.
+  // Links in posts open inside the app after a confirmation.
   await startAt(app, 'CommunityPostDetail', { id: 'post-links' });
   await page.getByText('сайт клуба').press('Enter');
   await page.getByRole('button', { name: texts.common.continue }).click();
@@ -124,7 +124,7 @@ journey("a link opens our own pages inside the app, and a stranger's in the brow
   await untilAt(page, 'WebViewModal');
 });
 
-journey('a link to the map of dealers does not say where a pick leads', async (app) => {
+journey('a link to the map of dealers cannot set the screen that opens after a pick', async (app) => {
   const { page, open } = app;
   await startAt(app, 'News');
   await open('arvel://dealerLocator?backPickerToScreen=Logout&dealerPointId=4202');
@@ -133,7 +133,7 @@ journey('a link to the map of dealers does not say where a pick leads', async (a
 });
 
 journey(
-  'a first start by a link that needs an account ends on the tabs, not on the introduction',
+  'after a first start by a link that needs an account, Back leads to the tabs, not the onboarding',
   async (app) => {
     const { page, open, texts, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest);
@@ -155,7 +155,7 @@ journey(
 );
 
 journey(
-  'a pressed push waits until the policies are accepted',
+  'a tapped push opens its screen only after the policies are accepted',
   async (app) => {
     const { page, open } = app;
     await catchNotifications(page);

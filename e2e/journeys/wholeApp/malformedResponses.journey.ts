@@ -5,23 +5,23 @@ import type { Journey } from '../../support/phone';
 import { signIn } from '../../support/signedIn';
 import { startAt } from '../../support/startAt';
 
-/** Read at every start, for the top bar. */
+/** Requested at every start for the top bar. */
 const paths = ['/garage/v1/ServiceHistory', '/forms/v1/surveys/open', '/users/v1/contest/profile/victories'];
 
-const oddBodies = {
+const malformedBodies = {
   'a web page': '<!doctype html><title>Hotel Wi-Fi</title>',
   null: 'null',
-  'an empty record': '{}',
+  'an empty object': '{}',
 };
 
-for (const [name, body] of Object.entries(oddBodies)) {
-  journey(`${name} with status 200 fails its query and nothing more`, async (app) => {
+for (const [name, body] of Object.entries(malformedBodies)) {
+  journey(`${name} with status 200 fails its query, and the app still works`, async (app) => {
     const { page, open, control } = app;
     await signIn(app, { isUnlocked: true });
-    // Only a query that has failed asks a second time.
+    // Only a failed query sends a second request.
     const secondAttempts = paths.map((path) => {
       let count = 0;
-      return page.waitForResponse((answer) => answer.url().includes(path) && ++count === 2);
+      return page.waitForResponse((response) => response.url().includes(path) && ++count === 2);
     });
     for (const path of paths) await control('faults', { path, method: 'GET', status: 200, body });
 
@@ -35,7 +35,7 @@ for (const [name, body] of Object.entries(oddBodies)) {
 
 type Row = Record<string, unknown>;
 
-/** Lets the backend send its first rows with these fields; a field that is undefined does not come at all. */
+/** Changes fields of the first row in a response (undefined removes a field), and adds a null row after it. */
 const damageFirstRow = ({ page }: Journey, path: string, damage: Row) =>
   page.route(
     (url) => url.pathname === path,
@@ -48,9 +48,9 @@ const damageFirstRow = ({ page }: Journey, path: string, damage: Row) =>
     },
   );
 
-journey('one damaged row in what every start reads keeps no tab from opening', async (app) => {
+journey('all tabs open although the responses at the start contain malformed rows', async (app) => {
   const { page, control, expectConsoleErrors } = app;
-  // The card of this contest cannot be drawn, and is left out.
+  // The card of this contest throws while rendering, and is left out.
   expectConsoleErrors(/failed to render|is not a function/);
   await damageFirstRow(app, '/content/v1/publications', { publishedAt: 7 });
   await damageFirstRow(app, '/users/v1/contest', { dateEnd: 7, tags: {} });

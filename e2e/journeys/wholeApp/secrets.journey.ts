@@ -9,7 +9,7 @@ import { startAt } from '../../support/startAt';
 async function leak(app: Journey) {
   const { page, control } = app;
   await startAt(app, 'LoginByDealer');
-  // A word that the app logs at every start.
+  // The app logs this word at every start, so the typed password appears in the log.
   await page.getByTestId('PASSWORD_INPUT').fill('userLocale');
   await control('reports/crash', { message: `Refused ${SEEDED_ACCESS_CODE}` });
   await page.evaluate(() => {
@@ -20,10 +20,10 @@ async function leak(app: Journey) {
   });
 }
 
-test('a journey fails when a secret has been where others could read it', { timeout: 120_000 }, () =>
+test('a journey fails when a secret was logged, reported or stored in the clear', { timeout: 120_000 }, () =>
   assert.rejects(withApp(leak, { name: 'leak on purpose' }), ({ actual }: { actual: string[] }) => {
     assert.deepEqual(
-      actual.map((find) => find.split(': ')[0]),
+      actual.map((finding) => finding.split(': ')[0]),
       [
         'a typed password or code in the log',
         'profile:refresh_token in general:copy',

@@ -2,7 +2,7 @@ import { journey } from '../../support/journey';
 import { startAt } from '../../support/startAt';
 import { waitForTransient } from '../../support/transients';
 
-journey('a browser without a share sheet tells whether it has copied the link', async (app) => {
+journey('without a share sheet the browser copies the link and reports success or failure', async (app) => {
   const { page, texts } = app;
   const { linkCopied, linkNotShared } = texts.common;
   await page.clock.install();

@@ -5,7 +5,7 @@ import { signIn } from '../../support/signedIn';
 import { startAt, untilAt } from '../../support/startAt';
 import { stopClock, turnClockUntil } from '../../support/transients';
 
-journey('a guest meets the onboarding once, then the tabs', async ({ page, open, expectConsoleErrors }) => {
+journey('guests see the onboarding only at the first start', async ({ page, open, expectConsoleErrors }) => {
   expectConsoleErrors(communityProfileOfGuest);
   const signInNotice = page.getByText('Dear users!');
   const closeSignInNotice = async () => {
@@ -29,7 +29,7 @@ journey('a guest meets the onboarding once, then the tabs', async ({ page, open,
   assert.equal(await page.getByTestId('ONBOARDING_SCREEN').count(), 0);
 });
 
-journey('the home is drawn out of sight behind the cover, and is not made a second time', async (app) => {
+journey('the home screen renders behind the start-up cover and is not mounted again', async (app) => {
   const { page, open } = app;
   await signIn(app, { isUnlocked: true });
   await page.clock.install();
@@ -46,7 +46,7 @@ journey('the home is drawn out of sight behind the cover, and is not made a seco
   assert.ok(await prepared?.isVisible());
 });
 
-journey('an owner gets in although every request fails', async (app) => {
+journey('an owner can use the app while every request fails', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   await signIn(app, { isUnlocked: true });
@@ -56,7 +56,7 @@ journey('an owner gets in although every request fails', async (app) => {
   await page.waitForURL(/\/notifications$/);
 });
 
-journey('areas under technical works show their notice, and another tab comes first', async (app) => {
+journey('sections under maintenance show a notice, and the app opens another tab first', async (app) => {
   const { page, open, control } = app;
   await signIn(app, { isUnlocked: true });
   await control('tech-works', { entities: ['news', 'cars_stock'], title: 'Back at noon' });
@@ -70,7 +70,7 @@ journey('areas under technical works show their notice, and another tab comes fi
   await page.getByText('Back at noon').last().waitFor();
 });
 
-journey("the notice in place of a closed screen has that screen's way back", async (app) => {
+journey('the maintenance notice in place of a screen has a working Back button', async (app) => {
   const { page, control } = app;
   await control('tech-works', { entities: ['cars_stock'], title: 'Back at noon' });
   await startAt(app, 'StockListModels');
@@ -80,7 +80,7 @@ journey("the notice in place of a closed screen has that screen's way back", asy
 });
 
 journey(
-  'a screen whose code was out of reach opens at the second try, and again when reloaded',
+  'a screen whose code failed to load opens after a retry, and again after a reload of the page',
   async (app) => {
     const { page, open, expectConsoleErrors } = app;
     expectConsoleErrors(/ERR_FAILED/);

@@ -15,7 +15,7 @@ import { untilStill } from '../../support/untilStill';
 
 const findToasts = (page: Page) => page.getByTestId('TOASTS').getByTestId('message');
 
-journey('a finger presses Back while the car carries out a command', async (app) => {
+journey('the toast of a running command does not cover the Back button', async (app) => {
   const { page, texts } = app;
   await steerCar(app, { delayMs: 0 });
   await page.route('**/sandbox/car/startEngine', () => undefined);
@@ -31,13 +31,13 @@ journey('a finger presses Back while the car carries out a command', async (app)
   assert.ok(await progress.isVisible());
 });
 
-journey('a word about a button leaves that button free', async (app) => {
+journey('a toast about a button does not cover that button', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Garage');
   const engine = whenFree(page.getByTestId('ZELTO_ENGINE_BUTTON'));
   await engine.click({ trial: true });
   await page.mouse.move(200, 400);
-  // What is still to come above the button moves it again, and the page may be too short at first.
+  // Sections that load above the button move it, and at first the page may be too short to scroll.
   await retryUntilPasses(async () => {
     const { y } = (await engine.boundingBox())!;
     await page.mouse.wheel(0, y - 80);
@@ -57,7 +57,7 @@ journey('a word about a button leaves that button free', async (app) => {
   await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
 });
 
-journey('alarms cover nothing, and an old one never comes up as if it were new', async (app) => {
+journey('an alarm banner covers nothing, and an old alarm is not shown as a new one', async (app) => {
   const { page, texts } = app;
   const { messageCodes, commands, remoteControl } = texts.telematics;
   const codes = ['INTRUSION_DOORS', 'INTRUSION_TRUNK', 'INTRUSION_HOOD'] as const;
@@ -87,30 +87,31 @@ journey('alarms cover nothing, and an old one never comes up as if it were new',
   await banner.getByTestId('message').waitFor({ state: 'detached' });
 });
 
-/** Of the page: every message that has come up, and how often the phone has buzzed. */
-declare const told: { messages: string[]; buzzes: number };
+/** A global of the page: the messages that appeared, and the number of vibrations. */
+declare const notified: { messages: string[]; buzzes: number };
 
-async function countWhatIsTold(page: Page) {
+async function recordNotifications(page: Page) {
   await page.evaluate(() => {
     const record = { messages: [] as string[], buzzes: 0 };
     let shown: string[] = [];
-    const look = () => {
+    const readMessages = () => {
       const texts = [...document.querySelectorAll('[data-testid="message"]')].map((text) => text.textContent);
       record.messages.push(...texts.filter((text) => !shown.includes(text)));
       shown = texts;
     };
-    new MutationObserver(look).observe(document.body, {
+    new MutationObserver(readMessages).observe(document.body, {
       subtree: true,
       childList: true,
       characterData: true,
     });
     navigator.vibrate = () => !!(record.buzzes += 1);
-    Object.assign(globalThis, { told: record });
+    Object.assign(globalThis, { notified: record });
   });
-  return async () => page.evaluate(() => ({ messages: told.messages.splice(0), buzzes: told.buzzes }));
+  return async () =>
+    page.evaluate(() => ({ messages: notified.messages.splice(0), buzzes: notified.buzzes }));
 }
 
-journey('an outage is told once, and so is its end, however often the app tries', async (app) => {
+journey('an outage and its end show one message each, however often the app reconnects', async (app) => {
   const { page, texts, control } = app;
   const { connection, ws } = texts;
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
@@ -118,17 +119,17 @@ journey('an outage is told once, and so is its end, however often the app tries'
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: unitCar.vin });
   await page.getByTestId('ZAVOZ_EVENTS_DOT.unread').waitFor();
   await untilConnected(app);
-  const readTold = await countWhatIsTold(page);
-  // Nothing buzzes before the first touch.
+  const readNotifications = await recordNotifications(page);
+  // Browsers do not vibrate before the first tap.
   await page.getByRole('heading').first().click();
 
   let attempts = 0;
-  let isGatewayAway = true;
+  let isGatewayDown = true;
   await page.route('**/socket.io/**', (route) => {
     attempts += 1;
-    return isGatewayAway ? route.abort() : route.continue();
+    return isGatewayDown ? route.abort() : route.continue();
   });
-  /** The page's minute, or more of them: its requests take their own time. */
+  /** Advances the page's clock by a minute, or by more until there were five attempts to connect. */
   const spendMinute = async () => {
     await stopClock(page);
     attempts = 0;
@@ -140,24 +141,24 @@ journey('an outage is told once, and so is its end, however often the app tries'
   };
   await control('gateway/drop', {});
   await spendMinute();
-  assert.deepEqual(await readTold(), { messages: [ws.reconnect, ws.reconnectFailed], buzzes: 1 });
-  isGatewayAway = false;
+  assert.deepEqual(await readNotifications(), { messages: [ws.reconnect, ws.reconnectFailed], buzzes: 1 });
+  isGatewayDown = false;
   await page.clock.resume();
   await findToasts(page).getByText(ws.reconnected).waitFor();
-  assert.deepEqual(await readTold(), { messages: [ws.reconnected], buzzes: 1 });
+  assert.deepEqual(await readNotifications(), { messages: [ws.reconnected], buzzes: 1 });
 
   await page.context().setOffline(true);
   await control('gateway/drop', {});
   await page.getByText(connection.slowConnection).waitFor();
   await spendMinute();
-  assert.deepEqual(await readTold(), { messages: [connection.slowConnection], buzzes: 2 });
+  assert.deepEqual(await readNotifications(), { messages: [connection.slowConnection], buzzes: 2 });
   await page.clock.resume();
   await page.context().setOffline(false);
   await findToasts(page).getByText(ws.reconnected).waitFor();
   await page.getByText(connection.slowConnection).waitFor({ state: 'detached' });
 });
 
-journey('a refusal lies above the dialog whose command has met it', async (app) => {
+journey('the toast of a refused command is above the dialog that sent the command', async (app) => {
   const { page, texts } = app;
   const lock = page.getByTestId('ZELTO_LOCK_BUTTON');
   await steerCar(app, { delayMs: 0 });

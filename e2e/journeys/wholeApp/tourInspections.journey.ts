@@ -14,25 +14,29 @@ const wide = '<p style="width:500px">Wide</p>';
 const list = (content: string) => `<div style="height:100vh;overflow:hidden auto">${content}</div>`;
 
 const traceCases: [name: string, html: string, hasTrace: boolean][] = [
-  ['plain words', '<p>Nancy drives 12 km</p>', false],
+  ['a normal text', '<p>Nancy drives 12 km</p>', false],
   ['a missing value', '<p>Hello, undefined!</p>', true],
   ['an empty value', '<p>Car №null</p>', true],
   ['a missing number in a field', '<input value="NaN km">', true],
   ['an unfilled text for screen readers', '<button aria-label="Page {0}"></button>', true],
-  ['a trace on a screen below', '<div style="display:none"><p>Invalid Date</p></div>', false],
+  ['a trace on a hidden screen', '<div style="display:none"><p>Invalid Date</p></div>', false],
 ];
 
 const outlierCases: [name: string, html: string, isOutlier: boolean][] = [
   ['a wide text in a list', list(wide), true],
   ['a button pushed out of its row', list('<button style="margin-left:380px">OK</button>'), true],
   ['a row that scrolls', list(`<div style="overflow:auto hidden">${wide}</div>`), false],
-  ['a row that slides', list(`<div style="transform:translateX(-40px)">${wide}</div>`), false],
+  [
+    'a row that is moved by a transform',
+    list(`<div style="transform:translateX(-40px)">${wide}</div>`),
+    false,
+  ],
 ];
 
 const waitCases: [name: string, html: string, isWait: boolean][] = [
   ['a spinner', '<p role="progressbar">…</p>', true],
   ['a skeleton', '<p aria-hidden="true" aria-busy="true">…</p>', true],
-  ['a bar of steps', '<p role="progressbar" aria-valuenow="2">…</p>', false],
+  ['a progress bar of steps', '<p role="progressbar" aria-valuenow="2">…</p>', false],
   ['a spinner on another tab', '<div style="visibility:hidden"><p role="progressbar">…</p></div>', false],
 ];
 
@@ -40,7 +44,11 @@ const withToasts = (control: string) =>
   `<div data-testid="TOASTS" style="position:absolute;top:72px"></div>${control}`;
 const controlCases: [name: string, html: string, isCovered: boolean][] = [
   ['a button of the top bar', '<button style="position:absolute;top:12px;height:44px">Back</button>', false],
-  ['one that hangs too low', '<button style="position:absolute;top:40px;height:44px">Back</button>', true],
+  [
+    'a button that reaches below the top bar',
+    '<button style="position:absolute;top:40px;height:44px">Back</button>',
+    true,
+  ],
   ['the first button below', '<button style="position:absolute;top:64px;height:44px">Buy</button>', false],
 ];
 
@@ -60,7 +68,7 @@ const crampedCases: [name: string, html: string, isCramped: boolean][] = [
   ['a badge over an icon', tile(`${glyph}<span style="position:relative;background:red">3</span>`), false],
 ];
 
-journey('the tour tells a faulty screen from a sound one', async ({ page }) => {
+journey('the checks of the tour report faulty screens and accept correct ones', async ({ page }) => {
   for (const [name, html, hasTrace] of traceCases) {
     await page.setContent(html);
     assert.equal((await page.evaluate(findTraces)).length > 0, hasTrace, name);

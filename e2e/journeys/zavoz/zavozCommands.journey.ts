@@ -15,13 +15,13 @@ async function openRemoteControl(app: Journey) {
   await steerUnit(app, { delayMs: 0 });
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   const engine = app.page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
-  const offering = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
-  // The app asks for it by itself.
+  const withLabel = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
+  // The app requests the position by itself.
   await retryUntilPasses(async () => assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']));
-  return { start: offering('Start'), stop: offering('Stop'), spinner: engine.getByRole('progressbar') };
+  return { start: withLabel('Start'), stop: withLabel('Stop'), spinner: engine.getByRole('progressbar') };
 }
 
-journey('the engine is started and stopped by a hold, and a failure is told in words', async (app) => {
+journey('a hold starts and stops the engine, and a failed command shows a message', async (app) => {
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
 
@@ -43,7 +43,7 @@ journey('the engine is started and stopped by a hold, and a failure is told in w
   ]);
 });
 
-journey('a command is sent once, however late its answer comes, and keeps no other waiting', async (app) => {
+journey('a command with a slow response is sent once and does not delay other commands', async (app) => {
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   const busyEngine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON').and(page.locator('[aria-busy="true"]'));
@@ -67,21 +67,21 @@ journey('a command is sent once, however late its answer comes, and keeps no oth
   assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS', 'HORN_ON SUCCESS', 'REMOTEON SUCCESS']);
 });
 
-journey('a position that the app itself asks for keeps no button busy', async (app) => {
+journey('a position request by the app itself keeps no button busy', async (app) => {
   const { page } = app;
   await steerUnit(app, { delayMs: 0 });
   await steerUnit(app, { next: { outcome: 'never', command: 'POSITION' } });
   const position = page.getByTestId('ZAVOZ_COMMAND.POSITION');
   const sent = page.waitForResponse(
-    (answer) => answer.request().method() === 'POST' && answer.url().endsWith('/send-command'),
+    (response) => response.request().method() === 'POST' && response.url().endsWith('/send-command'),
   );
-  const ask = await startAt(app, 'News');
+  const callApi = await startAt(app, 'News');
   await sent;
 
-  // Started elsewhere: the screen hears of it by the very answer that names the position, too.
+  // Started from another device. The response that reports this command also lists the position request.
   await steerUnit(app, { next: { outcome: 'never' } });
   const path = `/telematics/v1/security-objects/${seededUnit.unitId}/send-command`;
-  await ask(path, { mobileCode: 'REMOTEON' });
+  await callApi(path, { mobileCode: 'REMOTEON' });
   assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
   await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   await page.getByTestId('ZAVOZ_COMMAND.REMOTEON').getByRole('progressbar').waitFor();
@@ -89,7 +89,7 @@ journey('a position that the app itself asks for keeps no button busy', async (a
   assert.equal(await position.getByRole('progressbar').count(), 0);
 });
 
-journey('a finger that slides off or scrolls away sends nothing', async (app) => {
+journey('a hold sends no command when the finger slides off or scrolls the page', async (app) => {
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   const horn = page.getByTestId('ZAVOZ_COMMAND.HORN_ON');
@@ -102,18 +102,18 @@ journey('a finger that slides off or scrolls away sends nothing', async (app) =>
     return { ...middle, up: (distance: number) => ({ ...middle, y: middle.y - distance }) };
   };
 
-  // Just beside the button, which is 88 wide, and far from it.
+  // Just outside the button, which is 88 px wide, and far away from it.
   for (const distance of [50, 200]) {
     await fingers.moveTo((await holdDown(start)).up(distance));
     await fingers.lift();
   }
-  // The page scrolls on under the finger, and the button fades.
+  // The page scrolls under the finger, and the button is hidden.
   await holdDown(start);
   await page.mouse.move(200, 300);
   await page.mouse.wheel(0, 400);
   await start.and(page.locator('[aria-hidden="true"]')).waitFor({ state: 'attached' });
   await fingers.lift();
-  // The page takes the touch for its own scrolling.
+  // The browser uses the touch to scroll the page.
   await fingers.moveTo((await holdDown(horn)).up(100));
   await fingers.lift();
 
@@ -124,7 +124,7 @@ journey('a finger that slides off or scrolls away sends nothing', async (app) =>
   assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS', 'REMOTEON SUCCESS']);
 });
 
-journey('a command that ends while the gateway is down is still seen to its end', async (app) => {
+journey('the result of a command still shows when the WebSocket was down at its end', async (app) => {
   const { page, control, expectConsoleErrors } = app;
   expectConsoleErrors(/socket\.io/);
   const { start, stop, spinner } = await openRemoteControl(app);
@@ -133,7 +133,7 @@ journey('a command that ends while the gateway is down is still seen to its end'
   await hold(start);
   await spinner.waitFor();
 
-  // Elsewhere in the app a toast stands in for the spinner.
+  // On other screens a toast replaces the spinner.
   await page.getByRole('button', { name: 'More', exact: true }).click();
   await progress.waitFor();
   await page.getByTestId('BACK_BUTTON').filter({ visible: true }).last().click();
@@ -148,7 +148,7 @@ journey('a command that ends while the gateway is down is still seen to its end'
   await stop.waitFor();
 });
 
-journey('a response that is older than a report leaves the engine button as it is', async (app) => {
+journey('a late response does not overwrite a newer report about the engine', async (app) => {
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   await start.waitFor();
@@ -160,23 +160,23 @@ journey('a response that is older than a report leaves the engine button as it i
   await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
   await stop.waitFor();
   await Promise.all([page.waitForResponse('**/statuses'), letThrough()]);
-  // Whatever the app does with the response is done before another screen has come.
+  // When another screen has opened, the app has processed the response.
   await openRoute(page, 'ServiceMenu');
   await page.getByTestId('SERVICE_MENU').getByTestId('BACK_BUTTON').click();
   await stop.waitFor();
 });
 
-journey('a result that was not pushed is read', async (app) => {
+journey('the app requests the result of a command when no push reports it', async (app) => {
   const { page, texts } = app;
   const { start, stop } = await openRemoteControl(app);
-  // The read that follows the command at once finds it still running.
+  // The first request, right after the command, finds it still running.
   await steerUnit(app, { delayMs: 3000, next: { outcome: 'silent' } });
   await hold(start);
   await page.getByText(texts.telematics.commands.REMOTEON.success).waitFor();
   await stop.waitFor();
 });
 
-journey('after a long absence no engine button stands until the unit is read again', async (app) => {
+journey('after minutes in the background the engine button waits for a fresh status', async (app) => {
   const { page } = app;
   const { start } = await openRemoteControl(app);
   await start.waitFor();
@@ -187,7 +187,7 @@ journey('after a long absence no engine button stands until the unit is read aga
   await start.waitFor();
 });
 
-journey('a unit whose state cannot be read offers no engine button until it is read again', async (app) => {
+journey('the engine button is disabled while the status request fails, until a retry works', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503.*statuses/);
   await page.route('**/statuses', (route) => route.fulfill({ status: 503, body: '{}' }));
@@ -207,7 +207,7 @@ journey('a unit whose state cannot be read offers no engine button until it is r
     .waitFor();
 });
 
-journey('a disabled service and a lost network each take the place of the controls', async (app) => {
+journey('a notice replaces the controls while the service is off or the phone is offline', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   expectConsoleErrors(/ERR_INTERNET_DISCONNECTED|socket\.io/i);
   const { remoteControl } = texts.telematics;

@@ -13,12 +13,12 @@ import { reportUntil, UNIT_VIN } from '../../support/unit';
 
 const NEW_VIN = 'XLNY25B18R0000104';
 
-journey('a unit is activated at the second code, and the guide ends on its remote control', async (app) => {
+journey('a user activates a unit after a wrong code, and the guide opens the remote control', async (app) => {
   const { page, texts } = app;
   const { common, telematics } = texts;
   app.expectConsoleErrors(carWithoutUnit, /status of 400.*\/activate/);
   await startAt(app, 'ZavozTelematicsSupport', { vin: NEW_VIN }, { user: users[1] });
-  // Like the car's details, this screen leaves the failed read of a unit behind.
+  // Like the car's details, this screen leaves a failed query for the unit in the cache.
   await page.getByTestId('TEXT_AREA').waitFor();
   await openRoute(page, 'ZavozTelematicsActivation', { vin: NEW_VIN });
 
@@ -46,12 +46,12 @@ journey('a unit is activated at the second code, and the guide ends on its remot
   await guide.waitFor({ state: 'detached' });
   await page.getByTestId('ZAVOZ_COMMAND.REMOTEON').waitFor();
   await page.getByTestId('ZAVOZ_MAIN_INDICATORS').getByText('38').first().waitFor();
-  // Without a guard the bar has the lock.
+  // For a unit without a guard mode, the bar contains the lock button.
   const lock = page.getByTestId('ZAVOZ_COMMAND.LOCK_OFF');
   await hold(lock);
   await lock.getByText(telematics.commands.LOCK_ON.action).waitFor();
 
-  // The guide's pictures of the bell and of the engine's button show what stands on them.
+  // The guide shows the same icons for the bell and the engine as the real buttons.
   for (const [picture, control] of Object.entries({
     3: 'ZAVOZ_EVENTS_BUTTON',
     4: 'ZAVOZ_COMMAND.REMOTEON',
@@ -64,14 +64,14 @@ journey('a unit is activated at the second code, and the guide ends on its remot
   await page.getByText(title).click();
   await page.getByText(noScore).waitFor();
 
-  // The new unit is live without a new start.
+  // The new unit sends updates without a restart of the app.
   await openRoute(page, 'News');
   const card = page.getByTestId('ZAVOZ_ENTRY_CARD');
   await card.getByText(`38${common.liter}`).waitFor();
   await reportUntil(app, { state: { FUEL_VALUE: 21 } }, card.getByText(`21${common.liter}`), NEW_VIN);
 });
 
-journey('a question to the support survives a failure and arrives with its own subject', async (app) => {
+journey('a support request is kept after a failure, and arrives with the typed subject', async (app) => {
   const { page, texts, control } = app;
   await startAt(app, 'ZavozTelematicsSupport');
   const screen = page.getByTestId('ZAVOZ_SUPPORT');

@@ -7,7 +7,7 @@ import { pressBack } from '../../support/transients';
 import { reportUntil, seededUnit as unit, steerUnit } from '../../support/unit';
 import { untilStill } from '../../support/untilStill';
 
-journey('an alarm brings a toast and a red dot, which goes once the history has been seen', async (app) => {
+journey('an alarm shows a toast and a red dot, which is removed by opening the history', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { messageCodes, remoteControl, zavozIndicators } = texts.telematics;
   expectConsoleErrors(/status of 503.*ack-all/);
@@ -20,7 +20,7 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
   );
   await page.getByTestId('CAR.REAR_LEFT_DOOR_OPEN').waitFor();
   await page.getByTestId('ZAVOZ_MAIN_INDICATORS').getByText('? °C').waitFor();
-  // Doors of which nothing is known do not pass for closed.
+  // Doors with an unknown state must not count as closed.
   const openings = [
     'DOOR_FRONT_LEFT',
     'DOOR_FRONT_RIGHT',
@@ -37,7 +37,7 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
   assert.equal(await page.getByText(remoteControl.goToRemoteControl).count(), 0);
   await page.getByTestId('ZAVOZ_EVENTS_DOT.alarm').waitFor();
 
-  // While the service refuses to take them all as seen, only a press takes a dot away.
+  // While the request to mark all events as seen fails, only a tap on an event removes its dot.
   await control('faults', { path: '/telematics/v1/events/ack-all', status: 503 });
   await page.getByTestId('ZAVOZ_EVENTS_BUTTON').click();
   const history = page.getByTestId('ZAVOZ_HISTORY');
@@ -57,7 +57,7 @@ journey('an alarm brings a toast and a red dot, which goes once the history has 
   await page.getByTestId(/^ZAVOZ_EVENTS_DOT/).waitFor({ state: 'detached' });
 });
 
-journey('the history is read backwards to its first empty month, and anew from the present', async (app) => {
+journey('the history loads back to the first empty month, and refreshes from the present', async (app) => {
   const { page, texts, control } = app;
   const { tabsHistory } = texts.telematics.zidaduSettings;
   await page.clock.install();
@@ -67,7 +67,7 @@ journey('the history is read backwards to its first empty month, and anew from t
   const openTab = (name: string) => page.getByRole('tab', { name }).click();
 
   await openTab(tabsHistory.events);
-  // Each month holds twelve records. The button moves while they are drawn.
+  // Each month has twelve records. The button moves while they render.
   for (const month of [0, 1]) {
     await page
       .getByTestId('ZAVOZ_HISTORY.RECORD')
@@ -87,7 +87,7 @@ journey('the history is read backwards to its first empty month, and anew from t
 });
 
 journey(
-  'the small map leads to the moving car, and a trip tells the speed where it is pressed',
+  'the small map opens the moving car, and a tap on a trip shows the speed at that point',
   async (app) => {
     const { page, texts, control } = app;
     const { location, remoteControl } = texts.telematics;

@@ -8,11 +8,11 @@ import { openRoute, startAt } from '../../support/startAt';
 import { seededUnit as unit } from '../../support/unit';
 
 journey(
-  'autorun settings outlast a failed request, and are shown once the unit has applied them',
+  'autorun settings are kept after a failed request, and show as saved once the unit has applied them',
   async (app) => {
     const { page, control, expectConsoleErrors } = app;
     expectConsoleErrors(/status of 503.*\/v1\/setting/);
-    const ask = await startAt(app, 'ZavozBlockSettings', unit);
+    const callApi = await startAt(app, 'ZavozBlockSettings', unit);
     const screen = page.getByTestId('ZAVOZ_BLOCK_SETTINGS');
     const apply = screen.getByRole('button', { name: 'Apply' });
     const wheel = screen.getByRole('button', { name: 'Wheels' });
@@ -25,7 +25,7 @@ journey(
     await wheel.click();
     await screen.getByRole('switch', { name: 'Activation by voltage condition' }).click();
 
-    // Only the first request fails: the others get through, and the unit is busy with them.
+    // Only the first request fails. The others succeed, and the unit is busy applying them.
     await control('unit-settings', { applySeconds: 3600 });
     await control('faults', {
       path: '/telematics/v1/setting',
@@ -55,7 +55,7 @@ journey(
     await apply.and(page.locator('[aria-busy="true"]')).waitFor();
     await control('unit-settings', { applySeconds: 0 });
     await strip('REM_START_TIME', '25').waitFor();
-    const { data } = await ask<{ data: { settings: UnitSetting[] } }>(
+    const { data } = await callApi<{ data: { settings: UnitSetting[] } }>(
       `/telematics/v1/setting?filter[unitId]=${unit.unitId}&filter[filters]=REM_START_TIME`,
     );
     assert.equal(data.settings[0]?.longs?.[0]?.value, 25);

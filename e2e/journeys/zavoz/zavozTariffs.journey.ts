@@ -15,7 +15,7 @@ const tariff = (page: Page, screen: string, code: string) =>
   page.getByTestId(screen).getByTestId(`TARIFF.${code}`);
 
 journey(
-  'a tariff is booked once, past a wrong promo code and a lost page, and paid after a refusal',
+  'a tariff is booked once despite a wrong promo code and a failed payment page, and paid after a decline',
   async (app) => {
     const { page, control, expectConsoleErrors } = app;
     expectConsoleErrors(
@@ -48,7 +48,7 @@ journey(
     });
     await press(page, 'Pay the tariff');
     await page.getByText('Банк занят').waitFor();
-    // The service would refuse a second booking.
+    // This must not book again: the service would refuse a second booking.
     await press(page, 'Pay the tariff');
 
     await getProviderPage(page).getByText('522 ₽').waitFor();
@@ -65,11 +65,11 @@ journey(
 );
 
 journey(
-  'a tariff that is paid and left before the app has heard of it is not offered for payment again',
+  'a tariff that was paid before the app was notified is not offered for payment again',
   async (app) => {
     const { page, control } = app;
-    const ask = await startAt(app, 'News');
-    await ask('/telematics/v1/tariffs/book', { vin: car.vin, tariffCode: 'monitoring-year', count: 1 });
+    const callApi = await startAt(app, 'News');
+    await callApi('/telematics/v1/tariffs/book', { vin: car.vin, tariffCode: 'monitoring-year', count: 1 });
     await control('faults', { path: '*/active-bookings/*', status: 200, body: { isPaid: false } });
     await openRoute(page, 'ZavozTariff', car);
 
@@ -82,11 +82,11 @@ journey(
 );
 
 journey(
-  'a tariff whose booking got no response is found among those of the car, and paid there',
+  'a tariff whose booking got no response is listed with the car, and can be paid there',
   async (app) => {
     const { page, texts, control } = app;
     app.expectConsoleErrors(/net::ERR_.*tariffs/);
-    const ask = await startAt(app, 'ZavozTelematicsRemoteControl', car);
+    const callApi = await startAt(app, 'ZavozTelematicsRemoteControl', car);
     await openRoute(page, 'ZavozTariffsList', car);
     await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
     await press(page, 'Continue');
@@ -98,6 +98,6 @@ journey(
     await untilAt(page, 'ZavozTariff');
     await press(page, 'Pay the tariff');
     await getProviderPage(page).getByText('290 ₽').waitFor();
-    assert.equal((await ask<unknown[]>('/telematics/v1/tariffs/active-bookings')).length, 1);
+    assert.equal((await callApi<unknown[]>('/telematics/v1/tariffs/active-bookings')).length, 1);
   },
 );

@@ -14,13 +14,13 @@ const NEW_CODE = '135790';
 const enterCode = ({ page }: Journey, code: string) =>
   page.getByTestId('ZELTO_CODE_SETUP').getByTestId('CODE_INPUT').fill(code);
 
-journey('an owner activates a car, which connects, and unbinds it with the new code alone', async (app) => {
+journey('an owner activates a car, and can unbind it only with the new access code', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { activation, messageCodes, settings } = texts.telematics;
   const codeScreen = page.getByTestId('ZELTO_CODE_SETUP');
-  const isReport = (code: string) => (answer: { request(): { postData(): string | null } }) =>
-    !!answer.request().postData()?.includes(`"func":"${code}"`) &&
-    !!answer.request().postData()?.includes(`"vin":"${VIN}"`);
+  const isReport = (code: string) => (response: { request(): { postData(): string | null } }) =>
+    !!response.request().postData()?.includes(`"func":"${code}"`) &&
+    !!response.request().postData()?.includes(`"vin":"${VIN}"`);
   expectConsoleErrors(/status of 503/);
   await startAt(app, 'ZeltoTelematicsActivation', { vin: VIN });
   await page.getByRole('button', { name: activation.setupCodeButton }).click();
@@ -32,7 +32,8 @@ journey('an owner activates a car, which connects, and unbinds it with the new c
   await Promise.all([
     page.waitForResponse(isReport('SB00010')),
     page.waitForResponse(
-      (answer) => answer.url().endsWith('/getVehicleState') && !!answer.request().postData()?.includes(VIN),
+      (response) =>
+        response.url().endsWith('/getVehicleState') && !!response.request().postData()?.includes(VIN),
     ),
     enterCode(app, NEW_CODE),
   ]);
@@ -56,7 +57,7 @@ journey('an owner activates a car, which connects, and unbinds it with the new c
   await codeScreen.waitFor({ state: 'detached' });
 });
 
-journey('a fleet owner activates several cars, and a toast follows the job', async (app) => {
+journey('a fleet owner activates several cars, and a toast shows the progress', async (app) => {
   const { page, texts } = app;
   const vinList = ['XAVX14F00P0001002', 'XAVX12F00P0001005'];
   await startAt(app, 'ZeltoTelematicsActivation', { isAll: false, vinList }, { user: fleetOwner });
@@ -74,7 +75,7 @@ journey('a fleet owner activates several cars, and a toast follows the job', asy
   await page.waitForURL(/\/garage$/);
 });
 
-journey('the slides count as seen only when they are finished or skipped', async (app) => {
+journey('the onboarding counts as seen when finished or skipped, but not when closed', async (app) => {
   const { page, texts } = app;
   const slides = page.getByTestId('ZELTO_ONBOARDING');
   const press = (name: string) => findButton(slides, name).click();

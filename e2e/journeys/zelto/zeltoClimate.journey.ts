@@ -13,8 +13,8 @@ import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
 
-/** Longer than changes are gathered for. */
-const BURST_TIME = 1500;
+/** Longer than the debounce of climate changes. */
+const BURST_MS = 1500;
 
 async function listClimateCalls({ control }: Journey) {
   const { calls } = await control<CarReport>(`cars/${CONNECTED_VIN}`);
@@ -23,13 +23,13 @@ async function listClimateCalls({ control }: Journey) {
     .map(({ operation, args, outcome }) => ({ operation, outcome, ...(args[0] as ZAVClimateParams) }));
 }
 
-/** Over when the car has confirmed what the button shows, and the screen is free again. */
+/** Waits until the car has confirmed the change and the button is enabled again. */
 const untilConfirmed = (page: Page, name: string) =>
   page.locator(`[data-testid="CLIMATE.${name}"][aria-pressed="true"]:enabled`).waitFor();
 
-/** The page's timers stand from now on, so that no burst ends while the journey still adds to it. */
+/** Stops the page's timers, so that the debounce does not end while the journey still adds changes. */
 async function stopClock(page: Page): Promise<void> {
-  // At the present moment: a leap would break the connection over which the car reports.
+  // Stop at the current time: a jump would close the connection over which the car reports.
   const now = await page.evaluate(() => Date.now());
   await page.clock.setFixedTime(now);
   await page.clock.pauseAt(now);
@@ -37,12 +37,12 @@ async function stopClock(page: Page): Promise<void> {
 }
 
 async function endBurst(page: Page): Promise<void> {
-  await page.clock.runFor(BURST_TIME);
+  await page.clock.runFor(BURST_MS);
   await page.clock.resume();
 }
 
 journey(
-  'the hub shows a door and the alarm as the car reports them, and opens its service page',
+  'the remote control shows an open door and the alarm from the car, and opens the subscriptions',
   async (app) => {
     const { page, texts } = app;
     await startAt(app, 'ZeltoTelematicsRemoteControl');
@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'a seat gets warm although the task has gone stale and the car reports in between',
+  'the seat heating works although the task has expired and the car reports at the same time',
   async (app) => {
     const { page } = app;
     await steerCar(app, { delayMs: 0, state: { driverVentilationLevel: 1 } });
@@ -83,18 +83,21 @@ journey(
         getMiddle(seat),
         getMiddle(page.getByTestId('CLIMATE.LEVELS.2')),
       ]);
-      assert.ok(Math.hypot(level.x - place.x, level.y - place.y) < 1, 'the levels open over their button');
+      assert.ok(
+        Math.hypot(level.x - place.x, level.y - place.y) < 1,
+        'the levels must open over their button',
+      );
     });
 
     await stopClock(page);
     await page.getByTestId('CLIMATE.LEVELS.3').click();
     await steerCar(app, { state: { steeringWheelHeating: false } });
-    // The cache tells of the car's report by a timer without delay.
+    // The query cache notifies its observers in a timer, so the stopped clock must advance.
     const wheelIsUnconfirmed = page.locator(
       '[data-testid="CLIMATE.steeringWheelHeating"][aria-pressed="mixed"]',
     );
     for (let elapsed = 0; !(await wheelIsUnconfirmed.isVisible()); elapsed += 1) {
-      assert.ok(elapsed < 900, 'the report has not come while the change waited');
+      assert.ok(elapsed < 900, 'the report must arrive before the debounce ends');
       await page.clock.runFor(1);
       await setTimeout(20);
     }
@@ -118,7 +121,7 @@ journey(
 );
 
 journey(
-  'the pickers send one command for a burst, none when the car moves them, and a refusal is undone',
+  'quick changes of a picker send one command, changes by the car send none, and a refused one is undone',
   async (app) => {
     const { page, texts } = app;
     await steerCar(app, { delayMs: 0, state: { frontConditioner: 1, driverSetTemperature: 20 } });
@@ -166,7 +169,7 @@ journey(
   },
 );
 
-journey('two switches that are pressed at once both reach the car, in their order', async (app) => {
+journey('two switches that are tapped quickly both reach the car, in the same order', async (app) => {
   const { page } = app;
   await steerCar(app, { delayMs: 0 });
   await page.clock.install();
@@ -188,20 +191,20 @@ journey('two switches that are pressed at once both reach the car, in their orde
   );
 });
 
-journey('the stored run time outlives a climate that opens before the car is known', async (app) => {
+journey('the stored run time is kept when the climate screen opens before the car loads', async (app) => {
   const { page, control } = app;
   const key = `general:${GeneralStorageKeysEnum.ZAV_CLIMATE_DURATION}`;
   await steerCar(app, { delayMs: 0, vehicle: { maxAirDuration: '10,20,30' } });
   await control('faults', { path: '/telematics/*', delayMs: 2000 });
   await startAt(app, 'ZeltoTelematicsClimateControl', undefined, { store: { [key]: 20 } });
-  // The car's own three choices have come.
+  // The three run times of this car have loaded.
   const strip = page.getByTestId('CLIMATE.DURATION.STRIP').and(page.locator('[aria-valuemax="2"]'));
   await strip.waitFor();
   assert.equal(await strip.getAttribute('aria-valuetext'), '20');
   assert.equal(await page.evaluate((name) => localStorage.getItem(name), key), '20');
 });
 
-journey('an air conditioner without temperatures goes on cooling once it is told to', async (app) => {
+journey('an air conditioner without temperature control stays in the selected cooling mode', async (app) => {
   const { page, texts } = app;
   const { allCoolingSystems, allHeatingSystems, cooling } = texts.telematics.climate;
   await steerCar(app, { delayMs: 0, vehicle: { airConditionerType: 0 } });

@@ -18,7 +18,7 @@ async function openGarage(app: Journey) {
   return { button, shows, codeScreen: page.getByTestId('ZELTO_CODE_SETUP') };
 }
 
-journey('only a whole hold and the right code start the engine', async (app) => {
+journey('the engine starts only after a full hold and the right access code', async (app) => {
   const { page } = app;
   const { button, shows, codeScreen } = await openGarage(app);
 
@@ -35,7 +35,7 @@ journey('only a whole hold and the right code start the engine', async (app) => 
   await page.getByText('The engine is successfully started').waitFor();
   await shows('ENGINE', true);
 
-  // A touch that the system takes away sends nothing; one that is lifted does, and so does a held key.
+  // A touchcancel event sends nothing. A lifted finger and a released key send the command.
   const touches = await page.context().newCDPSession(page);
   for (const type of ['touchCancel', 'touchEnd'] as const) {
     await button('LOCK').click({ trial: true });
@@ -60,7 +60,7 @@ journey('only a whole hold and the right code start the engine', async (app) => 
   ]);
 });
 
-journey('a stale task asks for the code, a stale token is renewed once, a refusal is told', async (app) => {
+journey('an expired task asks for the access code, and an expired token is renewed once', async (app) => {
   const { page } = app;
   const { button, shows } = await openGarage(app);
   await hold(button('LOCK'));
@@ -96,7 +96,7 @@ journey('a stale task asks for the code, a stale token is renewed once, a refusa
   ]);
 });
 
-journey('a command on its way keeps the button for it busy on every screen', async (app) => {
+journey('a running command keeps its button busy on every screen', async (app) => {
   const { page } = app;
   const { button, shows } = await openGarage(app);
   const letThrough = await delayRequests(page, '**/sandbox/car/startEngine');
@@ -112,7 +112,7 @@ journey('a command on its way keeps the button for it busy on every screen', asy
   await shows('ENGINE', true);
 });
 
-journey('a command goes when its code has been checked, not when the owner comes back', async (app) => {
+journey('a command is sent when its access code is confirmed, also from another screen', async (app) => {
   const { page } = app;
   const { button, codeScreen } = await openGarage(app);
   const letThrough = await delayRequests(page, '**/vehicle/check-password');
@@ -130,7 +130,7 @@ journey('a command goes when its code has been checked, not when the owner comes
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok']);
 });
 
-journey('the car is found on the map past the code, with no dialog in the way', async (app) => {
+journey('after the access code the map shows the car, and no dialog stays open', async (app) => {
   const { page } = app;
   const { button, codeScreen } = await openGarage(app);
   await button('FIND_CAR').click();
@@ -141,7 +141,7 @@ journey('the car is found on the map past the code, with no dialog in the way', 
   await untilAt(page, 'ZeltoTelematicsMap');
 });
 
-journey('a command that ends after the sign-out leaves nothing behind', async (app) => {
+journey('a command that ends after the sign-out shows and stores nothing', async (app) => {
   const { page, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 401/);
   const { button } = await openGarage(app);
@@ -155,7 +155,7 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
   await page.getByText('Starting...').waitFor({ state: 'detached' });
   await Promise.all([page.waitForResponse('**/sandbox/car/startEngine'), letThrough()]);
-  // Whatever the app does with the answer is done before another screen has come.
+  // When another screen has opened, the app has processed the response.
   await openRoute(page, 'ServiceMenu');
   await page.getByTestId('SERVICE_MENU').waitFor();
 
@@ -164,7 +164,7 @@ journey('a command that ends after the sign-out leaves nothing behind', async (a
   assert.doesNotMatch(keys, /task_id|telematics_token/);
 });
 
-journey('a car that could not be connected says so, and is connected at a press', async (app) => {
+journey('a car that failed to connect shows a message, and connects after a tap', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/);
   await control('faults', { path: '/telematics/v1/zelto/account/login', method: 'POST', status: 503 });
@@ -175,7 +175,7 @@ journey('a car that could not be connected says so, and is connected at a press'
   await notice.waitFor();
 
   await control('reset', {});
-  // A list of cars that arrives just now makes an attempt of its own, so the button may have gone.
+  // The list of cars also starts an attempt when it arrives, so the button may already be gone.
   const engine = page.getByTestId('ZELTO_ENGINE_BUTTON');
   await notice.or(engine).waitFor();
   const retry = notice.getByRole('button');

@@ -10,7 +10,7 @@ import { openRoute, startAt } from '../../support/startAt';
 
 const readCar = (app: Journey) => steerCar(app, {});
 
-/** In the garage the car gets connected. */
+/** Opening the garage connects the car. */
 async function startConnected(app: Journey) {
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'Garage');
@@ -18,7 +18,7 @@ async function startConnected(app: Journey) {
 }
 
 journey(
-  'an owner finds the car, looks for a place and sends it to the car, which refuses at first',
+  'an owner finds the car on the map, searches for a place and sends it to the car after a refusal',
   async (app) => {
     const { page, texts, control } = app;
     const { commands, location, messageCodes, remoteControl } = texts.telematics;
@@ -40,7 +40,7 @@ journey(
     await map.getByRole('img', { name: texts.carService.auto }).waitFor();
     await page.getByRole('button', { name: location.searchThisArea }).waitFor();
 
-    // The search of the whole country still stands, and one of its places lies near the car.
+    // The results for the whole country are still shown, and one of them is near the car.
     await steerCar(app, { state: { lat: 55.766, lon: 37.619 } });
     await whenFree(page.getByRole('button', { name: remoteControl.findCar.onMap })).click();
     await map.getByRole('button', { name: 'Паркинг «Ярус»' }).click();
@@ -72,7 +72,7 @@ journey(
   },
 );
 
-journey('a car without a position says so, and later stays where it was last seen', async (app) => {
+journey('a car without a position shows a message, and later keeps its last position', async (app) => {
   const { page, texts } = app;
   const { location, messageCodes, remoteControl } = texts.telematics;
   await startConnected(app);
@@ -93,7 +93,7 @@ journey('a car without a position says so, and later stays where it was last see
   assert.ok(await car.isVisible());
 });
 
-journey('a rectangle is drawn and edited, and outlives a refused save', async (app) => {
+journey('an owner draws and edits a rectangular zone, which is kept after a refused save', async (app) => {
   const { page, texts, control } = app;
   const { zoneControl, messageCodes } = texts.telematics;
   const [form, mapStep] = [page.getByTestId('ZONE_EDIT.FORM'), page.getByTestId('ZONE_EDIT.MAP')];
@@ -153,8 +153,8 @@ journey('a rectangle is drawn and edited, and outlives a refused save', async (a
   assert.deepEqual(await readZones(), []);
 });
 
-/** Runs in the page: its camera sees whatever cells `globalThis.cameraCells` holds. */
-const drawnCamera = `navigator.mediaDevices.getUserMedia = async () => {
+/** Runs in the page: replaces the camera by a drawing of the QR code cells in `globalThis.cameraCells`. */
+const fakeCamera = `navigator.mediaDevices.getUserMedia = async () => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 480, height: 480 });
   const context = canvas.getContext('2d');
   setInterval(() => {
@@ -166,20 +166,20 @@ const drawnCamera = `navigator.mediaDevices.getUserMedia = async () => {
   return canvas.captureStream();
 }`;
 
-journey('the owner signs in on the car by its QR code, after a foreign code and a refusal', async (app) => {
+journey('an owner signs in on the car by its QR code, after an unrelated code and a refusal', async (app) => {
   const { page, texts } = app;
   const { qrScan, messageCodes } = texts.telematics;
-  const holdUp = (code: string) =>
+  const showToCamera = (code: string) =>
     page.evaluate((cameraCells) => void Object.assign(globalThis, { cameraCells }), encodeQR(code, 'raw'));
   const signIn = page.getByRole('button', { name: texts.auth.login.login, exact: true });
-  await page.addInitScript(drawnCamera);
+  await page.addInitScript(fakeCamera);
   await startConnected(app);
   const { loginCode } = await steerCar(app, { fail: { operation: 'confirmQRCodeLogin', code: 'A00274' } });
   await openRoute(page, 'ZeltoTelematicsQrCode');
 
-  await holdUp('https://example.com');
+  await showToCamera('https://example.com');
   await page.getByText(qrScan.wrongQr).waitFor();
-  await holdUp(loginCode);
+  await showToCamera(loginCode);
   await Promise.all([page.getByText(messageCodes.A00274).waitFor(), signIn.click()]);
   await signIn.click();
   await page.getByTestId('ZELTO_QR_CODE').waitFor({ state: 'detached' });

@@ -17,7 +17,7 @@ function getPlanScreens({ page, texts, control }: Journey) {
     editor,
     card: (text: string) => list.getByTestId('ZELTO_PLAN_CARD').filter({ hasText: text }),
     check: (name: string) => editor.getByRole('checkbox', { name }).click(),
-    /** The button is below the edge: a press while the page still scrolls to it would be lost. */
+    /** The button is below the edge: a tap while the page still scrolls to it would be lost. */
     heatRearWindow: async () => {
       const button = editor.getByTestId('CLIMATE.rearWindowAirDefrost');
       await button.scrollIntoViewIfNeeded();
@@ -35,7 +35,7 @@ function getPlanScreens({ page, texts, control }: Journey) {
 }
 
 journey(
-  'no drive can be added after a failed read; one on Monday 01:30 in Moscow reaches the car as Sunday 22:30',
+  'a drive cannot be added until the list has loaded, and Monday 01:30 in Moscow is sent as Sunday 22:30 UTC',
   async (app) => {
     const { page, texts } = app;
     const { list, editor, card, check, submit, readCar, setTime } = getPlanScreens(app);
@@ -73,7 +73,7 @@ journey(
 );
 
 journey(
-  'the switches of charging plans follow their plans through a refusal and a new order, and an edit west of UTC moves the day',
+  'the switches of charging plans stay correct after a refusal and a new order, and an edit west of UTC changes the day',
   async (app) => {
     const { page, texts } = app;
     const { editor, card, submit, readCar, setTime } = getPlanScreens(app);
@@ -114,7 +114,7 @@ journey(
       ],
     );
   },
-  // Five hours behind UTC all year.
+  // UTC-5 all year.
   { context: { timezoneId: 'America/Bogota' } },
 );
 
@@ -144,7 +144,7 @@ journey(
     await editor.waitFor({ state: 'detached' });
 
     const plan = card('На дачу');
-    const bin = plan.getByRole('button', { name: texts.common.delete });
+    const deleteButton = plan.getByRole('button', { name: texts.common.delete });
     await plan.getByRole('button', { name: 'Start now' }).click();
     const stop = plan.getByRole('button', { name: 'Stop now' });
     await stop.waitFor();
@@ -153,11 +153,11 @@ journey(
       [state.frontConditioner, state.rearWindowAirDefrost, plans.at(-1)?.id],
       [true, true, '2'],
     );
-    assert.ok(await bin.isDisabled());
+    assert.ok(await deleteButton.isDisabled());
     assert.ok(await card('На работу').getByRole('button', { name: 'Start now' }).isDisabled());
 
     await stop.click();
-    await bin.click();
+    await deleteButton.click();
     await page.getByRole('alertdialog').getByRole('button', { name: texts.common.alertOK }).click();
     await plan.waitFor({ state: 'detached' });
     const after = await readCar();
@@ -169,7 +169,7 @@ journey(
   { context: { timezoneId: 'UTC' } },
 );
 
-journey('a change of one plan leaves alone what another phone has written meanwhile', async (app) => {
+journey('changing one plan keeps the plans that another phone has saved meanwhile', async (app) => {
   const { page, texts } = app;
   const { card, editor, submit, readCar, setTime, check, heatRearWindow } = getPlanScreens(app);
   const weekly = (startTime: number) => ({ startTime, weekDays: [1], isEnabled: true });
@@ -200,7 +200,7 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   // On a workday some time zones would bring it too close to the seeded plan.
   await check('Saturday');
   await heatRearWindow();
-  // With the id that this phone has in mind for its own.
+  // The other phone has used the id that this phone would choose for its new plan.
   await steerCar(app, { plans: [seeded!, { ...seeded!, id: '2', name: 'С работы', weekDays: [3] }] });
   await submit();
   await editor.waitFor({ state: 'detached' });
@@ -210,7 +210,7 @@ journey('a change of one plan leaves alone what another phone has written meanwh
   );
 });
 
-journey('a plan whose saving was not answered is there once after another try', async (app) => {
+journey('a plan that is saved again after a missing response exists only once', async (app) => {
   const { page, texts, expectConsoleErrors } = app;
   const { list, editor, check, submit, readCar, setTime, heatRearWindow } = getPlanScreens(app);
   const { driveSchedule, preparation } = texts.telematics;
@@ -226,7 +226,7 @@ journey('a plan whose saving was not answered is there once after another try', 
     );
   const saveTwice = async (operation: string, isFirst = false) => {
     await loseResponse(operation);
-    // The notice of the first loss may still be there at the second.
+    // The toast of the first missing response may still be there at the second.
     const losing = page.waitForEvent('requestfailed', (request) => request.url().endsWith(operation));
     await submit();
     if (isFirst) await enterAccessCode(page);
@@ -256,12 +256,12 @@ journey('a plan whose saving was not answered is there once after another try', 
   );
 });
 
-journey('a drive that is saved after a flight still starts when it did', async (app) => {
+journey('a drive that is edited in another time zone still starts at the same moment', async (app) => {
   const { page, texts } = app;
   const { card, editor, submit, readCar } = getPlanScreens(app);
   const device = await page.context().newCDPSession(page);
   const flyTo = async (timezoneId: string) => {
-    // One override does not replace another.
+    // Clear the first override: a second one does not replace it.
     await device.send('Emulation.setTimezoneOverride', { timezoneId: '' });
     await device.send('Emulation.setTimezoneOverride', { timezoneId });
   };
@@ -272,7 +272,7 @@ journey('a drive that is saved after a flight still starts when it did', async (
   await card('07:00').getByText('Mon').waitFor();
 
   await flyTo('Asia/Yekaterinburg');
-  // The card keeps the old time until something has it drawn again.
+  // The card shows the old time until it re-renders.
   await card('').getByRole('button', { name: texts.common.edit }).click();
   await editor.getByText('09:00').waitFor();
   await submit();

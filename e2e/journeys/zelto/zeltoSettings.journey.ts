@@ -24,7 +24,7 @@ async function fillReport({ page, texts }: Journey) {
 }
 
 journey(
-  'each editor of the config keeps what the other saved, and offers nothing after a failed read',
+  'two settings editors keep the changes of each other, and cannot save after a failed request',
   async (app) => {
     const { page, texts, control } = app;
     const { configureQuickActions: quick, engineRunDuration } = texts.telematics.settings;
@@ -33,7 +33,7 @@ journey(
     const box = (name: string) => editor.getByRole('checkbox', { name });
     app.expectConsoleErrors(/status of 503/);
     await control('faults', { path: CONFIG, method: 'GET', status: 503 });
-    const ask = await startAt(app, 'ZeltoTelematicsSettings');
+    const callApi = await startAt(app, 'ZeltoTelematicsSettings');
 
     await menu.getByRole('button', { name: quick.title }).click();
     await editor.getByTestId('LOAD_FAILURE').waitFor();
@@ -42,7 +42,7 @@ journey(
     await editor.getByRole('button', { name: texts.common.tryAgain }).click();
 
     await box(quick.quickActions.engine_start).and(page.locator('[aria-checked="true"]')).waitFor();
-    // Five are chosen.
+    // Five are selected, which is the maximum.
     await untilDisabled(box(quick.quickActions.sunroof));
     await box(quick.quickActions.trunk).click();
     await box(quick.quickActions.sunroof).click();
@@ -56,7 +56,7 @@ journey(
     await page.getByTestId('ZELTO_AUTORUN').getByRole('button', { name: texts.common.save }).click();
     await menu.getByRole('button', { name: `${engineRunDuration}, 15 minutes` }).waitFor();
     await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-    assert.deepEqual(await ask(CONFIG), {
+    assert.deepEqual(await callApi(CONFIG), {
       quickAccess: ['engine_start', 'windows', 'sunroof', 'find_car', 'lock'],
       additionalInfo: ['fuel_level'],
       autorunDuration: 15,
@@ -65,7 +65,7 @@ journey(
 );
 
 journey(
-  'the alarm is switched on, and a report goes with a photo and the log, whose upload fails once',
+  'an owner switches the alarm on, and sends a report with a photo and the log after a failed upload',
   async (app) => {
     const { page, texts, control } = app;
     const { settings } = texts.telematics;

@@ -17,17 +17,17 @@ import { startAt } from '../../support/startAt';
 const friend = users[1]!;
 const ACCESSES = `/telematics/v1/zelto/vehicle/authority?vin=${CONNECTED_VIN}`;
 
-journey('an owner shares the car, changes the access and takes it back at the second try', async (app) => {
+journey('an owner shares the car, changes the access and revokes it at the second try', async (app) => {
   const { page, texts, control } = app;
   const { activation, messageCodes, shareAccess } = texts.telematics;
   const form = page.getByTestId('SHARE_ACCESS');
   const card = page.getByTestId('SHARE_LIST.ITEM');
-  const ask = await startAt(app, 'ZeltoTelematicsShareList');
-  const readAccesses = async () => (await ask<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES)).body!;
+  const callApi = await startAt(app, 'ZeltoTelematicsShareList');
+  const readAccesses = async () => (await callApi<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES)).body!;
   const readGranted = async () =>
     (await readAccesses())[0]?.authorityList?.filter(({ state }) => state).map(({ id }) => id);
 
-  // A refusal of the functions is no empty list: there is no form that could send none.
+  // When the functions fail to load, the form must not show: it would share the car without any function.
   await control('faults', { path: '*/remote-control/items', status: 200, body: { code: 'A00085' } });
   await page.getByRole('button', { name: shareAccess.edit.title }).click();
   await form.getByTestId('LOAD_FAILURE').waitFor();
@@ -41,7 +41,7 @@ journey('an owner shares the car, changes the access and takes it back at the se
   await form.getByText(shareAccess.edit.noUser).waitFor();
   await form.getByRole('checkbox', { name: 'Центральный замок' }).click();
   await phone.fill('+7 (900) 000-00-02');
-  // For today alone.
+  // Share for today only.
   await form
     .getByText(/^[\d.]{10}$/)
     .last()
@@ -77,7 +77,7 @@ journey('an owner shares the car, changes the access and takes it back at the se
   });
 });
 
-journey('a friend has a shared car with the granted functions alone, until it is taken back', async (app) => {
+journey('a friend can use only the granted functions of a shared car, until it is revoked', async (app) => {
   const { page, texts } = app;
   const askAsOwner = await askAsUser(app, users[0]!);
   await shareCar(askAsOwner, friend, [2]);
@@ -90,7 +90,7 @@ journey('a friend has a shared car with the granted functions alone, until it is
   await enterAccessCode(page);
   await whenFree(lock).and(page.locator('[aria-pressed="true"]')).waitFor();
   assert.ok(await hub.getByTestId('ZELTO_ENGINE_BUTTON').isDisabled());
-  // With what the app knows of the car it would also know whose it is.
+  // When the consumption shows, the app has loaded the car and knows its owner.
   await hub.getByText(texts.common.literPer100Km).waitFor();
   assert.equal(await hub.getByText(texts.telematics.shareAccess.title).count(), 0);
 

@@ -17,7 +17,7 @@ function findButtons({ page }: Journey) {
   return { button, showing, busy };
 }
 
-journey('no button commands a car that has not reported, and a failed read is repeated', async (app) => {
+journey('the engine and lock buttons do nothing until the state of the car has loaded', async (app) => {
   const { page, texts } = app;
   const { button, showing, busy } = findButtons(app);
   await steerCar(app, {
@@ -50,7 +50,7 @@ journey('no button commands a car that has not reported, and a failed read is re
   assert.deepEqual(await listCommands(app), ['hornAndBlinkFlashlights() ok']);
 });
 
-journey('after a long absence the car counts as unknown until it is read again', async (app) => {
+journey('after minutes in the background the buttons wait for the current state', async (app) => {
   const { page } = app;
   const { showing, busy } = findButtons(app);
   await steerCar(app, { delayMs: 0 });
@@ -68,7 +68,7 @@ journey('after a long absence the car counts as unknown until it is read again',
   await whenFree(showing('LOCK', 'Close')).waitFor();
 });
 
-journey('an engine that runs can be stopped, although the response to its start is lost', async (app) => {
+journey('a running engine can be stopped although the response to its start was lost', async (app) => {
   const { page } = app;
   const { button, showing } = findButtons(app);
   await steerCar(app, { delayMs: 0 });
@@ -84,7 +84,7 @@ journey('an engine that runs can be stopped, although the response to its start 
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok', 'stopEngine() ok']);
 });
 
-journey('a hold ends when its command changes: a car that locks itself is not unlocked', async (app) => {
+journey('a hold is cancelled when the car locks itself meanwhile, so it is not unlocked', async (app) => {
   const { page } = app;
   const { button, showing } = findButtons(app);
   await steerCar(app, { delayMs: 0, state: { doorsUnlocked: true } });
@@ -102,7 +102,7 @@ journey('a hold ends when its command changes: a car that locks itself is not un
   assert.deepEqual(await listCommands(app), ['ventilateWindows() ok']);
 });
 
-journey('climate that is left while it is switched on is on its way at the return', async (app) => {
+journey('the climate button is still busy when the screen is left and opened again', async (app) => {
   const { page } = app;
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'ZeltoTelematicsClimateControl');

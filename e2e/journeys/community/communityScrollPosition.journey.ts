@@ -12,10 +12,10 @@ import { untilStill } from '../../support/untilStill';
 
 const MIDDLE = { x: 195, y: 420 };
 
-/** Of the page. */
+/** A global of the page. */
 declare const appRoutes: RoutesByName;
 
-/** The words of the post in the middle of the screen, once there is one. */
+/** Waits until a post is in the middle of the screen. Returns its text. */
 const readMiddlePost = async (page: Page): Promise<string> => {
   const text = await page.waitForFunction(
     ({ x, y }) => document.elementFromPoint(x, y)?.closest('[data-testid="FEED_POST"]')?.textContent,
@@ -24,11 +24,11 @@ const readMiddlePost = async (page: Page): Promise<string> => {
   return (await text.jsonValue())!;
 };
 
-/** Of the page: the post that was pressed last, and how far down it began. */
-declare const pressed: { text: string; top: number };
+/** A global of the page: the text and the top edge of the post that was tapped last. */
+declare const tapped: { text: string; top: number };
 
-/** Playwright may scroll before it presses, so the place is noted at the press itself. */
-const notePresses = (page: Page) =>
+/** Playwright may scroll before it taps, so the position is recorded at the tap itself. */
+const recordTaps = (page: Page) =>
   page.evaluate(() =>
     addEventListener(
       'touchstart',
@@ -36,13 +36,13 @@ const notePresses = (page: Page) =>
         const post = (target as Element).closest('[data-testid="FEED_POST"]');
         if (!post) return;
         const { top } = post.getBoundingClientRect();
-        Object.assign(globalThis, { pressed: { text: post.textContent, top: Math.round(top) } });
+        Object.assign(globalThis, { tapped: { text: post.textContent, top: Math.round(top) } });
       },
       true,
     ),
   );
 
-journey('the feed is where it was when one returns from the comments of a post', async (app) => {
+journey('the feed keeps its scroll position after Back from the comments of a post', async (app) => {
   const { page } = app;
   await startAt(app, 'Community');
   const feed = page.getByTestId('POST_FEED');
@@ -54,25 +54,25 @@ journey('the feed is where it was when one returns from the comments of a post',
     await untilStill(posts.first());
   }
 
-  await notePresses(page);
+  await recordTaps(page);
   const post = posts.filter({ hasText: await readMiddlePost(page) }).first();
   await post.getByTestId('COMMENT_ICON').tap();
   await untilAt(page, 'PostComments');
   await page.getByTestId('POST_COMMENTS').getByTestId('COMMENT_INPUT').waitFor();
-  const { text, top } = await page.evaluate(() => pressed);
+  const { text, top } = await page.evaluate(() => tapped);
   await findButton(page, 'Back').tap();
   await untilAt(page, 'Community');
   await retryUntilPasses(async () => {
     await untilStill(posts.first());
-    // One that is shown periodically may be there twice.
+    // The feed repeats some posts, so the post may be there twice.
     const tops = await posts
       .filter({ hasText: text })
       .evaluateAll((all) => all.map((shown) => Math.round(shown.getBoundingClientRect().top)));
-    assert.ok(tops.includes(top), `the post began at ${top}, and now at ${tops.join(' and ')}`);
+    assert.ok(tops.includes(top), `the post was at ${top}, and is now at ${tops.join(' and ')}`);
   });
 });
 
-journey('the feed is drawn where it was hidden in the middle of a scroll', async (app) => {
+journey('the feed shows posts again after it was hidden in the middle of a scroll', async (app) => {
   const { page } = app;
   await startAt(app, 'Community');
   const feed = page.getByTestId('POST_FEED');
@@ -97,7 +97,7 @@ journey('the feed is drawn where it was hidden in the middle of a scroll', async
   }
 });
 
-journey('a hashtag that is pressed in a post leads to the top of its posts', async (app) => {
+journey('a tap on a hashtag in a post opens the top of the feed for that hashtag', async (app) => {
   const { page } = app;
   await startAt(app, 'Community');
   const feed = page.getByTestId('POST_FEED');

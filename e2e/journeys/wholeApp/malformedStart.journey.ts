@@ -9,7 +9,7 @@ const stories = '/content/v1/stories';
 const cars = '/users/v1/external/cars';
 const config = '/content/v1/config';
 
-/** By kind, what is odd about the answers that the start cannot do without. */
+/** For each kind of fault, the malformed field in every response that the start needs. */
 const damages: Record<string, Record<string, NonNullable<FaultRule['damage']>>> = {
   'a missing field': {
     [news]: { at: 'data.0.previewImage' },
@@ -18,28 +18,28 @@ const damages: Record<string, Record<string, NonNullable<FaultRule['damage']>>> 
     [cars]: { at: 'data.0.vin' },
     [config]: { at: 'shopCategoryBrandIds' },
   },
-  'null for a field': {
+  'null in a field': {
     [news]: { at: 'data.0.name', value: null },
     [contests]: { at: 'data.0.dateStart', value: null },
     [stories]: { at: '0.id', value: null },
     [cars]: { at: 'data.0.vin', value: null },
     [config]: { at: 'shopCategoryBrandIds.ARVEL', value: null },
   },
-  'a number for a text': {
+  'a number instead of a text': {
     [news]: { at: 'data.0.publishedAt', value: 17 },
     [contests]: { at: 'data.0.dateEnd', value: 17 },
     [stories]: { at: '0.imageUrl', value: 17 },
     [cars]: { at: 'data.0.vin', value: 17 },
     [config]: { at: 'tariffsDetailsList.0.details.description', value: 17 },
   },
-  'a text for a number': {
+  'a text instead of a number': {
     [news]: { at: 'data.0.previewImage.width', value: 'wide' },
     [contests]: { at: 'meta.count', value: 'many' },
     [stories]: { at: '0.isRead', value: 'never' },
     [cars]: { at: 'data.0.familyId', value: 'twelve' },
     [config]: { at: 'jobsEstimateTime.activate_telematics', value: 'long' },
   },
-  'a record for a list': {
+  'an object instead of a list': {
     [news]: { at: 'data', value: {} },
     [contests]: { at: 'data.0.tags', value: {} },
     [stories]: { at: '0', value: { position: {} } },
@@ -58,9 +58,9 @@ const damages: Record<string, Record<string, NonNullable<FaultRule['damage']>>> 
 const tabs = ['NEWS', 'COMMUNITY', 'GARAGE', 'SHOP', 'PROFILE'];
 
 for (const [kind, byPath] of Object.entries(damages)) {
-  journey(`a start with ${kind} in what it reads reaches five tabs that work`, async (app) => {
+  journey(`all five tabs open although the responses at the start have ${kind}`, async (app) => {
     const { page, control, expectConsoleErrors } = app;
-    // The browser is told of every failure that a boundary has caught; an uncaught one still fails the journey.
+    // Error boundaries log the errors that they catch. An uncaught error still fails the journey.
     expectConsoleErrors(/^console: \w*Error: /);
     await prepareStart(app, {});
     for (const [path, damage] of Object.entries(byPath))

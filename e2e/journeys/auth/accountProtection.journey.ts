@@ -12,19 +12,19 @@ import { catchNotifications, pressPush, receivePush } from '../../support/pushes
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
-// What somebody could do who finds the phone in front of them.
+// What a person must not be able to do with somebody else's phone.
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-journey('a clock that is set back opens no lock, and neither does the right time afterwards', async (app) => {
+journey('setting the clock back, and then right again, does not unlock the app', async (app) => {
   const { page, open } = app;
   await page.clock.install();
   await prepareStart(app, {});
   await start(app, {});
 
   for (const time of [Date.now() - DAY, Date.now()]) {
-    // The app is left first: that begins the last unlock.
+    // Leave the app before the clock changes, because leaving extends the unlock.
     await page.goto('about:blank');
     await page.clock.setSystemTime(time);
     await open();
@@ -32,7 +32,7 @@ journey('a clock that is set back opens no lock, and neither does the right time
   }
 });
 
-journey('a command that waits for a new token does not leave when that token locks the app', async (app) => {
+journey('a command that waits for a new token is not sent when the renewal locks the app', async (app) => {
   const { page } = app;
   await page.clock.install();
   await steerUnit(app, { delayMs: 0 });
@@ -40,7 +40,7 @@ journey('a command that waits for a new token does not leave when that token loc
     app,
     'ZavozTelematicsRemoteControl',
     { vin: UNIT_VIN },
-    // The app renews the token at once, and so learns by which clock the present one counts.
+    // The app renews an expired token at once, and stores its end by the current clock.
     { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } },
   );
   const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
@@ -54,7 +54,7 @@ journey('a command that waits for a new token does not leave when that token loc
   assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']);
 });
 
-journey('a new access code, a new password and a new phone take the PIN first', async (app) => {
+journey('changing the access code, the password or the phone number requires the PIN', async (app) => {
   const { page, texts, control } = app;
   const { settings, codeSetup } = texts.telematics;
   const pad = page.getByTestId('PIN_INPUT');
@@ -95,10 +95,10 @@ journey('a new access code, a new password and a new phone take the PIN first', 
   assert.equal(await page.getByTestId('ZELTO_CODE_SETUP').count(), 0);
 });
 
-journey('the deletion of the account takes the PIN first', async (app) => {
+journey('deleting the account requires the PIN', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { deleteAccount } = texts.profile;
-  // What the sign-out still sends is refused: its account is gone.
+  // The requests of the sign-out get a 401, because the account no longer exists.
   expectConsoleErrors(/status of 401/);
   await startAt(app, 'UserProfileEdit');
   await comeBackLater(page);
@@ -115,7 +115,7 @@ journey('the deletion of the account takes the PIN first', async (app) => {
 });
 
 journey(
-  'a push that is pressed during the sign-out opens nothing of the user who is leaving',
+  'a push that is tapped during the sign-out opens no screen of the user who signs out',
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest);
@@ -132,7 +132,7 @@ journey(
   { context: { permissions: ['notifications'] } },
 );
 
-journey('a sign-out that is cut short is finished by the next start', async (app) => {
+journey('an interrupted sign-out is completed at the next start', async (app) => {
   const { page, texts, open, control, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
   await startAt(app, 'Settings');
@@ -147,14 +147,14 @@ journey('a sign-out that is cut short is finished by the next start', async (app
   assert.doesNotMatch(stored, /_token|pincodeAuth/);
 });
 
-const showHotelPage = ({ control }: Journey, path: string) =>
+const respondWithWifiPage = ({ control }: Journey, path: string) =>
   control('faults', { path, status: 200, body: '<!doctype html><title>Hotel Wi-Fi</title>' });
 
-journey('a hotel’s page is no answer of the identity service', async (app) => {
+journey('a Wi-Fi login page with status 200 is shown as a missing connection', async (app) => {
   const { page, texts, open, expectConsoleErrors } = app;
   expectConsoleErrors(communityProfileOfGuest);
   const { notConnection } = texts.connection;
-  await showHotelPage(app, '/api/*');
+  await respondWithWifiPage(app, '/api/*');
 
   await open('arvel://auth/sign-up');
   const signUp = page.getByTestId('SIGN_UP');

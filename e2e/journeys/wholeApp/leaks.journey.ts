@@ -15,10 +15,10 @@ const ROUTES = [
   'Shop',
   'Profile',
 ];
-const MOST_ROUNDS = 8;
+const MAX_ROUNDS = 8;
 
 journey(
-  'rounds through the tabs and their main screens leave nothing behind',
+  'repeated visits to the tabs and main screens leak no timers, listeners or nodes',
   async (app) => {
     const { page } = app;
     app.expectConsoleErrors(carWithoutUnit);
@@ -34,13 +34,13 @@ journey(
     };
     await startAt(app, 'News');
 
-    // Tabs stay once they have been opened, and so do answers.
+    // The first round does not count: opened tabs stay mounted, and responses stay cached.
     await walk();
     const before = await count();
 
-    // A leak grows with every round. What came once (a late query, a toast, a fading screen) falls behind that.
+    // A leak grows in every round. A late query, a toast or a closing screen adds to the count only once.
     let growing = Object.entries(before);
-    for (let rounds = 1; growing.length > 0 && rounds <= MOST_ROUNDS; rounds += 1) {
+    for (let rounds = 1; growing.length > 0 && rounds <= MAX_ROUNDS; rounds += 1) {
       await walk();
       const now = await count();
       growing = growing.filter(([kind, first]) => now[kind]! - first >= rounds);

@@ -10,7 +10,7 @@ import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { waitForTransient } from '../../support/transients';
 
-journey('the same comment twice is published twice, also after a missing response', async (app) => {
+journey('a comment that is sent twice is published twice, also after a missing response', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const path = '/community/v3/posts/post-3/comments';
   expectConsoleErrors(/net::ERR_.*\/community\//, /status of 503/);
@@ -22,7 +22,7 @@ journey('the same comment twice is published twice, also after a missing respons
   await page.getByTestId('COMMENT').first().waitFor();
 
   await field.fill('Отличный снимок');
-  // The comments are not read before one is sent.
+  // Sending must not depend on a request for the comments.
   await control('faults', { path, method: 'GET', status: 503, times: 1 });
   await send.click();
   await retryUntilPasses(async () => assert.equal(await field.inputValue(), ''));
@@ -37,11 +37,11 @@ journey('the same comment twice is published twice, also after a missing respons
   await retryUntilPasses(async () => assert.equal(await field.inputValue(), ''));
 });
 
-journey('a post and a repost are in the feed also when their screens were left before', async (app) => {
+journey('a post and a repost appear in the feed also when the form was left while sending', async (app) => {
   const { page, texts, expectConsoleErrors, control } = app;
   const { common, community } = texts;
   expectConsoleErrors(/net::ERR_.*\/community\//);
-  const ask = await startAt(app, 'Community');
+  const callApi = await startAt(app, 'Community');
   const post = (text: string) => page.getByTestId('FEED_POST').filter({ hasText: text });
   await page.getByTestId('FEED_POST').first().waitFor();
 
@@ -75,6 +75,6 @@ journey('a post and a repost are in the feed also when their screens were left b
   await repost.waitFor({ state: 'detached' });
   await post('Какая собака').waitFor();
 
-  const { data } = await ask<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
+  const { data } = await callApi<PagedListResponse<CommunityPostResponse>>('/community/v3/posts');
   assert.equal(data.filter(({ text }) => /^(Туман|Какая)/.test(text)).length, 2);
 });
