@@ -10,7 +10,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { CarePicture } from '@/ui/media/artwork/CarePicture';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** What a guest sees in place of a screen that needs an account. The sign-in leads back to that screen. */
+/** Shown to guests instead of a screen that needs an account. After the sign-in, the user returns to that screen. */
 export function SignInOffer() {
   const { text, submitText } = useLocale().translations.onboarding.modal;
   const { primary400 } = useAppTheme();

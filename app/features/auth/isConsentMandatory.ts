@@ -1,5 +1,5 @@
 import type { AuthRouteParams } from './routeParams';
 
-/** Whether the policies of this "PolicyConfirmation" must be accepted before the app can be used. */
+/** True if the app cannot be used before these policies are accepted. */
 export const isConsentMandatory = (params: AuthRouteParams['PolicyConfirmation']): boolean =>
   !params?.filterType;

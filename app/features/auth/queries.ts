@@ -6,14 +6,13 @@ import { PersonalDataPolicyApi } from '@/services/backend/registry/users';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { readList, readRecord } from '@/services/query/responses';
 
-/** One type or several: the same list of policies either way. */
 export type PolicyTypes = DataPolicyTypeEnum | readonly DataPolicyTypeEnum[];
 
 const toList = (types: PolicyTypes) => (typeof types === 'string' ? [types] : types);
 
 export const getPoliciesQueryKey = (types: readonly DataPolicyTypeEnum[] = []) => ['policy', types] as const;
 
-/** Nobody uses the app for long without having accepted these. */
+/** Users must accept these to use the app. */
 export const policyRequiredTypes: readonly DataPolicyTypeEnum[] = [
   DataPolicyTypeEnum.Privacy,
   DataPolicyTypeEnum.Community,
@@ -21,7 +20,7 @@ export const policyRequiredTypes: readonly DataPolicyTypeEnum[] = [
   DataPolicyTypeEnum.Mobile,
 ];
 
-/** The policies of these types that the user has yet to accept. */
+/** The policies of these types that the user has not accepted yet. */
 export function useDataPolicyQuery(
   types: PolicyTypes,
   options?: Partial<UseQueryOptions<UserDataPolicyResponse[]>>,
@@ -38,7 +37,6 @@ export function useDataPolicyQuery(
   });
 }
 
-/** The text of one policy. */
 export function usePolicyQuery(policyId: string, options?: Partial<UseQueryOptions<DataPolicyResponse>>) {
   return useQuery<DataPolicyResponse>({
     queryKey: [...getPoliciesQueryKey(), policyId],
@@ -47,14 +45,14 @@ export function usePolicyQuery(policyId: string, options?: Partial<UseQueryOptio
   });
 }
 
-/** Accepts policies of these types. Some may be accepted although the whole has failed; accepting twice does no harm. */
+/** After an error, some of the policies may be accepted. Accepting them again is harmless. */
 export function useAcceptPolicies(types: PolicyTypes) {
   const client = useQueryClient();
   return useMutation({
     mutationFn: async (policyIds: string[]) => {
       const save = (id: string) => PersonalDataPolicyApi.dataPolicyControllerSaveHistory(id);
-      const answers = await Promise.allSettled(policyIds.map(save));
-      const failed = answers.find((answer) => answer.status === 'rejected');
+      const results = await Promise.allSettled(policyIds.map(save));
+      const failed = results.find((result) => result.status === 'rejected');
       if (failed) throw failed.reason;
       await refreshQueries(client, [getPoliciesQueryKey(toList(types))]);
     },

@@ -7,11 +7,11 @@ export type AuthRouteParams = {
   Welcome: undefined;
   PolicyConfirmation:
     | {
-        /** Asks for this one type, which the user may also leave alone. */
+        /** A single, optional type. */
         filterType?: DataPolicyTypeEnum;
-        /** Must be accepted; the required types by default. */
+        /** Mandatory types, by default all required ones. */
         filters?: DataPolicyTypeEnum[];
-        /** Takes the place of the screen once all is accepted; by default the screen below comes back. */
+        /** Replaces this screen when everything is accepted. By default, the app goes back. */
         screenAfterFinished?: RootRouteName;
         paramsAfterFinished?: object;
       }
@@ -21,7 +21,7 @@ export type AuthRouteParams = {
   Conditions: undefined;
   ChangePassword: { isLogin?: boolean } | undefined;
   LockEdit: undefined;
-  /** The server has ended the session: the screen says so. */
+  /** `isSessionEnded`: the screen explains that the server has ended the session. */
   LoginByPhone: { params?: { isSessionEnded?: boolean } } | undefined;
   LoginByDealer: undefined;
   SignUp: undefined;
@@ -29,8 +29,8 @@ export type AuthRouteParams = {
   RecoverAccess: undefined;
   PhoneVerification:
     | { type: 'login' | 'recover-access'; userId: string; isRegistration: boolean }
-    /** The new number. */
+    /** `phone`: the new number. */
     | { type: 'phone-change'; phone: string };
-  /** The screen is opened once the user is signed out; it finds its parameters under `params`. */
+  /** `returnScreen` is opened after the sign-out and receives `returnParams` as `params`. */
   Logout: { returnScreen?: RootRouteName; returnParams?: object } | undefined;
 };

@@ -8,7 +8,7 @@ import { Welcome } from './screens/Welcome';
 
 export const authRoutes: RouteTable<AuthRouteParams> = {
   Onboarding: { screen: lazyScreen(() => import('./screens/Onboarding'), 'Onboarding') },
-  // While it slid in, the screen below could be read and pressed.
+  // No animation: during it, the screen below could be read and tapped.
   Lock: { screen: Lock, options: { gestureEnabled: false, animation: 'none' } },
   Welcome: { screen: Welcome, options: { gestureEnabled: false } },
   PolicyConfirmation: {

@@ -5,9 +5,8 @@ import { storage } from '@/services/storage/storage';
 import { usePreventAndroidBackButton } from '@/ui/kit/overlays/usePreventAndroidBackButton';
 
 /**
- * Keeps the screen on the stack whoever asks for its removal: the system's or the browser's Back, a gesture,
- * a link. Gives the function that the screen calls right before it leaves by itself. A sign-in that has
- * ended ends the hold, too.
+ * Prevents closing the screen by the Back button of the system or browser, a gesture or a link. Returns a function that
+ * the screen must call before it closes itself. Has no effect after a sign-out.
  */
 export function usePreventClosing(isEnabled = true): () => void {
   const navigation = useNavigation();
@@ -21,7 +20,7 @@ export function usePreventClosing(isEnabled = true): () => void {
     });
   }, [navigation, isEnabled]);
 
-  // A screen that lies over this one keeps its way back.
+  // Only while focused: Back must work on a screen above this one.
   usePreventAndroidBackButton(undefined, isEnabled && isFocused);
 
   return () => {

@@ -7,8 +7,8 @@ import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 /**
- * Gives the function that tells a guest how to get back into their account. With a tab's name the
- * user returns to that tab after the sign-in, and the tab does not tell them again.
+ * Returns a function that shows guests how to sign in to their account. With `tab`, the user returns to that tab after
+ * the sign-in, and the dialog is not shown there again.
  */
 export function useProfileAuthModal(): (tab?: TabRouteName) => void {
   const { saveNavigationState } = useNavigationPersistence();

@@ -13,7 +13,7 @@ export const techWorksQueryKeys = ['tech-works'] as const;
 /** Uses the first notice of each area. */
 function getNoticesByArea(notices: TechWorkResponse[]): TechWorks {
   const unassigned = new Set<string>(Object.values(TechWorkResponseEntitiesEnum));
-  // No prototype: a name from a link, like "constructor", must not find an inherited property.
+  // No prototype: an area named like `constructor` must not find an inherited property.
   const areas: TechWorks = Object.create(null);
   for (const notice of notices) {
     for (const area of notice.entities) {

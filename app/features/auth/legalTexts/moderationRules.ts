@@ -2,7 +2,7 @@ import type { ContentBlock } from '@/ui/content/contentBlock';
 
 import { bullets, heading, paragraphs } from './blocks';
 
-/** Binding in Russian only, hence not in the text tables. */
+/** Legally binding only in Russian, so it is not in the translation tables. */
 export const moderationRules: { title: string; blocks: ContentBlock[] } = {
   title: 'Правила модерации контента',
   blocks: [

@@ -5,7 +5,7 @@ import { heading, paragraphs } from './blocks';
 
 const email = buildConfig.REACT_ARVEL_EMAIL;
 
-/** Binding in Russian only, hence not in the text tables. */
+/** Legally binding only in Russian, so it is not in the translation tables. */
 export const userAgreement: { title: string; blocks: ContentBlock[] } = {
   title: 'Пользовательское соглашение',
   blocks: [

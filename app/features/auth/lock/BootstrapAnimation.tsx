@@ -9,7 +9,7 @@ import { type Ellipse, LightSpot } from './LightSpot';
 const radiusX = 0.55 * width;
 const radiusY = 0.77 * radiusX;
 
-/** Each light with the other end of its way. */
+/** Each light moves between two positions. */
 const lights: { from: Ellipse; to: Ellipse }[] = [
   {
     from: { x: -0.04 * width, y: 0.22 * height, radiusX, radiusY },
@@ -25,10 +25,10 @@ const lights: { from: Ellipse; to: Ellipse }[] = [
   },
 ];
 
-/** The moving background of the lock. Not drawn again with every key. */
+/** The animated background of the lock screen. `memo` prevents a re-render for each entered digit. */
 export const BootstrapAnimation = memo(function BootstrapAnimation() {
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.sky, appearing]}>
+    <Animated.View style={[StyleSheet.absoluteFill, styles.background, appearing]}>
       {lights.map((light, index) => (
         <LightSpot key={index} {...light} motion={drifting} />
       ))}
@@ -36,20 +36,20 @@ export const BootstrapAnimation = memo(function BootstrapAnimation() {
   );
 });
 
-const BEGIN = 300;
+const DELAY_MS = 300;
 
 const appearing = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: 2000,
-  animationDelay: BEGIN,
+  animationDelay: DELAY_MS,
   animationFillMode: 'backwards',
 } satisfies CSSAnimationProperties;
 const drifting: CSSAnimationSettings = {
   animationDuration: 5000,
-  animationDelay: BEGIN,
+  animationDelay: DELAY_MS,
   animationDirection: 'alternate',
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 };
 
-const styles = StyleSheet.create({ sky: { overflow: 'hidden', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ background: { overflow: 'hidden', pointerEvents: 'none' } });

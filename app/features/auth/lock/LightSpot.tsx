@@ -6,10 +6,10 @@ import { Defs } from '@/ui/media/artwork/Defs';
 import { useGradientId } from '@/ui/media/artwork/useGradientId';
 
 /**
- * Drawn small and stretched: a phone keeps every drawing as a bitmap of its size, and a soft light looks the
- * same either way.
+ * Rendered small and scaled up to save memory: phones keep each SVG as a bitmap of its size. A blurred spot looks the
+ * same.
  */
-const DRAWN_SIZE = 160;
+const SVG_SIZE = 160;
 
 /** An ellipse, in pixels from the upper left corner of the screen. */
 export interface Ellipse {
@@ -22,28 +22,27 @@ export interface Ellipse {
 interface LightSpotProps {
   from: Ellipse;
   to: Ellipse;
-  /** Says how the light moves between the two. */
+  /** Timing of the animation between `from` and `to`. */
   motion: CSSAnimationSettings;
 }
 
-const place = ({ x, y, radiusX, radiusY }: Ellipse) => [
+const getTransform = ({ x, y, radiusX, radiusY }: Ellipse) => [
   { translateX: x },
   { translateY: y },
-  { scaleX: (2 * radiusX) / DRAWN_SIZE },
-  { scaleY: (2 * radiusY) / DRAWN_SIZE },
+  { scaleX: (2 * radiusX) / SVG_SIZE },
+  { scaleY: (2 * radiusY) / SVG_SIZE },
 ];
 
-/** A soft light that wanders over the ground of the lock and the greeting. */
 export function LightSpot({ from, to, motion }: LightSpotProps) {
   const id = useGradientId();
   const isMotionReduced = useReducedMotion();
-  const wandering = !isMotionReduced && {
+  const animation = !isMotionReduced && {
     ...motion,
-    animationName: { from: { transform: place(from) }, to: { transform: place(to) } },
+    animationName: { from: { transform: getTransform(from) }, to: { transform: getTransform(to) } },
   };
   return (
-    <Animated.View style={[styles.spot, { transform: place(from) }, wandering]}>
-      <Svg width={DRAWN_SIZE} height={DRAWN_SIZE} viewBox="0 0 2 2">
+    <Animated.View style={[styles.spot, { transform: getTransform(from) }, animation]}>
+      <Svg width={SVG_SIZE} height={SVG_SIZE} viewBox="0 0 2 2">
         <Defs>
           <RadialGradient id={id('light')} cx="0.5" cy="0.5" r="0.5">
             <Stop offset="0" stopColor="#1866B9" />
@@ -59,10 +58,10 @@ export function LightSpot({ from, to, motion }: LightSpotProps) {
 const styles = StyleSheet.create({
   spot: {
     position: 'absolute',
-    top: -DRAWN_SIZE / 2,
-    left: -DRAWN_SIZE / 2,
-    width: DRAWN_SIZE,
-    height: DRAWN_SIZE,
+    top: -SVG_SIZE / 2,
+    left: -SVG_SIZE / 2,
+    width: SVG_SIZE,
+    height: SVG_SIZE,
     pointerEvents: 'none',
   },
 });

@@ -1,6 +1,6 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-/** What one says at this hour of the day (0 to 23, local time). */
+/** `hour`: 0 to 23, local time. */
 export function getGreeting(hour: number): string {
   const { goodMorning, goodAfternoon, goodEvening, goodNight } = localizedStrings.welcome;
   if (hour < 5 || hour === 23) return goodNight;

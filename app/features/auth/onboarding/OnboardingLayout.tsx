@@ -8,13 +8,13 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface OnboardingLayoutProps {
-  /** Takes the free height. */
+  /** Fills the free height. */
   content: ReactNode;
   bottomContent: ReactNode;
   testID?: string;
 }
 
-/** A screen that introduces something: slides above, what leads on below. */
+/** For slides with buttons below them. */
 export function OnboardingLayout({ content, bottomContent, testID }: OnboardingLayoutProps) {
   const { commonBackground, primary400BG } = useThemedStyles();
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();

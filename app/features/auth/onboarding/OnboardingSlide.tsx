@@ -8,9 +8,9 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 interface OnboardingSlideProps {
   title: string;
   text: string;
-  /** Fills its parent and keeps its shape. */
+  /** Must fill its parent and keep its aspect ratio. */
   image: ReactElement;
-  /** Of the picture's box, which takes the free room by default. */
+  /** Style of the image's container, which fills the free height by default. */
   imageStyle?: StyleProp<ViewStyle>;
 }
 
@@ -35,6 +35,6 @@ export function OnboardingSlide({ title, text, image, imageStyle }: OnboardingSl
 
 const styles = StyleSheet.create({
   picture: { zIndex: 1 },
-  // Room for the longest text: the edge of the picture runs straight on from slide to slide.
+  // Enough for the longest text, so that the image has the same height on all slides.
   texts: { minHeight: 155, paddingTop: 24, paddingBottom: 12, gap: 12 },
 });

@@ -11,14 +11,13 @@ import { usePinEntry } from './usePinEntry';
 
 interface OwnerCheckProps {
   isNeeded?: boolean;
-  /** What the PIN is asked for. */
   title: string;
   children: ReactNode;
 }
 
 /**
- * For a screen that gives away the car or the account: the open app may be in anybody's hands, so it takes the PIN
- * or a biometric first. Whoever has no PIN yet has just signed in.
+ * Asks for the PIN or biometrics before a screen that could give control of the car or the account to a stranger who
+ * holds the unlocked phone. Users without a PIN have just signed in and are not asked.
  */
 export function OwnerCheck({ isNeeded = true, title, children }: OwnerCheckProps) {
   const [isPassed, setIsPassed] = useState(() => !isNeeded || !storage.pincode.get());

@@ -12,13 +12,13 @@ const DOT_DISTANCE = 3 * DOT_SIZE;
 
 interface PinProps {
   filledCount: number;
-  /** Of the empty dots, where the background does not follow the theme. */
+  /** Colour of the empty dots, for backgrounds that are not from the theme. */
   color?: string;
-  /** The PIN was accepted: the dots gather in the middle and give way to a spinner. */
+  /** Replaces the dots by a spinner, after the PIN was accepted. */
   isLoading: boolean;
 }
 
-/** Shows how much of a PIN is entered, never what. */
+/** Shows the number of entered digits as dots. */
 export function Pin({ filledCount, color, isLoading }: PinProps) {
   const { primary400, secondary700 } = useAppTheme();
   const emptyColor = color ?? secondary700;
@@ -90,6 +90,6 @@ const spinnerAppearing: CSSTransitionProperties = {
 const styles = StyleSheet.create({
   row: { marginTop: 24, marginBottom: 64 },
   place: { width: DOT_DISTANCE, alignItems: 'center' },
-  // A filled dot keeps a ring of `color`: the lock's background is nearly `primary400`.
+  // Filled dots have a border in `color`, because the lock screen's background is similar to `primary400`.
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, borderWidth: 2 },
 });

@@ -13,11 +13,11 @@ interface PinCodeProps extends Omit<PinKeyboardProps, 'canDelete'> {
   digitCount: number;
   isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn behind the pad. */
+  /** Rendered behind the keyboard. */
   children?: ReactNode;
 }
 
-/** The pad on which PINs are entered. It only reports the keys; the screen keeps the entry. */
+/** A PIN field with its keyboard. The entered digits are kept by the parent. */
 export function PinCode({
   label,
   digitCount,

@@ -22,12 +22,11 @@ const biometricIcons = { face: IconEnum.FaceId, fingerprint: IconEnum.TouchIdAnd
 export interface PinKeyboardProps {
   onKeyEnter: (digit: string) => void;
   onDelete: () => void;
-  /** There is something to delete. */
   canDelete: boolean;
-  /** Draws the key for this sensor; without a sensor its place stays empty. */
+  /** The icon of the biometrics key. With "none", there is no such key. */
   biometricKind?: BiometricKind;
   onBiometricsClick?: () => void;
-  /** Of the keys, where the ground does not follow the theme. */
+  /** Colour of the keys, for backgrounds that are not from the theme. */
   color?: string;
   testID?: string;
 }

@@ -4,10 +4,10 @@ import { hashPin, isPinRight } from './pinHash';
 
 export const PIN_LENGTH = 4;
 
-/** What a full entry is for: to prove the PIN in force, to choose a new one, or to repeat that choice. */
+/** Enter the current PIN, choose a new one, or repeat the new one. */
 export type PinStep = 'prove' | 'create' | 'repeat';
 
-/** Whether the digits are good for their step. A good repetition makes them the PIN. */
+/** True if the PIN is correct for the step. A correct repetition is stored as the new PIN. */
 export async function checkPin(step: PinStep, digits: string, chosen: string): Promise<boolean> {
   if (step === 'create') return true;
   if (step === 'prove') {

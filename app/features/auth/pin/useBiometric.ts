@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { getBiometricKind } from '@/platform/biometrics';
 import type { BiometricKind } from '@/platform/biometrics/types';
 
-/** The device's usable sensor; none until the system has answered. */
+/** The available biometric sensor; "none" until the system has reported it. */
 export function useBiometric(): BiometricKind {
   const [kind, setKind] = useState<BiometricKind>('none');
   useEffect(() => {

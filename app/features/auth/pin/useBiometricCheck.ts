@@ -7,7 +7,7 @@ import { whenIdle } from '@/ui/kit/overlays/whenIdle';
 
 import { useBiometric } from './useBiometric';
 
-/** The sensor in place of a PIN that is set: it is asked for by itself as the pad opens, and again by a key of the pad. */
+/** Biometrics instead of the PIN: the prompt opens with the PIN keyboard, and again by a key. Needs an existing PIN. */
 export function useBiometricCheck(isPinSet: boolean, onPassed: () => void) {
   const { auth, common } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -19,17 +19,17 @@ export function useBiometricCheck(isPinSet: boolean, onPassed: () => void) {
     if (await check()) onPassed();
   };
 
-  const promptByItself = useEffectEvent(() => {
+  const promptOnOpening = useEffectEvent(() => {
     if (isPinSet) whenIdle(() => void passByBiometrics());
   });
   useEffect(() => {
-    if (biometricKind !== 'none') promptByItself();
+    if (biometricKind !== 'none') promptOnOpening();
   }, [biometricKind]);
 
   return {
-    /** For whoever has just created the PIN: whether there is a sensor and it has passed them. */
+    /** For a user who has just created a PIN. Resolves to true if there is a sensor and it has accepted them. */
     check: async () => biometricKind !== 'none' && (await check()),
-    /** For the pad. */
+    /** Props of the PIN keyboard. */
     key: {
       biometricKind: isPinSet ? biometricKind : ('none' as const),
       onBiometricsClick: () => void passByBiometrics(),

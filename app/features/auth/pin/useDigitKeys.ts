@@ -1,2 +1,2 @@
-/** A phone has no keys of its own to type a PIN with. */
+/** Only the browser version supports a physical keyboard. */
 export function useDigitKeys(_addDigit: (digit: string) => void, _deleteDigit: () => void): void {}

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 
-/** In the browser a PIN can be typed, too. */
+/** Enters the PIN by a physical keyboard. */
 export function useDigitKeys(addDigit: (digit: string) => void, deleteDigit: () => void): void {
-  // Another screen with a PIN pad may lie over this one.
+  // Another screen with a PIN keyboard may cover this one.
   const isFocused = useIsFocused();
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -12,7 +12,7 @@ export function useDigitKeys(addDigit: (digit: string) => void, deleteDigit: () 
     if (event.key === 'Backspace') deleteDigit();
   });
 
-  // Before the pad is seen: keys go ahead of ordinary effects.
+  // Not `useEffect`: keys pressed right after the first paint would be lost.
   useLayoutEffect(() => {
     if (!isFocused) return undefined;
     const listen = (event: KeyboardEvent) => handleKey(event);

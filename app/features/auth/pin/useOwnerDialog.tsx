@@ -8,7 +8,7 @@ import { OwnerPin } from './OwnerCheck';
 
 const PASSED = 'passed';
 
-/** The owner's check for one act of a screen that is free otherwise. The screen draws `ownerDialog` over itself. */
+/** Asks for the PIN or biometrics before a single action. The screen must render `ownerDialog`. */
 export function useOwnerDialog() {
   const { isVisible, options, showModal } = useLocalActionCallback();
 
@@ -27,5 +27,5 @@ export function useOwnerDialog() {
   return { askOwner, ownerDialog: <ActionCallbackModal {...options} isVisible={isVisible} /> };
 }
 
-// As high as its keys, where a screen's pad fills the screen.
+// Without this, the PIN keyboard would fill the height, as it does on a screen.
 const styles = StyleSheet.create({ pad: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } });

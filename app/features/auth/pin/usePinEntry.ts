@@ -9,8 +9,8 @@ import { checkPin, PIN_LENGTH, type PinStep } from './checkPin';
 const start = { stepIndex: 0, digits: '', chosen: '' };
 
 /**
- * Leads through the steps, one full entry each; `onFinish` follows the last. Full entries are judged one at
- * a time, and keys pressed meanwhile are dropped.
+ * Each step takes one complete PIN; `onFinish` is called after the last step. Keys are ignored while a PIN is being
+ * checked.
  */
 export function usePinEntry(
   steps: readonly PinStep[],
@@ -20,9 +20,9 @@ export function usePinEntry(
   const { lock } = useLocale().translations;
   const { showActionModal } = useActionCallback();
   const [entry, setEntry] = useState(start);
-  // Keys come faster than the screen is drawn: what counts is here, the state only shows it.
+  // Keys can be faster than the renders, so the current entry is in a ref. The state is for rendering only.
   const latest = useRef(start);
-  const isJudging = useRef(false);
+  const isChecking = useRef(false);
 
   const change = (changes: Partial<typeof start>) => {
     latest.current = { ...latest.current, ...changes };
@@ -30,14 +30,14 @@ export function usePinEntry(
   };
 
   const reportWrong = (title: string) =>
-    // The pad is free again as soon as the dialog begins to close.
+    // Resolves when the dialog starts to close, so that the keyboard works at once.
     new Promise<void>((resolve) => {
       const onResolve = () => resolve();
       const { repeat: buttonText } = lock.buttons;
       void showActionModal({ variant: 'error', title, buttonText, isAboveLock, onClose: resolve, onResolve });
     });
 
-  const judge = async () => {
+  const check = async () => {
     const { stepIndex, digits, chosen } = latest.current;
     const step = steps[stepIndex] ?? 'prove';
     const isGood = await checkPin(step, digits, chosen);
@@ -47,30 +47,30 @@ export function usePinEntry(
     } else if (stepIndex < steps.length - 1) {
       change({ stepIndex: stepIndex + 1, digits: '', chosen: digits });
     } else {
-      // The pad has done its work and takes no more keys.
+      // `isChecking` stays true: ignore all further keys.
       await onFinish();
       return;
     }
-    isJudging.current = false;
+    isChecking.current = false;
   };
 
   return {
     step: steps[entry.stepIndex] ?? 'prove',
     digitCount: entry.digits.length,
     addDigit: (digit: string) => {
-      if (isJudging.current) return;
-      // A full entry that could not be judged is tried again by any further digit.
+      if (isChecking.current) return;
+      // If the check of a complete PIN has thrown, any further digit repeats it.
       const digits = (latest.current.digits + digit).slice(0, PIN_LENGTH);
       change({ digits });
       if (digits.length < PIN_LENGTH) return;
-      isJudging.current = true;
-      judge().catch((failure) => {
+      isChecking.current = true;
+      check().catch((failure) => {
         aLogger.error(failure);
-        isJudging.current = false;
+        isChecking.current = false;
       });
     },
     deleteDigit: () => {
-      if (!isJudging.current) change({ digits: latest.current.digits.slice(0, -1) });
+      if (!isChecking.current) change({ digits: latest.current.digits.slice(0, -1) });
     },
   };
 }

@@ -16,11 +16,11 @@ const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
 test.each([
-  { way: 'waits for the answer', isClosedEarly: false },
-  { way: 'closes the screen before it', isClosedEarly: true },
-])('whoever $way ends on the screen below', async ({ isClosedEarly }) => {
-  let answer = () => {};
-  mockChange.mockImplementation(() => new Promise<void>((resolve) => (answer = resolve)));
+  { action: 'waiting for the response', isClosedEarly: false },
+  { action: 'closing the screen early', isClosedEarly: true },
+])('$action leads to the previous screen', async ({ isClosedEarly }) => {
+  let respond = () => {};
+  mockChange.mockImplementation(() => new Promise<void>((resolve) => (respond = resolve)));
   const routes = [{ name: 'Tabs' }, { name: 'UserEdit' }, { name: 'ChangePassword' }];
   render(
     <QueryClientProvider client={new QueryClient()}>
@@ -41,6 +41,6 @@ test.each([
   await waitFor(() => expect(mockChange).toHaveBeenCalledWith({ password: 'Garage-2026' }));
 
   if (isClosedEarly) act(() => navigationRef.goBack());
-  await act(async () => answer());
+  await act(async () => respond());
   expect(navigationRef.getCurrentRoute()?.name).toBe('UserEdit');
 });

@@ -30,12 +30,12 @@ import { usePreventClosing } from '../usePreventClosing';
 
 const defaultValues = { password: '', passwordAgain: '' };
 
-/** Gives the account a new password; after a recovery it is the last step of the way into the app. */
+/** Also the last step of an account recovery (`isLogin`). */
 export function ChangePassword() {
   const { isLogin = false } = useRouteParams('ChangePassword') ?? {};
   const { title } = useLocale().translations.auth.changePassword;
   return (
-    // A recovery has just proven the owner by a code.
+    // After a recovery, the user has just entered an SMS code.
     <OwnerCheck isNeeded={!isLogin} title={title}>
       <NewPassword isLogin={isLogin} />
     </OwnerCheck>
@@ -46,7 +46,7 @@ function NewPassword({ isLogin }: { isLogin: boolean }) {
   const { auth, common } = useLocale().translations;
   const navigation = useAppNavigation();
   const { whenFocused } = useSafeNavigation();
-  // After a recovery, the screens below are those of a guest.
+  // After a recovery, the previous screens are for guests only.
   const release = usePreventClosing(isLogin);
   const { setIsPinAuth } = useAuth();
   const showToast = useToastsDispatch();

@@ -26,7 +26,7 @@ async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
   const { result } = renderHook(useAuth);
   const session = result.current;
   const routes = [{ name: 'Tabs' }, { name: 'Lock' }];
-  const draw = (sub: string) => (
+  const renderAs = (sub: string) => (
     <AuthContext value={{ ...session, setIsPinAuth, userData: { sub, exp: 0, ext: {} } }}>
       <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -37,12 +37,12 @@ async function openLock({ sensor = 'none', passes = [] as boolean[] } = {}) {
       </NavigationContainer>
     </AuthContext>
   );
-  const { rerender } = render(draw('vera'));
+  const { rerender } = render(renderAs('vera'));
   await act(async () => undefined);
-  return { changeUser: () => act(async () => rerender(draw('gleb'))) };
+  return { changeUser: () => act(async () => rerender(renderAs('gleb'))) };
 }
 
-/** In one go: nothing is drawn between the keys. */
+/** Presses all keys in one `act`, without a render between them. */
 const press = (digits: string) =>
   act(async () => {
     for (const digit of digits) {
@@ -54,7 +54,7 @@ const getRoute = () => navigationRef.getCurrentRoute()?.name;
 
 afterEach(() => storage.pincode.clear());
 
-test('keeps its place against everybody until the sign-in has ended', async () => {
+test('cannot be removed from the stack until the user is signed out', async () => {
   await openLock();
   act(() => navigationRef.goBack());
   act(() => navigationRef.dispatch(StackActions.popToTop()));
@@ -66,7 +66,7 @@ test('keeps its place against everybody until the sign-in has ended', async () =
   expect(getRoute()).toBe('Tabs');
 });
 
-test('an unlock that the start has found counts no more, until the PIN is entered', async () => {
+test('ends an unlock from the start-up until the PIN is entered', async () => {
   storage.pincode.set(await hashPin('1234'));
   await openLock();
   expect(setIsPinAuth.mock.calls).toEqual([[false]]);
@@ -74,7 +74,7 @@ test('an unlock that the start has found counts no more, until the PIN is entere
   await waitFor(() => expect(setIsPinAuth.mock.calls).toEqual([[false], [true]]));
 });
 
-test('whoever signs in under the lock chooses a PIN of their own', async () => {
+test('another user who signs in below the lock screen chooses a new PIN', async () => {
   storage.pincode.set(await hashPin('1234'));
   const { changeUser } = await openLock();
   storage.pincode.clear();
@@ -83,10 +83,10 @@ test('whoever signs in under the lock chooses a PIN of their own', async () => {
   await waitFor(() => expect(getRoute()).toBe('Welcome'));
 });
 
-test('a PIN is created by two equal entries, and a refused sensor changes nothing', async () => {
+test('a PIN is created by two equal entries, even if biometrics fail', async () => {
   await openLock({ sensor: 'fingerprint' });
   await press('12341');
-  // The fifth key has begun the repetition.
+  // The fifth key is the first digit of the repetition.
   expect(getRoute()).toBe('Lock');
   await press('234');
   await waitFor(() => expect(getRoute()).toBe('Welcome'));
@@ -94,7 +94,7 @@ test('a PIN is created by two equal entries, and a refused sensor changes nothin
   expect(storage.pincode.get()).not.toContain('1234');
 });
 
-test('the sensor is asked once by itself and again on demand', async () => {
+test('the biometrics prompt opens once automatically and again by its key', async () => {
   storage.pincode.set(await hashPin('1234'));
   await openLock({ sensor: 'face', passes: [false, true] });
   await waitFor(() => expect(promptBiometrics).toHaveBeenCalledTimes(1));

@@ -17,8 +17,8 @@ import { usePinEntry } from '../pin/usePinEntry';
 import { usePreventClosing } from '../usePreventClosing';
 
 /**
- * Lets nobody into a signed-in app without its PIN or a biometric; the first time the PIN is created here. A sign-in
- * that was on its way may end under it, and its user has another PIN, or none yet.
+ * Asks for the PIN or biometrics; the first time, the user creates the PIN. The `key` resets the screen when a running
+ * sign-in changes the user below it, because the new user has another PIN or none.
  */
 export const Lock = () => <LockOfUser key={useAuth().userData?.sub} />;
 
@@ -33,7 +33,8 @@ function LockOfUser() {
 
   useFocusEffect(
     useCallback(() => {
-      // The start may have found an unlock that has ended since; leaving the app would prolong it.
+      // The start-up may have set it for a PIN unlock that has expired since. If it stayed true, the unlock would be
+      // extended when the app goes to the background.
       setIsPinAuth(false);
     }, [setIsPinAuth]),
   );
@@ -52,7 +53,7 @@ function LockOfUser() {
   const { step, digitCount, addDigit, deleteDigit } = usePinEntry(
     isPinSet ? ['prove'] : ['create', 'repeat'],
     async () => {
-      // Whoever has just created the PIN may try the sensor; the answer changes nothing.
+      // After creating the PIN, the user can try biometrics. The result does not matter.
       if (!isPinSet) await biometrics.check();
       pass();
     },

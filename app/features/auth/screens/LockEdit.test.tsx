@@ -11,7 +11,7 @@ jest.mock('@/navigation/useAppNavigation', () => ({
   useAppNavigation: () => ({ goBack: mockGoBack, isFocused: () => true }),
 }));
 
-// The real one takes its time.
+// The real hash is slow.
 jest.mock('../pin/pinHash', () => ({
   hashPin: async (pin: string) => `hash of ${pin}`,
   isPinRight: async (pin: string, record: string) => record === `hash of ${pin}`,
@@ -37,7 +37,7 @@ test.each([
   { entries: ['1111', '2222', '2222'], messages: [], pin: '2222' },
   { entries: ['3333', '1111', '2222', '2223', '4444', '4444'], messages: [wrong, different], pin: '4444' },
   { entries: ['1111', '2222'], messages: [], pin: '1111' },
-  // The new PIN does not prove the old one.
+  // The new PIN is not accepted as the old one.
   { entries: ['2222', '2222', '2222'], messages: [wrong, wrong, wrong], pin: '1111' },
 ])('after $entries the PIN is $pin', async ({ entries, messages, pin }) => {
   titles.length = 0;

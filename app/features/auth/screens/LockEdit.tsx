@@ -5,7 +5,6 @@ import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { PinCode } from '../pin/PinCode';
 import { usePinEntry } from '../pin/usePinEntry';
 
-/** Replaces the PIN after the old one has been entered. */
 export function LockEdit() {
   const { enter, new: create, repeat } = useLocale().translations.lock.labels;
   const navigation = useAppNavigation();

@@ -23,7 +23,7 @@ import { SignInLayout } from '../signIn/SignInLayout';
 import { TextWithLink } from '../signIn/TextWithLink';
 import { usePasswordSignIn } from '../signIn/usePasswordSignIn';
 
-/** Signs in with the account that the dealer issued when the car was handed over. */
+/** For accounts that a dealer has created when the car was handed over. */
 export function LoginByDealer() {
   const { labels, login: texts } = useLocale().translations.auth;
   const { altBackground, primary400BC } = useThemedStyles();

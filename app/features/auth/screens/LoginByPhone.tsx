@@ -17,7 +17,7 @@ import { SignInLayout } from '../signIn/SignInLayout';
 import { TextWithLink } from '../signIn/TextWithLink';
 import { usePasswordSignIn } from '../signIn/usePasswordSignIn';
 
-/** Signs in with phone number and password. Whoever has to sign in anew is sent here. */
+/** Also opened when the user must sign in again. */
 export function LoginByPhone() {
   const { labels, login } = useLocale().translations.auth;
   const { navigate } = useAppNavigation();

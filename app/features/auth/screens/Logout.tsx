@@ -11,10 +11,10 @@ import { Empty } from '@/ui/kit/listStates/Empty';
 
 import { usePreventClosing } from '../usePreventClosing';
 
-/** Whoever opens the sign-out answers for what the next screen is given. */
+/** Not type-checked: the caller must pass `returnParams` that fit `returnScreen`. */
 const openAnyScreen = navigateTo as (name: RootRouteName, params?: object) => void;
 
-/** Signs the user out as soon as it is opened, and leads back to the news or to the screen that was asked for. */
+/** Signs the user out when mounted, then opens the news or `returnScreen`. */
 export function Logout() {
   const { returnScreen, returnParams } = useRouteParams('Logout') ?? {};
   const { handleLogout } = useAuth();

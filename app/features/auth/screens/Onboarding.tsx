@@ -24,17 +24,17 @@ import { OnboardingSlide } from '../onboarding/OnboardingSlide';
 
 const { IS_ONBOARDED, IS_ONBOARDED_IGNORED } = GeneralStorageKeysEnum;
 
-/** Introduces the app to guests: at their first start, and whenever they ask for something that needs an account. */
+/** Shown to guests at the first start, and when they open something that needs an account. */
 export function Onboarding() {
   const { onboarding } = useLocale().translations;
   const { commonBackground } = useThemedStyles();
   const { isStartup = false } = useRouteParams('Onboarding') ?? {};
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const [isSeenBefore] = useState(() => !!storage.general.getBoolean(IS_ONBOARDED));
-  const [isUnwanted, setIsUnwanted] = useState(false);
+  const [wasSeenBefore] = useState(() => !!storage.general.getBoolean(IS_ONBOARDED));
+  const [isHiddenNextTime, setIsHiddenNextTime] = useState(false);
 
-  // However the screen is left; not when the app is closed over it.
+  // On unmount, so that the screen is shown again if the app is closed before the user leaves it.
   useEffect(() => () => storage.general.set(IS_ONBOARDED, true), []);
 
   const slides = useMemo(
@@ -47,8 +47,8 @@ export function Onboarding() {
     [onboarding],
   );
 
-  const changeUnwanted = (value: boolean) => {
-    setIsUnwanted(value);
+  const changeHiddenNextTime = (value: boolean) => {
+    setIsHiddenNextTime(value);
     storage.general.set(IS_ONBOARDED_IGNORED, value);
   };
   const goOn = () => {
@@ -77,8 +77,13 @@ export function Onboarding() {
         }
         bottomContent={
           <>
-            {isSeenBefore && (
-              <Checkbox isGroup label={onboarding.notToShow} value={isUnwanted} onChange={changeUnwanted} />
+            {wasSeenBefore && (
+              <Checkbox
+                isGroup
+                label={onboarding.notToShow}
+                value={isHiddenNextTime}
+                onChange={changeHiddenNextTime}
+              />
             )}
             <ButtonWithText
               text={isStartup ? onboarding.continue : onboarding.buttons}

@@ -64,7 +64,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a code serves every opening until it expires', async () => {
+test('reopening the screen uses the same code until it expires', async () => {
   sendsCode('first');
   await open();
   screen.unmount();
@@ -81,7 +81,7 @@ test('a code serves every opening until it expires', async () => {
   expect(screen.queryByText(codeExpired)).toBeNull();
 });
 
-test('counts down to the next code, also while the app rests', async () => {
+test('counts down to the next code, even while the app is in the background', async () => {
   sendsCode('first');
   await open();
   expect(screen.getByText('Resend code in 60 seconds')).toBeTruthy();
@@ -98,7 +98,7 @@ test('counts down to the next code, also while the app rests', async () => {
   expect(screen.getByTestId('CODE_INPUT').props.value).toBe('');
 });
 
-test('checks each full code once, and none beside a running check', async () => {
+test('checks each complete code once, and only one at a time', async () => {
   let refuse = () => {};
   mockIdentity.completeVerificationFlow.mockImplementation(
     () =>
@@ -121,7 +121,7 @@ test('checks each full code once, and none beside a running check', async () => 
   expect(mockIdentity.completeVerificationFlow).toHaveBeenCalledTimes(2);
 });
 
-test('a code that is pasted over a refused one, or behind it, is checked in its place', async () => {
+test('a code pasted over or after a rejected one replaces it and is checked', async () => {
   mockIdentity.completeVerificationFlow.mockRejectedValue(refused({ message: 'Wrong code' }));
   sendsCode('first');
   await open();
@@ -135,9 +135,9 @@ test('a code that is pasted over a refused one, or behind it, is checked in its 
 });
 
 test.each<[string, Error, string]>([
-  ['without a connection', new AxiosError('Network Error'), connection.notConnection],
-  ['and the service says why', refused({ message: 'Blocked' }), 'Blocked'],
-])('no code could be sent %s: nothing is tried again by itself', async (_, failure, message) => {
+  ['offline', new AxiosError('Network Error'), connection.notConnection],
+  ['because the service rejects the request', refused({ message: 'Blocked' }), 'Blocked'],
+])('if no code could be sent %s, there is no automatic retry', async (_, failure, message) => {
   mockIdentity.createVerificationFlow.mockRejectedValue(failure);
   await open();
   await pass(10);
@@ -146,7 +146,7 @@ test.each<[string, Error, string]>([
   expect(screen.getByRole('button', { name: 'Send new code' })).toBeEnabled();
 });
 
-test('counts down to the next code when another device has just requested one, whose code is no good here', async () => {
+test('counts down when another device has just requested a code, but cannot check that code', async () => {
   const failure = refused({ code: ErrorCodesEnum.TooManyRequests, message: 'No', error: 45 });
   mockIdentity.createVerificationFlow.mockRejectedValue(failure);
   await open();

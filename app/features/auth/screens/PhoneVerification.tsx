@@ -18,12 +18,11 @@ import { useCodeCheck } from '../verification/useCodeCheck';
 import { useVerificationFlow } from '../verification/useVerificationFlow';
 import { explainSending } from '../verification/verificationErrors';
 
-/** Has a code sent to a phone and checks what the user enters. */
 export function PhoneVerification() {
   const purpose = useRouteParams('PhoneVerification');
   const { title } = useLocale().translations.profile.phoneChange;
   return (
-    // Whoever owns the account's phone can have a new password.
+    // A stranger who changes the phone could then also reset the password.
     <OwnerCheck isNeeded={purpose.type === 'phone-change'} title={title}>
       <CodeCheck purpose={purpose} />
     </OwnerCheck>
@@ -37,7 +36,7 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
 
-  const { sentCode, lastSentAt, isExpired, isSending, sendAgain, forget } = useVerificationFlow({
+  const { sentCode, lastSentAt, isExpired, isSending, sendAgain, clearCode } = useVerificationFlow({
     purpose,
     onFailure: (failure) => {
       const { toast: message, line } = explainSending(failure);
@@ -45,7 +44,7 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
       setError(line);
     },
   });
-  const { isChecking, check } = useCodeCheck({ purpose, onAccepted: forget, onRefused: setError });
+  const { isChecking, check } = useCodeCheck({ purpose, onAccepted: clearCode, onRefused: setError });
 
   const submit = (entered: string) => {
     setError(sentCode ? '' : codeExpired);
@@ -67,7 +66,7 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
       testID="PHONE_VERIFICATION"
     >
       <Typography>
-        {/* A line of its own keeps a phone whole: it could else be broken at its hyphens. */}
+        {/* On its own line, because a phone number could be wrapped at its hyphens. */}
         {sentCode?.sentTo ? `${codeSentTo}\n${sentCode.sentTo}.\n` : ''}
         {`${typeCodeFrom} ${transport}`}
       </Typography>

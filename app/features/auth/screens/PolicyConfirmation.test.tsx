@@ -21,7 +21,7 @@ jest.mock('@/services/backend/registry/users', () => ({
 
 const { dataPolicyControllerFindMany: findMany, dataPolicyControllerSaveHistory: save } =
   jest.mocked(PersonalDataPolicyApi);
-const answer = (...policyIds: string[]) =>
+const respondWith = (...policyIds: string[]) =>
   ({ data: policyIds.map((policyId) => ({ policyId, type: DataPolicyTypeEnum.Privacy })) }) as never;
 
 const Stack = createNativeStackNavigator();
@@ -47,7 +47,7 @@ function open() {
   return client;
 }
 
-/** As on Android: the handler that was added last is asked first. */
+/** As on Android, the handler that was added last is called first. */
 function mockSystemBack(): () => void {
   const handlers = new Set<() => unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
@@ -59,11 +59,11 @@ function mockSystemBack(): () => void {
 
 beforeEach(() => [findMany, save].forEach((operation) => operation.mockReset()));
 
-test('a list that cannot be had is only asked for again; an empty one ends the screen', async () => {
+test('after a failed request the user can only retry; with an empty list the screen can be closed', async () => {
   findMany.mockRejectedValueOnce(new Error('refused'));
   open();
   const retry = await screen.findByRole('button', { name: /Try again|Попробовать/ });
-  findMany.mockResolvedValue(answer());
+  findMany.mockResolvedValue(respondWith());
   fireEvent.press(retry);
   const accept = await screen.findByRole('button', { name: /To accept|Принять/, disabled: false });
   expect(getRoute()).toBe('PolicyConfirmation');
@@ -73,9 +73,9 @@ test('a list that cannot be had is only asked for again; an empty one ends the s
   expect(save).not.toHaveBeenCalled();
 });
 
-test('holds the user, yet leaves a screen that comes over it alone', async () => {
+test('cannot be left before consent, but does not close a screen above it', async () => {
   const pressBack = mockSystemBack();
-  findMany.mockResolvedValueOnce(answer('privacy')).mockResolvedValue(answer());
+  findMany.mockResolvedValueOnce(respondWith('privacy')).mockResolvedValue(respondWith());
   let finishSaving = () => {};
   save.mockReturnValue(new Promise((resolve) => (finishSaving = () => resolve({} as never))));
   const client = open();

@@ -22,7 +22,7 @@ import { policyRequiredTypes, useAcceptPolicies, useDataPolicyQuery } from '../q
 import { usePreventClosing } from '../usePreventClosing';
 import { PolicyConfirmationListItem } from './PolicyConfirmationListItem';
 
-/** Has the user read and accept policies: those that everybody must, or one that a feature asks for. */
+/** For the policies that all users must accept, or for an optional one that a feature needs. */
 export function PolicyConfirmation() {
   const { common, policy: texts, profile } = useLocale().translations;
   const params = useRouteParams('PolicyConfirmation');
@@ -41,7 +41,7 @@ export function PolicyConfirmation() {
   const [ticked, setTicked] = useState<string[]>([]);
   const [shownPolicies, setShownPolicies] = useState(policies);
   if (policies !== shownPolicies) {
-    // Nobody has ticked the list as it is now.
+    // The list has changed: the user must tick the new one.
     setShownPolicies(policies);
     setTicked([]);
   }

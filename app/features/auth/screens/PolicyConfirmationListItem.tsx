@@ -22,12 +22,11 @@ interface PolicyConfirmationListItemProps {
   onTick: (isTicked: boolean) => void;
 }
 
-/** One policy to accept; its text unfolds on demand. */
 export function PolicyConfirmationListItem({ policy, isTicked, onTick }: PolicyConfirmationListItemProps) {
   const { bonuses, common, policy: texts } = useLocale().translations;
   const { surface } = useThemedStyles();
   const [isUnfolded, setIsUnfolded] = useState(false);
-  // Types that this version does not know come without a name.
+  // This version may not know the type.
   const name = (texts.type as Record<string, string>)[policy.type] ?? '';
 
   return (

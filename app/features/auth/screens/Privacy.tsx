@@ -4,7 +4,6 @@ import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { WebPage } from '@/ui/webScreens/WebPage';
 
-/** The brand's policy on personal data, as its website has it. */
 export function Privacy() {
   const { profile } = useLocale().translations;
   return (

@@ -19,7 +19,7 @@ import { isSubmittable } from '../signIn/isSubmittable';
 import { PolicyLine } from '../signIn/PolicyLine';
 import { SignInLayout } from '../signIn/SignInLayout';
 
-/** Finds the account of somebody who has forgotten the password; a code to its phone proves the owner. */
+/** First step after a forgotten password: finds the account by its phone. The next step is an SMS code. */
 export function RecoverAccess() {
   const { errors: errorTexts, labels, recoverAccess, signup } = useLocale().translations.auth;
   const navigation = useAppNavigation();
@@ -33,12 +33,12 @@ export function RecoverAccess() {
   const { send: recover } = useSend(
     async ({ phone }: { phone: string }) => {
       const { userId } = readRecord(await IDPClientApi.requestRecoverAccess({ phone }));
-      if (!userId) throw new Error('The answer names no user');
+      if (!userId) throw new Error('The response has no user id');
       return userId;
     },
     {
       onSuccess: (userId) => {
-        // Whoever has gone back meanwhile wants no code.
+        // Do not send a code if the user has left the screen.
         if (!navigation.isFocused()) return;
         navigation.navigate('PhoneVerification', { type: 'recover-access', userId, isRegistration: false });
       },

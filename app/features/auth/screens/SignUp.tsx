@@ -34,7 +34,6 @@ const { REFERRER_CODE, REFERRER_ID } = GeneralStorageKeysEnum;
 const defaultValues = { username: '', phone: '', password: '', passwordAgain: '' };
 type Values = typeof defaultValues;
 
-/** Creates an account; a code to its phone comes next. */
 export function SignUp() {
   const { auth, profile } = useLocale().translations;
   const navigation = useAppNavigation();
@@ -58,7 +57,7 @@ export function SignUp() {
       client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
       storage.general.delete(REFERRER_CODE);
       storage.general.delete(REFERRER_ID);
-      // The account exists by now: its phone is to be proven also when the user has gone to another screen.
+      // The account exists now, so its phone must be verified even if the user has left this screen.
       const open = navigation.isFocused() ? navigation.replace : navigation.navigate;
       open('PhoneVerification', { type: 'login', isRegistration: true, userId });
     },

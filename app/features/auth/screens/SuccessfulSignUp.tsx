@@ -16,12 +16,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { SignInLayout } from '../signIn/SignInLayout';
 import { usePreventClosing } from '../usePreventClosing';
 
-/** Greets a new user, who may tell more about themselves now or later. */
 export function SuccessfulSignUp() {
   const { auth, common } = useLocale().translations;
   const { primary400Lottie } = useAppTheme();
   const navigation = useAppNavigation();
-  // Below lies the form of somebody who is not signed in.
+  // The previous screen is a form for guests.
   const release = usePreventClosing(useIsFocused());
 
   const skipSetup = () => {

@@ -17,17 +17,17 @@ import { getGreeting } from '../lock/getGreeting';
 import { LightSpot } from '../lock/LightSpot';
 import { usePreventClosing } from '../usePreventClosing';
 
-/** The screen slides in first. */
-const OPENING_TIME = 300;
-const GREETING_TIME = 3000;
+/** Wait for the screen transition. */
+const OPENING_MS = 300;
+const GREETING_MS = 3000;
 
-/** Greets the user after the lock and leads back to where they were. */
+/** A greeting after the lock screen. Then restores the previous screens. */
 export function Welcome() {
   const { userData } = useAuth();
   const { paddingTop } = useSafeAreaStyles();
   const { restoreStateIfExists } = useNavigationPersistence();
   const navigation = useAppNavigation();
-  // The lock may come back over the greeting; a new greeting follows it then and removes this one.
+  // If the lock screen covers this screen, it opens a new greeting, which then removes this one.
   const isFocused = useIsFocused();
   const release = usePreventClosing(isFocused);
   const [greeting] = useState(() => getGreeting(new Date().getHours()));
@@ -37,10 +37,10 @@ export function Welcome() {
     if (!restoreStateIfExists()) navigation.popToTop();
   });
 
-  // A timer, not the end of the animation: that one never comes in a hidden page, and at once without motion.
+  // Not at the end of the animation: it never comes in a hidden browser tab, and too early with reduced motion.
   useEffect(() => {
     if (!isFocused) return undefined;
-    const timer = setTimeout(() => enterApp(), OPENING_TIME + GREETING_TIME);
+    const timer = setTimeout(() => enterApp(), OPENING_MS + GREETING_MS);
     return () => clearTimeout(timer);
   }, [isFocused]);
 
@@ -71,12 +71,12 @@ const light = {
 const appearing = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: 300,
-  animationDelay: OPENING_TIME,
+  animationDelay: OPENING_MS,
   animationFillMode: 'backwards',
 } satisfies CSSAnimationProperties;
 const rising: CSSAnimationSettings = {
-  animationDuration: GREETING_TIME,
-  animationDelay: OPENING_TIME,
+  animationDuration: GREETING_MS,
+  animationDelay: OPENING_MS,
   animationFillMode: 'forwards',
   animationTimingFunction: 'ease-out',
 };

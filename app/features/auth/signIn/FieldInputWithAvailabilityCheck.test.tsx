@@ -13,10 +13,10 @@ jest.mock('@/services/auth/identity/IDPClientApi', () => ({ IDPClientApi: {} }))
 const respondWith = (status: number) =>
   new AxiosError('', undefined, undefined, {}, { status } as AxiosResponse);
 
-type Answer = { resolve: (answer: unknown) => void; reject: (failure: unknown) => void };
-const answers = new Map<string, Answer>();
-const ask = jest.fn(
-  (value: string) => new Promise((resolve, reject) => answers.set(value, { resolve, reject })),
+type PendingRequest = { resolve: (response: unknown) => void; reject: (failure: unknown) => void };
+const requests = new Map<string, PendingRequest>();
+const getIsAvailable = jest.fn(
+  (value: string) => new Promise((resolve, reject) => requests.set(value, { resolve, reject })),
 );
 
 function Form() {
@@ -29,62 +29,62 @@ function Form() {
       rules={{ required: 'Missing', validate: (value) => value !== 'a' || 'Too short' }}
       cannotUseError="Taken"
       currentValue="anna"
-      getIsAvailable={ask}
+      getIsAvailable={getIsAvailable}
       testID="FIELD"
     />
   );
 }
 
 const enter = (text: string) => act(async () => fireEvent.changeText(screen.getByTestId('FIELD'), text));
-const answer = (value: string, result: unknown) => act(async () => answers.get(value)?.resolve(result));
+const respond = (value: string, result: unknown) => act(async () => requests.get(value)?.resolve(result));
 const isConfirmed = () => screen.queryByText(IconEnum.Mark, { includeHiddenElements: true }) !== null;
 
 beforeEach(async () => {
-  ask.mockClear();
+  getIsAvailable.mockClear();
   render(<Form />);
   await act(async () => fireEvent(screen.getByTestId('FIELD'), 'blur'));
 });
 
-test('asks only for what passes the rules and is not the own value', async () => {
+test('sends no request for invalid values and for the current value', async () => {
   expect(screen.getByText('Missing')).toBeTruthy();
   await enter('a');
   expect(screen.getByText('Too short')).toBeTruthy();
   await enter('anna');
   expect(screen.queryByText('Too short')).toBeNull();
   expect(isConfirmed()).toBe(false);
-  expect(ask).not.toHaveBeenCalled();
+  expect(getIsAvailable).not.toHaveBeenCalled();
 });
 
-test('answers that overtake each other: the newest value alone decides', async () => {
+test('if responses arrive in another order, only that for the latest value counts', async () => {
   await enter('vera');
   await enter('vera2');
-  await answer('vera', true);
+  await respond('vera', true);
   expect(isConfirmed()).toBe(false);
-  await answer('vera2', true);
+  await respond('vera2', true);
   expect(isConfirmed()).toBe(true);
 
   await enter('vera');
   await enter('vera3');
-  await answer('vera3', false);
-  await answer('vera', true);
+  await respond('vera3', false);
+  await respond('vera', true);
   expect(screen.getByText('Taken')).toBeTruthy();
   expect(isConfirmed()).toBe(false);
 });
 
-test.each<[string, (to: Answer) => void, string]>([
-  ['a text', ({ resolve }) => resolve('Has no telematics'), 'Has no telematics'],
-  ['neither yes nor no', ({ resolve }) => resolve(undefined), 'Taken'],
-  ['a failure', ({ reject }) => reject(new Error('broken')), 'Taken'],
-  ['a refusal', ({ reject }) => reject(respondWith(409)), 'Taken'],
-  ['a service that is down', ({ reject }) => reject(respondWith(502)), getFailureText(respondWith(502))],
+test.each<[string, (to: PendingRequest) => void, string]>([
+  ['a text as response', ({ resolve }) => resolve('Has no telematics'), 'Has no telematics'],
+  ['a response without a value', ({ resolve }) => resolve(undefined), 'Taken'],
+  ['another error', ({ reject }) => reject(new Error('broken')), 'Taken'],
+  ['status 409', ({ reject }) => reject(respondWith(409)), 'Taken'],
+  ['status 502', ({ reject }) => reject(respondWith(502)), getFailureText(respondWith(502))],
   [
-    'a lost connection',
+    'no response',
     ({ reject }) => reject(new AxiosError('Network Error')),
     localizedStrings.connection.notConnection,
   ],
-])('%s as the answer', async (_, reply, message) => {
+])('%s is shown as an error', async (_, reply, message) => {
   await enter('boris');
-  await act(async () => reply(answers.get('boris')!));
+  await act(async () => reply(requests.get('boris')!));
   expect(screen.getByText(message)).toBeTruthy();
   expect(isConfirmed()).toBe(false);
 });

@@ -17,14 +17,14 @@ type FieldSettings<Values extends FieldValues> = Omit<
 
 interface FieldInputWithAvailabilityCheckProps<Values extends FieldValues> extends FieldSettings<Values> {
   fieldName: FieldPath<Values>;
-  /** What the identity service is asked for. */
+  /** The kind of value that the identity service checks. */
   mode?: 'phone' | 'username';
-  /** Asked in place of the identity service. */
+  /** Replaces the check by the identity service. */
   getIsAvailable?: AvailabilityCheck;
-  /** Run first: only what they accept is asked for. */
+  /** Checked first: no request is sent for invalid values. */
   rules?: FormRule;
   cannotUseError: string;
-  /** Counts as free: the user's own phone or user name. */
+  /** The user's own phone or user name, which is always valid. */
   currentValue?: string;
 }
 
@@ -33,7 +33,7 @@ const identityChecks: Record<'phone' | 'username', AvailabilityCheck> = {
   username: async (username) => (await IDPClientApi.getIsUsernameAvailable(username)).data,
 };
 
-/** A field whose value nobody else may have, checked while the user types. Without `control` it joins the surrounding form. */
+/** A field for a unique value, checked while the user types. Without `control`, it uses the form context. */
 export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
   fieldName,
   mode = 'username',
@@ -53,21 +53,21 @@ export function FieldInputWithAvailabilityCheck<Values extends FieldValues>({
       rules={{
         ...rules,
         validate: (value: string) => {
-          const verdict = rules?.validate?.(value) ?? true;
-          return verdict === true && value !== currentValue ? validate(value) : verdict;
+          const result = rules?.validate?.(value) ?? true;
+          return result === true && value !== currentValue ? validate(value) : result;
         },
       }}
       component={(field) => {
-        const isUnsettled = isChecking(field.value);
-        // Until the answer comes the form keeps the error of the value before.
-        const error = isUnsettled ? undefined : field.error;
+        const isPending = isChecking(field.value);
+        // Until the response arrives, the form keeps the error of the previous value.
+        const error = isPending ? undefined : field.error;
         return (
           <InputBase
             {...field}
             error={error}
             icon={!error && isFree(field.value) ? IconEnum.Mark : undefined}
             iconColor={primary400}
-            customIcon={isUnsettled && <ActivityIndicator size={24} colorVariant="primary400" />}
+            customIcon={isPending && <ActivityIndicator size={24} colorVariant="primary400" />}
           />
         );
       }}

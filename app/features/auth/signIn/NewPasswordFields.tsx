@@ -7,11 +7,11 @@ import { FormField } from '@/ui/kit/forms/FormField';
 import { passwordFieldSettings } from './fieldSettings';
 
 type NewPasswordFieldsProps = {
-  /** The return key of the second field. */
+  /** For the second field. */
   onSubmitEditing?: () => void;
 };
 
-/** A new password, entered twice: the fields `password` and `passwordAgain` of the surrounding form. */
+/** Needs a form context with the fields `password` and `passwordAgain`. */
 export function NewPasswordFields({ onSubmitEditing }: NewPasswordFieldsProps) {
   const { errors: errorTexts, labels } = useLocale().translations.auth;
   const { control, getValues } = useFormContext<{ password: string; passwordAgain: string }>();

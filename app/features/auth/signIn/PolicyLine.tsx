@@ -4,7 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { TextWithLink } from './TextWithLink';
 
 type PolicyLineProps = {
-  /** Label of the button by which the user accepts. */
+  /** Label of the button that accepts the policy. */
   buttonText: string;
 };
 

@@ -14,7 +14,7 @@ type SignInLayoutProps = PropsWithChildren<
   >
 >;
 
-/** A form around the account: a large title, then the fields in a column that gives way to the keyboard. */
+/** Layout of the account forms. Scrolls above the keyboard. */
 export function SignInLayout({
   heading,
   contentContainerStyle,

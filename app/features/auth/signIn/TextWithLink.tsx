@@ -8,7 +8,7 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { authSharedStyles } from './authSharedStyles';
 
 interface TextWithLinkProps {
-  /** What leads up to the link. */
+  /** Shown before the link. */
   text?: string;
   link: string;
   size?: TextSize;

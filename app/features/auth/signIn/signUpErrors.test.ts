@@ -12,14 +12,14 @@ test.each<[string, unknown, field: string, message: string]>([
   ['a taken phone', { code, error: 'phone' }, 'phone', profile.phoneChange.cannotUsePhone],
   ['a taken name', { code, error: 'username' }, 'username', auth.errors.byLabel.usernameNotAvailable],
   ['something else taken', { code, error: 'email' }, 'root', auth.errors.byLabel.alreadyExistsCommon],
-  ['another refusal', { message: 'Closed today' }, 'root', 'Closed today'],
+  ['another error response', { message: 'Closed today' }, 'root', 'Closed today'],
   [
-    'a refused field',
+    'a rejected field',
     { error: { flowErrors: { password: [{ id: 4000005, text: 'raw' }] } } },
     'password',
     auth.errors.byCode['4000005'],
   ],
-  ['no answer', undefined, 'root', connection.notConnection],
+  ['no response', undefined, 'root', connection.notConnection],
 ])('%s', (_, data, field, message) => {
   const response = data ? ({ data } as AxiosResponse) : undefined;
   expect(getSignUpErrors(new AxiosError('', undefined, undefined, {}, response))).toEqual([

@@ -4,7 +4,6 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-/** What the sign-up form shows after a failure. */
 export function getSignUpErrors(failure: unknown): FormError[] {
   const fieldErrors = getFieldErrors(failure);
   if (fieldErrors.length > 0) return fieldErrors;

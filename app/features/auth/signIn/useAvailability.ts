@@ -3,19 +3,19 @@ import { getFailureText } from '@/services/errors/getFailureText';
 import { isRefusal } from '@/services/errors/isRefusal';
 import { useLatestCheck } from '@/services/query/useLatestCheck';
 
-/** True: nobody has the value yet. A text says why it cannot be had; anything else that it is taken. */
+/** Resolves to true if the value is free, or to a text with the reason. Anything else means that it is taken. */
 export type AvailabilityCheck = (value: string) => Promise<unknown>;
 
-/** Asks whether a value is free, as a rule of a form's field. */
+/** `validate` is a rule for react-hook-form that checks whether a value is free. */
 export function useAvailability(check: AvailabilityCheck, takenError: string) {
   const { getOutcome, getState } = useLatestCheck(check);
 
   const validate = async (value: string): Promise<true | string> => {
-    // A form runs all its rules at every change of any field.
+    // `getOutcome` reuses the result, because a form runs all rules when any field changes.
     const outcome = await getOutcome(value);
     if (outcome.status === 'failed') {
       const { failure } = outcome;
-      // A service that is down has not said that somebody has the value.
+      // After a network or server error, it is unknown whether the value is taken.
       return isHttpClientError(failure) && !isRefusal(failure) ? getFailureText(failure) : takenError;
     }
     const { answer } = outcome;

@@ -8,11 +8,11 @@ import { useComplexLoginHandler } from '@/services/auth/signIn/useComplexLoginHa
 import { useStoredCredentialsHelper } from '@/services/auth/signIn/useStoredCredentialsHelper';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-interface SignInMeans<Values> {
+interface PasswordSignInOptions<Values> {
   defaultValues: DefaultValues<Values>;
-  /** The field that tells who signs in. */
+  /** The field with the phone or user name. */
   userField: keyof Values;
-  /** Where the device keeps the credentials. */
+  /** Key of the credentials saved on the device. */
   service: AuthServiceEnum;
   event: AnalyticsAuthEnum;
   logIn: (
@@ -22,24 +22,24 @@ interface SignInMeans<Values> {
   ) => Promise<{ data: IdentityLoginResult }>;
 }
 
-/** A form that signs in with a password. It offers the credentials that the last sign-in has left on the device. */
+/** A form for a sign-in with a password. Offers the credentials that were saved on the device by the last sign-in. */
 export function usePasswordSignIn<Values extends { password: string }>({
   defaultValues,
   userField,
   service,
   event,
   logIn,
-}: SignInMeans<Values>) {
+}: PasswordSignInOptions<Values>) {
   const form = useForm<Values>({ mode: 'onTouched', defaultValues });
   const saveCredentials = useStoredCredentialsHelper(service, (user, password) =>
     form.reset({ ...form.getValues(), [userField]: user, password }, { keepDefaultValues: true }),
   );
   const { loginChallengeQuery, loginFlowQuery, handler } = useComplexLoginHandler<Values>(
     async (values, loginChallengeId, flowId, signal) => {
-      const answer = await logIn(values, { loginChallengeId, flowId }, signal);
+      const response = await logIn(values, { loginChallengeId, flowId }, signal);
       void trackAnalyticsEvent(event);
       void saveCredentials(String(values[userField]), values.password);
-      return answer;
+      return response;
     },
     form.setError,
   );
@@ -48,7 +48,7 @@ export function usePasswordSignIn<Values extends { password: string }>({
   return {
     ...form,
     isBusy: form.formState.isSubmitting || loginChallengeQuery.isLoading || loginFlowQuery.isLoading,
-    /** Before the challenge and the flow have come it waits for them. */
+    /** Waits for the login challenge and flow if they are still loading. */
     submit: () => void form.handleSubmit(signIn)(),
   };
 }

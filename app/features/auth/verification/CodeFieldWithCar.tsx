@@ -29,11 +29,11 @@ interface CodeFieldWithCarProps extends Pick<TextInputProps, 'autoComplete' | 't
   label?: string;
   isLoading: boolean;
   isError: boolean;
-  /** The sixth digit has been entered. */
+  /** Called when the code is complete. */
   onSubmit: (code: string) => void;
 }
 
-/** Six cells for a code from a message. A car waits over the cell whose digit comes next. */
+/** A field for a six-digit SMS code. A car icon marks the next digit. */
 export function CodeFieldWithCar({
   value,
   setValue,
@@ -52,7 +52,7 @@ export function CodeFieldWithCar({
   }));
 
   const change = (text: string) => {
-    // A pasted code may come with blanks, and behind the digits of a refused one, whose place it takes.
+    // A pasted code may contain spaces. If it was pasted after a rejected code, it replaces that code.
     const digits = text.replace(/\D/g, '');
     const added = digits.startsWith(value) ? digits.slice(value.length) : digits;
     const code = (added.length < LENGTH ? digits : added).slice(0, LENGTH);
@@ -61,8 +61,8 @@ export function CodeFieldWithCar({
     Keyboard.dismiss();
     if (!isLoading) onSubmit(code);
   };
-  /** Pressing a cell begins the code anew from there. */
-  const cutAt = (x: number) => setValue(value.slice(0, Math.floor(x / (cellWidth + GAP))));
+  /** Tapping a cell deletes the digits from there on. */
+  const deleteFrom = (x: number) => setValue(value.slice(0, Math.floor(x / (cellWidth + GAP))));
 
   return (
     <View>
@@ -95,7 +95,7 @@ export function CodeFieldWithCar({
             aria-invalid={isError}
             testID="CODE_INPUT"
             {...autofill}
-            {...getPressProps(cutAt)}
+            {...getPressProps(deleteFrom)}
             value={value}
             onChangeText={change}
             onFocus={() => setIsFocused(true)}
@@ -109,7 +109,7 @@ export function CodeFieldWithCar({
   );
 }
 
-/** Tells how far from its left edge the field is pressed. */
+/** `x`: distance of the tap from the left edge of the field. */
 const getPressProps = (onPress: (x: number) => void): object =>
   Platform.OS === 'web'
     ? { onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => onPress(nativeEvent.offsetX) }
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   car: { alignSelf: 'flex-start', marginLeft: layoutPadding + (cellWidth - CAR_SIZE) / 2 },
   box: { padding: layoutPadding, borderRadius: 20 },
   cells: { gap: GAP },
-  // Lies over the cells unseen: it takes the keys, the paste menu and the code that the system offers.
+  // Invisible above the cells: receives the keyboard input, the paste menu and the system's code suggestion.
   input: { ...StyleSheet.absoluteFill, opacity: 0 },
 });

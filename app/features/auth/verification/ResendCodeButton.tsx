@@ -10,36 +10,36 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { formatSeconds } from './verificationErrors';
 
 interface ResendCodeButtonProps {
-  /** Milliseconds since 1970; none while no code has been sent. */
+  /** Milliseconds since 1970; undefined until a code was sent. */
   issuedAt?: number;
   isResending: boolean;
   isSubmitting: boolean;
   resendCode: () => void;
 }
 
-/** Asks for a new code; the service sends one a minute. */
+/** Disabled for a minute after each code: the service does not send the next one earlier. */
 export function ResendCodeButton({ issuedAt, isResending, isSubmitting, resendCode }: ResendCodeButtonProps) {
   const { auth, formatString } = useLocale().translations;
   const { resend, resendAfter, resending } = auth.recoverAccess;
   const seconds = useSecondsLeft(issuedAt);
-  const isClosed = seconds > 0 || isSubmitting;
+  const isDisabled = seconds > 0 || isSubmitting;
 
   const waitingLabel = seconds > 0 ? formatString(resendAfter, formatSeconds(seconds)) : resend;
   return (
     <StyledTouchableOpacity
-      disabled={isClosed || isResending}
+      disabled={isDisabled || isResending}
       hitSlop={UXTapZone}
       style={styles.button}
       onPress={resendCode}
     >
-      <Typography textAlign="center" colorVariant={isClosed ? 'secondary500' : 'primary400'}>
+      <Typography textAlign="center" colorVariant={isDisabled ? 'secondary500' : 'primary400'}>
         {isResending ? resending : waitingLabel}
       </Typography>
     </StyledTouchableOpacity>
   );
 }
 
-/** By the clock, not by the ticks: these rest while the app is away. */
+/** Calculated from the clock, because timers are paused while the app is in the background. */
 function useSecondsLeft(issuedAt = 0): number {
   const [now, setNow] = useState(Date.now);
 

@@ -19,12 +19,12 @@ import { explainRefusal } from './verificationErrors';
 
 interface Options {
   purpose: AuthRouteParams['PhoneVerification'];
-  /** The right code has been used up. */
+  /** The code was correct and cannot be used again. */
   onAccepted: () => void;
   onRefused: (reason: string) => void;
 }
 
-/** Proves a phone by the code that was sent to it, and finishes what the phone was proven for. */
+/** Checks the SMS code, then changes the phone or signs the user in. */
 export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   const { profile, formatString } = useLocale().translations;
   const client = useQueryClient();
@@ -49,15 +49,15 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   };
 
   const logIn = async (flowId: string, code: string, userId: string, isRegistration: boolean) => {
-    // The service accepts a code once. Its session remains when the sign-in below fails and the user tries again.
+    // The service accepts a code only once. After a failed sign-in, a retry uses the session that the code has opened.
     if (code !== acceptedCode.current) {
       await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
       acceptedCode.current = code;
       if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
       onAccepted();
     }
-    // The session that the code has opened answers this authorization in place of a password. Its verifier replaces
-    // the one that a sign-in form's challenge belongs to.
+    // The authorization below needs no password, because the code has opened a session. It replaces the code verifier,
+    // so the cached login challenge of the sign-in forms no longer works.
     client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
     await handleLogin(getAuthorizationCode(await IDPClientApi.createLoginRequest(true)));
   };

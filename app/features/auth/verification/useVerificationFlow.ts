@@ -10,9 +10,9 @@ import type { AuthRouteParams } from '../routeParams';
 import { getSecondsToWait } from './verificationErrors';
 
 type SentCode = VerificationFlowInfo & {
-  /** Milliseconds since 1970 by this device, however far its clock is behind the service's. */
+  /** Milliseconds since 1970. Never in the future, even if the device's clock is behind the server's. */
   sentAt: number;
-  /** Likewise by this device. */
+  /** Milliseconds since 1970 by the device's clock. */
   endsAt: number;
 };
 
@@ -22,8 +22,8 @@ interface Options {
 }
 
 /**
- * The code that was sent last. Opening the screen sends one, unless the last one still serves. The screen
- * keeps showing what it knows of the code when the cache has been cleared by the sign-in that follows.
+ * Sends a code when the screen opens, unless the last one is still valid. The code's data is also kept in the state,
+ * because the sign-in that follows clears the query cache.
  */
 export function useVerificationFlow({ purpose, onFailure }: Options) {
   const client = useQueryClient();
@@ -37,8 +37,8 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
   const [isExpired, setIsExpired] = useState(false);
 
   const { mutate: send, isPending } = useMutation({
-    mutationFn: async ({ isNewWanted }: { isNewWanted: boolean }): Promise<SentCode> => {
-      const flow = await client.fetchQuery(isNewWanted ? { ...options, staleTime: 0 } : options);
+    mutationFn: async ({ isResend }: { isResend: boolean }): Promise<SentCode> => {
+      const flow = await client.fetchQuery(isResend ? { ...options, staleTime: 0 } : options);
       const receivedAt = client.getQueryState(options.queryKey)?.dataUpdatedAt || Date.now();
       const issuedAt = Date.parse(flow.issuedAt);
       const endsAt = receivedAt + Date.parse(flow.expiresAt) - issuedAt;
@@ -57,7 +57,7 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
       onFailure(cause);
     },
   });
-  useEffect(() => send({ isNewWanted: false }), [send]);
+  useEffect(() => send({ isResend: false }), [send]);
 
   const endsAt = sentCode?.endsAt;
   useEffect(() => {
@@ -68,13 +68,13 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
 
   return {
     sentCode,
-    /** Milliseconds since 1970. Known also when another device or an earlier start of the app requested the code. */
+    /** Milliseconds since 1970. Also set if another device or an earlier start of the app has requested the code. */
     lastSentAt,
     isExpired,
     isSending: isPending,
-    sendAgain: (onSent: () => void) => send({ isNewWanted: true }, { onSuccess: onSent }),
-    /** A code serves once. */
-    forget: () => {
+    sendAgain: (onSent: () => void) => send({ isResend: true }, { onSuccess: onSent }),
+    /** Call it after a code was accepted: each code works only once. */
+    clearCode: () => {
       clearSentCode();
       client.removeQueries({ queryKey: options.queryKey });
     },

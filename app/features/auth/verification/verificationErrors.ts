@@ -11,13 +11,13 @@ import { pluralize } from '@/ui/text/pluralize';
 export const formatSeconds = (seconds: number): string =>
   pluralize(seconds, localizedStrings.auth.recoverAccess.secForms, true);
 
-/** The service sends one code a minute: seconds until the next one, 0 when it refused for another reason. */
+/** Seconds until the service sends the next code (one per minute), or 0 after another error. */
 export function getSecondsToWait(failure: unknown): number {
   const body = getErrorBody(failure);
   return body?.code === ErrorCodesEnum.TooManyRequests ? Number(body.error) || 0 : 0;
 }
 
-/** Why no code could be sent: in full for a toast, and the reason alone for the line under the code. */
+/** Why no code was sent: the full message for a toast, and only the reason for the line below the field. */
 export function explainSending(failure: unknown): { toast: string; line: string } {
   const { auth, errorBoundary, formatString } = localizedStrings;
   const { error: introduction, tooManyRequests } = auth.recoverAccess;
@@ -25,14 +25,14 @@ export function explainSending(failure: unknown): { toast: string; line: string 
   if (hasNoResponse(failure)) return same(getFailureText(failure));
 
   const seconds = getSecondsToWait(failure);
-  // No line: the button below the code counts down.
+  // No line, because the resend button shows a countdown.
   if (seconds) return { toast: formatString(tooManyRequests, formatSeconds(seconds)), line: '' };
   const reason = extractIdpError(getErrorBody(failure));
   if (reason) return { toast: `${introduction}: ${reason}`, line: reason };
   return { toast: introduction, line: isHttpClientError(failure) ? introduction : errorBoundary.title };
 }
 
-/** Why a code was refused, or why the sign-in after it has failed. */
+/** Why the code was rejected, or why the sign-in after it has failed. */
 export function explainRefusal(failure: unknown): string {
   const body = getErrorBody(failure);
   if (!body) return getFailureText(failure);

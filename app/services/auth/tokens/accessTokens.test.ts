@@ -26,13 +26,13 @@ jest.mock('@/navigation/navigationRef', () => ({
   navigationRef: { dispatch: jest.fn() },
 }));
 
-type Answer = { status: number; data?: unknown } | 'no network';
+type MockResponse = { status: number; data?: unknown } | 'no network';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const OLD = { access: 'old-access-9Kx2Lq7Zp4', refresh: 'old-refresh-7Yt3Mw8Qa1' };
 const NEW = { access: 'new-access-5Rb6Vn2Jd9', refresh: 'new-refresh-4Hs8Ce3Ux6' };
-const granted = (tokens = NEW): Answer => ({
+const granted = (tokens = NEW): MockResponse => ({
   status: 200,
   data: { access_token: tokens.access, refresh_token: tokens.refresh, expires_in: 3600 },
 });
@@ -41,15 +41,15 @@ const NOT_RENEWED = 'The access token could not be renewed';
 const getMessage = (failure: Error) => failure.message;
 
 const tokenRequests: InternalAxiosRequestConfig[] = [];
-let respondToTokenRequest: () => Answer | Promise<Answer>;
+let respondToTokenRequest: () => MockResponse | Promise<MockResponse>;
 
 const adapter: AxiosAdapter = async (config) => {
   tokenRequests.push(config);
-  const answer = await respondToTokenRequest();
-  if (answer === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-  const response = { ...answer, data: answer.data, statusText: '', headers: {}, config };
-  if (answer.status < 300) return response;
-  throw new AxiosError('Refused', 'ERR_BAD_REQUEST', config, null, response);
+  const response = await respondToTokenRequest();
+  if (response === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  const axiosResponse = { ...response, data: response.data, statusText: '', headers: {}, config };
+  if (response.status < 300) return axiosResponse;
+  throw new AxiosError('Refused', 'ERR_BAD_REQUEST', config, null, axiosResponse);
 };
 
 function signInWith(tokens: typeof OLD, lifeLeft: number) {
@@ -220,8 +220,8 @@ test('a forced renewal that hangs does not block requests while the old token is
 test('a forced renewal waits for the running one and then starts its own', async () => {
   signInWith(OLD, -MINUTE);
   const newest = { access: 'newest-access', refresh: 'newest-refresh' };
-  const answers = [granted(), granted(newest)];
-  respondToTokenRequest = () => answers.shift()!;
+  const responses = [granted(), granted(newest)];
+  respondToTokenRequest = () => responses.shift()!;
   expect(await Promise.all([getAccessToken(), refreshAccessToken(), refreshAccessToken()])).toEqual([
     NEW.access,
     newest.access,
@@ -231,9 +231,9 @@ test('a forced renewal waits for the running one and then starts its own', async
 });
 
 describe('a failed renewal', () => {
-  const refusal = (status: number, error: string): Answer => ({ status, data: { error } });
+  const refusal = (status: number, error: string): MockResponse => ({ status, data: { error } });
 
-  test.each<[string, Answer, { attempts: number; isKept: boolean; opensLogout?: boolean }]>([
+  test.each<[string, MockResponse, { attempts: number; isKept: boolean; opensLogout?: boolean }]>([
     ['offline', 'no network', { attempts: 4, isKept: true }],
     ['with a broken server', refusal(503, 'unavailable'), { attempts: 4, isKept: true }],
     ['with status 404', refusal(404, 'not_found'), { attempts: 4, isKept: true }],
@@ -250,10 +250,10 @@ describe('a failed renewal', () => {
       refusal(500, 'invalid_grant'),
       { attempts: 1, isKept: false, opensLogout: true },
     ],
-  ])('%s', async (_, answer, { attempts, isKept, opensLogout = false }) => {
+  ])('%s', async (_, response, { attempts, isKept, opensLogout = false }) => {
     // Due for renewal, yet still accepted by the services.
     signInWith(OLD, MINUTE);
-    respondToTokenRequest = () => answer;
+    respondToTokenRequest = () => response;
     const starter = getAccessToken();
     const waiter = getAccessToken();
     await jest.advanceTimersByTimeAsync(6000);
@@ -306,12 +306,12 @@ describe('a failed renewal', () => {
 });
 
 describe('a renewal that takes too long', () => {
-  const startSlowRenewal = (answer: Answer) => {
+  const startSlowRenewal = (response: MockResponse) => {
     signInWith(OLD, -MINUTE);
     let finish = () => {};
     respondToTokenRequest = () =>
       new Promise((resolve) => {
-        finish = () => resolve(answer);
+        finish = () => resolve(response);
       });
     const starter = getAccessToken();
     return { starter, finish: () => finish() };
@@ -335,11 +335,11 @@ describe('a renewal that takes too long', () => {
     expect(tokenRequests).toHaveLength(1);
   });
 
-  test.each<[string, Answer]>([
+  test.each<[string, MockResponse]>([
     ['success', granted()],
     ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
-  ])('changes nothing after a sign-out: %s', async (_, answer) => {
-    const { starter, finish } = startSlowRenewal(answer);
+  ])('changes nothing after a sign-out: %s', async (_, response) => {
+    const { starter, finish } = startSlowRenewal(response);
     await clearToken();
     finish();
     expect(await starter).toBeNull();
@@ -348,11 +348,11 @@ describe('a renewal that takes too long', () => {
     expect(navigateTo).not.toHaveBeenCalled();
   });
 
-  test.each<[string, Answer]>([
+  test.each<[string, MockResponse]>([
     ['success', granted({ access: 'late-access', refresh: 'late-refresh' })],
     ['refusal', { status: 400, data: { error: 'invalid_grant' } }],
-  ])('changes nothing after another user has signed in: %s', async (_, answer) => {
-    const { starter, finish } = startSlowRenewal(answer);
+  ])('changes nothing after another user has signed in: %s', async (_, response) => {
+    const { starter, finish } = startSlowRenewal(response);
     await jest.advanceTimersByTimeAsync(0);
     respondToTokenRequest = () => granted();
     storage.codeVerifier.set('verifier');
@@ -388,10 +388,10 @@ test.each([
   ['first', [10, 20]],
   ['last', [20, 10]],
 ])('of two sign-ins the later one wins, even if the earlier one ends %s', async (_, delays) => {
-  const answers = [granted(OLD), granted(NEW)];
+  const responses = [granted(OLD), granted(NEW)];
   respondToTokenRequest = () => {
-    const answer = answers.shift()!;
-    return new Promise((resolve) => setTimeout(() => resolve(answer), delays.shift()));
+    const response = responses.shift()!;
+    return new Promise((resolve) => setTimeout(() => resolve(response), delays.shift()));
   };
   storage.codeVerifier.set('proof');
   const signIns = Promise.allSettled(['earlier', 'later'].map((code) => getAccessTokenAndSave({ code })));
