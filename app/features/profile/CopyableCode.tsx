@@ -12,13 +12,12 @@ import { IconEnum } from '@/ui/theme/icons';
 
 interface CopyableCodeProps {
   code: string;
-  /** Told once it is in the clipboard. */
+  /** Toast text after copying. */
   copiedText: string;
   fontWeight?: 400 | 600;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A plate with a code, which a press copies. */
 export function CopyableCode({ code, copiedText, fontWeight, style }: CopyableCodeProps) {
   const { errorBoundary, screenReader } = useLocale().translations;
   const dispatch = useToastsDispatch();

@@ -1,4 +1,4 @@
-/** Pages of the profile editor; the route's `initialIndex`. */
+/** Route parameter `initialIndex` of "UserProfileEdit". */
 export enum ProfileSettingsTabEnum {
   Personal,
   Community,

@@ -1,4 +1,4 @@
-/** Steps of the account set-up, as the route "SetupAccount" takes them. */
+/** Route parameter `step` of "SetupAccount". */
 export enum ProfileSetupStepsEnum {
   PersonalInformation,
   Privacy,

@@ -12,7 +12,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { useProfileQuery } from './queries';
 
-/** The signed-in user's picture, with a star after a recent victory in a contest. */
+/** Has a star if the user has won a contest recently. */
 export function TopBarAvatar({ isCommunity }: { isCommunity: boolean }) {
   const { translations } = useLocale();
   const { isAuth } = useAuth();

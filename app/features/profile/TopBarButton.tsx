@@ -16,7 +16,7 @@ interface TopBarButtonProps extends Pick<StyledTouchableOpacityProps, 'onPress' 
   label: string;
   icon: IconGlyph;
   colorVariant?: TextColorName;
-  /** At the glyph's corner: a number of things that wait, or a plain dot. */
+  /** Badge on the icon: a number or a dot. */
   mark?: number | 'dot';
 }
 

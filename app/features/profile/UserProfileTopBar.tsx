@@ -19,14 +19,13 @@ import { TopBarButton } from './TopBarButton';
 
 interface UserProfileTopBarProps {
   isAvatar?: boolean;
-  /** The avatar and the settings lead to the user's community profile. */
+  /** Opens the community profile and its settings instead of the profile tab and the app settings. */
   isCommunity?: boolean;
-  /** The place whose stories are offered here. */
+  /** Shows a button for the stories of this position. */
   storiesPosition?: StoriesResponsePositionEnum;
   showSupportButton?: boolean;
 }
 
-/** The top of the tab screens: who is signed in and what waits for them. */
 export function UserProfileTopBar({
   isAvatar = true,
   isCommunity = false,

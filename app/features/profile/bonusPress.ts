@@ -28,7 +28,7 @@ async function findBonusTarget(
   }
 }
 
-/** Opens what points of the bonus history were given or taken for. Fails when it cannot be looked up. */
+/** Opens the post, comment, car or order that the points belong to. Rejects if its data cannot be loaded. */
 export async function handleBonusPress(
   entity?: BonusLogResponseEntityEnum | null,
   id?: string | null,

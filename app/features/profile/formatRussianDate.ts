@@ -2,6 +2,6 @@ import { ru } from 'date-fns/locale/ru';
 
 import { formatDate } from '@/services/utils/dates';
 
-/** For the dates that are Russian in every language. A text that names no date gives "". */
+/** For dates shown in Russian in both languages. Returns "" for an invalid date. */
 export const formatRussianDate = (text: string | null | undefined, pattern: string): string =>
   formatDate(text, pattern, ru);

@@ -1,7 +1,7 @@
 import type { StoredPictureResponse } from '@/api/users/StoredPictureResponse';
 import { API_URL } from '@/services/config/environment';
 
-/** The address of an uploaded picture in full size. */
+/** URL of an uploaded picture in full size. */
 export function getStoredPictureUrl(picture: StoredPictureResponse | null | undefined): string | undefined {
   const path = picture?.image?.original;
   return path ? `${API_URL}/images${path}` : undefined;

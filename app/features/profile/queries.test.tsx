@@ -29,7 +29,7 @@ afterEach(() => {
   client.clear();
 });
 
-test('an issued code has the list read again, and never itself', async () => {
+test('an issued code refetches the list, but not itself', async () => {
   const list = renderHook(() => usePrivilegesInfiniteQuery().isSuccess, { wrapper });
   await waitFor(() => expect(list.result.current).toBe(true));
   const code = renderHook(() => usePrivilegeGenerateQuery('coffee').data, { wrapper });
@@ -43,7 +43,7 @@ test.each([
   ['await', true, false],
   ['active', false, false],
 ] as const)(
-  'offline, a certificate in status %s, shown before: %s, plays: %s',
+  'offline, the animation of a certificate (status %s, shown before: %s) plays: %s',
   async (status, wasShown, plays) => {
     onlineManager.setOnline(false);
     storage.general.set(getCertificateASKey(42), wasShown);

@@ -35,7 +35,7 @@ export const useGetUserReferralCodeQuery = (options?: QueryOverrides<ReferralCod
     ...options,
   });
 
-/** The backend makes the code when it is first asked for. */
+/** The backend creates the code on the first request. */
 export const useUserGetInvationCodeQuery = (options?: QueryOverrides<InviteLinkResponse>) =>
   useQuery<InviteLinkResponse>({
     queryKey: ['user', 'invitationCode'],
@@ -54,12 +54,12 @@ export const useCertificatesQuery = (
     ...options,
   });
 
-/** Key in the general store: true once the certificate's animation has been shown. */
+/** Storage key: true when the certificate's animation has been shown. */
 export const getCertificateASKey = (id: string | number) => `certificate-${id}`;
 
 /**
- * Whether the certificate's animation is still to be shown. While the answer for another certificate is worked
- * out, the last one stands in for it: `isPlaceholderData` tells.
+ * Whether to play the certificate's animation. After a change of the certificate, the previous result is returned
+ * first, with `isPlaceholderData`.
  */
 export const useStartAnimationCertificateQuery = (
   certificate: Pick<UserCertificateResponse, 'id' | 'status'> | undefined,
@@ -73,7 +73,7 @@ export const useStartAnimationCertificateQuery = (
     enabled: !!certificate,
     placeholderData: certificate && keepPreviousData,
     networkMode: 'always',
-    // A "true" that outlived its screen would play the animation again.
+    // No cache: an old "true" would play the animation again on the next visit.
     gcTime: 0,
     ...options,
   });
@@ -89,7 +89,7 @@ export const usePrivilegesInfiniteQuery = (
     ...options,
   });
 
-/** Has the code of a privilege issued, or reads the one issued before. */
+/** The first request issues the code of a privilege; later ones return the same code. */
 export function usePrivilegeGenerateQuery(
   typeId: string,
   options?: QueryOverrides<UserPrivilegeCodeResponse>,
@@ -99,7 +99,7 @@ export function usePrivilegeGenerateQuery(
     queryKey: [...PRIVILEGES_KEY, typeId],
     queryFn: async () => {
       const code = readRecord(await UserPrivilegesApi.userPrivilegeControllerFind(typeId));
-      // The list alone: this query's key begins the same, and it would start itself again without end.
+      // `exact`: this query's own key has the same prefix, so it would refetch itself endlessly.
       void client.invalidateQueries({ queryKey: PRIVILEGES_KEY, exact: true });
       return code;
     },

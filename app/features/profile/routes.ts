@@ -4,7 +4,7 @@ import type { RouteTable } from '@/navigation/routeTable';
 import type { ProfileRouteParams } from './routeParams';
 import { UserProfile } from './screens/UserProfile';
 
-/** Loads with the app. */
+/** Not lazy: part of the main bundle. */
 export const ProfileTab = UserProfile;
 
 export const profileRoutes: RouteTable<ProfileRouteParams> = {

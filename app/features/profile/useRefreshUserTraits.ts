@@ -3,8 +3,8 @@ import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
 
 /**
- * Gives the function that reads the user anew after the identity service has changed something about them: the
- * access token tells who they are, and only a new one tells the change. It never fails.
+ * Returns a function that refreshes the access token and reads the user's data from it. Call it after a change in the
+ * identity service, as the old token contains the old data. Never rejects.
  */
 export function useRefreshUserTraits() {
   const { loadUserData } = useAuth();

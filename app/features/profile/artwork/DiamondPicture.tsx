@@ -1,6 +1,6 @@
 import Svg, { G, Path } from 'react-native-svg';
 
-/** Outline and how much light falls on it. */
+/** Path and opacity. */
 const FACETS = [
   ['M4 32 22 10l6 22Z', 0.7],
   ['M22 10h22L28 32Z', 0.5],
@@ -12,7 +12,7 @@ const FACETS = [
   ['M60 32h24L44 78Z', 0.3],
 ] as const;
 
-/** For a coloured card. */
+/** White, for a coloured background. */
 export function DiamondPicture() {
   return (
     <Svg width={88} height={80} viewBox="0 0 88 80">

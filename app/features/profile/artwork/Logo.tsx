@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 const WIDTH = 379;
 const HEIGHT = 21;
 
-// The slanting strokes reach beyond the drawing, which cuts their ends level.
+// Diagonal strokes extend beyond the view box, which cuts their ends horizontally.
 const ARVEL =
   'M1 24 16 0l15 24M8 15.5h16M41 21V1.8h15a5.1 5.1 0 0 1 0 10.2H41m12 0 12 12M68-3l15 24L98-3M130 1.8h-22v17.4h22M108 10.5h19M142 0v19.2h23';
 const LUNARO =
@@ -20,7 +20,6 @@ interface LogoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The names of the two brands, side by side. */
 export function Logo({ width = layoutWidth, fill, style }: LogoProps) {
   const { commonIcon } = useAppTheme();
   return (

@@ -49,7 +49,6 @@ const drawings: Partial<Record<BrandConfigEnum, ReactElement>> = {
   [BrandConfigEnum.Lunaro]: giftCards,
 };
 
-/** What stands for a brand's privileges; nothing for a brand without a picture. */
 export function PrivilegeCover({ brand }: { brand: BrandConfigEnum }) {
   const drawing = drawings[brand];
   if (!drawing) return null;

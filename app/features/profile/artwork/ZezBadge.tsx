@@ -2,7 +2,7 @@ import Svg, { G, Path, Rect } from 'react-native-svg';
 
 const WING = 'M24 30H2l6 11h16ZM24 46H9l6 11h9ZM24 62h-8l8 14Z';
 
-/** A winged frame for a square avatar of 96, which lies 27 from its left and 16 from its top. */
+/** Frame for a square avatar of 96 at x = 27, y = 16. */
 export function ZezBadge({ color }: { color: string }) {
   return (
     <Svg width={150} height={128} viewBox="0 0 150 128">

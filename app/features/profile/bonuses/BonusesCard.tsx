@@ -12,14 +12,13 @@ import { useBonusesAmountQuery, useExpiringBonusesQuery } from './queries';
 import { formatRussianDate } from '../formatRussianDate';
 import { useProfileQuery } from '../queries';
 
-/** The balance, drawn like a bank card. */
 export function BonusesCard() {
   const { bonuses } = useLocale().translations;
   const { primary400BG } = useThemedStyles();
   const balance = useBonusesAmountQuery();
   const expiring = useExpiringBonusesQuery();
   const profile = useProfileQuery({ enabled: !!useAuth().isAuth }).data;
-  // Only so that a read that failed on an earlier visit is asked for again.
+  // Called for its side effect: it refetches queries that failed on an earlier visit.
   useQueryState(balance, expiring);
 
   return (

@@ -38,7 +38,7 @@ export function BonusesContestPrizesSection() {
 }
 
 const styles = StyleSheet.create({
-  /** It stands fixed above the history, which many prizes must not push off the screen. */
+  /** Limited height, as the section does not scroll with the history below it. */
   section: { maxHeight: '45%', gap: 16 },
   prizes: { gap: 16, paddingBottom: 16 },
 });

@@ -15,7 +15,6 @@ import { BonusesCard } from './BonusesCard';
 import { TextButton } from './TextButton';
 import { useCertificatesQuery } from '../queries';
 
-/** The balance, how to spend it, and the way to the certificates. */
 export function BonusesHeader() {
   const { bonuses, certificates } = useLocale().translations;
   const { commonBGWithShadow } = useThemedStyles();
@@ -23,11 +22,11 @@ export function BonusesHeader() {
   const { returnTo } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
   const certificatesQuery = useCertificatesQuery();
-  // Asks again after a failure on an earlier visit: this tile is the way to the certificates.
+  // Refetches after an earlier failure. Without the data, the link to the certificates is hidden.
   useQueryState(certificatesQuery);
   const hasCertificates = !!certificatesQuery.data?.pages[0]?.data.length;
 
-  const tellHowToSpend = async () => {
+  const explainSpending = async () => {
     const { ok } = await showActionModal({
       isIconDisabled: true,
       title: bonuses.modalText,
@@ -41,7 +40,7 @@ export function BonusesHeader() {
   return (
     <View style={[sharedLayoutStyles.mv16, sharedLayoutStyles.gap24]}>
       <BonusesCard />
-      <TextButton text={bonuses.howSpend} onPress={() => void tellHowToSpend()} />
+      <TextButton text={bonuses.howSpend} onPress={() => void explainSpending()} />
       {hasCertificates && (
         <StyledTouchableOpacity
           accessibilityLabel={certificates.title}

@@ -10,7 +10,6 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { TextColorEnum } from '@/ui/theme/textColors';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** Tells how points are earned; a press lists all the ways. */
 export function HowToEarn() {
   const { bonuses } = useLocale().translations;
   const { commonBGWithShadow } = useThemedStyles();
@@ -50,10 +49,10 @@ function ScenariosList() {
         {bonuses.scenariosTitle}
       </Typography>
       <ScrollView contentContainerStyle={paddingBottomLayoutTopHorizontal}>
-        {bonuses.scenarios.map(([deed, points], index) => (
-          <Fragment key={deed}>
+        {bonuses.scenarios.map(([action, points], index) => (
+          <Fragment key={action}>
             {index > 0 && <Divider style={styles.divider} />}
-            <Typography size={14}>{deed}</Typography>
+            <Typography size={14}>{action}</Typography>
             <Typography style={styles.points}>{points}</Typography>
           </Fragment>
         ))}

@@ -3,7 +3,6 @@ import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonText } from '@/ui/kit/buttons/ButtonText';
 
-/** A centred line that can be pressed. */
 export function TextButton({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <StyledTouchableOpacity hitSlop={UXTapZone} onPress={onPress}>

@@ -5,7 +5,7 @@ import { BonusesApi } from '@/services/backend/registry/bonuses';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { readList, readNumber, readPage } from '@/services/query/responses';
 
-/** Also begins the key of the points that expire. */
+/** Also the prefix of the key of expiring points. */
 export const getBonusesAmountQueryKey = () => ['bonuses', 'amount'];
 
 export const getBonusesAmountQueryOptions = () =>
@@ -17,7 +17,7 @@ export const getBonusesAmountQueryOptions = () =>
 export const useBonusesAmountQuery = (options: QueryOverrides<number> = {}) =>
   useQuery({ ...getBonusesAmountQueryOptions(), ...options });
 
-/** The points that expire next; null when none do. */
+/** The points that expire next, or null. */
 export const useExpiringBonusesQuery = (options?: QueryOverrides<ExpiringBonusesResponse | null>) =>
   useQuery({
     queryKey: [...getBonusesAmountQueryKey(), 'expire'],

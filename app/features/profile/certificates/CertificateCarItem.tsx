@@ -13,7 +13,7 @@ export interface ActivationForm {
   vin: string;
 }
 
-/** A car that can be chosen as the `vin` of the form around it. */
+/** Radio button that sets `vin` in the parent form. */
 export function CertificateCarItem({ VinNumber, CarDescr, picture }: LSUserCar & { picture?: string }) {
   const { primary400, secondary500 } = useAppTheme();
   const { altBackground } = useThemedStyles();

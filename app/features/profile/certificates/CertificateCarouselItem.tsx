@@ -7,7 +7,7 @@ import { Defs } from '@/ui/media/artwork/Defs';
 import { Glyph } from '@/ui/media/artwork/pictureParts';
 import { useGradientId } from '@/ui/media/artwork/useGradientId';
 
-/** Cards up to this amount have the first design. */
+/** Highest amount with the "small" design. */
 export const SMALL_NOMINAL = 3000;
 export const LARGE_NOMINAL = 5000;
 
@@ -21,7 +21,6 @@ const designs = {
   large: { from: '#46506A', to: '#141926', accent: '#F2C96B' },
 };
 
-/** One certificate as a card. */
 export function CertificateCarouselItem({
   amount,
   cardWidth: width,

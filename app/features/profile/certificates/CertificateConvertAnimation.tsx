@@ -23,10 +23,10 @@ import {
 
 const CONVERT_WIDTH = 172;
 const CONVERT_HEIGHT = 253;
-const DURATION = 3700;
+const DURATION_MS = 3700;
 
-/** How far the change between two moments has come, from 0 to 1, easing in and out. */
-function phase(clock: SharedValue<number>, start: number, end: number): number {
+/** Progress between two points in time, from 0 to 1, with easing. */
+function getProgress(clock: SharedValue<number>, start: number, end: number): number {
   'worklet';
   const share = Math.min(1, Math.max(0, (clock.get() - start) / (end - start)));
   return share < 0.5 ? 2 * share ** 2 : 1 - 2 * (1 - share) ** 2;
@@ -34,11 +34,11 @@ function phase(clock: SharedValue<number>, start: number, end: number): number {
 
 interface CertificateConvertAnimationProps extends CardSize {
   mainNominal: number;
-  /** Called as the animation starts, so that leaving in the middle of it counts too. */
+  /** Called when the animation starts, so that an interrupted animation does not play again. */
   onFinishAnimation: () => void;
 }
 
-/** A new certificate comes out of its envelope and takes its place. Plays once, and is gone. */
+/** Plays once over the screen, then unmounts. */
 export function CertificateConvertAnimation({
   mainNominal,
   onFinishAnimation,
@@ -53,22 +53,22 @@ export function CertificateConvertAnimation({
   const reportStart = useEffectEvent(onFinishAnimation);
   useEffect(() => {
     clock.set(
-      withTiming(DURATION, { duration: DURATION, easing: Easing.linear }, (hasEnded) => {
+      withTiming(DURATION_MS, { duration: DURATION_MS, easing: Easing.linear }, (hasEnded) => {
         if (hasEnded) scheduleOnRN(setIsOver, true);
       }),
     );
     reportStart();
   }, [clock]);
 
-  const overlayStyle = useAnimatedStyle(() => ({ opacity: 1 - phase(clock, 2700, DURATION) }));
+  const overlayStyle = useAnimatedStyle(() => ({ opacity: 1 - getProgress(clock, 2700, DURATION_MS) }));
   const envelopeStyle = useAnimatedStyle(() => {
-    const raised = phase(clock, 0, 800) - phase(clock, 1600, 2200);
+    const raised = getProgress(clock, 0, 800) - getProgress(clock, 1600, 2200);
     return { transform: [{ translateY: height - raised * (height / 2 + CONVERT_HEIGHT) }] };
   });
-  const cardsStyle = useAnimatedStyle(() => ({ opacity: phase(clock, 1700, 2200) }));
-  const secondCardStyle = useAnimatedStyle(() => ({ opacity: 1 - phase(clock, 2200, 2700) }));
+  const cardsStyle = useAnimatedStyle(() => ({ opacity: getProgress(clock, 1700, 2200) }));
+  const secondCardStyle = useAnimatedStyle(() => ({ opacity: 1 - getProgress(clock, 2200, 2700) }));
   const mainCardStyle = useAnimatedStyle(() => {
-    const placed = phase(clock, 2200, 2700);
+    const placed = getProgress(clock, 2200, 2700);
     return {
       transform: [
         { translateY: -lift * placed },

@@ -13,7 +13,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { formatRussianDate } from '../formatRussianDate';
 
-/** Whose the certificate is, and all else that it tells. */
 export function CertificateDetails({ certificate }: { certificate?: UserCertificateResponse }) {
   const { certificates: texts, common, carStock } = useLocale().translations;
   const { altBackground } = useThemedStyles();

@@ -2,7 +2,7 @@ import type { UserCertificateResponse } from '@/api/users/certificateRecords';
 
 const toId = (value: string | number | null | undefined) => Number(value) || undefined;
 
-/** What the booking form is opened with; it asks the user for whatever is not known. */
+/** Route parameters for "ScheduleService". Its form asks for missing values. */
 export const getBookingParams = (
   { entityData }: Pick<UserCertificateResponse, 'entityData'>,
   category: string | number | undefined,

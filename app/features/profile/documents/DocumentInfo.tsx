@@ -44,14 +44,13 @@ export function DocumentInfoTopBar({ options: { title } }: { options: { title: s
 
 interface DocumentInfoProps {
   data: UserDocumentResponse;
-  /** The photos are being fetched for sharing; nothing else can be done meanwhile. */
+  /** Photos are being downloaded for sharing. Disables all actions. */
   isLoading: boolean;
   onShare: () => void;
   onDelete: () => void;
   onOpenPhoto: (photo: StoredPictureResponse) => void;
 }
 
-/** What can be done with a document, and its photos. */
 export function DocumentInfo({ data, isLoading, onShare, onDelete, onOpenPhoto }: DocumentInfoProps) {
   const { common, screenReader } = useLocale().translations;
   const { secondary300BC } = useThemedStyles();

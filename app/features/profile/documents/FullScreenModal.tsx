@@ -12,7 +12,6 @@ interface FullScreenModalProps {
   children: ReactNode;
 }
 
-/** A sheet over four fifths of the screen. */
 export function FullScreenModal({ isVisible, style, ...modalProps }: FullScreenModalProps) {
   const height = useWindowDimensions().height * 0.8;
   const isShown = useSharedValue(isVisible);

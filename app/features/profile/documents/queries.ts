@@ -12,7 +12,7 @@ export enum usersEnum {
   documentsAll = 'documents/all',
 }
 
-/** Begins the key of every list, filtered or not. */
+/** Prefix of the keys of all document lists. */
 export const getDocumentsQueryKey = () => [usersEnum.documentsAll];
 
 export const useUserDocumentsQuery = (take: number, skip: number, carId?: string) =>
@@ -24,20 +24,20 @@ export const useUserDocumentsQuery = (take: number, skip: number, carId?: string
 export const createDocument = (document: UserDocumentCreateDto) =>
   makeOnce<unknown>(
     () => UserDocumentsApi.userDocumentControllerCreate(document),
-    // Its photos were uploaded for this document alone.
+    // No response: find the document by its photos, whose ids are unique to it.
     async () =>
       readPage(await UserDocumentsApi.userDocumentControllerFindMany()).data.find(({ images }) =>
         images.some(({ id }) => document.files.includes(id)),
       ),
   );
 
-/** Several deletions may be on their way at once; each tells its own failure. */
+/** Deletions can run in parallel. Each shows its own error. */
 export function useDeleteDocument() {
   const showError = useErrorToast();
   return useMutation({
     mutationFn: (id: string) => UserDocumentsApi.userDocumentControllerDelete(id),
     onError: (failure) => showError(getFailureText(failure)),
-    onSettled: (_answer, _failure, _id, _result, { client }) =>
+    onSettled: (_response, _failure, _id, _result, { client }) =>
       refreshQueries(client, [getDocumentsQueryKey()]),
   }).mutate;
 }

@@ -9,12 +9,12 @@ import { useSend } from '@/ui/kit/requests/useSend';
 
 import { getStoredPictureUrl } from '../getStoredPictureUrl';
 
-/** Fetches all photos of a document and offers them to other apps in one sheet. */
+/** Downloads all photos of a document and opens the share sheet. */
 export function useShareDocument() {
   const { errorBoundary } = useLocale().translations;
 
   const share = async ({ name, type, images }: UserDocumentResponse) => {
-    // The stored one may have run out while the sheet stood open.
+    // Renews the token if it has expired while the sheet was open.
     const token = await getAccessToken();
     if (!token) return;
     if (!images?.length) throw new Error('The document has no photos');

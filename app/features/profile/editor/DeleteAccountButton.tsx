@@ -22,7 +22,7 @@ import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 const ALREADY_DELETED = 204;
 
 interface DeleteAccountButtonProps {
-  /** The open app may be in anybody's hands. */
+  /** Asks for the PIN, as someone else may be holding the unlocked phone. */
   askOwner: () => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 }
@@ -43,7 +43,7 @@ export function DeleteAccountButton({ askOwner, style }: DeleteAccountButtonProp
         isAutoDismissible: true,
         outlivesSignOut: true,
       });
-      // The account is gone also for a user who has left the editor meanwhile.
+      // Sign out also if the user has left the editor: the account no longer exists.
       if (navigation.isFocused()) navigation.replace('Logout');
       else navigateTo('Logout');
     },

@@ -10,14 +10,14 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { TabsWithAnimatedLine } from '@/ui/kit/tabs/TabsWithAnimatedLine';
 
 interface EditorPagesProps {
-  /** Only the first has fields that can be refused. */
+  /** Only fields of the first page can have validation errors. */
   pages: readonly { title: string; content: ReactElement }[];
   initialIndex: number;
 }
 
 /**
- * Pages side by side, turned by their tabs and to a field that keeps the form from being saved. All stay mounted:
- * their fields belong to one form.
+ * Tabs for parts of one form. All pages stay mounted, so that their fields stay registered. An invalid submit opens
+ * the first page and focuses the invalid field.
  */
 export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
   const { formatString, profile } = useLocale().translations;
@@ -27,56 +27,56 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
 
   useEffect(() => position.set(withTiming(page)), [page, position]);
 
-  const turnTo = (index: number) => {
+  const openPage = (index: number) => {
     Keyboard.dismiss();
     setPage(index);
   };
 
   const { setFocus, trigger } = useFormContext();
   const { errors, submitCount } = useFormState();
-  const refusedField = Object.keys(errors).find((name) => name !== 'root');
-  // Who leaves the fields is done with them, also with those that were never touched.
+  const invalidField = Object.keys(errors).find((name) => name !== 'root');
+  // Validate when the user leaves the first page, also fields that were never touched.
   useEffect(() => {
     if (page !== 0) void trigger();
   }, [page, trigger]);
 
-  const [leadCount, setLeadCount] = useState(0);
-  const leadToField = () => {
+  const [focusCount, setFocusCount] = useState(0);
+  const showInvalidField = () => {
     setPage(0);
-    setLeadCount((count) => count + 1);
+    setFocusCount((count) => count + 1);
   };
   const [lastSubmit, setLastSubmit] = useState(submitCount);
   if (lastSubmit !== submitCount) {
     setLastSubmit(submitCount);
-    if (refusedField) leadToField();
+    if (invalidField) showInvalidField();
   }
-  const focusRefusedField = useEffectEvent(() => refusedField && setFocus(refusedField));
-  // Its page can have the focus by now.
+  const focusInvalidField = useEffectEvent(() => invalidField && setFocus(invalidField));
+  // In an effect: the page must be visible before its field can get the focus.
   useEffect(() => {
-    if (leadCount > 0) focusRefusedField();
-  }, [leadCount]);
+    if (focusCount > 0) focusInvalidField();
+  }, [focusCount]);
 
   return (
     <>
       <TabsWithAnimatedLine
-        // They know of no turn but their own.
-        key={leadCount}
+        // TabsWithAnimatedLine reads `initialActiveTab` only on mount, so remount it.
+        key={focusCount}
         tabs={pages.map(({ title }) => title)}
         initialActiveTab={page}
-        onTabPress={turnTo}
+        onTabPress={openPage}
       />
       <View style={styles.window}>
         <Animated.View style={[styles.row, shift]}>
           {pages.map(({ title, content }, index) => (
-            // A browser's keyboard would reach the page that is out of sight.
+            // `inert` keeps the Tab key out of the hidden page in the browser.
             <View key={title} aria-hidden={index !== page} {...{ inert: index !== page }} style={styles.page}>
               {content}
             </View>
           ))}
         </Animated.View>
       </View>
-      {page !== 0 && !!refusedField && (
-        <StyledTouchableOpacity hitSlop={UXTapZone8} onPress={leadToField}>
+      {page !== 0 && !!invalidField && (
+        <StyledTouchableOpacity hitSlop={UXTapZone8} onPress={showInvalidField}>
           <Typography size={14} colorVariant="red300" aria-live="polite">
             {formatString(profile.checkPage, profile.personalInfo)}
           </Typography>
@@ -89,7 +89,7 @@ export function EditorPages({ pages, initialIndex }: EditorPagesProps) {
 const styles = StyleSheet.create({
   window: {
     flexGrow: 1,
-    // A browser scrolls what is only hidden to a field that takes the focus while its page still slides in.
+    // `clip`: with `hidden`, browsers scroll to a focused field while its page is still sliding in.
     overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
   },
   row: { flexDirection: 'row', flexGrow: 1 },

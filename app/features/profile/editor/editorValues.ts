@@ -11,7 +11,7 @@ export interface EditorValues extends PersonalValues {
   community: { privacyType: PrivacyType; backgroundId: string | null; tags: ChosenTags };
 }
 
-/** The token's phone as its field would hold it: the same number is then the same text. */
+/** Formatted like the input's value, so that an unchanged number compares as equal. */
 export const getOwnPhone = (traits: TokenTraits | undefined) =>
   showFormatted(createMask(PHONE_MASK), String(traits?.phone ?? ''));
 

@@ -24,7 +24,7 @@ import { useRecordForm } from '../fields/useRecordForm';
 import { useProfileQuery } from '../queries';
 import { type EditorValues, getAccountValues, getCommunityValues, getOwnPhone } from './editorValues';
 
-/** The editor's one form over three records, and its save to their three services. */
+/** One form for the data of three services: identity, profile and community. */
 export function useProfileEditor() {
   const { translations } = useLocale();
   const { isAuth, userData } = useAuth();
@@ -55,7 +55,7 @@ export function useProfileEditor() {
         ...writePersonalData(pickChanged(values, stored)),
         writeCommunity(pickChanged(values.community, stored.community)),
       ];
-      // The community also shows the name and the photo, so it is read again after all requests.
+      // The community service copies the name and the photo, so refetch it after all requests.
       void Promise.allSettled(writes).then(() =>
         refreshQueries(client, [getMyCommunityProfileQueryKey(), getPostsListQueryKey()]),
       );
@@ -67,7 +67,7 @@ export function useProfileEditor() {
       if (phone === getOwnPhone(userData?.ext)) close();
       else whenFocused(() => navigation.navigate('PhoneVerification', { type: 'phone-change', phone }));
     },
-    onRefused: (failure, form) => {
+    onError: (failure, form) => {
       const cause = getResponseBody(failure) || failure;
       aLogger.warn(new Error('Warning: caused error on saving user profile updates', { cause }));
       form.setError(...getPersonalSaveError(failure));

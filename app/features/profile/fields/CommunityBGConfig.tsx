@@ -14,12 +14,12 @@ import { ResizableImage } from '@/ui/media/images/ResizableImage';
 import { Filepicker } from '@/ui/media/uploads/Filepicker';
 
 interface CommunityBGConfigProps {
-  /** The form's field that holds the file id. */
+  /** Form field name; its value is a file id. */
   name: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The picture behind the community profile: one of the service's, or the user's own. */
+/** Background of the community profile: a default picture or an upload. */
 export function CommunityBGConfig({ name, containerStyle }: CommunityBGConfigProps) {
   const texts = useLocale().translations.community.profile;
   const query = useCommunityProfileBGsQuery();
@@ -67,9 +67,9 @@ export function CommunityBGConfig({ name, containerStyle }: CommunityBGConfigPro
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 1 },
   tile: { width: Math.floor((layoutWidth - 2) / 3), height: 120 },
-  // Covers its tile, so that the whole picture takes the press.
+  // Covers the tile, so that a tap anywhere on the picture selects it.
   radio: { position: 'absolute', inset: 0, alignItems: 'flex-start', padding: 8 },
-  // Sets the ring off from any picture.
+  // Makes the radio button visible on any picture.
   radioGround: {
     position: 'absolute',
     top: 8,

@@ -12,14 +12,14 @@ import type { PrivacyType } from './communityValues';
 const { FullName, FirstName, Username } = CommunityProfileResponsePrivacyTypeEnum;
 
 interface CommunityPrivacyConfigProps {
-  /** The form's field that holds the choice. */
+  /** Form field name. */
   name: string;
-  /** A name that the user does not have cannot be chosen. */
+  /** Disables the options for names that the user has not entered. */
   firstName: string | undefined;
   lastName: string | undefined;
 }
 
-/** Which of the user's names the other members see. */
+/** Chooses the name that other members see. */
 export function CommunityPrivacyConfig({ name, firstName, lastName }: CommunityPrivacyConfigProps) {
   const { profile } = useLocale().translations;
   const { field } = useController<Record<string, PrivacyType>>({ name });
@@ -45,7 +45,6 @@ export function CommunityPrivacyConfig({ name, firstName, lastName }: CommunityP
 interface CommunityPrivacyCardProps {
   kind: PrivacyType;
   subtitle: string;
-  /** Its kind is the chosen one. */
   enabled: boolean;
   isDisabled: boolean;
   onToggle: (kind: PrivacyType) => void;

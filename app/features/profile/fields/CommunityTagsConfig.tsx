@@ -10,12 +10,12 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { ChosenTags } from './communityValues';
 
 interface CommunityTagsConfigProps {
-  /** The form's field that holds the `ChosenTags`. */
+  /** Form field name; its value is a `ChosenTags`. */
   name: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The topics that interest the user. A chosen one that the service no longer lists stays chosen. */
+/** Topics of interest. Keeps chosen tags that the backend no longer lists. */
 export function CommunityTagsConfig({ name, containerStyle }: CommunityTagsConfigProps) {
   const { secondary700 } = useAppTheme();
   const query = useCommunityTagsQuery();

@@ -23,7 +23,7 @@ export const nextFieldSettings = {
 
 const nameSettings = { ...nextFieldSettings, autoCapitalize: 'words' } as const;
 
-/** The fields about the user, for a surrounding form that has all `PersonalValues`. */
+/** Needs a parent form with `PersonalValues`. */
 export function PersonalDataConfig() {
   const { auth, profile } = useLocale().translations;
   const { userData } = useAuth();

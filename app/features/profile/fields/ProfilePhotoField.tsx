@@ -11,7 +11,7 @@ interface ProfilePhotoFieldProps extends Pick<FilepickerProps, 'renderComponent'
   profile: ProfileResponse | undefined;
 }
 
-/** The field `photoId` of the surrounding form; starts with the stored photo. */
+/** Field `photoId` of the parent form. */
 export function ProfilePhotoField({ profile, ...look }: ProfilePhotoFieldProps) {
   const uri = getStoredPictureUrl(profile?.photo);
   return (

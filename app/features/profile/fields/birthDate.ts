@@ -7,10 +7,10 @@ const MIN_AGE = 14;
 
 export const MAX_BIRTHDATE = subYears(new Date(), MIN_AGE);
 
-/** Midnight in UTC: the day stays the same whether the backend keeps the moment or only its date. */
+/** Midnight in UTC: the day stays the same even if the backend stores only the date. */
 export const writeBirthDate = (day: Date) => `${format(day, 'yyyy-MM-dd')}T00:00:00.000Z`;
 
-/** The stored day in the device's time zone. A text with another time of day is a moment like any other. */
+/** Midnight in UTC is read as a day without a time zone; other times are converted to the local time zone. */
 export function readBirthDate(text: string): Date | string {
   const day = /^(\d{4}-\d\d-\d\d)(T00:00:00(\.0+)?Z)?$/.exec(text)?.[1];
   return readDate(day) ?? text;

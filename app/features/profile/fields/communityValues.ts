@@ -3,7 +3,7 @@ import type { CommunityProfileResponse } from '@/api/community/userRecords';
 
 export type PrivacyType = CommunityProfileResponsePrivacyTypeEnum;
 
-/** The keys are the ids of the chosen topics. */
+/** The keys are tag ids. */
 export type ChosenTags = Record<string, true>;
 
 export const getPrivacyType = (profile?: CommunityProfileResponse): PrivacyType =>

@@ -2,7 +2,7 @@ import type { ProfileUpdateDtoGenderEnum } from '@/api/users/enumerations';
 import type { ProfileResponse } from '@/api/users/ProfileApi';
 import type { TokenTraits } from '@/services/auth/tokens/tokenClaims';
 
-/** Kept by the identity service. */
+/** Stored in the identity service. */
 export interface IdentityValues {
   username: string;
   firstName: string;
@@ -11,7 +11,7 @@ export interface IdentityValues {
   email: string;
 }
 
-/** Kept by the users service. */
+/** Stored in the users service. */
 export interface ProfileValues {
   aboutMe: string;
   gender: ProfileUpdateDtoGenderEnum | null;

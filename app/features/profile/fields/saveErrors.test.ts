@@ -13,15 +13,15 @@ const refusal = (data: unknown) =>
 test.each<[string, unknown, string, string]>([
   ['a taken name', refusal({ code: 'already_exists', message: 'Taken' }), 'username', usernameNotAvailable],
   [
-    'a refused change',
+    'a rejected change',
     refusal({ code: 'profile_change_failed', message: 'No' }),
     'root',
     profileChangeFailed,
   ],
-  ['words of the service', refusal({ message: ['Too long', 'Too rude'] }), 'root', 'Too long\nToo rude'],
+  ['a message of the backend', refusal({ message: ['Too long', 'Too rude'] }), 'root', 'Too long\nToo rude'],
   ['a plain text', refusal('Closed'), 'root', `${errorBoundary.title} (Closed)`],
-  ['a body that says nothing', refusal({}), 'root', errorBoundary.title],
-  ['no answer', new AxiosError('Network Error'), 'root', connection.notConnection],
+  ['an empty body', refusal({}), 'root', errorBoundary.title],
+  ['no response', new AxiosError('Network Error'), 'root', connection.notConnection],
 ])('%s', (_, failure, field, message) => {
   expect(getPersonalSaveError(failure)).toEqual([field, { message }]);
 });

@@ -5,17 +5,17 @@ import { extractIdpError } from '@/services/errors/extractIdpError';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-/** The user has changed fields of a record that has not loaded. */
+/** The user has edited fields whose stored values have not loaded. */
 export class UnloadedRecordError extends Error {
   constructor() {
-    super('Not saved: the stored record is unknown');
+    super('Not saved: the stored record has not loaded');
   }
 }
 
 export const getResponseBody = (failure: unknown): unknown =>
   isHttpClientError(failure) ? failure.response?.data : undefined;
 
-/** Where a form shows the failed save of personal data, and in which words. */
+/** The form field and the message for a failed save. */
 export function getPersonalSaveError(failure: unknown): [field: 'username' | 'root', { message: string }] {
   const { auth, errorBoundary, profile } = localizedStrings;
   const general = (message: string): ['root', { message: string }] => ['root', { message }];

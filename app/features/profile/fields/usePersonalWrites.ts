@@ -13,7 +13,7 @@ import type { PersonalValues } from './personalValues';
 import { hasChanges } from './pickChanged';
 import { UnloadedRecordError } from './saveErrors';
 
-/** Returns the function that saves changed personal data in its two services at the same time. */
+/** Returns a function that saves changed fields in the identity and the users service in parallel. */
 export function usePersonalWrites(profile: ProfileResponse | undefined) {
   const client = useQueryClient();
   const refreshUserTraits = useRefreshUserTraits();
@@ -24,11 +24,11 @@ export function usePersonalWrites(profile: ProfileResponse | undefined) {
       await IDPClientApi.patchIdentity(traits);
     } catch (cause) {
       aLogger.warn(new Error('Warning: error on patching identity', { cause }));
-      // Without a response, the change may have been saved.
+      // No response: the change may have been saved, so refresh the token.
       if (!isRefusal(cause)) void refreshUserTraits();
       throw cause;
     }
-    // Also after 204, "nothing to change": an earlier request has saved it, and the token is outdated.
+    // Also after a 204 (no change): an earlier request has saved the data, and the token is outdated.
     await refreshUserTraits();
   };
 
@@ -48,7 +48,7 @@ export function usePersonalWrites(profile: ProfileResponse | undefined) {
     const { gender, birthDate, photoId, aboutMe } = changes;
     const update = { gender: gender ?? undefined, birthDate: birthDate ?? undefined, photoId, aboutMe };
     if (!hasChanges(update)) return [identity];
-    // The user has not seen the stored values that the typed ones would replace.
+    // The stored values have not loaded, so the user cannot know what would be overwritten.
     if (!profile) return [identity.then(() => Promise.reject(new UnloadedRecordError()))];
     return [identity, writeProfile(update)];
   };

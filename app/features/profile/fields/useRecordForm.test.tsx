@@ -20,7 +20,7 @@ function openForm(
         records,
         save,
         onSaved: () => undefined,
-        onRefused: (_, form) => form.setError('root', { message: 'Refused' }),
+        onError: (_, form) => form.setError('root', { message: 'Refused' }),
       });
       const { control } = editor.form;
       const fields = {
@@ -43,7 +43,7 @@ function openForm(
   };
 }
 
-test('a late record fills only what the user has not typed', async () => {
+test('a late record fills only fields that the user has not edited', async () => {
   const form = openForm([{ name: 'Vera' }, undefined]);
   await form.type('name', 'Verochka');
   await form.type('about', 'Typed');
@@ -51,7 +51,7 @@ test('a late record fills only what the user has not typed', async () => {
   expect(form.read()).toEqual({ name: 'Verochka', about: 'Typed', city: 'Tver' });
 });
 
-test('changed data keeps what was typed, and fills the other fields', async () => {
+test('changed data updates only fields that the user has not edited', async () => {
   const form = openForm([{ name: 'Vera' }, { about: 'Stored' }]);
   await form.type('name', 'Verochka');
   await form.load([{ name: 'Vera' }, { about: 'Stored' }]);
@@ -60,7 +60,7 @@ test('changed data keeps what was typed, and fills the other fields', async () =
   expect(form.read()).toMatchObject({ name: 'Verochka', about: 'Newer' });
 });
 
-test('after a refused save, input and message outlive a refetch, and a late record still comes in', async () => {
+test('after a failed save, a refetch keeps input and message, and a late record still fills its fields', async () => {
   const form = openForm([{ name: 'Vera' }, { about: 'Stored' }, undefined], () =>
     Promise.reject(new Error()),
   );
@@ -77,7 +77,7 @@ test('after a refused save, input and message outlive a refetch, and a late reco
   });
 });
 
-test('what was typed is sent alone, also when its record has changed elsewhere', async () => {
+test('only edited fields are sent, also when their record has changed on the server', async () => {
   const sent: Partial<Values>[] = [];
   const form = openForm([{ name: 'Vera', city: 'Tver' }, { about: 'Stored' }], async (...values) =>
     sent.push(pickChanged(...values)),

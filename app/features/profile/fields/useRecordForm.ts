@@ -3,23 +3,26 @@ import { type FieldValues, useForm, type UseFormReturn } from 'react-hook-form';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 interface RecordFormOptions<Values extends FieldValues> {
-  /** What the fields hold while their record is missing. */
+  /** Values of the fields whose record has not loaded. */
   empty: Values;
-  /** The fields that each record fills; nothing for one that has not loaded. */
+  /** Loaded values; undefined for a record that has not loaded. */
   records: readonly (Partial<Values> | null | undefined)[];
-  /** `stored` holds the values of the records, to send only what differs from them. */
+  /** `stored` contains the loaded values, so that only changed fields are sent. */
   save: (values: Values, stored: Values) => Promise<unknown>;
   onSaved: (values: Values) => void;
-  onRefused: (failure: unknown, form: UseFormReturn<Values>) => void;
+  onError: (failure: unknown, form: UseFormReturn<Values>) => void;
 }
 
-/** A form over stored records. A record that loads late or changes fills the fields that the user has not edited. */
+/**
+ * Form for data from several queries. A record that loads late or changes fills only fields that the user has not
+ * edited.
+ */
 export function useRecordForm<Values extends FieldValues>({
   empty,
   records,
   save,
   onSaved,
-  onRefused,
+  onError,
 }: RecordFormOptions<Values>) {
   const stored: Values = Object.assign({}, empty, ...records);
   const form = useForm<Values>({
@@ -32,7 +35,7 @@ export function useRecordForm<Values extends FieldValues>({
     try {
       await save(values, stored);
     } catch (failure) {
-      onRefused(failure, form);
+      onError(failure, form);
       return;
     }
     onSaved(values);

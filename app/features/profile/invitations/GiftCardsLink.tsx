@@ -3,7 +3,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 
 import { profileStaticLinks } from '../profileStaticLinks';
 
-/** Words inside a sentence that lead to the partner of the gift cards. */
+/** Inline link to the gift card shop. */
 export function GiftCardsLink({ text }: { text: string }) {
   const navigation = useAppNavigation();
   return (

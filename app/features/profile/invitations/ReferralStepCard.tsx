@@ -21,12 +21,11 @@ const icons: Partial<Record<string, IconGlyph>> = {
 };
 
 interface ReferralStepCardProps {
-  /** The key of the step. */
+  /** Key in `icons`. */
   iconName: string;
   value: { title: string; description: string | { hyperText: string; text: string } };
 }
 
-/** A step of the programme, which a press explains. */
 export function ReferralStepCard({ iconName, value: { title, description } }: ReferralStepCardProps) {
   const { altBackground } = useThemedStyles();
   const [isOpen, setIsOpen] = useState(false);
@@ -67,6 +66,5 @@ export function ReferralStepCard({ iconName, value: { title, description } }: Re
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 8, borderRadius: 8 },
   noIcon: { width: 48, height: 48, borderRadius: 16 },
-  /** Under the title. */
   description: { marginLeft: 60 },
 });

@@ -8,7 +8,7 @@ import { aLogger } from '@/services/logger/aLogger';
 
 import { useUserGetInvationCodeQuery } from '../queries';
 
-/** The user's invitation link, made anew for every screen that shows it; `needs` are the queries it waits for. */
+/** Creates a new invitation link for each screen. `needs` are the queries that must load first. */
 export function useInviteLink() {
   const userId = useAuth().userData?.sub;
   const invitation = useUserGetInvationCodeQuery();
@@ -34,7 +34,7 @@ export function useInviteLink() {
         throw cause;
       }
     },
-    // Without the community profile the link still leads to the sign-up.
+    // The community profile is optional: without it, the link still opens the sign-up.
     enabled: !!invitation.data && !profile.isLoading,
     staleTime: Infinity,
     gcTime: 0,

@@ -21,7 +21,7 @@ export const privilegeBrandNames: Partial<Record<string, string>> = {
 
 interface PrivilegesCardItemProps {
   item: UserPrivilegeCodesResponse;
-  /** The card is the top of its code screen. */
+  /** On the "PrivilegeCode" screen, where the card cannot be tapped. */
   isDetail?: boolean;
 }
 

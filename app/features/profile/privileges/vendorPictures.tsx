@@ -63,7 +63,6 @@ export function CoffeeBackdrop() {
   );
 }
 
-/** Carries the name. */
 export function RestaurantLogo({ name }: { name: string }) {
   return (
     <Svg role="img" aria-label={name} width={150} height={24} viewBox="0 0 150 24">

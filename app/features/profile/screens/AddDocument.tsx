@@ -51,7 +51,7 @@ export function AddDocument() {
       refreshes: [getDocumentsQueryKey()],
       onSuccess: () => {
         close();
-        // Returned, so that the button of the screen that slides away takes no second press.
+        // Returned, so that the button stays disabled while the screen closes.
         return showActionModal({
           variant: 'success',
           title: 'Мы рады узнать о вас что-то новое\n\n\n Документ добавлен',

@@ -20,7 +20,6 @@ import { TextButton } from '../bonuses/TextButton';
 
 const Separator = () => <PlainDivider />;
 
-/** Prizes, the balance and its history. */
 export function Bonuses() {
   const { zez, bonuses, common } = useLocale().translations;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

@@ -30,14 +30,13 @@ import { getCertificatesQueryKey } from '../queries';
 
 const { Active, Used } = UserCertificateStatusEnum;
 
-/** The service refuses a second activation, also when the first one got no response. */
+/** No response: look up whether the certificate is active. A retry would fail, as it can be activated only once. */
 async function findActivated(id: string) {
   const certificate = readRecord(await UserCertificatesApi.userCertificateControllerFind(id));
   const isActivated = certificate.status === Active || certificate.status === Used;
   return isActivated ? certificate : undefined;
 }
 
-/** Binds a certificate to one of the user's cars. */
 export function CertificateActivation() {
   const { id } = useRouteParams('CertificateActivation');
   const { certificates: texts, errorBoundary } = useLocale().translations;
@@ -46,7 +45,7 @@ export function CertificateActivation() {
   const showError = useErrorToast();
   const carsQuery = useLSUserCarsQuery();
   const cars = Object.values(carsQuery.data ?? {});
-  // Only these records name the model and colour, which a picture is found by.
+  // The merged records contain the model and colour, which are needed to find the pictures.
   const { mergedLsCars: details = {} } = useLSCarsMergedQuery();
   const { data: pictures } = useManyCarImagesQuery(getCarImagesRequestParam(Object.values(details)), {
     enabled: Object.keys(details).length > 0,

@@ -41,7 +41,7 @@ export function Certificates() {
   const selected = certificates.items[index];
   const isNew = useStartAnimationCertificateQuery(selected);
 
-  // One showing serves all that wait.
+  // One animation is enough for all new certificates.
   const markSeen = () =>
     certificates.items
       .filter(({ status }) => status === UserCertificateStatusEnum.Await)
@@ -120,7 +120,7 @@ export function Certificates() {
   );
 }
 
-/** A browser snaps by style; the phone by the distance between the cards. */
+/** Browsers snap by CSS; phones by the carousel's interval. */
 const centredSnap = Platform.select<object>({ web: { scrollSnapAlign: 'center' } });
 
 const styles = StyleSheet.create({

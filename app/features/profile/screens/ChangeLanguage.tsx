@@ -15,10 +15,10 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { IconEnum } from '@/ui/theme/icons';
 
+import { setTelematicsLanguage } from '../settings/setTelematicsLanguage';
 import { SettingsRow } from '../settings/SettingsRow';
-import { tellTelematicsLanguage } from '../settings/tellTelematicsLanguage';
 
-const TELEMATICS_WAIT = 5000;
+const TELEMATICS_TIMEOUT_MS = 5000;
 
 export function ChangeLanguage() {
   const { translations, availableLocales, currentLocale, setLocale } = useLocale();
@@ -30,7 +30,7 @@ export function ChangeLanguage() {
   const change = async (language: string) => {
     if (isAuth) {
       setAppliedLocale(language);
-      await withTimeout(tellTelematicsLanguage(language), TELEMATICS_WAIT, 'Telematics language').catch(
+      await withTimeout(setTelematicsLanguage(language), TELEMATICS_TIMEOUT_MS, 'Telematics language').catch(
         (failure: unknown) => {
           aLogger.warn(failure);
           showFailure(failure);

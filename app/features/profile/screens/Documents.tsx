@@ -29,7 +29,7 @@ import { useShareDocument } from '../documents/useShareDocument';
 
 const MAX_DOCUMENTS = 100;
 
-/** The user's papers, all or those of one car. */
+/** All documents, or those of one car. */
 export function Documents() {
   const carId = useRouteParams('Documents')?.carId;
   const { documents: texts, common, formatString } = useLocale().translations;
@@ -41,7 +41,8 @@ export function Documents() {
   const sharing = useShareDocument();
   const remove = useDeleteDocument();
 
-  // The document outlasts its sheet, which slides away with it and comes back after a photo.
+  // Kept while the sheet is hidden: it is still visible during the closing animation, and the sheet opens again after
+  // the photo viewer.
   const [chosen, setChosen] = useState<UserDocumentResponse>();
   const [isSheetShown, setIsSheetShown] = useState(false);
 

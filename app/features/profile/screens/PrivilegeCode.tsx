@@ -18,7 +18,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { privilegeBrandNames, PrivilegesCardItem } from '../privileges/PrivilegesCardItem';
 import { usePrivilegeGenerateQuery } from '../queries';
 
-/** The barcode for the partner's cashier; the code is issued when this is first opened. */
+/** The first visit issues the code. */
 export function PrivilegeCode() {
   const { privilegeInfo } = useRouteParams('PrivilegeCode');
   const { common, errorBoundary } = useLocale().translations;

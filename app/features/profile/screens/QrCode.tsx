@@ -20,10 +20,9 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { useInviteLink } from '../invitations/useInviteLink';
 
-/** With a word joiner behind it: "QR-код" stays on one line. */
+/** Hyphen and word joiner (U+2060): keeps "QR-код" on one line. */
 const UNBREAKABLE_HYPHEN = '-\u2060';
 
-/** The user's invitation, for a friend to scan. */
 export function QrCode() {
   const { qr, profile, common } = useLocale().translations;
   const { commonBackground, altBackgroundWithShadow } = useThemedStyles();

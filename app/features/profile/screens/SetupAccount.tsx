@@ -21,11 +21,11 @@ const bodies: Partial<Record<number, ComponentType>> = {
   [ProfileSetupStepsEnum.Recommendations]: SetupAccountRecommendationsStep,
 };
 
-/** One step of a new user's set-up; each step is a screen of its own on the stack. */
+/** Set-up of a new account. Each step is a separate screen in the stack. */
 export function SetupAccount() {
   const { auth, common, profile } = useLocale().translations;
   const { step } = useRouteParams('SetupAccount');
-  const moveOn = useSetNextSetupAccountStep();
+  const openNextStep = useSetNextSetupAccountStep();
   const Body = bodies[step];
 
   return (
@@ -39,7 +39,7 @@ export function SetupAccount() {
         {profile.setup.description[step]}
       </Typography>
       {Body && <Body />}
-      <TypographicButton variant="secondary" onClick={moveOn}>
+      <TypographicButton variant="secondary" onClick={openNextStep}>
         {common.skip}
       </TypographicButton>
     </SignInLayout>

@@ -14,9 +14,9 @@ import { UserProfileTopBar } from '../UserProfileTopBar';
 
 const { contentAboveTabBar, paddingHorizontal } = sharedLayoutStyles;
 
-/** The profile tab. What cannot be loaded is simply left out. */
+/** Data that cannot be loaded is omitted without an error message. */
 export function UserProfile() {
-  // The tab stays mounted after a sign-out, and a link opens it for a guest.
+  // Guests can see this tab: it stays mounted after a sign-out, and links open it.
   const enabled = !!useAuth().isAuth;
   const profile = useProfileQuery({ enabled });
   const member = useMyCommunityProfileQuery({ enabled });

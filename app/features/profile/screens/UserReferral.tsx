@@ -13,7 +13,6 @@ import { CopyableCode } from '../CopyableCode';
 import { GiftCardsLink } from '../invitations/GiftCardsLink';
 import { ReferralStepCard } from '../invitations/ReferralStepCard';
 
-/** The user's promo code, and how the referral programme works. */
 export function UserReferral() {
   const { code } = useRouteParams('UserReferral');
   const texts = useLocale().translations.referralProgram;

@@ -25,7 +25,6 @@ export const settingsRowStyles = StyleSheet.create({
 interface SettingsRowProps extends Omit<StyledTouchableOpacityProps, 'children'> {
   icon?: IconGlyph;
   text: string;
-  /** Stands at the right end. */
   accessory?: ReactNode;
 }
 

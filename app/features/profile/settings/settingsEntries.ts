@@ -3,7 +3,6 @@ import { isProdMode } from '@/services/constants/flags';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { IconEnum } from '@/ui/theme/icons';
 
-/** The rows of the settings menu that this user gets in this build. */
 export function getSettingsEntries({ isAuth, isPinAuth }: { isAuth: boolean | null; isPinAuth: boolean }) {
   const { about, auth, lang, profile, support, system } = localizedStrings;
   const entries = [
@@ -26,6 +25,6 @@ export function getSettingsEntries({ isAuth, isPinAuth }: { isAuth: boolean | nu
   return entries.filter(({ isShown }) => isShown);
 }
 
-/** The account has no link to the dealer system, or the link's token has expired. */
+/** True without a link to the dealer system, or when its token has expired. */
 export const needsDealerLink = (userData: UserData | null) =>
   (userData?.lsData?.exp ?? 0) * 1000 < Date.now();

@@ -10,15 +10,17 @@ import { useAuth } from '@/services/auth/useAuth';
 import { EnvVariantEnum, getEnvVariant, setEnvVariant } from '@/services/config/environment';
 import { aLogger } from '@/services/logger/aLogger';
 
-async function tryTo(what: string, step: () => unknown) {
+async function logErrors(task: string, step: () => unknown) {
   try {
     await step();
   } catch (failure) {
-    aLogger.warn(failure, `envSwitch: failed to ${what}`);
+    aLogger.warn(failure, `envSwitch: failed to ${task}`);
   }
 }
 
-/** Moves a test build to its other backend. The addresses are fixed at the start, so it signs out and restarts. */
+/**
+ * Switches a test build to another backend. Signs out and restarts the app, as it reads the URLs only at start-up.
+ */
 export function useEnvSwitch() {
   const { handleLogout } = useAuth();
   const [isSit, setIsSit] = useState(() => getEnvVariant() === EnvVariantEnum.SIT);
@@ -30,9 +32,9 @@ export function useEnvSwitch() {
     const variant = on ? EnvVariantEnum.SIT : EnvVariantEnum.DEV;
     try {
       await endIdentitySession('envSwitch: failed to log out of the IDP');
-      await tryTo('remove telematics listeners', () => ZAVTelematics.removeAllStateListeners());
+      await logErrors('remove telematics listeners', () => ZAVTelematics.removeAllStateListeners());
       await handleLogout();
-      await tryTo('delete the FCM token', () =>
+      await logErrors('delete the FCM token', () =>
         withTimeout(deletePushToken(), LOGOUT_STEP_TIMEOUT, 'deleteToken'),
       );
       setEnvVariant(variant);

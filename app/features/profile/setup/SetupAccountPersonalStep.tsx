@@ -26,14 +26,14 @@ export function SetupAccountPersonalStep() {
   const query = useProfileQuery({ enabled: !!isAuth });
   const { data: profile } = query;
   const writePersonalData = usePersonalWrites(profile);
-  const moveOn = useSetNextSetupAccountStep();
+  const openNextStep = useSetNextSetupAccountStep();
 
   const { form, send, isSending } = useRecordForm<PersonalValues>({
     empty: { ...getIdentityValues(), ...getProfileValues() },
     records: [userData && getIdentityValues(userData.ext), profile && getProfileValues(profile)],
     save: (values, stored) => Promise.all(writePersonalData(pickChanged(values, stored))),
-    onSaved: moveOn,
-    onRefused: (cause, { setError }) => {
+    onSaved: openNextStep,
+    onError: (cause, { setError }) => {
       aLogger.warn(new Error('Warning: caused error on saving user data', { cause }));
       setError(...getPersonalSaveError(cause), { shouldFocus: true });
     },
@@ -42,7 +42,7 @@ export function SetupAccountPersonalStep() {
   const { isDirty } = formState;
   const isValid = isSubmittable(formState);
 
-  // Another try after a failure leaves the form in its place.
+  // Not `isLoading` alone: a retry after an error must not hide the form.
   if (query.isLoading && !query.isFetched) return listStateLoader;
   return (
     <FormProvider {...form}>

@@ -40,7 +40,7 @@ export function SetupAccountRecommendationsStep() {
   });
   const isBusy = isSending || tagsQuery.isLoading || backgroundsQuery.isLoading;
 
-  // Without the stored profile a save would delete its topics and its background.
+  // Requires the loaded profile: saving an empty form would delete its topics and background.
   return (
     <QueryView query={memberQuery} loading={listStateLoader}>
       {() => (

@@ -15,10 +15,10 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 const STEPPER_DOT_DIMS = 20;
 const TRACK_HEIGHT = 2;
 const LABEL_WIDTH = 100;
-/** Between two dots there is room for a long word; at the ends the screen's edge is near. */
+/** Wider than the labels at both ends, which are close to the screen edge. */
 const INNER_LABEL_WIDTH = 120;
-/** The line reaches a dot before the dot lights up. */
-const DOT_DELAY = 150;
+/** Colours the dot when the line has reached it. */
+const DOT_DELAY_MS = 150;
 
 interface StepperWithDotsProps {
   optionLabels: readonly string[];
@@ -77,7 +77,7 @@ function StepperDot({
   const { primary400, secondary200 } = useAppTheme();
   const activity = useSharedValue(0);
   useEffect(
-    () => activity.set(isActive ? withDelay(DOT_DELAY, withTiming(1)) : withTiming(0)),
+    () => activity.set(isActive ? withDelay(DOT_DELAY_MS, withTiming(1)) : withTiming(0)),
     [activity, isActive],
   );
   const color = useAnimatedStyle(

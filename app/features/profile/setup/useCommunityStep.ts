@@ -19,23 +19,23 @@ interface CommunityStep<Values> {
   getUpdate: (values: Values) => CommunityProfileUpdateDto;
 }
 
-/** The form of a step that writes to the community profile and then moves on. */
+/** Form of a set-up step that updates the community profile and opens the next step. */
 export function useCommunityStep<Values extends FieldValues>({
   getUpdate,
   ...fields
 }: CommunityStep<Values>) {
   const { errorBoundary } = useLocale().translations;
   const client = useQueryClient();
-  const moveOn = useSetNextSetupAccountStep();
+  const openNextStep = useSetNextSetupAccountStep();
 
   return useRecordForm<Values>({
     ...fields,
     save: (values) => CommunityProfileV3Api.communityProfileV3ControllerUpdate(getUpdate(values)),
     onSaved: () => {
-      moveOn();
+      openNextStep();
       void client.invalidateQueries({ queryKey: getMyCommunityProfileQueryKey() });
     },
-    onRefused: (cause, form) => {
+    onError: (cause, form) => {
       aLogger.warn(new Error('Warning: cannot update community profile', { cause }));
       const message = getFailureText(cause, extractIdpError(getResponseBody(cause)) || errorBoundary.title);
       form.setError('root', { message });

@@ -5,7 +5,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 
 import { MAX_SETUP_PROFILE_STEP } from '../ProfileSetupStepsEnum';
 
-/** Gives the function that leads from a step of the set-up to the next, and from the last to the PIN. */
+/** Returns a function that opens the next step, or the PIN screen after the last one. */
 export function useSetNextSetupAccountStep() {
   const { step } = useRouteParams('SetupAccount');
   const { key } = useRoute();
@@ -13,7 +13,7 @@ export function useSetNextSetupAccountStep() {
   const { whenFocused } = useSafeNavigation();
 
   return () => {
-    // After a second press, or a save that ends when its step has been skipped, the next step is open already.
+    // The next step is already open after a double tap, or when the user has skipped this step during a save.
     if (navigation.getState()?.routes.findLast(({ name }) => name === 'SetupAccount')?.key !== key) return;
     whenFocused(() =>
       navigation.dispatch(

@@ -23,7 +23,6 @@ import { profileStaticLinks } from '../profileStaticLinks';
 
 const { flexGrow0, forceFullWidth, gap16, mt16, rowCenterBetween } = sharedLayoutStyles;
 
-/** The ways from the profile tab to the loyalty features and to what the user has stored or sent. */
 export function ProfileEntries({ referralCode }: { referralCode: string | undefined }) {
   const { appeals, appSurvey, documents, profile, zez } = useLocale().translations;
 
@@ -88,7 +87,7 @@ function ReferralCard({ code }: { code: string }) {
   );
 }
 
-/** For users with cars in the dealer system. */
+/** Shown only to users with cars in the dealer system. */
 function PrivilegeCard() {
   const { profile } = useLocale().translations;
   const { currentBrand } = useAppThemeConfig();

@@ -16,7 +16,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { ZezBadge } from '../artwork/ZezBadge';
 
-/** Who the user is, and the way to the editor. */
 export function ProfileHead({ photo, isZez }: { photo: ProfileResponse['photo']; isZez: boolean }) {
   const { common, profile } = useLocale().translations;
   const { primary300, primary400 } = useAppTheme();
@@ -67,7 +66,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 4 },
   portrait: { width: 150, height: 128 },
   square: { borderRadius: 0 },
-  // The same room on both sides keeps the name in the middle.
+  // Equal padding on both sides keeps the name centred.
   nameRow: { justifyContent: 'center', maxWidth: '100%', paddingHorizontal: 32 },
   edit: { position: 'absolute', right: 0 },
 });

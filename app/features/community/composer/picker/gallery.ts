@@ -52,7 +52,8 @@ const hasUploadCrop = ({ image }: PostMediaItem) =>
 
 /**
  * Crop settings to save in the files service. Uploads are stored as "square, cover", so an item of a new post is sent
- * only if its crop differs now or differed on an earlier visit (`earlierItems`). For an existing post all photos are sent.
+ * only if its crop differs now or differed on an earlier visit (`earlierItems`). For an existing post, all photos are
+ * sent.
  */
 export function getCropChanges(
   { items }: Gallery,
