@@ -13,11 +13,11 @@ interface ConfigEditorProps {
   title: string;
   needs?: readonly ReadableQuery[];
   testID: string;
-  /** Gets null while the user has saved nothing. */
+  /** Receives null if the user has not saved a config yet. */
   children: (config: TelematicsConfig | null) => ReactNode;
 }
 
-/** A screen that edits a part of the config. A save replaces all of it, so there is no form before it has been read. */
+/** Edits a part of the config. Saving replaces the whole config, so the form is shown only after it has been read. */
 export function ConfigEditor({ title, needs, testID, children }: ConfigEditorProps) {
   const query = useZeltoTelematicsConfig();
   const form = query.data !== undefined && children(query.data);

@@ -1,13 +1,13 @@
 const STEP = 5;
-const DEFAULT_LONGEST = 40;
+const DEFAULT_MAX_MINUTES = 40;
 
-/** The minutes that can be chosen for a car whose engine may run so long; never none. */
-export const getAutorunDurations = (longest?: number | null): number[] =>
+/** The selectable durations in minutes, up to the engine's limit. Contains at least one. */
+export const getAutorunDurations = (maxMinutes?: number | null): number[] =>
   Array.from(
-    { length: Math.max(Math.floor((longest ?? DEFAULT_LONGEST) / STEP), 1) },
+    { length: Math.max(Math.floor((maxMinutes ?? DEFAULT_MAX_MINUTES) / STEP), 1) },
     (_, index) => (index + 1) * STEP,
   );
 
-/** The choice that stands for a stored time: the config is the account's, and may have been saved for another car. */
+/** Returns the selectable duration for a stored one. They may differ, as all cars of an account share the config. */
 export const fitAutorunDuration = (minutes: number, durations: readonly number[]): number =>
   durations.findLast((duration) => duration <= minutes) ?? STEP;

@@ -8,11 +8,11 @@ import type { VehicleBody } from '@/api/telematics/zeltoVehicleRecords';
 import type { ZeltoPermissions } from '../permissions/getIsZAVCommandPermitted';
 import { getDoesVehicleSupportEngineControl } from '../vehicleState/vehicleAbilities';
 
-/** What the user has chosen to see of a car. */
+/** The quick actions and data that the user has selected for the garage. */
 export interface TelematicsConfig {
   quickAccess: Partial<Record<CustomerConfigDtoQuickAccessEnum, boolean>>;
   additionalInfo: Partial<Record<CustomerConfigDtoAdditionalInfoEnum, boolean>>;
-  /** How long a remote start runs the engine, in minutes. */
+  /** Duration of a remote engine start, in minutes. */
   autorunDuration?: number;
 }
 
@@ -38,7 +38,7 @@ export const getDefaultTelematicsConfig = (vehicle?: VehicleBody, permissions?: 
 const toRecord = <Key extends string>(keys: readonly Key[], isOn: (key: Key) => unknown = () => true) =>
   Object.fromEntries(keys.map((key) => [key, !!isOn(key)])) as Record<Key, boolean>;
 
-/** Null for a user who has saved nothing yet. */
+/** Null if the user has not saved a config yet. */
 export function readTelematicsConfig(saved: CustomerConfigResponse): TelematicsConfig | null {
   const { quickAccess, additionalInfo, autorunDuration } = saved;
   if (!quickAccess && !additionalInfo && !autorunDuration) return null;
@@ -49,7 +49,7 @@ export function readTelematicsConfig(saved: CustomerConfigResponse): TelematicsC
   };
 }
 
-/** The values of the form that edits the choice: every switch, on or off. */
+/** Form values: contain every switch, on or off. */
 export function getConfigDefaultValues(
   config: TelematicsConfig | null | undefined,
   vehicle?: VehicleBody,
@@ -69,6 +69,6 @@ export const getAutorunConfigDefaultValues = (config: TelematicsConfig | null | 
   duration: config?.autorunDuration || FIRST_OFFERED_ENGINE_MINUTES,
 });
 
-/** The keys that are switched on, as the service takes them. */
+/** Converts the switches to the list of enabled keys that the backend expects. */
 export const getConfigDtoFromRecord = <Key extends string>(record: Partial<Record<Key, boolean>>): Key[] =>
   (Object.keys(record) as Key[]).filter((key) => record[key]);

@@ -20,7 +20,7 @@ const saveConfig = ({ quickAccess, additionalInfo, autorunDuration }: Telematics
     autorunDuration,
   });
 
-/** Replaces the whole config and returns to the settings. */
+/** Replaces the whole config, then returns to the settings. */
 export function useSaveConfig() {
   const { errorBoundary, telematics } = useLocale().translations;
   const client = useQueryClient();
@@ -31,7 +31,7 @@ export function useSaveConfig() {
   return useSend(saveConfig, {
     onSuccess: (_, config) => {
       const queryKey = getZeltoTelematicsConfigQueryKey();
-      // The other editor may be saved before the refetch is back, and would send the former values along.
+      // Update the cache before the refetch: the other editor could otherwise save the old values again.
       client.setQueryData(queryKey, config);
       void refreshQueries(client, [queryKey]);
       showSuccess(telematics.settings.configureQuickActions.success);

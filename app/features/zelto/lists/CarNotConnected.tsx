@@ -3,7 +3,7 @@ import { LoadFailure } from '@/ui/kit/requests/LoadFailure';
 
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
-/** In place of a list that cannot be read without an active car, and must not pass for an empty one. */
+/** Shown instead of an empty list when there is no active car to read it from. */
 export function CarNotConnected() {
   const { unreachable } = useLocale().translations.telematics.remoteControl;
   const { unreachableVIN, initializeSDK } = useZeltoTelematicsInfo();

@@ -13,25 +13,24 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 
 export interface CardTitleRowProps {
   title: string;
-  /** Stands in place of an empty title. */
+  /** Shown if the title is empty. */
   fallback?: ReactNode;
-  /** What the buttons are about, for screen readers; the title by default. */
+  /** The item's name in the labels for screen readers. Default: the title. */
   subject?: string;
   onEdit: () => void;
   removeAlertTitle: string;
   removeAlertDescription: string;
-  /** After the confirmation. */
+  /** Called after the user has confirmed. */
   onDelete: () => unknown;
   isDeleting?: boolean;
   isDisabled?: boolean;
-  /** The bin alone. */
+  /** Disables only the delete button. */
   isDeleteDisabled?: boolean;
   deleteColorVariant?: TextColorName;
-  /** Further buttons, between the two. */
+  /** More buttons, between edit and delete. */
   children?: ReactNode;
 }
 
-/** The first row of an entry's card: its name, a pencil and a bin. */
 export function CardTitleRow({
   title,
   fallback,

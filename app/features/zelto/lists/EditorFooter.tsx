@@ -16,14 +16,15 @@ import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
 interface EditorFooterProps {
   text: string;
-  /** After the text. */
   icon?: IconGlyph;
   disabled?: boolean;
   isLoading?: boolean;
   onPress: () => void;
 }
 
-/** The one button under an editor, which rides on the keyboard. What scrolls above takes `contentAboveFooter`. */
+/**
+ * The main button of an editor, always above the keyboard. Scrollable content above it needs `contentAboveFooter`.
+ */
 export function EditorFooter({
   text,
   icon,
@@ -35,12 +36,12 @@ export function EditorFooter({
   const color = useButtonTextColorMap()[getButtonStyleKey(ButtonStyleVariantEnum.Primary, { disabled })];
   const inset = getBottomInset(useSafeAreaInsets());
   const { height } = useKeyboardAnimation();
-  const riding = useAnimatedStyle(() => ({
+  const keyboardOffset = useAnimatedStyle(() => ({
     paddingBottom: withTiming(height.get() + inset, TELEGRAM_ANDROID_TIMING_CONFIG),
   }));
 
   return (
-    <Animated.View style={[footer, riding]}>
+    <Animated.View style={[footer, keyboardOffset]}>
       <Button
         accessibilityLabel={text}
         aria-busy={isLoading}

@@ -17,7 +17,6 @@ type ZeltoTelematicsListEmptyProps =
       onButtonPress: () => void;
     };
 
-/** A list without entries, which offers to add the first. */
 export function ZeltoTelematicsListEmpty(props: ZeltoTelematicsListEmptyProps) {
   if (props.isLoading === true) return <Empty isLoading containerStyle={sharedLayoutStyles.flex} />;
 

@@ -7,7 +7,7 @@ import type { ZeltoTelematicsInfoContextValue } from '../connection/useZeltoTele
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
-/** Reads the active car's position at the user's wish, into the cache as well. Fails while it is not known. */
+/** Reads and caches the active car's position on a user's request. Rejects if the position is unknown. */
 export async function locateCar(
   client: QueryClient,
   info: ZeltoTelematicsInfoContextValue,

@@ -11,7 +11,7 @@ jest.mock('../connection/useZeltoTelematicsInfo', () => ({
 }));
 
 const read = jest.mocked(callCar);
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -19,16 +19,19 @@ afterEach(() => jest.useRealTimers());
 it.each([
   { failure: new Error('No signal'), reads: 4 },
   { failure: new DroppedCallError(), reads: 1 },
-])('after $failure.name reads $reads times in 12 seconds, and on when asked', async ({ failure, reads }) => {
-  read.mockReset().mockResolvedValue({}).mockRejectedValueOnce(failure);
-  const client = new QueryClient();
-  const { result } = renderHook(() => useZeltoTelematicsLocationQuery(), {
-    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-  });
-  await pass(12_000);
-  expect(read).toHaveBeenCalledTimes(reads);
+])(
+  'after $failure.name reads $reads times in 12 seconds, and polls again after a refetch',
+  async ({ failure, reads }) => {
+    read.mockReset().mockResolvedValue({}).mockRejectedValueOnce(failure);
+    const client = new QueryClient();
+    const { result } = renderHook(() => useZeltoTelematicsLocationQuery(), {
+      wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+    });
+    await advance(12_000);
+    expect(read).toHaveBeenCalledTimes(reads);
 
-  await act(() => result.current.refetch());
-  await pass(6000);
-  expect(read).toHaveBeenCalledTimes(reads + 2);
-});
+    await act(() => result.current.refetch());
+    await advance(6000);
+    expect(read).toHaveBeenCalledTimes(reads + 2);
+  },
+);

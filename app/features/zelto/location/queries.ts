@@ -11,21 +11,21 @@ import {
   type ZeltoTelematicsInfoContextValue,
 } from '../connection/useZeltoTelematicsInfo';
 
-const POLL_INTERVAL = 5000;
-const RETRY_DELAY = 5;
+const POLL_INTERVAL_MS = 5000;
+const RETRY_DELAY_MS = 5;
 
 export const getZeltoTelematicsLocationQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'location'] as const;
 
-/** Where a car was last seen, and when. */
+/** The last known position of a car. */
 export interface CarFix {
   point: MapPoint;
   seenAt: Date;
-  /** The car has no position now. */
+  /** The car reports no position at the moment. */
   isOld?: boolean;
 }
 
-/** One read of the active car's position; null while no position is known. It may ask for the access code. */
+/** Reads the active car's position once; null if none is known. May ask for the access code. */
 export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfoContextValue) =>
   queryOptions<CarFix | null>({
     queryKey: getZeltoTelematicsLocationQueryKey(info.activeVIN),
@@ -33,7 +33,7 @@ export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfo
       const { vehicleState } = await callCar(info, () => ZAVTelematics.getLocation());
       const { lat, lon } = vehicleState ?? {};
       if (lat && lon) return { point: { lat, lon }, seenAt: new Date() };
-      // A car without a position, as in an underground garage, reports 0.
+      // Cars without a GPS signal, for example in an underground garage, report 0.
       const last = client.getQueryData<CarFix | null>(queryKey);
       return last ? { ...last, isOld: true } : null;
     },
@@ -42,9 +42,12 @@ export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfo
     gcTime: Infinity,
   });
 
-const wasDeclined = (query: Query<CarFix | null>) => query.state.error instanceof DroppedCallError;
+const isCodeDeclined = (query: Query<CarFix | null>) => query.state.error instanceof DroppedCallError;
 
-/** Follows the active car. Once the user has declined the access code, it rests until `refetch` or a new screen. */
+/**
+ * Polls the active car's position. Polling stops when the user declines the access code, until `refetch` or a
+ * remount.
+ */
 export function useZeltoTelematicsLocationQuery({
   enabled = true,
   ...options
@@ -52,10 +55,10 @@ export function useZeltoTelematicsLocationQuery({
   const info = useZeltoTelematicsInfo();
   return useQuery<CarFix | null>({
     ...getZeltoTelematicsLocationQueryOptions(info),
-    refetchInterval: (query) => !wasDeclined(query) && POLL_INTERVAL,
-    refetchOnReconnect: (query) => !wasDeclined(query),
+    refetchInterval: (query) => !isCodeDeclined(query) && POLL_INTERVAL_MS,
+    refetchOnReconnect: (query) => !isCodeDeclined(query),
     retry: (failures, failure) => failures < 1 && !(failure instanceof DroppedCallError),
-    retryDelay: RETRY_DELAY,
+    retryDelay: RETRY_DELAY_MS,
     retryOnMount: true,
     ...options,
     enabled: !!info.activeVIN && enabled,

@@ -18,7 +18,7 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { locateCar } from '../location/locateCar';
 
 export const MAP_BUTTON_SIZE = 44;
-/** From the map's top to the lower edge of the last button. */
+/** The distance from the top of the map to the bottom of the last button. */
 export const MAP_ACTIONS_HEIGHT = 2 * (layoutPadding + MAP_BUTTON_SIZE);
 
 const { WhiteBlack } = ButtonStyleVariantEnum;
@@ -30,7 +30,6 @@ interface ZeltoTelematicsMapActionsProps {
   setIsCarLocationAvailable?: (isAvailable: boolean) => void;
 }
 
-/** The buttons over a map of the car. */
 export function ZeltoTelematicsMapActions({
   centerMap,
   isUpdateRegionShown = false,

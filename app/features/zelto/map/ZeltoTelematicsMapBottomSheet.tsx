@@ -26,18 +26,21 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
-/** The first block changes with the sheet's place, and the snap points with that block: it must not flutter. */
-const RAISED_PAUSE = 500;
+/**
+ * Debounced to avoid flicker: the first block depends on the sheet's position, and its height changes the snap
+ * points.
+ */
+const RAISED_DEBOUNCE_MS = 500;
 
 interface ZeltoTelematicsMapBottomSheetProps {
   ref: Ref<SnapSheetHandle>;
-  /** Found places while there is a query, else sent ones. */
+  /** The search results while there is a query, else the places sent before. */
   items: readonly Place[];
   hasQuery: boolean;
   status: QueryStatus;
   failure: unknown;
   retry: () => void;
-  /** Looks for the text in the area that the map shows; an empty one ends the search. */
+  /** Searches in the visible area of the map. An empty text ends the search. */
   search: (text: string) => void;
   addToHistory: (place: Place) => void;
   clearHistory: () => void;
@@ -84,7 +87,7 @@ export const ZeltoTelematicsMapBottomSheet = memo(function ZeltoTelematicsMapBot
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const field = useSearchField(search);
   const [isRaised, setIsRaised] = useState(false);
-  const followSheet = useDebouncedCallback((index: number) => setIsRaised(index > 0), RAISED_PAUSE, {
+  const followSheet = useDebouncedCallback((index: number) => setIsRaised(index > 0), RAISED_DEBOUNCE_MS, {
     leading: true,
   });
 
@@ -110,7 +113,7 @@ export const ZeltoTelematicsMapBottomSheet = memo(function ZeltoTelematicsMapBot
       initialVisibleChildren={
         <>
           <BottomSheetSearchBlock
-            clearValue={() => field.searchAtOnce('')}
+            clearValue={() => field.searchNow('')}
             isLoading={isLoading}
             placeholder={telematics.location.searchPlaceholder}
             value={field.text}
@@ -120,7 +123,7 @@ export const ZeltoTelematicsMapBottomSheet = memo(function ZeltoTelematicsMapBot
             isCarLocationAvailable={isCarLocationAvailable}
             isHidden={isListShown}
           />
-          {isListShown && <ZeltoTelematicsMapQuickSearch onChoose={field.searchAtOnce} />}
+          {isListShown && <ZeltoTelematicsMapQuickSearch onChoose={field.searchNow} />}
         </>
       }
       testID="ZELTO_MAP.SHEET"
@@ -131,7 +134,7 @@ export const ZeltoTelematicsMapBottomSheet = memo(function ZeltoTelematicsMapBot
           contentContainerStyle={[paddingBottomHorizontal, styles.list]}
           data={items}
           keyExtractor={(place, index) => getIdFromFeature(place) || String(index)}
-          // In a browser any scrolling would count, also that by new results under a field that is typed in.
+          // Browsers: every scroll event would close the keyboard, even one caused by new results while typing.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           ListEmptyComponent={nothing}
           ListHeaderComponent={isHistory ? <HistoryHeader onClear={clearHistory} /> : null}

@@ -12,7 +12,7 @@ import { garageTelematicsSharedStyles } from '../widgets/garageTelematicsSharedS
 
 const ABOVE_ALL = 999;
 
-/** Follows the car while `isCarLocationAvailable` is true; else it stands where the car was last seen. */
+/** Polls the car's position while `isCarLocationAvailable` is true, else shows the last known one. */
 export function ZeltoTelematicsMapCarMarker({
   isCarLocationAvailable,
 }: {

@@ -21,7 +21,7 @@ interface ZeltoTelematicsMapQuickActionsProps {
   isCarLocationAvailable: boolean | undefined;
 }
 
-/** Two ways to find the car. Hidden, it stays mounted: a command on its way keeps its button busy. */
+/** Buttons to find the car. They stay mounted while hidden, to keep the progress of a running command. */
 export function ZeltoTelematicsMapQuickActions({
   isHidden,
   isCarLocationAvailable,

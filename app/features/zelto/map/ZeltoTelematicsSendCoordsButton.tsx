@@ -30,17 +30,17 @@ const TOAST = {
   id: 'zelto-telematics-sendToCar',
   type: ToastType.Success,
 } as const;
-const SUCCESS_SHOWN_FOR = 7000;
+const SUCCESS_TOAST_MS = 7000;
 const IN_CARD: ViewStyle = { width: layoutWidth - 32, height: 44, borderRadius: 16, borderWidth: 1 };
 
 interface ZeltoTelematicsSendCoordsButtonProps {
   feature: Place | undefined;
-  /** Once the platform has confirmed it. */
+  /** Called after the platform has confirmed the request. */
   onSuccess?: (place: Place) => unknown;
   layoutStyle?: ViewStyle;
 }
 
-/** Held, it sends a place to the navigation of the active car. That needs no access code. */
+/** A long hold sends a place to the active car's navigation. Needs no access code. */
 export function ZeltoTelematicsSendCoordsButton({
   feature,
   onSuccess,
@@ -74,7 +74,7 @@ export function ZeltoTelematicsSendCoordsButton({
         ...TOAST,
         message: texts.success,
         isAutoDismissible: true,
-        autoDismissTimeout: SUCCESS_SHOWN_FOR,
+        autoDismissTimeout: SUCCESS_TOAST_MS,
       });
       return onSuccess?.(place);
     },

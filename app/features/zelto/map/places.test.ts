@@ -30,14 +30,14 @@ test.each([
 });
 
 test.each(['{', 'null', '{"a":1}', '"text"', '[1,null,{"geometry":{}}]'])(
-  'a stored %s is no history',
+  'ignores an invalid stored history: %s',
   (text) => {
     storage.general.set(TELEMATICS_SENT_MAP_HISTORY, text);
     expect(renderHook(useSentPlaces).result.current.sentPlaces).toEqual([]);
   },
 );
 
-test('the history keeps the ten latest places, each once, for the next visit', () => {
+test('stores the ten latest places without duplicates', () => {
   const { addToHistory } = renderHook(useSentPlaces).result.current;
   act(() => [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 5].map(numbered).forEach(addToHistory));
 

@@ -1,4 +1,4 @@
-/** A feature of the place search, kept whole as it came. */
+/** A GeoJSON feature of the place search, stored unchanged. */
 export interface Place {
   properties?: {
     name?: string;
@@ -30,5 +30,5 @@ function isPlace(value: unknown): value is Place {
   return Array.isArray(coordinates) && Number.isFinite(coordinates[0]) && Math.abs(coordinates[1]) <= 90;
 }
 
-/** Of whatever has come from outside, what can stand on a map. */
+/** Filters out everything without valid coordinates. */
 export const readPlaces = (list: unknown): Place[] => (Array.isArray(list) ? list.filter(isPlace) : []);

@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { type CarFix, useZeltoTelematicsLocationQuery } from '../location/queries';
 
-/** Where the active car was last seen; with `isFollowed` it is asked for again and again while the screen is on top. */
+/** The last known position of the active car. With `isFollowed` it is polled while the screen is focused. */
 export function useCarFix(isFollowed: boolean | undefined): CarFix | null | undefined {
-  // Not by `enabled`: a query that is switched on again would ask anew for an access code that was just declined.
-  const resting = useIsFocused() ? {} : ({ refetchInterval: false, refetchOnReconnect: false } as const);
-  return useZeltoTelematicsLocationQuery({ enabled: isFollowed === true, ...resting }).data;
+  // Pause with these options, not with `enabled`: enabling the query again would refetch, and ask again for an access
+  // code that the user has just declined.
+  const paused = useIsFocused() ? {} : ({ refetchInterval: false, refetchOnReconnect: false } as const);
+  return useZeltoTelematicsLocationQuery({ enabled: isFollowed === true, ...paused }).data;
 }

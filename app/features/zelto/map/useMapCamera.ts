@@ -5,7 +5,7 @@ import type { MapHandle, MapPoint } from '@/platform/maps/types';
 
 export type CenterMap = (point: MapPoint) => void;
 
-/** The reference for a map of the car, and the one way in which these maps go to a point. */
+/** The ref of a map, and a function that centers it on a point. */
 export function useMapCamera() {
   const map = useRef<MapHandle>(null);
   const centerMap = useCallback<CenterMap>(
@@ -15,7 +15,7 @@ export function useMapCamera() {
   return { map, centerMap };
 }
 
-/** Without a position the map stays where it is. */
+/** Does nothing if the device's position is unknown. */
 export const centerOnDevice = (centerMap: CenterMap): Promise<void> =>
   getCurrentPosition().then(
     ({ latitude, longitude }) => centerMap({ lat: latitude, lon: longitude }),

@@ -15,11 +15,11 @@ function readSentPlaces(): Place[] {
   }
 }
 
-/** The places that have been sent to a car from this device, the latest first. */
+/** Places sent to a car from this device, the latest first. */
 export function useSentPlaces() {
   const [sentPlaces, setSentPlaces] = useState(readSentPlaces);
 
-  // From the store, not from the state: a send may end after another one, or after the screen.
+  // Read the storage, not the state: several requests may end at the same time, or after the screen is closed.
   const addToHistory = useCallback((place: Place) => {
     const others = readSentPlaces().filter((other) => getIdFromFeature(other) !== getIdFromFeature(place));
     const places = [place, ...others].slice(0, MAX_SENT_PLACES);

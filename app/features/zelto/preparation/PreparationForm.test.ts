@@ -19,7 +19,7 @@ const car = (fields: Partial<VehicleBody>) =>
   ({ vin: 'VIN', airConditionerType: 1, ...fields }) as VehicleBody;
 const blank = getPreparationConfigDefaultValues();
 
-test('a plan goes through its form unchanged, without what only the car may set', () => {
+test('a plan converted to a form and back is unchanged, except for fields that only the car sets', () => {
   const plan = {
     id: '3',
     name: 'Утро',
@@ -49,7 +49,7 @@ test('a plan goes through its form unchanged, without what only the car may set'
   ).toStrictEqual(plan);
 });
 
-test('a plan that the car holds as a one-off opens without a chosen day', () => {
+test('a plan that runs once opens without a selected day', () => {
   const plan = { ...toPreparationPlan('1', blank, {}), weekDays: [0] };
   expect(Object.values(getPreparationConfigDefaultValues(plan).weekdays)).toEqual(Array(7).fill(false));
 });
@@ -57,8 +57,8 @@ test('a plan that the car holds as a one-off opens without a chosen day', () => 
 test.each([
   ['none is on', {}, Object.values(optionPermissions), false],
   ['a seat is on', { rightSeatHeatingLevel: 1 }, [23011], true],
-  ['only one is on that the car does not permit', { airPurification: true }, [2301], false],
-])('the rule of one option, when %s', (_, changes, ids, isPicked) => {
+  ['only an option without a permission is on', { airPurification: true }, [2301], false],
+])('checks that at least one option is selected: %s', (_, changes, ids, isPicked) => {
   const plan = toPreparationPlan(
     '1',
     { ...blank, ...changes },
@@ -70,7 +70,12 @@ test.each([
 test.each<[string, Partial<VehicleBody>, object, number]>([
   ['the highest for heating', { airConditionerType: 0, maxTemperature: 30 }, { isHeating: true }, 30],
   ['the lowest for cooling', { airConditionerType: 0, minTemperature: 17 }, { isHeating: false }, 17],
-  ['the shown one where the held one is off the scale', { minTemperature: 18 }, { temperature: 12 }, 18],
+  [
+    'the displayed one if the form value is outside the scale',
+    { minTemperature: 18 },
+    { temperature: 12 },
+    18,
+  ],
 ])('the temperature sent is %s', (_, fields, changes, temperature) => {
   expect(toPreparationPlan('1', { ...blank, ...changes }, { vehicle: car(fields) }).temperature).toBe(
     temperature,

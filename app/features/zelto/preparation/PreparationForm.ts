@@ -21,7 +21,7 @@ import {
   type WeekdayRecord,
 } from '../schedules/planTimes';
 
-/** In local time, and under the names of the climate form, so that the cabin's controls bind to it. */
+/** Times are local. The fields have the names of the climate form, so that its controls can be reused. */
 export interface PreparationForm extends Omit<ClimateForm, 'duration'> {
   name: string;
   isEnabled: boolean;
@@ -38,12 +38,12 @@ const renamedOptions = {
 const getFormField = (option: PlanOption) =>
   (lookUp(renamedOptions, option) ?? option) as keyof PreparationForm;
 
-/** The permission of each control, by its field of the form. */
+/** The permission of each control, by form field. */
 export const fieldPermissions = Object.fromEntries(
   planOptions.map((option) => [getFormField(option), optionPermissions[option]]),
 );
 
-/** Unlike the climate screen, the editor does not go by the step that the car names. */
+/** Unlike the climate screen, preparation plans ignore the temperature step that the car reports. */
 export const getPlanTemperatureScale = (vehicle?: VehicleBody) =>
   getTemperatureScale(vehicle && { ...vehicle, temperatureStepLength: undefined });
 
@@ -55,7 +55,8 @@ export function getPreparationConfigDefaultValues(plan?: ZAVPreparationPlan): Pr
   return {
     ...Object.fromEntries(options),
     ...getDefaultDriveValues(plan),
-    // A one-off mark has no box here: it would pass for a chosen day, and the plan would go without any.
+    // This form has no checkbox for plans that run once. A hidden `true` would pass the validation, and the plan
+    // would be saved without days.
     weekdays: getConfigWeekdays(getSetWeekDays(plan), true),
     name: plan?.name ?? '',
     isHeating: (plan?.temperature ?? 0) >= NEUTRAL_TEMPERATURE,
@@ -63,7 +64,7 @@ export function getPreparationConfigDefaultValues(plan?: ZAVPreparationPlan): Pr
   };
 }
 
-/** The plan that a form stands for. An option that the car does not permit is left out, not sent as off. */
+/** Converts the form to a plan. Options without a permission are omitted, not sent as off. */
 export function toPreparationPlan(
   id: string,
   values: PreparationForm,

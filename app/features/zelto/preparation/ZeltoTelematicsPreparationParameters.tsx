@@ -12,7 +12,7 @@ import type { TextColorName } from '@/ui/theme/themedStyles';
 
 import { planOptions } from './planOptions';
 
-/** The air conditioner shows as its temperature. */
+/** The air conditioner is displayed as its temperature. */
 const displayableParameters = planOptions.filter((option) => option !== 'airConditioner');
 
 const statusDots = {
@@ -26,7 +26,7 @@ const calculatePreparationPlanStatusInfo = ({ status }: ZAVPreparationPlan) => (
   status: lookUp(localizedStrings.telematics.preparation.statuses, status) ?? '',
 });
 
-/** How a plan stands, and what it switches on. */
+/** The status of a plan and the options that it switches on. */
 export function ZeltoTelematicsPreparationParameters({ item }: { item: ZAVPreparationPlan }) {
   const { common, telematics } = useLocale().translations;
   const labels = telematics.preparation.parameters;

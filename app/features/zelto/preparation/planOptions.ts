@@ -4,7 +4,7 @@ import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
 
 import { ZeltoPermissionsEnum as Permission } from '../permissions/ZeltoPermissionsEnum';
 
-/** What a plan can switch on, by the plan's names and in the order of its card, with the permission of each. */
+/** The options of a plan with their permissions, in the order in which the card displays them. */
 export const optionPermissions = {
   airConditioner: Permission.AirConditionerPreparation,
   airPurification: Permission.AirPurificationPreparation,
@@ -33,10 +33,10 @@ export const checkPreparationConfigSomeClimateValuePicked = (plan: ZAVPreparatio
 export const hasAutoConditioner = (vehicle?: VehicleBody): boolean =>
   vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.AutomaticAir;
 
-/** Such a car takes no temperature, only "heat" or "cool". */
+/** These cars accept no temperature, only "heat" or "cool". */
 export const hasElectricConditioner = (vehicle?: VehicleBody): boolean =>
   vehicle?.airConditionerType === VehicleBodyAirConditionerTypeEnum.ElectricAir;
 
-/** The id of a new plan. Ids that are no numbers do not count. */
+/** Returns the id for a new plan. Ignores ids that are not numbers. */
 export const getNextPlanId = (plans: readonly Pick<ZAVPreparationPlan, 'id'>[]): number =>
   plans.length === 0 ? 1 : Math.max(-1, ...plans.map(({ id }) => Number(id)).filter(Number.isFinite)) + 1;

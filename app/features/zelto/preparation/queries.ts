@@ -8,12 +8,11 @@ import { useCarCommand } from '../connection/useCarCommand';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { sortPlans } from '../schedules/planTimes';
 
-const PLANS_STAY_FRESH = 20 * 60_000;
+const STALE_TIME_MS = 20 * 60_000;
 
 export const getPreparationConfigQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'preparation-config'] as const;
 
-/** The plans by which the active car prepares its cabin. */
 export function useZeltoTelematicsPreparationConfigQuery() {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({
@@ -24,7 +23,7 @@ export function useZeltoTelematicsPreparationConfigQuery() {
     },
     enabled: !!activeVIN,
     networkMode: 'always',
-    staleTime: PLANS_STAY_FRESH,
+    staleTime: STALE_TIME_MS,
   });
 }
 
@@ -35,15 +34,15 @@ export function usePreparationConfig() {
   const queryKey = getPreparationConfigQueryKey(activeVIN);
 
   /**
-   * Applies one plan by its `commandType`, reads all again, and says whether the car has obeyed. The plan is made
-   * from those that the car holds by now: another phone may have added or changed some.
+   * Applies one plan according to its `commandType`, refetches all plans, and resolves with whether it succeeded.
+   * `makePlan` receives the current plans in the car: another phone may have changed them.
    */
   const savePreparationConfig = (
     makePlan: (held: readonly ZAVPreparationPlan[]) => ZAVPreparationPlan,
   ): Promise<boolean> => {
     const save = async () => {
       const plan = makePlan((await ZAVTelematics.getPreparationConfig()).plans ?? []);
-      // The SDK may serve another car by now.
+      // The SDK may be connected to another car by now.
       await verifyAuthority(undefined, activeVIN);
       return ZAVTelematics.configurePreparation(plan);
     };

@@ -30,19 +30,19 @@ export function ZeltoTelematicsAutorunConfig() {
     <ConfigEditor testID="ZELTO_AUTORUN" title={settings.engineRunDuration} needs={[vehicles]}>
       {(config) =>
         vehicle && (
-          <AutorunForm config={config ?? defaultTelematicsConfig} longest={vehicle.maxEngineDuration} />
+          <AutorunForm config={config ?? defaultTelematicsConfig} maxMinutes={vehicle.maxEngineDuration} />
         )
       }
     </ConfigEditor>
   );
 }
 
-function AutorunForm({ config, longest }: { config: TelematicsConfig; longest?: number }) {
+function AutorunForm({ config, maxMinutes }: { config: TelematicsConfig; maxMinutes?: number }) {
   const { common, telematics } = useLocale().translations;
   const { contentAboveFooter } = useZeltoTelematicsSharedStyles();
   const { send, isSending } = useSaveConfig();
   const [picked, setPicked] = useState<number>();
-  const durations = getAutorunDurations(longest);
+  const durations = getAutorunDurations(maxMinutes);
   const duration = fitAutorunDuration(picked ?? getAutorunConfigDefaultValues(config).duration, durations);
 
   return (

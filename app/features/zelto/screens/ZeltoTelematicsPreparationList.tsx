@@ -10,7 +10,7 @@ import { getNextPlanId, hasAutoConditioner } from '../preparation/planOptions';
 import { usePreparationConfig, useZeltoTelematicsPreparationConfigQuery } from '../preparation/queries';
 import { ZeltoTelematicsPreparationParameters } from '../preparation/ZeltoTelematicsPreparationParameters';
 import { PlanListLayout } from '../schedules/list/PlanListLayout';
-import { useOneWrite } from '../schedules/list/useOneWrite';
+import { useExclusiveWrite } from '../schedules/list/useExclusiveWrite';
 import { ZeltoTelematicsConfigListItem } from '../schedules/list/ZeltoTelematicsConfigListItem';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
@@ -26,7 +26,7 @@ export function ZeltoTelematicsPreparationListScreen() {
   const { vehicle } = useActiveCar();
   const query = useZeltoTelematicsPreparationConfigQuery();
   const { savePreparationConfig } = usePreparationConfig();
-  const { work, run } = useOneWrite<ZAVPreparationPlan>();
+  const { work, run } = useExclusiveWrite<ZAVPreparationPlan>();
 
   const plans = query.data?.plans ?? [];
   const nextId = getNextPlanId(plans);

@@ -27,14 +27,13 @@ function getRadiusError(radius: NumberInputValue): string | undefined {
   return radius > MAX_RADIUS ? formatString(maxRadius, MAX_RADIUS) : undefined;
 }
 
-/** The form's own `isValid` would go on counting the radius after its field has gone. */
+/** Not `isValid` of the form: it would still validate the radius after its field is hidden. */
 export const isZoneFormFilled = ({ name, zoneType, notificationType, radius }: ZoneFormValues): boolean =>
   name !== '' &&
   zoneType !== null &&
   notificationType !== null &&
   (zoneType !== Round || !getRadiusError(radius));
 
-/** The editor's first step. */
 export function ZeltoTelematicsZoneForm() {
   const { formatString, myGarage, notifications, telematics } = useLocale().translations;
   const texts = telematics.zoneControl;

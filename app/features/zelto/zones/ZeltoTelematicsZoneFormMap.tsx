@@ -43,7 +43,7 @@ function ZeltoTelematicsZonePointButton({
   );
 }
 
-/** The editor's second step: a press on the map places the active point. */
+/** The second step of the editor: a tap on the map sets the active point. */
 export function ZeltoTelematicsZoneFormMap({ values }: { values: ZoneFormValues }) {
   const texts = useLocale().translations.telematics.zoneControl.edit;
   const { setValue } = useFormContext<ZoneFormValues>();

@@ -38,7 +38,7 @@ export function ZeltoTelematicsZoneListItem({ item }: { item: EFbodyList }) {
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const refreshes = [getZeltoTelematicsZonesQueryKey(activeVIN)];
 
-  // The switch moves at once, and keeps its place when the list cannot be read again after a success.
+  // Optimistic state of the switch. It also remains if the refetch after a successful change fails.
   const [flip, setFlip] = useState<{ from: EFbodyListStateEnum; to: EFbodyListStateEnum }>();
   if (flip && flip.from !== item.state) setFlip(undefined);
   const switching = useSend(

@@ -16,7 +16,7 @@ import { ZeltoTelematicsMapActions } from '../map/ZeltoTelematicsMapActions';
 interface ZeltoTelematicsZoneMapProps extends MapProps {
   shape: ZoneShape;
   centerMap: CenterMap;
-  /** In the map; `children` lie over it. */
+  /** Rendered inside the map; `children` are rendered over it. */
   mapChildren?: ReactNode;
 }
 

@@ -15,17 +15,20 @@ export const getZeltoTelematicsZonesQueryKey = (vin: string | null) =>
 
 export const getZonesOfPage = ({ body }: ZonesPage): EFbodyList[] => body?.fenceList ?? [];
 
-/** Pages count from 1. */
+/** `pageNum` starts at 1. */
 export async function readZones(vin: string, pageNum: number, pageSize: number): Promise<ZonesPage> {
-  const answer = await ZeltoTelematicsElectronicFenceApi.zeltoElectronicFenceControllerSelect(
+  const response = await ZeltoTelematicsElectronicFenceApi.zeltoElectronicFenceControllerSelect(
     vin,
     String(pageNum),
     String(pageSize),
   );
-  const page = readRecord(answer);
-  // A refusal must not pass for a car without zones.
-  if (!page.body) requireSuccess(answer, 'Error on reading zones');
-  return { ...page, body: { ...page.body, fenceList: readList({ ...answer, data: getZonesOfPage(page) }) } };
+  const page = readRecord(response);
+  // An error response also has no zones: reject, so that it is not shown as an empty list.
+  if (!page.body) requireSuccess(response, 'Error on reading zones');
+  return {
+    ...page,
+    body: { ...page.body, fenceList: readList({ ...response, data: getZonesOfPage(page) }) },
+  };
 }
 
 function getNextPage({ body }: ZonesPage): number | undefined {
@@ -33,7 +36,6 @@ function getNextPage({ body }: ZonesPage): number | undefined {
   return total > pageNum * pageSize ? pageNum + 1 : undefined;
 }
 
-/** Of the active car. */
 export function useZeltoTelematicsZones(pageSize = 10, options?: { enabled?: boolean; staleTime?: number }) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useInfiniteQuery({

@@ -15,8 +15,8 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
-/** Saves a zone, in place of `former` if there is one, and returns to the list. */
-export function useZoneSaving(former: EFbodyList | undefined) {
+/** Saves a zone, replacing `previous` if given, then returns to the list. */
+export function useZoneSaving(previous: EFbodyList | undefined) {
   const { previousZoneRemains } = useLocale().translations.telematics.zoneControl.edit;
   const navigation = useAppNavigation();
   const { returnTo } = useSafeNavigation();
@@ -24,8 +24,8 @@ export function useZoneSaving(former: EFbodyList | undefined) {
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const showError = useErrorToast();
 
-  // Both steps hold the zone, and the user may go back to the first.
-  const onFormerChange = (item: EFbodyList | undefined) =>
+  // Update the route params of both steps, as the user may return to the first one.
+  const onPreviousChange = (item: EFbodyList | undefined) =>
     navigation
       .getState()
       .routes.filter(({ name }) => name === 'ZeltoTelematicsZoneEdit')
@@ -34,13 +34,13 @@ export function useZoneSaving(former: EFbodyList | undefined) {
   const { send, isSending } = useSend(
     (vin: string, zone: NewZone) => {
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ElectronicFenceAdd, describeZone(zone));
-      return saveZone(vin, zone, { former, onFormerChange });
+      return saveZone(vin, zone, { previous, onPreviousChange });
     },
     {
       refreshes: [getZeltoTelematicsZonesQueryKey(activeVIN)],
       onFailure: (failure) => showFailure(failure),
-      onSuccess: ({ hasFormerStayed }) => {
-        if (hasFormerStayed) showError(previousZoneRemains);
+      onSuccess: ({ hasPreviousRemained }) => {
+        if (hasPreviousRemained) showError(previousZoneRemains);
         returnTo('ZeltoTelematicsZoneList');
       },
     },

@@ -18,9 +18,9 @@ const saved = getZoneControlDefaultValues({
 });
 
 test.each<[string, ZoneFormValues, [ZonePoint, number, number][], (number | undefined)[] | undefined]>([
-  ['a circle waits for its centre', circle, [], undefined],
+  ['a circle without a centre is incomplete', circle, [], undefined],
   [
-    'which each press moves, also to 0',
+    'each tap moves the centre, also to 0',
     circle,
     [
       [0, 55, 37],
@@ -29,14 +29,14 @@ test.each<[string, ZoneFormValues, [ZonePoint, number, number][], (number | unde
     [0, 0, undefined, undefined],
   ],
   [
-    'a former rectangle loses its corner',
+    'a rectangle changed to a circle loses its second corner',
     { ...saved, zoneType: 0 },
     [[0, 50, 40]],
     [50, 40, undefined, undefined],
   ],
-  ['a rectangle waits for both corners', rectangle, [[0, 55.7, 37.5]], undefined],
+  ['a rectangle with one corner is incomplete', rectangle, [[0, 55.7, 37.5]], undefined],
   [
-    'which are sorted',
+    'the corners are sorted',
     rectangle,
     [
       [0, 55.7, 37.5],
@@ -45,7 +45,7 @@ test.each<[string, ZoneFormValues, [ZonePoint, number, number][], (number | unde
     [55.8, 37.5, 55.7, 37.6],
   ],
   [
-    'in whatever order they come',
+    'the corners are sorted in any order of taps',
     rectangle,
     [
       [1, 55.8, 37.5],
@@ -54,9 +54,9 @@ test.each<[string, ZoneFormValues, [ZonePoint, number, number][], (number | unde
     [55.8, 37.5, 55.7, 37.6],
   ],
   ['the active corner moves', saved, [[0, 57, 36]], [57, 36, 55, 38]],
-  ['also past the other', saved, [[1, 57, 36]], [57, 36, 56, 37]],
-])('%s', (_name, start, presses, expected) => {
-  const values = presses.reduce(
+  ['the active corner moves beyond the other', saved, [[1, 57, 36]], [57, 36, 56, 37]],
+])('%s', (_name, start, taps, expected) => {
+  const values = taps.reduce(
     (form, [active, lat, lon]) => ({ ...form, ...placePoint(form, active, { lat, lon }) }),
     start,
   );

@@ -5,12 +5,12 @@ import type { NumberInputValue } from '@/ui/kit/forms/NumberInput';
 
 const { Round, Square } = EFbodyListFenceTypeEnum;
 
-/** In metres. */
+/** The radius in metres. */
 export const MIN_RADIUS = 1;
 export const MAX_RADIUS = 9999;
 
 export interface ZoneCorners {
-  /** The centre of a circle. */
+  /** Also the centre of a circle. */
   leftTopLat: number | null;
   leftTopLon: number | null;
   rightBottomLat: number | null;
@@ -27,7 +27,7 @@ export interface ZoneFormValues extends ZoneShape {
   notificationType: EFbodyListAlarmTypeEnum | null;
 }
 
-/** 0 is the centre or the top left corner, 1 the bottom right one. */
+/** 0: the centre or the top left corner. 1: the bottom right corner. */
 export type ZonePoint = 0 | 1;
 
 export type NewZone = Omit<EFinsertDto, 'vin'>;
@@ -49,13 +49,15 @@ export function getZoneControlDefaultValues(zone: Partial<EFbodyList> = {}): Zon
 const toPoint = (lat: number | null, lon: number | null) =>
   lat === null || lon === null ? undefined : { lat, lon };
 
-/** The points that have been placed; a circle has no second one, whatever the form still holds. */
+/** The points set so far. A circle has only the first, even if the form still contains a second. */
 export const getZonePoints = (shape: ZoneShape): [first?: MapPoint, second?: MapPoint] => [
   toPoint(shape.leftTopLat, shape.leftTopLon),
   shape.zoneType === Square ? toPoint(shape.rightBottomLat, shape.rightBottomLon) : undefined,
 ];
 
-/** What a press on the map changes. Two corners are sorted into the north-west and the south-east one. */
+/**
+ * Returns the changes for a tap on the map. Two corners are sorted into the north-western and the south-eastern one.
+ */
 export function placePoint(
   shape: ZoneShape,
   active: ZonePoint,
@@ -72,13 +74,13 @@ export function placePoint(
   };
 }
 
-/** Nothing while a point is missing. */
+/** Undefined while a point is missing. */
 export function toNewZone(values: ZoneFormValues): NewZone | undefined {
   const [first, second] = getZonePoints(values);
   if (!first || (values.zoneType === Square && !second)) return undefined;
   return {
     name: values.name,
-    // A rectangle has one too, and its field may have been emptied before it went.
+    // The platform expects a radius for rectangles too, and the hidden field may be empty.
     radius: values.radius || MIN_RADIUS,
     alarmType: values.notificationType ?? EFbodyListAlarmTypeEnum.DriveIn,
     fenceType: values.zoneType ?? Round,
@@ -88,7 +90,7 @@ export function toNewZone(values: ZoneFormValues): NewZone | undefined {
   };
 }
 
-/** The values of the events about a zone. */
+/** The payload of analytics events about zones. */
 export const describeZone = ({ name, fenceType, radius, alarmType }: NewZone) => ({
   fence_name: name,
   fence_type: fenceType,

@@ -9,12 +9,12 @@ jest.mock('@/services/logger/aLogger', () => ({ aLogger: { debugError: () => {} 
 
 const shape = { radius: 100, alarmType: 0, fenceType: 0, leftLat: 55, leftLon: 37 } as const;
 const edited: NewZone = { ...shape, name: 'new' };
-const former: EFbodyList = { ...shape, name: 'old', id: 1, state: 0 };
+const previous: EFbodyList = { ...shape, name: 'old', id: 1, state: 0 };
 const [OK, FULL, NO] = ['000000', 'A00352', 'A00085'];
 
-/** A platform that answers the writes with these codes, in turn. */
+/** Fakes a platform that responds to the write requests with these codes, in this order. */
 function servePlatform(codes: string[]) {
-  let zones = [former];
+  let zones = [previous];
   let lastId = 1;
   const write = (change: (body: EFbodyList) => EFbodyList[]) => async (body: EFbodyList) => {
     const code = codes.shift();
@@ -33,19 +33,19 @@ function servePlatform(codes: string[]) {
 }
 
 test.each([
-  ['goes through', [OK, OK], 'saved', ['new on'], 1],
-  ['is refused', [NO], NO, ['old off'], 1],
-  ['cannot delete the former zone', [OK, NO], 'both stay', ['old off', 'new on'], 1],
-  ['makes room in a full list', [FULL, OK, OK], 'saved', ['new on'], 1],
-  ['cannot make room', [FULL, NO], NO, ['old off'], 1],
-  ['is refused after making room', [FULL, OK, NO, OK, OK], NO, ['old off'], 2],
-  ['cannot even put the former zone back', [FULL, OK, NO, NO], NO, [], undefined],
-])('an edit that %s', async (_name, codes, outcome, zonesLeft, nextFormerId) => {
+  ['succeeds', [OK, OK], 'saved', ['new on'], 1],
+  ['is rejected', [NO], NO, ['old off'], 1],
+  ['cannot delete the previous zone', [OK, NO], 'both stay', ['old off', 'new on'], 1],
+  ['deletes the previous zone first if the list is full', [FULL, OK, OK], 'saved', ['new on'], 1],
+  ['cannot delete the previous zone of a full list', [FULL, NO], NO, ['old off'], 1],
+  ['fails after deleting the previous zone, which is restored', [FULL, OK, NO, OK, OK], NO, ['old off'], 2],
+  ['fails after deleting the previous zone, which cannot be restored', [FULL, OK, NO, NO], NO, [], undefined],
+])('an edit that %s', async (_name, codes, outcome, zonesLeft, nextPreviousId) => {
   const listZones = servePlatform(codes);
-  let next: EFbodyList | undefined = former;
-  const result = await saveZone('VIN', edited, { former, onFormerChange: (zone) => (next = zone) }).then(
-    ({ hasFormerStayed }) => (hasFormerStayed ? 'both stay' : 'saved'),
+  let next: EFbodyList | undefined = previous;
+  const result = await saveZone('VIN', edited, { previous, onPreviousChange: (zone) => (next = zone) }).then(
+    ({ hasPreviousRemained }) => (hasPreviousRemained ? 'both stay' : 'saved'),
     (failure: Error) => failure.cause,
   );
-  expect([result, listZones(), next?.id, codes]).toEqual([outcome, zonesLeft, nextFormerId, []]);
+  expect([result, listZones(), next?.id, codes]).toEqual([outcome, zonesLeft, nextPreviousId, []]);
 });

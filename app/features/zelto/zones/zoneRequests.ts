@@ -8,7 +8,7 @@ import type { NewZone } from './zoneForm';
 import { requireSuccess } from '../connection/requireSuccess';
 
 const LIST_IS_FULL_CODE = 'A00352';
-/** More than a car can have. */
+/** Page size: more zones than a car can have. */
 const ALL_ZONES = 100;
 
 const insertZone = async (vin: string, zone: NewZone) =>
@@ -28,9 +28,13 @@ export const changeZoneState = async (vin: string, id: number, state: EFbodyList
 
 const listZones = async (vin: string) => getZonesOfPage(await readZones(vin, 1, ALL_ZONES));
 
-/** Gives the zone under the new id that it gets, or nothing where that cannot be learnt. */
-async function putBack(vin: string, former: EFbodyList, knownIds: number[]): Promise<EFbodyList | undefined> {
-  const { name, radius, alarmType, fenceType, leftLat, leftLon, rightLat, rightLon, state } = former;
+/** Restores a deleted zone. Returns it with its new id, or undefined if that is unknown. */
+async function restoreZone(
+  vin: string,
+  previous: EFbodyList,
+  knownIds: number[],
+): Promise<EFbodyList | undefined> {
+  const { name, radius, alarmType, fenceType, leftLat, leftLon, rightLat, rightLon, state } = previous;
   try {
     await insertZone(vin, { name, radius, alarmType, fenceType, leftLat, leftLon, rightLat, rightLon });
     const restored = (await listZones(vin)).find((zone) => zone.name === name && !knownIds.includes(zone.id));
@@ -44,38 +48,41 @@ async function putBack(vin: string, former: EFbodyList, knownIds: number[]): Pro
 }
 
 interface Replacement {
-  former?: EFbodyList;
-  /** A save that failed had deleted the former zone: the next attempt has this one to replace, or none. */
-  onFormerChange: (former: EFbodyList | undefined) => void;
+  previous?: EFbodyList;
+  /**
+   * Called when the save failed after deleting the previous zone, with the restored zone that the next attempt must
+   * replace, if any.
+   */
+  onPreviousChange: (previous: EFbodyList | undefined) => void;
 }
 
 /**
- * The platform cannot change a zone, so a new one takes its place. The former one goes first only where the
- * list has no room for both. Tells whether it has stayed beside the new one.
+ * The platform cannot update a zone, so a new one replaces it. The previous one is deleted last, or first if the list
+ * is full. `hasPreviousRemained` is true if deleting it failed.
  */
 export async function saveZone(
   vin: string,
   zone: NewZone,
-  { former, onFormerChange }: Replacement,
-): Promise<{ hasFormerStayed: boolean }> {
+  { previous, onPreviousChange }: Replacement,
+): Promise<{ hasPreviousRemained: boolean }> {
   try {
     await insertZone(vin, zone);
   } catch (failure) {
-    if (!former || (failure as Error).cause !== LIST_IS_FULL_CODE) throw failure;
+    if (!previous || (failure as Error).cause !== LIST_IS_FULL_CODE) throw failure;
     const knownIds = (await listZones(vin)).map(({ id }) => id);
-    await deleteZone(vin, former.id);
+    await deleteZone(vin, previous.id);
     await insertZone(vin, zone).catch(async (secondFailure: unknown) => {
-      onFormerChange(await putBack(vin, former, knownIds));
+      onPreviousChange(await restoreZone(vin, previous, knownIds));
       throw secondFailure;
     });
-    return { hasFormerStayed: false };
+    return { hasPreviousRemained: false };
   }
 
   try {
-    if (former) await deleteZone(vin, former.id);
-    return { hasFormerStayed: false };
+    if (previous) await deleteZone(vin, previous.id);
+    return { hasPreviousRemained: false };
   } catch (failure) {
     aLogger.debugError(failure);
-    return { hasFormerStayed: true };
+    return { hasPreviousRemained: true };
   }
 }

@@ -11,7 +11,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** The place search speaks Russian, whatever the app's language. */
+/** The search queries are always Russian, as the place search uses Russian. */
 const categories = [
   ['parking', IconEnum.Parking, 'Стоянки'],
   ['chargingStations', IconEnum.Lightning, 'Станции зарядки электромобилей'],
@@ -24,7 +24,7 @@ const CARD_WIDTH = 104;
 const GAP = 8;
 const { listProps, cardStyle } = getStripSnapping(CARD_WIDTH + GAP);
 
-/** Its scroll view is the one that can take a drag from the sheet around it. */
+/** Uses the ScrollView of react-native-gesture-handler: the sheet would handle the drags on any other. */
 export function ZeltoTelematicsMapQuickSearch({ onChoose }: { onChoose: (query: string) => void }) {
   const labels = useLocale().translations.telematics.location.quickSearch;
   const { shadow } = useThemedStyles();

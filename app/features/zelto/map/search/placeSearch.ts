@@ -2,11 +2,11 @@ import type { VisibleRegion } from '@/platform/maps/types';
 
 export interface PlaceSearch {
   text: string;
-  /** Where the search runs. It is part of the query's key, so it changes only for a real move of the map. */
+  /** The area of the search. It is part of the query key, so small movements of the map do not change it. */
   region?: VisibleRegion;
-  /** The map has not moved away from `region`. */
+  /** Whether the map still shows `region`. */
   isActual: boolean;
-  /** What the map showed when it last came to rest. */
+  /** The visible area after the last movement of the map. */
   shown?: VisibleRegion;
 }
 
@@ -17,17 +17,17 @@ const toGrid = ({ bottomLeft, topRight }: VisibleRegion) =>
     .map((degrees) => Math.round(degrees * 100))
     .join();
 
-/** To a hundredth of a degree. */
+/** Compares with a precision of 0.01 degrees. */
 export const areVisibleRegionsEqual = (a: VisibleRegion, b: VisibleRegion): boolean =>
   toGrid(a) === toGrid(b);
 
-/** A move of the map starts no search. */
+/** Moving the map does not start a new search. */
 export function afterMove(search: PlaceSearch, shown: VisibleRegion): PlaceSearch {
   if (!search.region) return { ...search, shown, region: shown, isActual: true };
   return { ...search, shown, isActual: search.isActual && areVisibleRegionsEqual(search.region, shown) };
 }
 
-export function inShownRegion(search: PlaceSearch): PlaceSearch {
+export function searchInShownRegion(search: PlaceSearch): PlaceSearch {
   const { region, shown } = search;
   if (!shown) return search;
   return {

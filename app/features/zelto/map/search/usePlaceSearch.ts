@@ -4,20 +4,20 @@ import { useDebouncedCallback } from 'use-debounce';
 import type { MapHandle } from '@/platform/maps/types';
 import { useQueryState } from '@/services/query/useQueryState';
 
-import { afterMove, inShownRegion, NO_SEARCH } from './placeSearch';
+import { afterMove, NO_SEARCH, searchInShownRegion } from './placeSearch';
 import { useYandexMapSearch } from './useYandexMapSearch';
 import type { Place } from '../places';
 
-const CAMERA_PAUSE = 500;
+const CAMERA_DEBOUNCE_MS = 500;
 const NO_PLACES: Place[] = [];
 
-/** The search for places in the area that the map shows. */
+/** Searches for places in the visible area of the map. */
 export function usePlaceSearch(map: RefObject<MapHandle | null>) {
   const [{ text, region, isActual }, setSearch] = useState(NO_SEARCH);
   const hasQuery = text !== '';
   const query = useYandexMapSearch(text, region);
   const { refetch } = query;
-  // The places of the search before still show, but they are no answer to this one.
+  // Placeholder data are the results of the previous search, so do not report them as loaded.
   const { status, failure } = useQueryState({
     ...query,
     data: query.isPlaceholderData ? undefined : query.data,
@@ -28,7 +28,7 @@ export function usePlaceSearch(map: RefObject<MapHandle | null>) {
       (shown) => setSearch((search) => afterMove(search, shown)),
       () => undefined,
     );
-  }, CAMERA_PAUSE);
+  }, CAMERA_DEBOUNCE_MS);
 
   return {
     hasQuery,
@@ -39,9 +39,9 @@ export function usePlaceSearch(map: RefObject<MapHandle | null>) {
     handleCameraMoveEnd,
     retry: useCallback(() => void refetch(), [refetch]),
     search: useCallback(
-      (wanted: string) => setSearch((search) => inShownRegion({ ...search, text: wanted })),
+      (newText: string) => setSearch((search) => searchInShownRegion({ ...search, text: newText })),
       [],
     ),
-    updateVisibleRegion: () => setSearch(inShownRegion),
+    updateVisibleRegion: () => setSearch(searchInShownRegion),
   };
 }

@@ -5,28 +5,28 @@ import { useZeltoTelematicsInfo } from '../../connection/useZeltoTelematicsInfo'
 import { logZAVEventToTSP } from '../../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../../reporting/ZeltoCommandCodeEnum';
 
-const TYPING_PAUSE = 300;
+const TYPING_DEBOUNCE_MS = 300;
 
-/** The text of the search field, which the categories and the cross write too. Only what is typed is reported. */
+/** The text of the search field. Only typed text is reported to analytics, not selected categories. */
 export function useSearchField(search: (text: string) => void) {
   const { activeVIN } = useZeltoTelematicsInfo();
   const [text, setText] = useState('');
-  const searchSoon = useDebouncedCallback((typed: string, vin: string | null) => {
+  const searchDebounced = useDebouncedCallback((typed: string, vin: string | null) => {
     search(typed);
     void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.SearchPoints, typed);
-  }, TYPING_PAUSE);
-  useEffect(() => () => searchSoon.cancel(), [searchSoon]);
+  }, TYPING_DEBOUNCE_MS);
+  useEffect(() => () => searchDebounced.cancel(), [searchDebounced]);
 
   return {
     text,
     type: (typed: string) => {
       setText(typed);
-      searchSoon(typed, activeVIN);
+      searchDebounced(typed, activeVIN);
     },
-    searchAtOnce: (wanted: string) => {
-      searchSoon.cancel();
-      setText(wanted);
-      search(wanted);
+    searchNow: (newText: string) => {
+      searchDebounced.cancel();
+      setText(newText);
+      search(newText);
     },
   };
 }

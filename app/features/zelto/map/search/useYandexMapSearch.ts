@@ -11,7 +11,7 @@ import { type Place, readPlaces } from '../places';
 
 const MAX_RESULTS = 50;
 
-/** Another company's service: nothing of the backend's headers or tokens may go there. */
+/** A separate HTTP client: the backend's headers and tokens must not be sent to a third party. */
 const plainClient = create({ timeout: 20_000 });
 
 const formatCorner = ({ lon, lat }: MapPoint) => `${lon.toFixed(6)},${lat.toFixed(6)}`;
@@ -25,18 +25,18 @@ async function searchPlaces(text: string, region: VisibleRegion | undefined) {
     results: MAX_RESULTS,
   };
   try {
-    const answer = await plainClient.get<{ features?: unknown }>(
+    const response = await plainClient.get<{ features?: unknown }>(
       `${buildConfig.REACT_YMAP_GEOSEARCH_URL}/v1/`,
       { params },
     );
-    return { features: readPlaces(readRecord(answer).features) };
+    return { features: readPlaces(readRecord(response).features) };
   } catch (failure) {
     aLogger.debugError(failure);
     throw failure;
   }
 }
 
-/** The places of that name in the region. While the next answer is on its way, the last one stands in. */
+/** Searches for places in the region. Keeps the previous results while loading. */
 export const useYandexMapSearch = (
   text: string,
   region: VisibleRegion | undefined,

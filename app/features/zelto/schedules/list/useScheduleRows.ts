@@ -1,6 +1,6 @@
 import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 
-import { useOneWrite } from './useOneWrite';
+import { useExclusiveWrite } from './useExclusiveWrite';
 import { type ScheduleKind, useWriteSchedule } from '../useWriteSchedule';
 
 interface Work {
@@ -15,7 +15,7 @@ interface Work {
  */
 export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[] = []) {
   const write = useWriteSchedule(kind);
-  const { work, run } = useOneWrite<Work>();
+  const { work, run } = useExclusiveWrite<Work>();
   const plans = work?.plans ?? readPlans;
 
   const rows = plans.map((item, index) => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 /** Allows one write to the car at a time. `work` is the caller's description of the running write. */
-export function useOneWrite<Work>() {
+export function useExclusiveWrite<Work>() {
   const [work, setWork] = useState<Work>();
   const isBusy = useRef(false);
 
