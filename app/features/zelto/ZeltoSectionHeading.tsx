@@ -6,7 +6,6 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { staticZeltoTelematicsSharedStyles } from './zeltoTelematicsSharedStyles';
 
-/** Opens a section of a telematics screen. */
 export function ZeltoSectionHeading({ children }: { children: string }) {
   return (
     <View style={sharedLayoutStyles.mt32}>

@@ -17,7 +17,7 @@ import { useZeltoTelematicsInfo } from './connection/useZeltoTelematicsInfo';
 import type { ZeltoPermissions } from './permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from './permissions/ZeltoPermissionsEnum';
 
-const STAYS_FRESH = 15 * 60_000;
+const STALE_TIME_MS = 15 * 60_000;
 const MAX_PROBLEM_REASONS = 100;
 
 export type ZeltoVehicles = Record<string, VehicleBody>;
@@ -25,7 +25,7 @@ type ZeltoAvailability = Record<string, CheckVinZeltoBodyAttributesEnum>;
 
 export const getZeltoTelematicsVehiclesQueryKey = () => ['zelto-telematics', 'vehicles'] as const;
 
-/** The cars that are bound to the account or shared with it, by VIN. */
+/** Cars that belong to the account or are shared with it, by VIN. */
 export const getZeltoTelematicsVehiclesQueryOptions = () =>
   queryOptions<ZeltoVehicles>({
     queryKey: getZeltoTelematicsVehiclesQueryKey(),
@@ -33,17 +33,17 @@ export const getZeltoTelematicsVehiclesQueryOptions = () =>
       const { body } = readRecord(await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetVehicles());
       return convertArrayToRecord({ array: body, keySelector: ({ vin }) => vin });
     },
-    staleTime: STAYS_FRESH,
+    staleTime: STALE_TIME_MS,
   });
 
 export const useZeltoTelematicsVehiclesQuery = (options?: QueryOverrides<ZeltoVehicles>) =>
   useQuery<ZeltoVehicles>({ ...getZeltoTelematicsVehiclesQueryOptions(), ...options });
 
-/** For the events about a car; empty while the vehicles are not cached. */
+/** The engine number for analytics events; empty if the vehicles are not cached. */
 export const getEngineNumber = (client: QueryClient, vin: string | null): string =>
   client.getQueryData<ZeltoVehicles>(getZeltoTelematicsVehiclesQueryKey())?.[vin ?? '']?.engineNumber ?? '';
 
-/** Whether each of these cars can be activated, by VIN. */
+/** Whether telematics can be activated for these cars, by VIN. */
 export const useZeltoTelematicsAvailabilityQuery = (
   vins: string[],
   options?: QueryOverrides<ZeltoAvailability>,
@@ -51,9 +51,9 @@ export const useZeltoTelematicsAvailabilityQuery = (
   useQuery({
     queryKey: ['zelto-telematics', 'availability', vins],
     queryFn: async (): Promise<ZeltoAvailability> => {
-      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckVins({ vins });
+      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerCheckVins({ vins });
       return convertArrayToRecord({
-        array: readList(answer),
+        array: readList(response),
         keySelector: ({ vin }) => vin,
         valueSelector: ({ attributes }) => attributes,
       });
@@ -65,33 +65,33 @@ export const useZeltoTelematicsAvailabilityQuery = (
 
 export const getZeltoTelematicsConfigQueryKey = () => ['zelto-telematics', 'config'] as const;
 
-/** The user's choice of quick actions and figures; null while none is saved, and the defaults apply. */
+/** The selected quick actions and data; null if the user has saved none, then the defaults apply. */
 export const useZeltoTelematicsConfig = (options?: QueryOverrides<TelematicsConfig | null>) =>
   useQuery({
     queryKey: getZeltoTelematicsConfigQueryKey(),
     queryFn: async () => {
-      const answer = await ZeltoTelematicsAccountApi.zeltoAccountControllerGetConfigTelematicsUser();
-      return answer.data ? readTelematicsConfig(readRecord(answer)) : null;
+      const response = await ZeltoTelematicsAccountApi.zeltoAccountControllerGetConfigTelematicsUser();
+      return response.data ? readTelematicsConfig(readRecord(response)) : null;
     },
-    staleTime: STAYS_FRESH,
+    staleTime: STALE_TIME_MS,
     ...options,
   });
 
-/** What the user may do with the active car. */
+/** The user's permissions for the active car. */
 export function useZeltoTelematicsPermissionsQuery(options?: QueryOverrides<ZeltoPermissions>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({
     queryKey: ['zelto-telematics', activeVIN, 'permissions'],
     queryFn: async (): Promise<ZeltoPermissions> => {
-      const answer = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetPermissions(activeVIN ?? '');
+      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerGetPermissions(activeVIN ?? '');
       return convertArrayToRecord({
-        array: readRecord(answer).body?.permissionList,
+        array: readRecord(response).body?.permissionList,
         keySelector: ({ id }) => id,
         filterSelector: ({ parentId }) => Number(parentId) !== ZeltoPermissionsEnum.VehicleStatusSearch,
       });
     },
     enabled: !!activeVIN,
-    staleTime: STAYS_FRESH,
+    staleTime: STALE_TIME_MS,
     ...options,
   });
 }

@@ -7,7 +7,7 @@ import type { IdentityUser } from '@/services/auth/identity/identityTypes';
 import type { ShareAccessGrant } from './sharing/shareAccessForm';
 import type { ZoneFormValues } from './zones/zoneForm';
 
-/** What the six-digit access code is asked for. */
+/** The purpose for which the six-digit access code is entered. */
 export type ZeltoTelematicsCodeSetupType =
   | { type: 'activation'; vin: string; phone: string; isMain: boolean }
   | {

@@ -1,6 +1,6 @@
-// Keys of the general store that the telematics features own.
+// Storage keys of the telematics features, in `storage.general`.
 
-/** JSON list of the destinations that were sent to the car. */
+/** JSON array of the destinations sent to the car. */
 export const TELEMATICS_SENT_MAP_HISTORY = 'TELEMATICS_SENT_MAP_HISTORY';
-/** Text: when the telematics user token expires. */
+/** Expiration date of the telematics user token, as a string. */
 export const ZELTO_TELEMATICS_TOKEN_EXPIRATION = 'ZELTO_TELEMATICS_TOKEN_EXPIRATION';

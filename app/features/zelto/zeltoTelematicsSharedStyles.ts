@@ -8,7 +8,6 @@ import { useUIKitTheme } from '@/ui/theme/useUIKitTheme';
 const FOOTER_OVERLAP = 20;
 
 export const staticZeltoTelematicsSharedStyles = StyleSheet.create({
-  /** Under the heading of a section. */
   divider: { marginTop: 4, marginBottom: 12 },
 });
 

@@ -15,7 +15,7 @@ export const CABIN_HEIGHT = calcImageHeight(screenWidth, WIDTH, HEIGHT);
 
 const TRIM = '#46526A';
 
-/** Placed by the middle of the cushion's front edge. */
+/** `x` and `y` are the middle of the front edge. */
 function Seat({ x, y }: { x: number; y: number }) {
   return (
     <G transform={`translate(${x} ${y})`}>
@@ -27,7 +27,7 @@ function Seat({ x, y }: { x: number; y: number }) {
   );
 }
 
-/** What the cabin has twice: this is its left half. */
+/** The left half; the right one is its mirror image. */
 function Side() {
   return (
     <G>
@@ -41,7 +41,7 @@ function Side() {
   );
 }
 
-/** The cabin from above, as wide as the screen. Every part lies under the button that works it. */
+/** The cabin from above, in screen width. Each part is drawn under the button that controls it. */
 export function CabinPicture() {
   const id = useGradientId();
   const { primary400 } = useAppTheme();

@@ -9,10 +9,10 @@ export const CAR_LENGTH = 440;
 export const paints = { body: '#E4E9F0', edge: '#A9B3C3', glass: '#27344A', hollow: '#12151B' };
 
 export interface OpenParts {
-  /** Front left. */
+  /** The front left door. */
   isDriverDoorOpened?: boolean;
   isPassengerDoorOpened?: boolean;
-  /** The rear doors. */
+  /** The rear left door. */
   isLeftDoorOpened?: boolean;
   isRightDoorOpened?: boolean;
   isHoodOpened?: boolean;
@@ -28,7 +28,7 @@ const DOOR_ANGLE = 48;
 
 type DoorProps = { y: number; length: number; isOpen?: boolean; hasMirror?: boolean; testID: string };
 
-/** A door of the left side, which swings out around its front edge. */
+/** A door on the left side, which opens around its front edge. */
 function Door({ y, length, isOpen, hasMirror, testID }: DoorProps) {
   const { primary400 } = useAppTheme();
   const color = isOpen ? primary400 : paints.body;
@@ -49,7 +49,7 @@ function Door({ y, length, isOpen, hasMirror, testID }: DoorProps) {
   );
 }
 
-/** What a car has twice: this is its left half. */
+/** The left half; the right one is its mirror image. */
 function Side({
   name,
   isFrontOpen,
@@ -71,7 +71,10 @@ function Side({
   );
 }
 
-/** The car from above, for a larger drawing: its nose at the origin, pointing up. What is open takes the accent. */
+/**
+ * The car from above, as a part of an SVG. Its front is at the origin and points up. Open parts have the accent
+ * colour.
+ */
 export function CarTopShape(parts: OpenParts) {
   const id = useGradientId();
   const { primary400, primary500 } = useAppTheme();

@@ -7,19 +7,19 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 
 import { CAR_LENGTH, CarTopShape, type OpenParts } from './CarTopShape';
 
-// With room for the open doors and the raised tailgate.
+// Includes space for open doors and the open trunk.
 const LENGTH = 500;
 const BREADTH = 350;
 
 interface DynamicCarImageProps extends OpenParts {
-  /** The nose points up; else to the right. */
+  /** The front of the car points up if true, else to the right. */
   isVertical?: boolean;
-  /** That of a page's content by default. */
+  /** Default: the width of a page's content. */
   pictureWidth?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The car from above with what is open on it. */
+/** The car from above, with its open doors, hood and trunk. */
 export function DynamicCarImage({
   isVertical = false,
   pictureWidth = layoutWidth,

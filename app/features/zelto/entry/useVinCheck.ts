@@ -14,11 +14,11 @@ export interface VinCheck {
   isChecking?: boolean;
   isAvailable?: boolean;
   error?: string;
-  /** Set when the check itself has failed. */
+  /** Defined if the check has failed. */
   retry?: () => void;
 }
 
-/** Whether the telematics of this car can be activated; asks nothing without a VIN. */
+/** Checks whether telematics can be activated for the car. Sends no request without a VIN. */
 export function useVinCheck(vin: string | undefined): VinCheck {
   const { telematics } = useLocale().translations;
   const { vinNotConnected, vinNotFound } = telematics.activation;

@@ -18,7 +18,7 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const dot = <Typography icon={IconEnum.DotSmall} size={14} colorVariant="SecondaryText" />;
 
-/** Leads to the climate and tells what it is set to. */
+/** Opens the climate screen. Shows the current climate settings. */
 export function ButtonWithClimateInfo({
   styleVariant = ButtonStyleVariantEnum.White,
   textSize,

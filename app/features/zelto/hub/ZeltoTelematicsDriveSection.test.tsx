@@ -13,16 +13,16 @@ jest.mock('@/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({})
 
 afterEach(() => jest.useRealTimers());
 
-it('knows after a night in the background that tomorrow has come', () => {
+it('updates "Today" and "Tomorrow" after a night in the background', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  // A Sunday.
+  // June 1, 2025.
   jest.useFakeTimers({ now: new Date(2025, 5, 1, 23) });
   render(<ZeltoTelematicsDriveSection />);
   screen.getByText(/^(Tomorrow|Завтра), /);
 
   jest.setSystemTime(new Date(2025, 5, 2, 7));
-  const turn = (state: 'background' | 'active') =>
-    listen.mock.calls.forEach(([type, hear]) => type === 'change' && hear(state));
-  act(() => ['background' as const, 'active' as const].forEach(turn));
+  const changeAppState = (state: 'background' | 'active') =>
+    listen.mock.calls.forEach(([type, listener]) => type === 'change' && listener(state));
+  act(() => ['background' as const, 'active' as const].forEach(changeAppState));
   screen.getByText(/^(Today|Сегодня), /);
 });

@@ -30,9 +30,9 @@ function DriveSection({ styleVariant }: { styleVariant?: ButtonStyleVariantEnum 
   const { data: permissions } = useZeltoTelematicsPermissionsQuery();
   const { data: config, isLoading } = useDrivePreparationsQuery();
 
-  // Tomorrow may have come since the app was last seen.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useAppRestoredFromBackground(redraw);
+  // Re-render when the app returns from the background: the day may have changed.
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  useAppRestoredFromBackground(rerender);
 
   const isPermitted = isGranted(ZeltoPermissionsEnum.DrivePreparation, permissions);
   const hasDrives = !!config?.drives?.length;
@@ -72,7 +72,7 @@ function DriveSection({ styleVariant }: { styleVariant?: ButtonStyleVariantEnum 
   );
 }
 
-/** The departures of today and tomorrow, and the way to their schedule. */
+/** Planned departures of today and tomorrow, with a link to the schedule. */
 export const ZeltoTelematicsDriveSection = memo(DriveSection);
 
 type DayProps = { title: string; weekDay: string; schedule: DayStarts<unknown> };
@@ -90,7 +90,7 @@ function ZeltoTelematicsDriveSectionItem({ title, weekDay, schedule }: DayProps)
         </Typography>
       </Typography>
       <View style={styles.times}>
-        {/* Keys that are whole numbers come in ascending order. */}
+        {/* Sorted: JavaScript iterates over integer keys in ascending order. */}
         {Object.entries(schedule).map(([minute, { localDate }]) => (
           <View key={minute} style={[styles.pill, secondary300BC]}>
             <Typography fontWeight={600} colorVariant={isAhead(localDate) ? 'primary400' : 'SecondaryText'}>

@@ -21,7 +21,7 @@ const Figure = (props: ZeltoTelematicsInfoItemProps) => (
   <ZeltoTelematicsInfoItem isSmall isActive textStyle={styles.value} {...props} />
 );
 
-/** Charge and fuel with the range that they give, and the temporary parking. */
+/** Charge and fuel with their range, and the temporary parking mode. */
 export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StyleProp<ViewStyle> }) {
   const { common, telematics } = useLocale().translations;
   const { vehicle, state } = useActiveCar();
@@ -62,7 +62,7 @@ export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StylePro
   );
 }
 
-/** The active car with what is open on it. */
+/** The active car with its open doors, hood and trunk. */
 export function ZeltoTelematicsCarState() {
   const { state } = useActiveCar();
   if (!state) return null;
@@ -79,7 +79,7 @@ export function ZeltoTelematicsCarState() {
   );
 }
 
-/** With the average consumption, for a car that runs on fuel alone. */
+/** Also shows the average consumption of cars that run only on fuel. */
 export function ZeltoTelematicsMileage() {
   const { km, literPer100Km } = useLocale().translations.common;
   const { vehicle, state } = useActiveCar();

@@ -1,6 +1,6 @@
 /**
- * What a user may do with a car. Four roots; a group's id is its root's digit and two more; a leaf's id is its
- * group's id followed by its ordinal, so 20410 is the tenth leaf of 204.
+ * Permissions for a car. Their ids are a tree: 1-4 are roots, 204 is a group of root 2, and 20410 is the tenth
+ * permission in group 204.
  */
 export enum ZeltoPermissionsEnum {
   VehicleStatusSearchRoot = 1,

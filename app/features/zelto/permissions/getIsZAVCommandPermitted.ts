@@ -4,10 +4,10 @@ import type { ZeltoPermissionsEnum } from './ZeltoPermissionsEnum';
 
 export type ZeltoPermissions = Partial<Record<ZeltoPermissionsEnum, ZeltoPermission>>;
 
-/** One permission, or several of which any will do. */
+/** One permission, or a list of which one is enough. */
 export type PermissionKey = ZeltoPermissionsEnum | readonly ZeltoPermissionsEnum[];
 
-/** `permittedKey` is the first that is granted. What needs no permission is permitted. */
+/** `permittedKey` is the first granted permission. Without a `key`, no permission is needed. */
 export function getIsZAVCommandPermitted(
   key: PermissionKey | null | undefined,
   permissions: ZeltoPermissions | null | undefined,

@@ -21,7 +21,6 @@ const GAP = 16;
 
 const snapping = getStripSnapping(TELEMATICS_REPORT_IMAGE_SIZE + GAP);
 
-/** The way to add photos to a report, and those that it has. */
 export function ZeltoTelematicsReportFilesMap({
   photos,
   isDisabled,

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
 import { deviceInfo, getDeviceId, getDeviceState, getIsLowRamDevice } from '@/platform/deviceInfo';
 
-/** What support is told about the phone. Never fails: a report matters more than these figures. */
+/** Device data for the support team. Never rejects, so that the report can be sent without it. */
 export async function readPhoneData(): Promise<SendProblemDto['additionalData']> {
   const { deviceName, systemVersion, appVersion: version, buildNumber, brand } = deviceInfo;
   const [details, isLowRamDevice] = await Promise.all([

@@ -16,7 +16,7 @@ export async function uploadAttachment(file: LocalFile): Promise<Attachment> {
   return { id, uri: fullUrl };
 }
 
-/** The SDK's log as an uploaded file; none where there is no log. */
+/** Uploads the SDK's log. Resolves with an empty list if there is no log. */
 export async function uploadLog(): Promise<Attachment[]> {
   const uri = ZAVTelematics.getLogFileUri();
   if (!uri) return [];

@@ -17,13 +17,13 @@ import { getCodeErrorText } from '../accessCode/getCodeErrorText';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
 export interface ProblemForm {
-  /** The id of a reason. */
+  /** The id of the selected reason. */
   problem: string;
   description: string;
   areLogsAttached: boolean;
 }
 
-/** The photos of a report, and the way from the filled form to support. */
+/** Manages the photos of a report, and sends it. */
 export function useProblemReport() {
   const { about, request } = useLocale().translations;
   const { activeVIN } = useZeltoTelematicsInfo();

@@ -32,7 +32,7 @@ function start() {
   return { result, onFailure, pick, end };
 }
 
-it('joins overlapping picks, five photos at most, and has a send wait for them', async () => {
+it('combines overlapping selections up to five photos, and `whenUploaded` waits for them', async () => {
   const { result, pick, end } = start();
   await pick('a', 'b', 'c');
   await pick('d', 'e', 'f');
@@ -48,7 +48,7 @@ it('joins overlapping picks, five photos at most, and has a send wait for them',
   expect([result.current.files.length, result.current.isOverLimit]).toEqual([4, false]);
 });
 
-it('takes none of a pick with a failed upload, and stops only the send that waited for it', async () => {
+it('drops the whole selection after a failed upload, and only the waiting `whenUploaded` resolves with null', async () => {
   const { result, onFailure, pick, end } = start();
   await pick('a', 'b');
   const waiting = result.current.whenUploaded();

@@ -9,20 +9,23 @@ export const MAX_REPORT_PHOTOS = 5;
 
 interface Photos {
   files: Attachment[];
-  /** How many are on their way; they take their places at once. */
+  /** The number of running uploads. They count towards the limit. */
   uploading: number;
-  /** The user has asked for more than there is room for. */
+  /** The user has selected more photos than allowed. */
   isOverLimit: boolean;
 }
 
-const getRoom = ({ files, uploading }: Photos) => MAX_REPORT_PHOTOS - files.length - uploading;
+const getFreeSlots = ({ files, uploading }: Photos) => MAX_REPORT_PHOTOS - files.length - uploading;
 
-/** The photos of a report, uploaded as they are picked. Picks may overlap; each joins whole or not at all. */
+/**
+ * Uploads photos as soon as they are selected. Selections may overlap; if one upload fails, its whole selection is
+ * dropped.
+ */
 export function useReportPhotos(onFailure: (failure: unknown) => void) {
   const [photos, setPhotos] = useState<Photos>({ files: [], uploading: 0, isOverLimit: false });
   const latest = useRef(photos);
   const picks = useRef(new Set<Promise<boolean>>());
-  const { choosePhoto } = usePhotoUpload(getRoom(photos));
+  const { choosePhoto } = usePhotoUpload(getFreeSlots(photos));
 
   const change = (changes: Partial<Photos>) => {
     latest.current = { ...latest.current, ...changes };
@@ -31,7 +34,7 @@ export function useReportPhotos(onFailure: (failure: unknown) => void) {
 
   const pickAndUpload = async () => {
     const { assets } = await choosePhoto(true);
-    const taken = assets.slice(0, getRoom(latest.current));
+    const taken = assets.slice(0, getFreeSlots(latest.current));
     change({ uploading: latest.current.uploading + taken.length, isOverLimit: taken.length < assets.length });
     try {
       const uploaded = await Promise.all(taken.map(uploadAttachment));
@@ -42,7 +45,7 @@ export function useReportPhotos(onFailure: (failure: unknown) => void) {
   };
 
   const add = () => {
-    if (getRoom(latest.current) <= 0) return change({ isOverLimit: true });
+    if (getFreeSlots(latest.current) <= 0) return change({ isOverLimit: true });
     const pick = pickAndUpload()
       .then(
         () => true,
@@ -61,7 +64,10 @@ export function useReportPhotos(onFailure: (failure: unknown) => void) {
     add,
     remove: (id: string) =>
       change({ files: latest.current.files.filter((file) => file.id !== id), isOverLimit: false }),
-    /** The photos once all picks have ended; null when one of these has failed, which the user has been told. */
+    /**
+     * Resolves with the photos when all uploads have ended, or with null if one has failed. `onFailure` has then been
+     * called.
+     */
     whenUploaded: async () =>
       (await Promise.all(picks.current)).every(Boolean) ? latest.current.files : null,
   };

@@ -14,7 +14,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 const GLYPH_SIZE = layoutWidth / 3;
 
-/** Shows its children once the camera may be used, and until then the ways to allow it. */
+/** Renders its children when the camera permission is granted, else buttons to grant it. */
 export function CameraGuard({
   containerStyle,
   children,
@@ -30,7 +30,7 @@ export function CameraGuard({
     };
     void ask();
   }, []);
-  // The user may come from the system's settings.
+  // The permission may have been changed in the system settings.
   useAppRestoredFromBackground(() => void hasCameraPermission().then(setIsGranted));
 
   if (isGranted === undefined) return null;

@@ -10,7 +10,7 @@ const STRAIGHT = layoutWidth - 2 * RADIUS;
 const ARM = 0.05 * STRAIGHT;
 const START = `M${(screenWidth - layoutWidth) / 2 + RADIUS} ${(entireScreenHeight - layoutWidth) / 2}`;
 
-/** Once around the frame, clockwise from its top edge. The middle of each edge is drawn ("l") or passed ("m"). */
+/** SVG path around the frame, clockwise from its top edge. The middle of each edge is a line ("l") or a gap ("m"). */
 const aroundFrame = (middle: 'l' | 'm') =>
   START +
   (
@@ -31,7 +31,7 @@ const aroundFrame = (middle: 'l' | 'm') =>
 const MASK = `M0 0H${screenWidth}V${entireScreenHeight}H0Z${aroundFrame('l')}Z`;
 const MARKS = aroundFrame('m');
 
-/** Dims the camera's picture around a frame with marked corners. */
+/** Dims the camera image outside a frame with marked corners. */
 export function QrScannerOverlay() {
   const { commonBackground, primary400 } = useAppTheme();
   return (

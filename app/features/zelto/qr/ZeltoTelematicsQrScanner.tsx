@@ -10,22 +10,22 @@ import { useThrottle } from '@/ui/kit/listStates/useThrottle';
 import { QrScannerOverlay } from './QrScannerOverlay';
 import { useQrLogin } from './useQrLogin';
 
-const ONE_FRAME = 16;
+const FRAME_MS = 16;
 
 export function ZeltoTelematicsQrScanner() {
   const isFocused = useIsFocused();
-  // Not read from the app's state: it may still be that of the system's question for the permission.
-  const [isInFront, setIsInFront] = useState(true);
+  // Do not initialize from `AppState`: it may still be inactive because of the permission dialog.
+  const [isInForeground, setIsInForeground] = useState(true);
   useAppRestoredFromBackground(
-    () => setIsInFront(true),
-    () => setIsInFront(false),
+    () => setIsInForeground(true),
+    () => setIsInForeground(false),
   );
   const { isBusy, handleCodes } = useQrLogin();
-  const report = useThrottle((codes: string[]) => void handleCodes(codes), { wait: ONE_FRAME });
+  const report = useThrottle((codes: string[]) => void handleCodes(codes), { wait: FRAME_MS });
 
   return (
     <View style={styles.layers} testID="QR_SCANNER">
-      <QrCamera isActive={isFocused && isInFront} style={StyleSheet.absoluteFill} onCodes={report} />
+      <QrCamera isActive={isFocused && isInForeground} style={StyleSheet.absoluteFill} onCodes={report} />
       <QrScannerOverlay />
       {isBusy && <Empty isLoading containerStyle={StyleSheet.absoluteFill} />}
     </View>

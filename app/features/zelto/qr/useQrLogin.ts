@@ -13,7 +13,7 @@ import { useZeltoTelematicsErrorCodeHandler } from '../connection/useZeltoTelema
 
 const TOAST_ID = 'zelto-telematics-qr-scan';
 
-/** From the codes in front of the camera to the sign-in on the car: one check and one question at a time. */
+/** Handles the scanned codes: checks them, asks the user, and signs in on the car's screen. One at a time. */
 export function useQrLogin() {
   const { auth, common, telematics } = useLocale().translations;
   const texts = telematics.qrScan;
@@ -22,11 +22,11 @@ export function useQrLogin() {
   const dispatch = useToastsDispatch();
   const showFailure = useZeltoTelematicsErrorCodeHandler();
   const [isBusy, setIsBusy] = useState(false);
-  const [refused] = useState(() => new Set<string>());
-  // The camera repeats a code faster than a state would arrive.
-  const isTaken = useRef(false);
+  const [rejectedCodes] = useState(() => new Set<string>());
+  // A ref, not a state: the camera reports a code again before the next render.
+  const isProcessing = useRef(false);
 
-  const tell = (type: ToastType, message: string) =>
+  const showToast = (type: ToastType, message: string) =>
     dispatch({ actionType: 'distinct-id-push', id: TOAST_ID, type, message, isAutoDismissible: true });
   const whileBusy = <Result>(work: Promise<Result>) => {
     setIsBusy(true);
@@ -34,14 +34,14 @@ export function useQrLogin() {
   };
 
   const findLoginCode = async (codes: string[]) => {
-    const unknown = codes.filter((code) => code && !refused.has(code));
+    const unknown = codes.filter((code) => code && !rejectedCodes.has(code));
     if (unknown.length === 0) return undefined;
-    const verdicts = await whileBusy(Promise.all(unknown.map((code) => ZAVTelematics.checkQRCode(code))));
-    unknown.filter((_code, index) => !verdicts[index]).forEach((code) => refused.add(code));
-    return unknown.find((_code, index) => verdicts[index]);
+    const results = await whileBusy(Promise.all(unknown.map((code) => ZAVTelematics.checkQRCode(code))));
+    unknown.filter((_code, index) => !results[index]).forEach((code) => rejectedCodes.add(code));
+    return unknown.find((_code, index) => results[index]);
   };
 
-  /** Tells whether the user is signed in. */
+  /** Resolves with whether the user has confirmed the sign-in. */
   const offerLogin = async (code: string) => {
     const buttons = [{ text: common.doCancel, style: 'cancel' as const }, { text: auth.login.login }];
     if ((await showAlert({ title: texts.alertTitle, message: texts.alertText, buttons })) !== 1) {
@@ -56,22 +56,22 @@ export function useQrLogin() {
   };
 
   const handleCodes = async (codes: string[]) => {
-    if (isTaken.current) return;
-    isTaken.current = true;
+    if (isProcessing.current) return;
+    isProcessing.current = true;
     try {
       const code = await findLoginCode(codes);
-      if (!code) tell(ToastType.Error, texts.wrongQr);
+      if (!code) showToast(ToastType.Error, texts.wrongQr);
       else if (navigation.isFocused() && (await offerLogin(code))) {
-        tell(ToastType.Success, texts.completed);
+        showToast(ToastType.Success, texts.completed);
         if (navigation.canGoBack()) close();
         else returnTo('ZeltoTelematicsRemoteControl');
-        // It stays taken: the code is still in sight while the screen slides away.
+        // Keep ignoring codes: the camera still sees this one while the screen closes.
         return;
       }
     } catch (failure) {
       aLogger.debugError(failure);
     }
-    isTaken.current = false;
+    isProcessing.current = false;
   };
 
   return { isBusy, handleCodes };

@@ -1,4 +1,4 @@
-/** Codes of the actions that are reported to the platform. */
+/** Codes of the user actions that are reported to the platform. */
 export enum ZeltoCommandCodeEnum {
   HornAndBlinkFromMap = 'SB00001',
   VehicleLocationFromMap = 'SB00002',

@@ -17,11 +17,14 @@ it.each([
       { pValue: 'fence_scope', value: '' },
     ],
   ],
-])('reports %s with %j, to analytics without the VIN, and never fails', async (func, payload, valueList) => {
-  const send = jest
-    .spyOn(ZeltoTelematicsVehicleApi, 'zeltoVehicleControllerEventTrackingSend')
-    .mockRejectedValue(new Error('Down'));
-  await logZAVEventToTSP('VIN', func, payload, 5);
-  expect(send).toHaveBeenLastCalledWith({ data: [{ func, happenTime: 5, vin: 'VIN', valueList }] });
-  expect(trackAnalyticsEvent).toHaveBeenLastCalledWith(`zav_${func}`, { func, happenTime: 5, valueList });
-});
+])(
+  'reports %s with %j, to analytics without the VIN, and never rejects',
+  async (func, payload, valueList) => {
+    const send = jest
+      .spyOn(ZeltoTelematicsVehicleApi, 'zeltoVehicleControllerEventTrackingSend')
+      .mockRejectedValue(new Error('Down'));
+    await logZAVEventToTSP('VIN', func, payload, 5);
+    expect(send).toHaveBeenLastCalledWith({ data: [{ func, happenTime: 5, vin: 'VIN', valueList }] });
+    expect(trackAnalyticsEvent).toHaveBeenLastCalledWith(`zav_${func}`, { func, happenTime: 5, valueList });
+  },
+);

@@ -12,14 +12,14 @@ export interface ZAVEvent {
   payload?: ZAVEventPayload;
 }
 
-/** The actions that tell one value, with its name. */
+/** Events with a single value, and its name. */
 const valueNames: Partial<Record<Code, string>> = {
   [Code.SearchPoints]: 'search_content',
   [Code.SetAirTemperature]: 'set_temp',
   [Code.SetAirDuration]: 'set_result',
 };
 
-/** The actions that tell every field of their payload. */
+/** Events that include all fields of the payload. */
 const detailedCodes = [
   Code.ElectronicFenceAdd,
   Code.ElectronicFenceRemove,
@@ -39,7 +39,7 @@ function listValues({ event, payload }: ZAVEvent): ZAVEventRecord['valueList'] {
   return Object.entries(payload).map(([pValue, value]) => ({ pValue, value: String(value ?? '') }));
 }
 
-/** Tells the platform and analytics of several things that the user did with a car at once. Never fails. */
+/** Reports several user actions to the platform and to analytics. Never rejects. */
 export async function logZAVEventsToTSP(
   vin: string | null | undefined,
   events: readonly ZAVEvent[],
@@ -53,11 +53,11 @@ export async function logZAVEventsToTSP(
       data: records.map((record) => ({ ...record, vin })),
     });
   } catch {
-    // The action itself goes on; a lost report is nobody's news.
+    // Ignore errors: they must not affect the action itself.
   }
 }
 
-/** The same for one thing. `happenTime` is in milliseconds since 1970. */
+/** Reports one user action. `happenTime` is a Unix timestamp in milliseconds. */
 export const logZAVEventToTSP = (
   vin: string | null | undefined,
   func: Code,

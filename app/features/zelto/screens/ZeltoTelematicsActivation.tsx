@@ -25,7 +25,9 @@ import { useVinCheck, type VinCheck } from '../entry/useVinCheck';
 const { Russian, English, Chinese } = TelematicsPayloadDtoLanguageEnum;
 const languages = [Russian, English, Chinese].map((code) => ({ code }));
 
-/** Confirms what an activation needs, for one car or for several; the access-code screen then performs it. */
+/**
+ * Collects the data to activate the telematics of one or several cars. The access code screen then sends the request.
+ */
 export function ZeltoTelematicsActivation() {
   const { translations, currentLocale } = useLocale();
   const { auth, lang, telematics } = translations;

@@ -19,7 +19,7 @@ import { EditorFooter } from '../lists/EditorFooter';
 import { useZeltoTelematicsVehiclesQuery } from '../queries';
 import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
-/** How long a remote start runs the engine. */
+/** Sets the duration of a remote engine start. */
 export function ZeltoTelematicsAutorunConfig() {
   const { settings } = useLocale().translations.telematics;
   const { activeVIN: vin } = useZeltoTelematicsInfo();

@@ -10,7 +10,6 @@ import { FrequencyRow, PlanCard, PlanSwitch, usePlanTimeTexts } from '../schedul
 import { PlanListLayout } from '../schedules/list/PlanListLayout';
 import { type ScheduleRow, useScheduleRows } from '../schedules/list/useScheduleRows';
 
-/** When the active car charges, and for how long. */
 export function ZeltoTelematicsChargeList() {
   const { chargeSchedule } = useLocale().translations.telematics;
   const navigation = useAppNavigation();
@@ -66,7 +65,7 @@ function ZeltoTelematicsChargeListItem({
         </Typography>
       </FrequencyRow>
       <PlanSwitch
-        // It shows the wish while that is being saved, and afterwards whatever the car holds.
+        // Show the new state while saving, then the state that the car reports.
         value={isLoading ? !item.isEnabled : !!item.isEnabled}
         isLoading={isLoading}
         disabled={isDisabled}

@@ -28,7 +28,6 @@ import { useClimateControl } from '../climate/useClimateControl';
 import { CarStateView } from '../vehicleState/CarStateView';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
-/** Runs the climate of the active car. */
 export function ZeltoTelematicsClimateControl() {
   const { title } = useLocale().translations.telematics.climate;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

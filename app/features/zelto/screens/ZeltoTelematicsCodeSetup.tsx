@@ -17,8 +17,8 @@ import { getCodeErrorText } from '../accessCode/getCodeErrorText';
 import { useCodePurposes } from '../accessCode/useCodePurposes';
 import type { ZeltoTelematicsCodeSetupType } from '../routeParams';
 
-/** Whoever chooses a car's code can start its engine. */
-const choosesCode: readonly ZeltoTelematicsCodeSetupType['type'][] = [
+/** Purposes that set a new access code. They need a check of the owner, as the code can start the engine. */
+const purposesWithNewCode: readonly ZeltoTelematicsCodeSetupType['type'][] = [
   'activation',
   'bulk-mode',
   'change-code',
@@ -35,15 +35,15 @@ function getHeadings(
 }
 
 /**
- * Asks for the car's six-digit access code, for everything that needs the owner's consent. A command that waits
- * for it is dropped by `askForAccessCode` when the screen goes.
+ * Asks for the six-digit access code. When the screen is closed without it, `askForAccessCode` rejects the waiting
+ * command.
  */
 export function ZeltoTelematicsCodeSetup() {
   const purpose = useRouteParams('ZeltoTelematicsCodeSetup');
   const { title } = useLocale().translations.telematics.codeSetup;
   return (
-    // In place of the old code, which owners forget.
-    <OwnerCheck isNeeded={choosesCode.includes(purpose.type)} title={title}>
+    // Replaces entering the old code, which owners forget.
+    <OwnerCheck isNeeded={purposesWithNewCode.includes(purpose.type)} title={title}>
       <AccessCode purpose={purpose} />
     </OwnerCheck>
   );

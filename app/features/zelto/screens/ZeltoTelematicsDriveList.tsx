@@ -7,7 +7,7 @@ import { PlanListLayout } from '../schedules/list/PlanListLayout';
 import { useScheduleRows } from '../schedules/list/useScheduleRows';
 import { ZeltoTelematicsConfigListItem } from '../schedules/list/ZeltoTelematicsConfigListItem';
 
-/** The departures for which the active car gets ready. */
+/** Planned departures, for which the active car prepares itself. */
 export function ZeltoTelematicsDriveList() {
   const texts = useLocale().translations.telematics.driveSchedule;
   const navigation = useAppNavigation();

@@ -25,12 +25,11 @@ import { CarStateView } from '../vehicleState/CarStateView';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 import { getDoesVehicleSupportEngineControl } from '../vehicleState/vehicleAbilities';
 
-/** Around the car, in the units of its drawing. */
+/** The SVG view box around the car. */
 const FRAME = { x: -120, y: -10, width: 240, height: 460 };
 const CAR_WIDTH = 0.8 * layoutWidth;
 const CAR_HEIGHT = calcImageHeight(CAR_WIDTH, FRAME.width, FRAME.height);
 
-/** Engine, locks, windows, sunroof and trunk of the active car. Each button sends its own command. */
 export function ZeltoTelematicsMainControl() {
   const { title, windows } = useLocale().translations.telematics.mainControl;
   const { paddingBottomHorizontal } = useSafeAreaStyles();

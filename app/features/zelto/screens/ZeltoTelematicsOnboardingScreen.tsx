@@ -20,7 +20,7 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { slidePictures } from '../entry/slides/slidePictures';
 
-/** The slides that explain the telematics: before the first remote control, and later as its manual. */
+/** Explains the telematics. Shown before the first remote control, and later as the manual. */
 export function ZeltoTelematicsOnboardingScreen() {
   const { common, telematics } = useLocale().translations;
   const { title, steps } = telematics.zavOnboarding;

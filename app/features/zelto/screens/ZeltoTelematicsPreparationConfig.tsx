@@ -43,7 +43,7 @@ import { ZeltoTelematicsWeekDayConfig } from '../schedules/editor/ZeltoTelematic
 import { isAtSameTime } from '../schedules/planTimes';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
-/** Writes one preparation plan. The cabin's controls only fill the form here: nothing reaches the car before the save. */
+/** Adds or edits a preparation plan. The climate controls only change the form; the car is updated on save. */
 export function ZeltoTelematicsPreparationConfigScreen() {
   const { preparation, remoteControl } = useLocale().translations.telematics;
   const { shadow } = useThemedStyles();
@@ -58,15 +58,15 @@ export function ZeltoTelematicsPreparationConfigScreen() {
     const plan = toPreparationPlan(item?.id || String(nextId), values, car);
     if (!checkPreparationConfigSomeClimateValuePicked(plan)) {
       form.setError('root', { message: remoteControl.preparationOptionRequired });
-      // The message stands far down, under the cabin.
+      // Scroll to the error message, which is below the climate controls.
       body.current?.scrollToEnd();
       return;
     }
     const isSaved = await savePreparationConfig((held) => {
       if (item) return plan;
-      // A former try may have reached the car, although its answer was lost.
-      const arrived = held.filter(isAtSameTime(plan)).find(({ name }) => name === plan.name);
-      return { ...plan, id: arrived?.id ?? String(Math.max(nextId, getNextPlanId(held))) };
+      // Duplicate: an earlier attempt may have reached the car without a response, so reuse its plan id.
+      const duplicate = held.filter(isAtSameTime(plan)).find(({ name }) => name === plan.name);
+      return { ...plan, id: duplicate?.id ?? String(Math.max(nextId, getNextPlanId(held))) };
     });
     if (isSaved) close();
   });

@@ -14,11 +14,11 @@ import { useExclusiveWrite } from '../schedules/list/useExclusiveWrite';
 import { ZeltoTelematicsConfigListItem } from '../schedules/list/ZeltoTelematicsConfigListItem';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
-const MOST_PLANS = 5;
+const MAX_PLANS = 5;
 
 const isRunning = ({ status }: ZAVPreparationPlan) => status === PreparationStatusEnum.Started;
 
-/** The plans by which the active car prepares its cabin; each can also be started at once. */
+/** Plans to prepare the cabin of the active car. Each can also be started immediately. */
 export function ZeltoTelematicsPreparationListScreen() {
   const texts = useLocale().translations.telematics.preparation;
   const navigation = useAppNavigation();
@@ -51,7 +51,7 @@ export function ZeltoTelematicsPreparationListScreen() {
       texts={texts}
       emptyIcon={IconEnum.Car}
       query={query}
-      isAddInHeader={plans.length > 0 && plans.length < MOST_PLANS}
+      isAddInHeader={plans.length > 0 && plans.length < MAX_PLANS}
       onAdd={() => navigation.navigate('ZeltoTelematicsPreparationConfig', { nextId })}
     >
       {plans.map((item, index) => {
@@ -64,7 +64,7 @@ export function ZeltoTelematicsPreparationListScreen() {
             isDeleting={command === Command.Delete}
             isActivating={command === Command.PrepareImmediately || command === Command.FinishImmediately}
             isActive={isRunning(item)}
-            // Every write names the kind of air conditioner, which only the vehicle's record tells.
+            // Every request needs the type of air conditioner, which is known only when the vehicle has loaded.
             isDisabled={!vehicle || !!work || (!!runningPlan && runningPlan !== item)}
             isDeleteDisabled={runningPlan === item}
             removeAlertTitle={texts.list.deleteTitle}

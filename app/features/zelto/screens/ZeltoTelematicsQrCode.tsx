@@ -10,7 +10,7 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { CameraGuard } from '../qr/CameraGuard';
 import { ZeltoTelematicsQrScanner } from '../qr/ZeltoTelematicsQrScanner';
 
-/** Signs the user in on the car's screen, by the code that it shows. */
+/** Signs the user in on the car's screen by scanning the QR code displayed there. */
 export function ZeltoTelematicsQrCode() {
   const { title } = useLocale().translations.telematics.qrScan;
   const { commonBackground } = useThemedStyles();

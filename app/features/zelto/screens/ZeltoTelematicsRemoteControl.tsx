@@ -23,7 +23,7 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 import { ZeltoTelematicsQuickActions } from '../widgets/ZeltoTelematicsQuickActions';
 import { ZeltoSectionHeading } from '../ZeltoSectionHeading';
 
-/** The active car as it stands now, and the way to everything that can be done with it from afar. */
+/** The state of the active car, with links to all remote functions. */
 export function ZeltoTelematicsRemoteControl() {
   const { telematics } = useLocale().translations;
   const { remoteControl } = telematics;

@@ -25,7 +25,7 @@ const MAX_DESCRIPTION_LENGTH = 520;
 
 const defaultValues: ProblemForm = { problem: '', description: '', areLogsAttached: true };
 
-/** Tells the telematics' support of a problem, with or without an active car. */
+/** Reports a problem to the telematics support. Also works without an active car. */
 export function ZeltoTelematicsReportProblem() {
   const { appSurvey, common, telematics } = useLocale().translations;
   const { title, select, describe } = appSurvey.reportProblem;

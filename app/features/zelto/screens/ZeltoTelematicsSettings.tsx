@@ -13,7 +13,6 @@ import { ZeltoTelematicsAlarmNotificationsSwitcher } from '../settings/ZeltoTele
 import { ZeltoTelematicsAutorunButton } from '../settings/ZeltoTelematicsAutorunButton';
 import { ZeltoTelematicsLoggingConfig } from '../settings/ZeltoTelematicsLoggingConfig';
 
-/** Everything that can be set for the active car's telematics, down to unbinding it. */
 export function ZeltoTelematicsSettings() {
   const { appSurvey, manual, telematics } = useLocale().translations;
   const { settings } = telematics;

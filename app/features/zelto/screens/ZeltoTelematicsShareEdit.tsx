@@ -34,7 +34,7 @@ import {
 import { isSamePhone, useUserLookUp } from '../sharing/useUserLookUp';
 import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
-/** Lets another user control the active car for a period, or changes what that user may do. */
+/** Shares the active car with another user for a period, or edits an existing access. */
 export function ZeltoTelematicsShareEdit() {
   const { telematics } = useLocale().translations;
   const { title, editTitle } = telematics.shareAccess.edit;
@@ -46,7 +46,7 @@ export function ZeltoTelematicsShareEdit() {
       testID="SHARE_ACCESS"
       renderTopBar={<HeaderWithBackButton text={isChange ? editTitle : title} />}
     >
-      {/* No form without the functions: saving it would take them all away. Other functions start it anew. */}
+      {/* Wait for the features: saving without them would revoke all. The `key` resets the form if they change. */}
       <QueryView
         query={features}
         loading={<ZeltoTelematicsListEmpty isLoading />}
@@ -114,7 +114,7 @@ function AccessForm({ features }: { features: ZeltoShareableFeature[] }) {
   );
 }
 
-/** A change is sent at once; a new access goes on to the access code, whose screen sends it. */
+/** Saves an edited access directly. For a new one it opens the access code screen, which sends the request. */
 function useSaveAccess() {
   const item = useRouteParams('ZeltoTelematicsShareEdit')?.item;
   const { activeVIN: vin } = useZeltoTelematicsInfo();

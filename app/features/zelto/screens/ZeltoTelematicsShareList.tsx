@@ -17,7 +17,7 @@ import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
 import { useIdpUsersByPhonesQuery, useZeltoTelematicsSharedAccessQuery } from '../sharing/queries';
 import { ZeltoTelematicsShareListItem } from '../sharing/ZeltoTelematicsShareListItem';
 
-/** Who else may control the active car. */
+/** The users who have shared access to the active car. */
 export function ZeltoTelematicsShareList() {
   const { shareAccess } = useLocale().translations.telematics;
   const navigation = useAppNavigation();
@@ -26,7 +26,7 @@ export function ZeltoTelematicsShareList() {
 
   const accesses = useZeltoTelematicsSharedAccessQuery();
   const phones = Object.fromEntries((accesses.data ?? []).map(({ phone }) => [phone, phone]));
-  // The known names serve until those of a changed list have come; without any, the cards show their phones.
+  // Keep the previous names while loading new ones. Without names, the cards show phone numbers.
   const people = useIdpUsersByPhonesQuery(phones, {
     enabled: !!accesses.data?.length,
     placeholderData: keepPreviousData,

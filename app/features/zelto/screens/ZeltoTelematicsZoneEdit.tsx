@@ -19,7 +19,7 @@ import { getZoneControlDefaultValues, toNewZone, type ZoneFormValues } from '../
 
 const STEPS = ['form', 'map'] as const;
 
-/** Two steps on one route, each a screen with a form of its own. */
+/** The editor has two steps. Both use this route, each with its own form. */
 export function ZeltoTelematicsZoneEdit() {
   const { common, community, telematics } = useLocale().translations;
   const texts = telematics.zoneControl.edit;
@@ -34,7 +34,7 @@ export function ZeltoTelematicsZoneEdit() {
   const mapTask = values.zoneType === EFbodyListFenceTypeEnum.Square ? texts.setRect : texts.setCenter;
   const openMap = () => {
     Keyboard.dismiss();
-    // A second press comes when the map already lies on top.
+    // Ignore a double tap: the map would be opened twice.
     if (navigation.isFocused())
       navigation.push('ZeltoTelematicsZoneEdit', { step: 'map', form: values, item });
   };

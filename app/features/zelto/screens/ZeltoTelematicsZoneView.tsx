@@ -9,7 +9,7 @@ import { ZeltoTelematicsMapCarMarker } from '../map/ZeltoTelematicsMapCarMarker'
 import { ZeltoTelematicsZoneMap } from '../zones/ZeltoTelematicsZoneMap';
 import { getZoneControlDefaultValues, getZonePoints } from '../zones/zoneForm';
 
-/** A saved zone, and the car. */
+/** Shows a saved zone and the car on a map. */
 export function ZeltoTelematicsZoneView() {
   const zone = useRouteParams('ZeltoTelematicsZoneView');
   const shape = useMemo(() => getZoneControlDefaultValues(zone), [zone]);

@@ -3,16 +3,16 @@ import { sm4 } from 'sm-crypto';
 
 import { buildConfig } from '@/services/config/buildConfig';
 
-/** SM4 in ECB mode, which needs no initialisation vector, with PKCS#7 padding: the service page expects just this. */
+/** SM4 encryption in ECB mode (no initialization vector) with PKCS#7 padding, as required by the service page. */
 export class Crypto {
   readonly #key: string;
 
-  /** Of 16 ASCII characters; with any other key both operations throw. */
+  /** `key` must have 16 ASCII characters, else both methods throw. */
   constructor(key: string) {
     this.#key = bytesToHex(utf8ToBytes(key));
   }
 
-  /** Gives Base64. */
+  /** Returns Base64. */
   encryptSM4(text: string): string {
     return btoa(String.fromCharCode(...hexToBytes(sm4.encrypt(text, this.#key))));
   }

@@ -16,7 +16,7 @@ test.each([
     `{${fixed},"lang":"en","skin":"light","brand":"LUNARO","phone":"+79001234567"}`,
   ],
   [{ language: 'ru', isLight: false }, `{${fixed},"lang":"ru","skin":"dark","brand":"LUNARO"}`],
-])('the address of %j holds what another implementation of the cipher gives', (visitor, payload) => {
+])('the URL for %j contains the same ciphertext as Node creates', (visitor, payload) => {
   const cipher = createCipheriv('sm4-ecb', 'SixteenLetters01', null);
   const data = Buffer.concat([cipher.update(payload), cipher.final()]).toString('base64');
   expect(getServicePageUrl({ vin: 'VIN', ...visitor })).toBe(

@@ -10,7 +10,10 @@ interface Visitor {
   phone?: string | null;
 }
 
-/** The maker's page of traffic and subscriptions. It reads the cipher text raw, so that is not percent-encoded. */
+/**
+ * The URL of the manufacturer's page for data traffic and subscriptions. That page does not decode percent-encoding,
+ * so the ciphertext is not encoded.
+ */
 export function getServicePageUrl({ vin, language, isLight, phone }: Visitor): string {
   const payload = {
     deviceId: vin,

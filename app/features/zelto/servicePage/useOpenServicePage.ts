@@ -11,7 +11,7 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
-/** Gives the press of "My subscriptions", which opens the maker's page for the active car. */
+/** Returns a function that opens the manufacturer's page for the active car. */
 export function useOpenServicePage(): () => void {
   const { activeVIN: vin } = useZeltoTelematicsInfo();
   const { currentLocale: language } = useLocale();
@@ -26,7 +26,7 @@ export function useOpenServicePage(): () => void {
     try {
       navigation.navigate('WebViewModal', { url: getServicePageUrl({ vin, language, isLight, phone }) });
     } catch (failure) {
-      // The build lacks the page's key.
+      // Encryption throws if the build has no valid key for the page.
       aLogger.error(failure);
       showError(getFailureText(failure));
     }

@@ -14,7 +14,7 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const { TheftAlarmOn, TheftAlarmOff } = ZeltoCommandCodeEnum;
 
-/** The car's anti-theft mode. Shows what the car says, never the wish. */
+/** Switches the anti-theft mode. Always shows the state that the car reports. */
 export function ZeltoTelematicsAlarmNotificationsSwitcher() {
   const { settings } = useLocale().translations.telematics;
   const { vin, permissions } = useActiveCar();

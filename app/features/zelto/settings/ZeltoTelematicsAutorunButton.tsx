@@ -16,7 +16,7 @@ import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 
-/** Tells how long a remote start runs the engine, to those who may choose it. */
+/** Shows the duration of a remote engine start. Hidden without the permission to change it. */
 export function ZeltoTelematicsAutorunButton({
   styleVariant = ButtonStyleVariantEnum.White,
   ...buttonProps

@@ -19,7 +19,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { formatLogSize } from './formatLogSize';
 import { useIsLoggingEnabledQuery, useLogSizeQuery } from './queries';
 
-/** The same in both languages. */
+/** Not translated: this text is Russian in both languages. */
 const CLEAR_TEXT = 'Очистить записи';
 
 const logFailure = (cause: unknown) =>
@@ -31,13 +31,13 @@ async function shareLog(): Promise<void> {
   if (uri) await shareFile(uri, 'text/plain');
 }
 
-/** The SDK's own log: its switch, its size, and the ways to clear it and to hand it on. */
+/** Settings of the SDK's log: switch it on or off, clear it and share it. */
 export function ZeltoTelematicsLoggingConfig() {
   const { common, telematics } = useLocale().translations;
   const isLogging = useIsLoggingEnabledQuery();
   const { data: size, refetch: refetchSize } = useLogSizeQuery(useIsFocused());
 
-  // No `useSend`, which would drop a second turn of the switch while the first is read back.
+  // Not `useSend`: it would ignore a second change of the switch during the refetch after the first.
   const switching = useMutation({
     mutationFn: async (turnsOn: boolean) =>
       turnsOn ? ZAVTelematics.enableLogging() : ZAVTelematics.disableLogging(),
@@ -48,7 +48,7 @@ export function ZeltoTelematicsLoggingConfig() {
     onSuccess: () => refetchSize(),
     onFailure: logFailure,
   });
-  // A share sheet that is dismissed may count as a failure, so none is told.
+  // Ignore errors: closing the share dialog may count as one.
   const sharing = useSend(shareLog, { onFailure: () => undefined });
 
   return (

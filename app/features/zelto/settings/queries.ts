@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 
-const LOG_SIZE_POLL = 5000;
+const LOG_SIZE_POLL_MS = 5000;
 
 export const getAntiTheftQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'anti-theft-mode'] as const;
@@ -11,11 +11,11 @@ export const useAntiTheftQuery = (vin: string | null) =>
   useQuery({
     queryKey: getAntiTheftQueryKey(vin),
     queryFn: async () => !!(await ZAVTelematics.getAntiTheftAlarmState()),
-    // The SDK has a link of its own and tells when it is lost.
+    // The SDK has its own connection and reports its failures, so React Query must not pause offline.
     networkMode: 'always',
   });
 
-// The log lies on the phone, so neither of its queries waits for a network.
+// The log is on the phone, so both queries must also run offline.
 
 export const useIsLoggingEnabledQuery = () =>
   useQuery({
@@ -24,11 +24,11 @@ export const useIsLoggingEnabledQuery = () =>
     networkMode: 'always',
   });
 
-/** In bytes. */
+/** The size in bytes. */
 export const useLogSizeQuery = (isPolled: boolean) =>
   useQuery({
     queryKey: ['zelto-telematics', 'logging', 'size'],
     queryFn: () => ZAVTelematics.getLogFileByteSize(),
     networkMode: 'always',
-    refetchInterval: isPolled && LOG_SIZE_POLL,
+    refetchInterval: isPolled && LOG_SIZE_POLL_MS,
   });

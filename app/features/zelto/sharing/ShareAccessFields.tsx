@@ -21,7 +21,7 @@ interface FieldProps {
   control: Control<ShareAccessForm>;
 }
 
-/** Whom the phone has been found to belong to. */
+/** Shows the user that was found by phone number. */
 export function UserField({ control, isSearching }: FieldProps & { isSearching: boolean }) {
   const { requiredUser } = useLocale().translations.telematics.shareAccess.edit;
   const { secondary200 } = useAppTheme();
@@ -84,7 +84,7 @@ export function PeriodFields({ control }: FieldProps) {
 
 export function FeatureFields({ control, features }: FieldProps & { features: ZeltoShareableFeature[] }) {
   const { shareAccess } = useLocale().translations.telematics;
-  // One field for all: the form would take numeric keys for places in a list.
+  // One form field for all features: React Hook Form treats numeric names as array indexes.
   const { field } = useController({ control, name: 'features' });
 
   return (

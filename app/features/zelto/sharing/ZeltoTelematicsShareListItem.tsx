@@ -27,7 +27,7 @@ import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
 interface ZeltoTelematicsShareListItemProps {
   item: ZeltoSharedAccess;
-  /** By phone, in the form of the mask. */
+  /** By phone number, formatted with the phone mask. */
   users: Record<string, IdentityUser | undefined>;
 }
 
@@ -40,7 +40,7 @@ function useRevoke({ id }: ZeltoSharedAccess) {
     const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(client, vin) };
     void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleRevoke, details);
     const { data } = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerPermissionsRemove({ id });
-    // The service does not promise an envelope here.
+    // The response may have no `code`.
     if (data?.code) requireSuccess({ data }, 'Error on shared access removal');
   };
   return useSend(revoke, {
@@ -49,7 +49,6 @@ function useRevoke({ id }: ZeltoSharedAccess) {
   });
 }
 
-/** One access: whose it is, for how long and to what. */
 export function ZeltoTelematicsShareListItem({ item, users }: ZeltoTelematicsShareListItemProps) {
   const { features, list } = useLocale().translations.telematics.shareAccess;
   const navigation = useAppNavigation();

@@ -11,15 +11,15 @@ import { readList } from '@/services/query/responses';
 import { requireSuccess } from '../connection/requireSuccess';
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 
-/** Of the granted accesses, and the root of the functions that can be shared. */
+/** The key of the shared accesses, and the prefix of the key of the shareable features. */
 export const getZeltoTelematicsSharedQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'share-access'] as const;
 
-/** The platform leaves an empty list out of its envelope; a refusal must not pass for one. */
-const readBodyList = <Item>(answer: { data: ZeltoReply<Item[]> }) =>
-  readList({ ...answer, data: requireSuccess(answer, 'Error on reading shared access') ?? [] });
+/** The platform omits empty lists. An error response has no list either, so check its code first. */
+const readBodyList = <Item>(response: { data: ZeltoReply<Item[]> }) =>
+  readList({ ...response, data: requireSuccess(response, 'Error on reading shared access') ?? [] });
 
-/** Who else may control the active car. */
+/** The users who have shared access to the active car. */
 export function useZeltoTelematicsSharedAccessQuery(options?: QueryOverrides<ZeltoSharedAccess[]>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({
@@ -33,7 +33,6 @@ export function useZeltoTelematicsSharedAccessQuery(options?: QueryOverrides<Zel
   });
 }
 
-/** The remote functions of the active car that can be shared. */
 export function useShareAccessFeaturesQuery(options?: QueryOverrides<ZeltoShareableFeature[]>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({
@@ -47,7 +46,7 @@ export function useShareAccessFeaturesQuery(options?: QueryOverrides<ZeltoSharea
   });
 }
 
-/** The people behind the record's values. */
+/** Finds the users for the phone numbers in the record's values. */
 export const useIdpUsersByPhonesQuery = (
   phones: Record<string, string>,
   options?: QueryOverrides<IdentityUser[]>,

@@ -1,6 +1,6 @@
 import { getShareAccessDefaultValues, getSharedPermissionsFromForm } from './shareAccessForm';
 
-it('offers a new access from today until the same day of the next month, or its last', () => {
+it('a new access lasts from today to the same day of the next month, or to its last day', () => {
   expect(getShareAccessDefaultValues([], undefined, undefined, new Date(2025, 2, 31, 14))).toEqual({
     phone: '',
     startDate: new Date(2025, 2, 31),
@@ -10,7 +10,7 @@ it('offers a new access from today until the same day of the next month, or its 
   });
 });
 
-it('fills the form from a granted access, and sends every function back', () => {
+it('fills the form from an existing access, and sends all features', () => {
   const features = ([3, 2, 1] as const).map(
     (id) => ({ id, name: '', chooseType: id === 3 ? 1 : 0 }) as const,
   );

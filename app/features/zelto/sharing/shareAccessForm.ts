@@ -16,16 +16,19 @@ const { On, Off } = AuthorityListDtoStateEnum;
 export type ZeltoSharedPermission = AuthorityListDto;
 
 export interface ShareAccessForm {
-  /** In the form of the phone mask. */
+  /** Formatted with the phone mask. */
   phone: string;
   startDate: Date;
   endDate: Date;
   user: IdentityUser | null;
-  /** By the id of a remote function. */
+  /** By feature id. */
   features: Record<number, boolean>;
 }
 
-/** The filled form on its way to the access code. Route parameters are saved as text, so dates are milliseconds. */
+/**
+ * Form values passed to the access code screen. Route params must be serializable, so dates are timestamps in
+ * milliseconds.
+ */
 export interface ShareAccessGrant extends Pick<ShareAccessForm, 'phone' | 'features'> {
   user: IdentityUser;
   startDate: number;
@@ -44,14 +47,14 @@ export function getShareAccessDefaultValues(
   return {
     phone: prettifyPhone(toDigits(access?.phone || user?.phone || '')),
     startDate: startOfDay(access?.startTime || now),
-    // To the millisecond: whoever changes only the functions must not take the last day away.
+    // Keep the exact end time: rounding it would shorten the access when only the features are changed.
     endDate: access?.endTime ? new Date(access.endTime) : addMonths(endOfDay(now), 1),
     user: user ?? null,
     features: Object.fromEntries(features.map((feature) => [feature.id, isOn(feature)])),
   };
 }
 
-/** Every function goes along, also one that is switched off. */
+/** Contains all features, including disabled ones. */
 export const getSharedPermissionsFromForm = (
   features: ShareAccessForm['features'],
 ): ZeltoSharedPermission[] =>

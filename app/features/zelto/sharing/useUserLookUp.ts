@@ -22,7 +22,10 @@ async function findUser(phone: string): Promise<IdentityUser | null> {
   }
 }
 
-/** Finds whom a phone belongs to. `onUser` hears of the newest phone only; the owner counts as nobody. */
+/**
+ * Finds the user with a phone number. `onUser` is called only for the latest number, and with null if that is the
+ * owner's own.
+ */
 export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null) => void) {
   const { noUser, wrongUser } = useLocale().translations.telematics.shareAccess.edit;
   const ownPhone = useAuth().userData?.ext.phone;
@@ -47,7 +50,7 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
     isSearching: state?.status === 'checking',
     error: getError(),
     searchSoon: (text: string) => (isComplete(text) ? checkDebounced(text) : discard()),
-    /** Ends when the answer is there; asks only if there is none yet, or the last look-up has failed. */
+    /** Waits for the result. Sends a request only if there is none yet, or after a failure. */
     searchForUser: async () => void (isComplete(phone) && (await getOutcome(phone))),
   };
 }

@@ -7,7 +7,7 @@ export interface ZeltoTelematicsChargeInfoProps extends Pick<ZAVVehicleState, 'c
   fontSize?: TextSize;
 }
 
-/** Whether the car charges, has charged or is merely plugged in. */
+/** Shows whether the car is charging, charged or only plugged in. */
 export function ZeltoTelematicsChargeInfo({
   chargeGun,
   chargeState,

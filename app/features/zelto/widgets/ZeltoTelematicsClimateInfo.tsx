@@ -15,7 +15,6 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const showTemperature = (degrees?: number) => (degrees ? formatTemperature(degrees) : '-');
 
-/** The climate setting of the active car. */
 export function ZeltoTelematicsClimateInfo({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { common } = useLocale().translations;
   const { surface } = useThemedStyles();

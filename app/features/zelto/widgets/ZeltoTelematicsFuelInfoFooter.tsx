@@ -11,12 +11,12 @@ export interface ZeltoTelematicsFuelInfoFooterProps extends ZeltoTelematicsCharg
   isElectric: boolean;
   isHybrid: boolean;
   isChargingOrCompleted: boolean;
-  /** In kilometres. */
+  /** In kilometres, like `remainingFuelRange`. */
   remainingElectricRange?: number;
   remainingFuelRange?: number;
 }
 
-/** How far the car gets, and how its charging stands. */
+/** The remaining range and the charging state. */
 export function ZeltoTelematicsFuelInfoFooter({
   isElectric,
   isHybrid,

@@ -13,14 +13,13 @@ export interface ZeltoTelematicsInfoItemProps {
   isSmall?: boolean;
   isActive?: boolean;
   isAlarm?: boolean;
-  /** Wins over the two above. */
+  /** Overrides the colours of `isActive` and `isAlarm`. */
   iconColorVariant?: TextColorName;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
-/** One figure of a car with its icon. */
 export function ZeltoTelematicsInfoItem({
   icon,
   value,

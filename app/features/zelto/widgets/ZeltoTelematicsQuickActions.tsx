@@ -28,11 +28,14 @@ interface ZeltoTelematicsQuickActionsProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The commands that the user has chosen for the active car: the engine's first, then a panel of the others. */
+/**
+ * The quick actions that the user has selected for the active car: first the engine, then a panel with the others.
+ */
 export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickActions(
   props: ZeltoTelematicsQuickActionsProps,
 ) {
-  // Right inside `memo`, `useQueryState` would go on asking for the first car's permissions.
+  // React bug: directly inside `memo`, the `useEffectEvent` of `useQueryState` keeps the values of the first render,
+  // and would refetch the permissions of the first car.
   return <QuickActionsRow {...props} />;
 });
 
@@ -59,7 +62,7 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   };
 
   return (
-    // A search for the car that still runs belongs to the one before: its spinner must not pass to this one.
+    // Reset the state when the car changes: a running search for the previous car must not show its spinner here.
     <View key={vin} style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8, containerStyle]}>
       {wantsEngine && getDoesVehicleSupportEngineControl(vehicle, permissions) && (
         <ZeltoTelematicsEngineButton

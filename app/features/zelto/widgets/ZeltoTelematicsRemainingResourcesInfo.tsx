@@ -11,7 +11,6 @@ import { defaultTelematicsConfig } from '../config/telematicsConfig';
 import { useActiveCar } from '../vehicleState/useActiveCar';
 import { getVehiclePowerInfo } from '../vehicleState/vehicleAbilities';
 
-/** Charge, fuel and range of the active car. */
 export function ZeltoTelematicsRemainingResourcesInfo({
   containerStyle,
 }: {

@@ -28,11 +28,10 @@ const readTire = (state: ZAVVehicleState | undefined, wheel: (typeof axles)[numb
 
 interface ZeltoTelematicsTireInfoProps {
   containerStyle?: StyleProp<ViewStyle>;
-  /** A heading, drawn only together with the card. */
+  /** A heading, rendered only together with the card. */
   children?: ReactNode;
 }
 
-/** Pressure and temperature of the active car's tyres, each beside its wheel. */
 export function ZeltoTelematicsTireInfo({ containerStyle, children }: ZeltoTelematicsTireInfoProps) {
   const { commonBGWithShadow } = useThemedStyles();
   const { data: state, isLoading } = useTelematicsStateQuery(useZeltoTelematicsInfo().activeVIN);

@@ -22,7 +22,9 @@ export const getFuelFigure = (state: ZAVVehicleState): ZeltoTelematicsInfoItemPr
   isAlarm: !!state.lowFuel,
 });
 
-/** What the line under the figures tells. Some cars report 0 as the electric range, and the real one as dynamic. */
+/**
+ * Props for the line with the ranges. Some cars report an electric range of 0, and the real one as the dynamic range.
+ */
 export const getRanges = (state: ZAVVehicleState) => ({
   isChargingOrCompleted: getIsChargingOrCompleted(state.chargeState),
   chargeGun: state.chargeGun,

@@ -46,7 +46,7 @@ const KEY_BORDER =
   'M0 -42H18A24 24 0 0 1 42 -18V18A24 24 0 0 1 18 42H-18A24 24 0 0 1 -42 18V-18A24 24 0 0 1 -18 -42Z';
 const KEY_BORDER_LENGTH = 295;
 
-/** The border closes while the finger stays; then the command goes. */
+/** Shows the long hold: the border fills, then the command is sent. */
 export const HoldPicture = () => (
   <Scene>
     {[0.2, 0.65, 1].map((share, index) => (
@@ -172,7 +172,7 @@ export const HubPicture = () => (
   </Scene>
 );
 
-/** Each button with the point of the car that it works. */
+/** The buttons, each with the part of the car that it controls. */
 const CONTROLS = [
   ['Trunk', 44, 62, 72, 118],
   ['WindowClosed', 112, 38, 140, 108],

@@ -29,7 +29,7 @@ import {
   WeekdaysPicture,
 } from './planningPictures';
 
-/** For each slide of the texts, the picture of each paragraph; those beyond the paragraphs follow the text. */
+/** Pictures for each slide, one per paragraph. Additional ones are shown below the text. */
 export const slidePictures: (ComponentType | undefined)[][] = [
   [undefined, GeneralControlPicture],
   [PlacesPicture, SettingsPicture],
