@@ -77,7 +77,6 @@ export const useZeltoTelematicsConfig = (options?: QueryOverrides<TelematicsConf
     ...options,
   });
 
-/** The user's permissions for the active car. */
 export function useZeltoTelematicsPermissionsQuery(options?: QueryOverrides<ZeltoPermissions>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({

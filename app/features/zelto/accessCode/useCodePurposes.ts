@@ -34,10 +34,7 @@ type Purposes = {
   ) => Promise<void>;
 };
 
-/**
- * Uses the entered code for the purpose of the screen. Each function navigates away when it succeeds, and rejects
- * when it fails.
- */
+/** Uses the entered code. Each function navigates away when it succeeds, and rejects when it fails. */
 export function useCodePurposes(): Purposes {
   const { translations, currentLocale } = useLocale();
   const { settings } = translations.telematics;
@@ -140,8 +137,7 @@ export function useCodePurposes(): Purposes {
       });
       const task = requireSuccess(response, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
-      // Resolve also when another screen covers this one: if the command waited for the return to it, the engine
-      // would start unexpectedly.
+      // Resolve also under another screen: when the user returns from it later, the engine must not start.
       if (isMounted()) connection.verificationPromise.current?.resolve();
       close();
     },

@@ -4,9 +4,7 @@ import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 
 import { TelematicsModalLayout } from './TelematicsModalLayout';
 
-/**
- * Opens a dialog with a row of cards. It is rendered outside the navigator, so the cards cannot use navigation hooks.
- */
+/** Opens a dialog with cards. It is outside the navigator, so they cannot use navigation hooks. */
 export function useOptionsModal() {
   const { showActionModal } = useActionCallback();
 

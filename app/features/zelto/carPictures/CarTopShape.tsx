@@ -71,10 +71,7 @@ function Side({
   );
 }
 
-/**
- * The car from above, as a part of an SVG. Its front is at the origin and points up. Open parts have the accent
- * colour.
- */
+/** Part of an SVG. The front of the car is at the origin and points up. Open parts have the accent colour. */
 export function CarTopShape(parts: OpenParts) {
   const id = useGradientId();
   const { primary400, primary500 } = useAppTheme();

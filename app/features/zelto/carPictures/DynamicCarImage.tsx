@@ -19,7 +19,6 @@ interface DynamicCarImageProps extends OpenParts {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The car from above, with its open doors, hood and trunk. */
 export function DynamicCarImage({
   isVertical = false,
   pictureWidth = layoutWidth,

@@ -54,10 +54,7 @@ function isCovered(mode: Mode, index: number, burst: readonly Mode[]): boolean {
   return burst.slice(index + 1).some((later) => kind.includes(later));
 }
 
-/**
- * Converts a burst of changes into commands: one for each kind, in the order of the last change of each kind. All use
- * the final form values.
- */
+/** One command for each kind of change, in the order of their last changes. All use the final form values. */
 export const planClimateCommand = (
   burst: readonly Mode[],
   ...form: [ClimateForm, VehicleBody | undefined, ZeltoPermissions | undefined]

@@ -106,8 +106,7 @@ export function useClimateControl() {
     setIsChanged(false);
   };
 
-  // The function is passed as an argument to stay bound to the car of the change, even if another car is active
-  // later.
+  // Passed as an argument, so that it stays bound to the car of the change.
   const afterBurst = useDebouncedCallback((attempt: () => Promise<void>) => void attempt(), BURST_MS);
   // Send pending changes when the user leaves the screen.
   useEffect(

@@ -37,10 +37,7 @@ export class ZeltoConnection implements ZeltoOperations {
 
   constructor(private readonly listeners: ConnectionListeners) {}
 
-  /**
-   * Connects a car without a request of the user, unless another one is connected or the user has disconnected this
-   * one.
-   */
+  /** Connects a car automatically, unless another one is connected or the user has disconnected this one. */
   connectAtStart = async (vin: string) => {
     if (this.operation || this.activeVIN || this.credentials.has(vin)) return;
     await this.initializeSDK(vin);
@@ -155,8 +152,7 @@ export class ZeltoConnection implements ZeltoOperations {
 
   private async openSession(vin: string, isCurrent: () => boolean): Promise<void> {
     ZAVTelematics.removeAllStateListeners();
-    // Deactivate the previous car before loading the credentials, or the screens would show its state for the new
-    // one.
+    // Deactivate first: while the credentials load, the screens would show the previous car's state.
     if (vin !== this.activeVIN) this.setActive(null);
     const credentials = this.credentials.get(vin) ?? (await this.credentials.load(vin));
     if (!isCurrent()) return;

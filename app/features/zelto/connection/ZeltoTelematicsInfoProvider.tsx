@@ -31,7 +31,6 @@ const getAlarmToastAction = (isTriggered: boolean): ToastDispatchAction =>
       }
     : { actionType: 'hide-by-id', id: ALARM_TOAST_ID };
 
-/** Owns the connection to the active car while the app runs. */
 export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
   const client = useQueryClient();
   const dispatchToast = useToastsDispatch();
@@ -53,8 +52,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
         onAlarmChange: (isTriggered) => dispatchToast(getAlarmToastAction(isTriggered)),
       }),
   );
-  // Runs at the start too, so a task never survives a restart. A layout effect runs before the effects that connect a
-  // car.
+  // Also at the start, so that no task survives a restart. A layout effect runs before those that connect a car.
   useLayoutEffect(() => connection.reset(), [connection, userId]);
   useAppRestoredFromBackground(connection.clearExpiredTask, connection.clearExpiredTask);
   useResetAfterAbsence([getTelematicsStateQueryKey(activeVIN)]);

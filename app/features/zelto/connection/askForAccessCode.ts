@@ -6,9 +6,7 @@ import type { PendingVerification } from './useZeltoTelematicsInfo';
 
 const CODE_SCREEN = 'ZeltoTelematicsCodeSetup';
 
-/**
- * Opens the access code screen, which settles the returned verification. `onSettled` is called once, synchronously.
- */
+/** Opens the access code screen, which settles the result. `onSettled` is called once, synchronously. */
 export function askForAccessCode(vin: string, onSettled: () => void): PendingVerification {
   let isPending = true;
   let stopWatching: (() => void) | undefined;

@@ -32,9 +32,8 @@ export interface CarCommandOptions {
 }
 
 /**
- * Returns a function that sends a command or a setting through `callCar`, caches the returned state and shows toasts.
- * It is bound to the car that was active during the render. It never rejects: it resolves with whether the command
- * succeeded.
+ * Returns a function that sends a command to the car that was active during the render. It caches the returned state,
+ * shows toasts, and resolves with whether the command succeeded. Never rejects.
  */
 export function useCarCommand() {
   const info = useZeltoTelematicsInfo();
@@ -52,8 +51,7 @@ export function useCarCommand() {
     const toast = { actionType: 'distinct-id-push', id, type: ToastType.Success } as const;
     const nameCar = (text: string) => nameCarInText(client, info.activeVIN, text);
     const hideToast = () => dispatch({ actionType: 'hide-by-id', id });
-    // Reject commands that were still waiting when the app locked: hours later, the engine must not start
-    // unexpectedly.
+    // Locked app: reject waiting commands, as the engine must not start unexpectedly hours later.
     let hasBeenLocked = isBlocked('lock');
     const stopWatchingLock = watchBlockers(() => (hasBeenLocked ||= isBlocked('lock')));
     const attempt = () => {

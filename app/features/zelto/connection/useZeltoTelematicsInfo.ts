@@ -1,9 +1,6 @@
 import { createContext, type RefObject, useContext } from 'react';
 
-/**
- * Shared by all calls that wait for the access code. Settling it clears `verificationPromise`; settling it again has
- * no effect.
- */
+/** For all calls that wait for the access code. Settling it clears `verificationPromise`, and works only once. */
 export interface PendingVerification {
   promise: Promise<boolean>;
   resolve: (isVerified?: boolean) => void;
@@ -37,8 +34,7 @@ export interface ZeltoTelematicsInfoContextValue extends ZeltoOperations {
   unreachableVIN?: string | null;
 }
 
-// Separate from the provider to avoid an import cycle: the provider reads the merged car list, which uses this
-// context.
+// Import cycle: the provider reads the merged car list, which uses this context.
 export const ZeltoTelematicsInfoContext = createContext<ZeltoTelematicsInfoContextValue>({
   activeVIN: null,
   initializeSDK: () => Promise.resolve(),

@@ -18,7 +18,6 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 
 const dot = <Typography icon={IconEnum.DotSmall} size={14} colorVariant="SecondaryText" />;
 
-/** Opens the climate screen. Shows the current climate settings. */
 export function ButtonWithClimateInfo({
   styleVariant = ButtonStyleVariantEnum.White,
   textSize,

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 it('updates "Today" and "Tomorrow" after a night in the background', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  // June 1, 2025.
+  // A Sunday. The plan starts on Mondays.
   jest.useFakeTimers({ now: new Date(2025, 5, 1, 23) });
   render(<ZeltoTelematicsDriveSection />);
   screen.getByText(/^(Tomorrow|Завтра), /);

@@ -72,7 +72,6 @@ function DriveSection({ styleVariant }: { styleVariant?: ButtonStyleVariantEnum 
   );
 }
 
-/** Planned departures of today and tomorrow, with a link to the schedule. */
 export const ZeltoTelematicsDriveSection = memo(DriveSection);
 
 type DayProps = { title: string; weekDay: string; schedule: DayStarts<unknown> };

@@ -62,7 +62,6 @@ export function ZeltoTelematicsVehicleInfo({ itemStyle }: { itemStyle?: StylePro
   );
 }
 
-/** The active car with its open doors, hood and trunk. */
 export function ZeltoTelematicsCarState() {
   const { state } = useActiveCar();
   if (!state) return null;

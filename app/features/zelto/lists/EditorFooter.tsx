@@ -22,9 +22,7 @@ interface EditorFooterProps {
   onPress: () => void;
 }
 
-/**
- * The main button of an editor, always above the keyboard. Scrollable content above it needs `contentAboveFooter`.
- */
+/** A button above the keyboard. The scrollable content above it needs `contentAboveFooter`. */
 export function EditorFooter({
   text,
   icon,

@@ -44,10 +44,7 @@ export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfo
 
 const isCodeDeclined = (query: Query<CarFix | null>) => query.state.error instanceof DroppedCallError;
 
-/**
- * Polls the active car's position. Polling stops when the user declines the access code, until `refetch` or a
- * remount.
- */
+/** Polls the position until the user declines the access code. `refetch` or a remount restarts it. */
 export function useZeltoTelematicsLocationQuery({
   enabled = true,
   ...options

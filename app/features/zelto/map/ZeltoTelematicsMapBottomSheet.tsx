@@ -26,10 +26,7 @@ import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { logZAVEventToTSP } from '../reporting/logZAVEventToTSP';
 import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
-/**
- * Debounced to avoid flicker: the first block depends on the sheet's position, and its height changes the snap
- * points.
- */
+/** Debounced to avoid flicker: the sheet's position changes its first block, and that the snap points. */
 const RAISED_DEBOUNCE_MS = 500;
 
 interface ZeltoTelematicsMapBottomSheetProps {

@@ -5,7 +5,6 @@ import type { MapHandle, MapPoint } from '@/platform/maps/types';
 
 export type CenterMap = (point: MapPoint) => void;
 
-/** The ref of a map, and a function that centers it on a point. */
 export function useMapCamera() {
   const map = useRef<MapHandle>(null);
   const centerMap = useCallback<CenterMap>(

@@ -1,7 +1,4 @@
-/**
- * Permissions for a car. Their ids are a tree: 1-4 are roots, 204 is a group of root 2, and 20410 is the tenth
- * permission in group 204.
- */
+/** The ids form a tree: 1-4 are roots, 204 is a group of root 2, 20410 is the tenth permission of group 204. */
 export enum ZeltoPermissionsEnum {
   VehicleStatusSearchRoot = 1,
   RemoteControl = 2,

@@ -55,8 +55,7 @@ export function getPreparationConfigDefaultValues(plan?: ZAVPreparationPlan): Pr
   return {
     ...Object.fromEntries(options),
     ...getDefaultDriveValues(plan),
-    // This form has no checkbox for plans that run once. A hidden `true` would pass the validation, and the plan
-    // would be saved without days.
+    // Plans cannot run once here. A hidden `true` would pass the validation, and the plan would have no days.
     weekdays: getConfigWeekdays(getSetWeekDays(plan), true),
     name: plan?.name ?? '',
     isHeating: (plan?.temperature ?? 0) >= NEUTRAL_TEMPERATURE,

@@ -26,7 +26,6 @@ const calculatePreparationPlanStatusInfo = ({ status }: ZAVPreparationPlan) => (
   status: lookUp(localizedStrings.telematics.preparation.statuses, status) ?? '',
 });
 
-/** The status of a plan and the options that it switches on. */
 export function ZeltoTelematicsPreparationParameters({ item }: { item: ZAVPreparationPlan }) {
   const { common, telematics } = useLocale().translations;
   const labels = telematics.preparation.parameters;

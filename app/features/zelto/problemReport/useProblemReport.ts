@@ -23,7 +23,6 @@ export interface ProblemForm {
   areLogsAttached: boolean;
 }
 
-/** Manages the photos of a report, and sends it. */
 export function useProblemReport() {
   const { about, request } = useLocale().translations;
   const { activeVIN } = useZeltoTelematicsInfo();

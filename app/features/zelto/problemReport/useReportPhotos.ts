@@ -17,10 +17,7 @@ interface Photos {
 
 const getFreeSlots = ({ files, uploading }: Photos) => MAX_REPORT_PHOTOS - files.length - uploading;
 
-/**
- * Uploads photos as soon as they are selected. Selections may overlap; if one upload fails, its whole selection is
- * dropped.
- */
+/** Uploads photos when they are selected. If one upload fails, its whole selection is dropped. */
 export function useReportPhotos(onFailure: (failure: unknown) => void) {
   const [photos, setPhotos] = useState<Photos>({ files: [], uploading: 0, isOverLimit: false });
   const latest = useRef(photos);
@@ -64,10 +61,7 @@ export function useReportPhotos(onFailure: (failure: unknown) => void) {
     add,
     remove: (id: string) =>
       change({ files: latest.current.files.filter((file) => file.id !== id), isOverLimit: false }),
-    /**
-     * Resolves with the photos when all uploads have ended, or with null if one has failed. `onFailure` has then been
-     * called.
-     */
+    /** Resolves with the photos after all uploads, or with null if one has failed (`onFailure` reports it). */
     whenUploaded: async () =>
       (await Promise.all(picks.current)).every(Boolean) ? latest.current.files : null,
   };

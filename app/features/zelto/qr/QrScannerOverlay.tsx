@@ -31,7 +31,6 @@ const aroundFrame = (middle: 'l' | 'm') =>
 const MASK = `M0 0H${screenWidth}V${entireScreenHeight}H0Z${aroundFrame('l')}Z`;
 const MARKS = aroundFrame('m');
 
-/** Dims the camera image outside a frame with marked corners. */
 export function QrScannerOverlay() {
   const { commonBackground, primary400 } = useAppTheme();
   return (

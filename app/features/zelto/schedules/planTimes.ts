@@ -10,8 +10,8 @@ import { capitalizeFirstLetter } from '@/services/utils/texts';
 import { getStartOfWeekLocal, getStartOfWeekUTC, getTimezoneOffset } from './timeZone';
 
 /*
- * The car keeps a plan as a minute of the UTC day with UTC weekdays; people think in local time. Near midnight
- * the two fall on different days.
+ * UTC: the car stores a plan as a minute of the UTC day with UTC weekdays, the app shows local time. Near midnight
+ * the weekdays differ.
  */
 
 /** In a list of ISO weekdays, marks a plan that runs once. */

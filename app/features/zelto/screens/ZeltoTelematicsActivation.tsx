@@ -25,9 +25,7 @@ import { useVinCheck, type VinCheck } from '../entry/useVinCheck';
 const { Russian, English, Chinese } = TelematicsPayloadDtoLanguageEnum;
 const languages = [Russian, English, Chinese].map((code) => ({ code }));
 
-/**
- * Collects the data to activate the telematics of one or several cars. The access code screen then sends the request.
- */
+/** Collects the data for an activation. The access code screen then sends the request. */
 export function ZeltoTelematicsActivation() {
   const { translations, currentLocale } = useLocale();
   const { auth, lang, telematics } = translations;

@@ -34,10 +34,7 @@ function getHeadings(
     : { title: codeSetup.title, description: codeSetup.hint };
 }
 
-/**
- * Asks for the six-digit access code. When the screen is closed without it, `askForAccessCode` rejects the waiting
- * command.
- */
+/** When the screen is closed without a code, `askForAccessCode` rejects the waiting command. */
 export function ZeltoTelematicsCodeSetup() {
   const purpose = useRouteParams('ZeltoTelematicsCodeSetup');
   const { title } = useLocale().translations.telematics.codeSetup;

@@ -31,7 +31,6 @@ interface FieldProps {
 
 const { mt16, mt20 } = sharedLayoutStyles;
 
-/** Selects the quick actions and data that the garage shows for a car. */
 export function ZeltoTelematicsConfigEdit() {
   const { title } = useLocale().translations.telematics.settings.configureQuickActions;
   return (

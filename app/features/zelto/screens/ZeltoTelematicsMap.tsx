@@ -24,7 +24,6 @@ import { ZeltoTelematicsMapBottomSheet } from '../map/ZeltoTelematicsMapBottomSh
 import { ZeltoTelematicsMapCarMarker } from '../map/ZeltoTelematicsMapCarMarker';
 import { ZeltoTelematicsMapDetails } from '../map/ZeltoTelematicsMapDetails';
 
-/** Shows the active car, and finds places to send to its navigation. */
 export function ZeltoTelematicsMap() {
   const { myGarage } = useLocale().translations;
   const { pointOn } = useRouteParams('ZeltoTelematicsMap') ?? {};

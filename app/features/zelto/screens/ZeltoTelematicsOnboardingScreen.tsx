@@ -20,7 +20,6 @@ import { IconEnum } from '@/ui/theme/icons';
 
 import { slidePictures } from '../entry/slides/slidePictures';
 
-/** Explains the telematics. Shown before the first remote control, and later as the manual. */
 export function ZeltoTelematicsOnboardingScreen() {
   const { common, telematics } = useLocale().translations;
   const { title, steps } = telematics.zavOnboarding;

@@ -18,7 +18,6 @@ const MAX_PLANS = 5;
 
 const isRunning = ({ status }: ZAVPreparationPlan) => status === PreparationStatusEnum.Started;
 
-/** Plans to prepare the cabin of the active car. Each can also be started immediately. */
 export function ZeltoTelematicsPreparationListScreen() {
   const texts = useLocale().translations.telematics.preparation;
   const navigation = useAppNavigation();

@@ -23,7 +23,6 @@ import { useActiveCar } from '../vehicleState/useActiveCar';
 import { ZeltoTelematicsQuickActions } from '../widgets/ZeltoTelematicsQuickActions';
 import { ZeltoSectionHeading } from '../ZeltoSectionHeading';
 
-/** The state of the active car, with links to all remote functions. */
 export function ZeltoTelematicsRemoteControl() {
   const { telematics } = useLocale().translations;
   const { remoteControl } = telematics;

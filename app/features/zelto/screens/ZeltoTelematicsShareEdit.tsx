@@ -34,7 +34,6 @@ import {
 import { isSamePhone, useUserLookUp } from '../sharing/useUserLookUp';
 import { useZeltoTelematicsSharedStyles } from '../zeltoTelematicsSharedStyles';
 
-/** Shares the active car with another user for a period, or edits an existing access. */
 export function ZeltoTelematicsShareEdit() {
   const { telematics } = useLocale().translations;
   const { title, editTitle } = telematics.shareAccess.edit;

@@ -17,7 +17,6 @@ import { ZeltoTelematicsListEmpty } from '../lists/ZeltoTelematicsListEmpty';
 import { useIdpUsersByPhonesQuery, useZeltoTelematicsSharedAccessQuery } from '../sharing/queries';
 import { ZeltoTelematicsShareListItem } from '../sharing/ZeltoTelematicsShareListItem';
 
-/** The users who have shared access to the active car. */
 export function ZeltoTelematicsShareList() {
   const { shareAccess } = useLocale().translations.telematics;
   const navigation = useAppNavigation();

@@ -9,7 +9,6 @@ import { ZeltoTelematicsMapCarMarker } from '../map/ZeltoTelematicsMapCarMarker'
 import { ZeltoTelematicsZoneMap } from '../zones/ZeltoTelematicsZoneMap';
 import { getZoneControlDefaultValues, getZonePoints } from '../zones/zoneForm';
 
-/** Shows a saved zone and the car on a map. */
 export function ZeltoTelematicsZoneView() {
   const zone = useRouteParams('ZeltoTelematicsZoneView');
   const shape = useMemo(() => getZoneControlDefaultValues(zone), [zone]);

@@ -10,10 +10,7 @@ interface Visitor {
   phone?: string | null;
 }
 
-/**
- * The URL of the manufacturer's page for data traffic and subscriptions. That page does not decode percent-encoding,
- * so the ciphertext is not encoded.
- */
+/** The ciphertext is not percent-encoded, as the manufacturer's page does not decode it. */
 export function getServicePageUrl({ vin, language, isLight, phone }: Visitor): string {
   const payload = {
     deviceId: vin,

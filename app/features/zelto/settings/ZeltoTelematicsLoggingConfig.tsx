@@ -31,7 +31,6 @@ async function shareLog(): Promise<void> {
   if (uri) await shareFile(uri, 'text/plain');
 }
 
-/** Settings of the SDK's log: switch it on or off, clear it and share it. */
 export function ZeltoTelematicsLoggingConfig() {
   const { common, telematics } = useLocale().translations;
   const isLogging = useIsLoggingEnabledQuery();

@@ -21,7 +21,6 @@ interface FieldProps {
   control: Control<ShareAccessForm>;
 }
 
-/** Shows the user that was found by phone number. */
 export function UserField({ control, isSearching }: FieldProps & { isSearching: boolean }) {
   const { requiredUser } = useLocale().translations.telematics.shareAccess.edit;
   const { secondary200 } = useAppTheme();

@@ -19,7 +19,6 @@ export const getZeltoTelematicsSharedQueryKey = (vin: string | null) =>
 const readBodyList = <Item>(response: { data: ZeltoReply<Item[]> }) =>
   readList({ ...response, data: requireSuccess(response, 'Error on reading shared access') ?? [] });
 
-/** The users who have shared access to the active car. */
 export function useZeltoTelematicsSharedAccessQuery(options?: QueryOverrides<ZeltoSharedAccess[]>) {
   const { activeVIN } = useZeltoTelematicsInfo();
   return useQuery({

@@ -25,10 +25,7 @@ export interface ShareAccessForm {
   features: Record<number, boolean>;
 }
 
-/**
- * Form values passed to the access code screen. Route params must be serializable, so dates are timestamps in
- * milliseconds.
- */
+/** Form values as route params. These must be serializable, so dates are timestamps in milliseconds. */
 export interface ShareAccessGrant extends Pick<ShareAccessForm, 'phone' | 'features'> {
   user: IdentityUser;
   startDate: number;

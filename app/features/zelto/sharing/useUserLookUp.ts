@@ -22,10 +22,7 @@ async function findUser(phone: string): Promise<IdentityUser | null> {
   }
 }
 
-/**
- * Finds the user with a phone number. `onUser` is called only for the latest number, and with null if that is the
- * owner's own.
- */
+/** `onUser` is called only for the latest phone number, and with null for the owner's own. */
 export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null) => void) {
   const { noUser, wrongUser } = useLocale().translations.telematics.shareAccess.edit;
   const ownPhone = useAuth().userData?.ext.phone;

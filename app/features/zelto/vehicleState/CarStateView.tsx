@@ -7,10 +7,7 @@ import { useActiveCar } from './useActiveCar';
 import { useTelematicsStateQuery } from './useTelematicsStateQuery';
 import { CarNotConnected } from '../lists/CarNotConnected';
 
-/**
- * Renders its children only when the state of the active car is known: the controls would show wrong values without
- * it.
- */
+/** Hides controls until the state of the active car is known, as they would show wrong values. */
 export const CarStateView = ({ children }: { children: ReactNode }) => (
   <QueryView
     query={useTelematicsStateQuery(useActiveCar().vin)}

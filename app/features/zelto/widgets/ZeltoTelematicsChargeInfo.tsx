@@ -7,7 +7,6 @@ export interface ZeltoTelematicsChargeInfoProps extends Pick<ZAVVehicleState, 'c
   fontSize?: TextSize;
 }
 
-/** Shows whether the car is charging, charged or only plugged in. */
 export function ZeltoTelematicsChargeInfo({
   chargeGun,
   chargeState,

@@ -16,7 +16,6 @@ export interface ZeltoTelematicsFuelInfoFooterProps extends ZeltoTelematicsCharg
   remainingFuelRange?: number;
 }
 
-/** The remaining range and the charging state. */
 export function ZeltoTelematicsFuelInfoFooter({
   isElectric,
   isHybrid,

@@ -28,9 +28,7 @@ interface ZeltoTelematicsQuickActionsProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/**
- * The quick actions that the user has selected for the active car: first the engine, then a panel with the others.
- */
+/** The quick actions that the user has selected: first the engine, then a panel with the others. */
 export const ZeltoTelematicsQuickActions = memo(function ZeltoTelematicsQuickActions(
   props: ZeltoTelematicsQuickActionsProps,
 ) {

@@ -22,9 +22,7 @@ export const getFuelFigure = (state: ZAVVehicleState): ZeltoTelematicsInfoItemPr
   isAlarm: !!state.lowFuel,
 });
 
-/**
- * Props for the line with the ranges. Some cars report an electric range of 0, and the real one as the dynamic range.
- */
+/** Some cars report an electric range of 0, and the real one as the dynamic range. */
 export const getRanges = (state: ZAVVehicleState) => ({
   isChargingOrCompleted: getIsChargingOrCompleted(state.chargeState),
   chargeGun: state.chargeGun,

@@ -55,9 +55,7 @@ export const getZonePoints = (shape: ZoneShape): [first?: MapPoint, second?: Map
   shape.zoneType === Square ? toPoint(shape.rightBottomLat, shape.rightBottomLon) : undefined,
 ];
 
-/**
- * Returns the changes for a tap on the map. Two corners are sorted into the north-western and the south-eastern one.
- */
+/** The changes for a tap on the map. Two corners are sorted into the north-western and south-eastern one. */
 export function placePoint(
   shape: ZoneShape,
   active: ZonePoint,

@@ -49,10 +49,7 @@ async function restoreZone(
 
 interface Replacement {
   previous?: EFbodyList;
-  /**
-   * Called when the save failed after deleting the previous zone, with the restored zone that the next attempt must
-   * replace, if any.
-   */
+  /** Called after a failed save that deleted the previous zone, with its restored copy, if any. */
   onPreviousChange: (previous: EFbodyList | undefined) => void;
 }
 

@@ -53,9 +53,7 @@ interface CarControlsProps extends PropsWithChildren<ClimateControlProps> {
   ignoreVehicleState?: boolean;
 }
 
-/**
- * The picture of the cabin, with a button on each part that heats or cools. `children` are placed on the picture too.
- */
+/** The cabin with a button on each part that heats or cools. `children` are placed on it too. */
 export function ZeltoTelematicsClimateCarControls({
   applyChanges,
   isApplying,

@@ -15,7 +15,6 @@ const WINDSHIELD = Math.min(
 );
 const SIDE = 0.3 * screenWidth;
 
-/** Positions of the buttons on the picture of the cabin. */
 export const carClimateControlStyles = StyleSheet.create({
   /** Extends beyond the page's padding to both edges of the screen. */
   image: { width: screenWidth, height: CABIN_HEIGHT, marginLeft: -layoutPadding, alignItems: 'center' },

@@ -15,9 +15,7 @@ import {
   ZeltoTelematicsApplyClimateMode,
 } from '../form/ClimateForm';
 
-/**
- * Two buttons, "heat" and "cool", for air conditioners without a temperature setting. The caller provides the row.
- */
+/** For air conditioners without a temperature setting. The caller provides the row. */
 export function ZeltoTelematicsClimateModeButtons({ isApplying, applyChanges }: ClimateControlProps) {
   const { heating, cooling } = useLocale().translations.telematics.climate;
   const { secondary500 } = useAppTheme();

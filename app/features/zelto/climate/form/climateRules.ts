@@ -47,7 +47,7 @@ const airSystems: PermittedField[] = [
 const getPermitted = (fields: PermittedField[], permissions?: ZeltoPermissions) =>
   fields.filter(([, keys]) => isGranted(keys, permissions)).map(([field]) => field);
 
-/** Ignores functions without a permission. */
+/** Ignores functions that the car does not permit. */
 export const getAreAllHeatingSystemsEnabled = (
   record?: ClimateRecord,
   permissions?: ZeltoPermissions,
@@ -70,10 +70,7 @@ export const getIsSeatsClimateCommandNeeded = (permissions?: ZeltoPermissions): 
 export const getIsClimateEnabled = (state?: ZAVVehicleState): boolean =>
   !!state?.frontConditioner || seatFunctions.some(({ field }) => state?.[field]);
 
-/**
- * Compares parameters with the state. `keyMap` maps a parameter to a state field of another name, or to null to
- * ignore it.
- */
+/** `keyMap` maps a parameter to a state field of another name, or to null to ignore it. */
 export const getIsClimateParamsChanged = (
   params: ZAVClimateParams,
   state: ZAVVehicleState,

@@ -11,7 +11,6 @@ import type { Place } from '../places';
 const CAMERA_DEBOUNCE_MS = 500;
 const NO_PLACES: Place[] = [];
 
-/** Searches for places in the visible area of the map. */
 export function usePlaceSearch(map: RefObject<MapHandle | null>) {
   const [{ text, region, isActual }, setSearch] = useState(NO_SEARCH);
   const hasQuery = text !== '';

@@ -6,7 +6,7 @@ import { Timepicker } from '@/ui/kit/pickers/Timepicker';
 
 import { PlanSwitch } from '../list/planCardParts';
 
-/* Fields of the form around them, which every editor of a plan has. */
+/* These fields need a `FormProvider` around them. */
 
 export function StartTimeField({ label, isDisabled }: { label: string; isDisabled?: boolean }) {
   return (

@@ -9,10 +9,7 @@ interface Work {
   plans: ZAVSchedulePlan[];
 }
 
-/**
- * Data and actions of the cards of a schedule. Plans have no ids, only an index, so the order is frozen during a
- * write.
- */
+/** Plans have no ids, only an index, so their order is frozen during a write. */
 export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[] = []) {
   const write = useWriteSchedule(kind);
   const { work, run } = useExclusiveWrite<Work>();
