@@ -36,11 +36,11 @@ export function useAcknowledgements(unitId: string) {
     );
 
   const acknowledge = async (id: string) => {
-    const response = hasSucceeded(TelematicsEventApi.eventControllerSetAck(id));
+    const success = hasSucceeded(TelematicsEventApi.eventControllerSetAck(id));
     const queryKey = getTelematicsEventsInfiniteQueryKey(unitId);
     await client.cancelQueries({ queryKey });
     client.setQueryData<EventPages>(queryKey, (list) => list && markSeen(list, id));
-    if (await response) await refetchEvents();
+    if (await success) await refetchEvents();
   };
 
   const acknowledgeAll = async () => {

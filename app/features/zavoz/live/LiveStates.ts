@@ -3,7 +3,7 @@ import type { TelematicsStateMap } from '../state/getTelematicsStateMap';
 /** Keys are unit ids. */
 export type TelematicsStates = Partial<Record<string, TelematicsStateMap>>;
 
-/** A store for `useSyncExternalStore`. With the states as a context value, each message would re-render all consumers. */
+/** A store for `useSyncExternalStore`. A context value would re-render all consumers for each message. */
 export class LiveStates {
   private states: TelematicsStates = {};
   private readonly listeners = new Set<() => void>();

@@ -1,4 +1,4 @@
-/** State codes of a unit. Open doors, boot and hood are "OPEN"; ignition and heaters are "ON". Temperatures are in °C. */
+/** Open doors, boot and hood are "OPEN"; ignition and heaters are "ON". Temperatures are in °C. */
 export enum TelematicsStateEnum {
   /** For commands that change no state, like the horn. */
   None = 'NONE',

@@ -27,7 +27,7 @@ const listeners = (id = 'c1') => socket.listeners(`C:${id}`);
 const push = (state: State) =>
   [...listeners()].forEach((listen) => listen({ command: 'REMOTEON', ...state }));
 
-async function response(state: State) {
+async function respond(state: State) {
   await settle();
   mockRequests.shift()!.resolve({ data: { ...command, ...state } });
   await settle();
@@ -52,25 +52,22 @@ it.each<[string, State, string]>([
   ['REMOTEON', { result: 'FAILED', status: 'ENGINE_START_FAIL_ALREADY' }, 'Engine already running'],
   ['REMOTEON', { result: 'TIMEOUT', status: 'constructor' }, 'REMOTEON has been failed'],
   ['ADJ', { result: 'SUCCESS' }, 'ADJ has been successfully completed'],
-])(
-  'replaces the progress toast of %s with the result %j, and does not follow it again',
-  (code, state, message) => {
-    follower.registerActiveCommand({ ...command, command: code });
-    follower.registerActiveCommand(command);
-    expect(listeners()).toHaveLength(1);
-    push({ result: 'SENT' });
-    expect(toasts).toMatchObject([{ showActivityIndicator: true }]);
+])('shows the result of %s, %j, and does not follow it again', (code, state, message) => {
+  follower.registerActiveCommand({ ...command, command: code });
+  follower.registerActiveCommand(command);
+  expect(listeners()).toHaveLength(1);
+  push({ result: 'SENT' });
+  expect(toasts).toMatchObject([{ showActivityIndicator: true }]);
 
-    push(state);
-    follower.registerActiveCommand(command);
-    expect(toasts).toMatchObject([{ message, isAutoDismissible: true }]);
-    expect(listeners()).toHaveLength(0);
-  },
-);
+  push(state);
+  follower.registerActiveCommand(command);
+  expect(toasts).toMatchObject([{ message, isAutoDismissible: true }]);
+  expect(listeners()).toHaveLength(0);
+});
 
 it('fetches a result whose message came before the subscription', async () => {
   follower.registerActiveCommand(command);
-  await response({ result: 'SUCCESS' });
+  await respond({ result: 'SUCCESS' });
   expect(messages()).toEqual(['The engine is successfully started']);
 });
 
@@ -78,7 +75,7 @@ it('does not replace the result with a late "SENT"', async () => {
   follower.registerActiveCommand(command);
   await settle();
   push({ result: 'SUCCESS' });
-  await response({ result: 'SENT' });
+  await respond({ result: 'SENT' });
   expect(client.getQueryData(getTelematicsCommandStateQueryKey('unit', 'c1'))).toMatchObject({
     result: 'SUCCESS',
   });
@@ -88,9 +85,9 @@ it('does not replace the result with a late "SENT"', async () => {
 it('polls for a result that comes without a message', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   follower.registerActiveCommand(command);
-  await response({ result: 'SENT' });
+  await respond({ result: 'SENT' });
   await jest.advanceTimersByTimeAsync(5000);
-  await response({ result: 'FAILED', status: 'TIMEOUT' });
+  await respond({ result: 'FAILED', status: 'TIMEOUT' });
   jest.useRealTimers();
   expect(messages()).toEqual(['Command has timed out']);
 });
@@ -135,7 +132,7 @@ it('ignores a pending response after a change of the user', async () => {
   follower.registerActiveCommand(command);
   push({ result: 'SENT' });
   follower.stopAll();
-  await response({ result: 'SUCCESS' });
+  await respond({ result: 'SUCCESS' });
   expect(toasts).toEqual([]);
   expect(listeners()).toHaveLength(0);
 });

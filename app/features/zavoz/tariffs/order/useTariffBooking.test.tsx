@@ -36,30 +36,27 @@ beforeEach(() => jest.clearAllMocks());
 
 it.each([
   ['a refusal', { succeed: false, clientMessage: 'Wrong code' }, {}, 'Wrong code', 2],
-  ['a refusal without words', { succeed: false }, {}, general, 2],
+  ['a refusal without a message', { succeed: false }, {}, general, 2],
   ['a success without its request', { succeed: true }, {}, general, 2],
   ['a refused page', booked, { error: 'Bank is closed' }, 'Bank is closed', 1],
-  ['an response without a page', booked, {}, general, 1],
-])(
-  'shows an error for %s, and books again only if nothing was booked',
-  async (_, booking, page, error, bookings) => {
-    mockBook.mockReturnValueOnce(booking).mockReturnValue(booked);
-    mockGetPage.mockReturnValue(page);
-    const order = { vin: 'VIN', tariff, count: 1, autoPayment: false, promoCode: '' };
-    const { result } = renderHook(() => useTariffBooking(order), { wrapper });
+  ['a response without a page', booked, {}, general, 1],
+])('after %s, shows an error and books again only if needed', async (_, booking, page, error, bookings) => {
+  mockBook.mockReturnValueOnce(booking).mockReturnValue(booked);
+  mockGetPage.mockReturnValue(page);
+  const order = { vin: 'VIN', tariff, count: 1, autoPayment: false, promoCode: '' };
+  const { result } = renderHook(() => useTariffBooking(order), { wrapper });
 
-    await act(async () => [result.current.pay(), result.current.pay()]);
-    expect(result.current).toMatchObject({ error, isLoading: false });
-    expect(mockMove).not.toHaveBeenCalled();
+  await act(async () => [result.current.pay(), result.current.pay()]);
+  expect(result.current).toMatchObject({ error, isLoading: false });
+  expect(mockMove).not.toHaveBeenCalled();
 
-    mockGetPage.mockReturnValue({ url: 'https://bank.example', error: 'A warning' });
-    await act(async () => result.current.pay());
-    expect(mockBook).toHaveBeenCalledTimes(bookings);
-    expect(mockGetPage).toHaveBeenLastCalledWith({
-      vin: 'VIN',
-      bookingRequestId: 'request',
-      service: 'MONITORING',
-    });
-    expect(mockMove.mock.calls.flat()).toEqual(['ZavozTelematicsRemoteControl', 'ZavozPayment']);
-  },
-);
+  mockGetPage.mockReturnValue({ url: 'https://bank.example', error: 'A warning' });
+  await act(async () => result.current.pay());
+  expect(mockBook).toHaveBeenCalledTimes(bookings);
+  expect(mockGetPage).toHaveBeenLastCalledWith({
+    vin: 'VIN',
+    bookingRequestId: 'request',
+    service: 'MONITORING',
+  });
+  expect(mockMove.mock.calls.flat()).toEqual(['ZavozTelematicsRemoteControl', 'ZavozPayment']);
+});
