@@ -1,13 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** A button that shows its spinner ignores presses, yet is not disabled: a press would not wait for it. */
+/** A button with a spinner ignores taps but is not disabled, so Playwright would not wait for it. */
 export const whenFree = (button: Locator): Locator =>
   button.and(button.page().locator(':not([aria-busy="true"])'));
 
-/** The button with this very name, not those whose name only holds it. */
+/** Matches the whole name, not a part of it. */
 export const findButton = (within: Page | Locator, name: string): Locator =>
   within.getByRole('button', { name, exact: true });
 
-/** A form judges its fields a moment after they have changed. */
+/** A form validates its fields shortly after a change, so its button is not disabled at once. */
 export const untilDisabled = (button: Locator): Promise<void> =>
   button.and(button.page().locator(':disabled, [aria-disabled="true"]')).waitFor();

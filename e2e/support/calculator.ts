@@ -18,7 +18,7 @@ export function getCalculator(page: Page, texts: Texts) {
     next,
     dealers: page.getByTestId('CALCULATOR_TO.DEALERS'),
     raiseDealers: () => raiseSheet(screen, texts),
-    /** Counted from 1. */
+    /** The first step is 1. */
     atStep: (step: number) => screen.getByText(calculatorTO.stepTitles[step - 1]!).waitFor(),
     confirmCost: async () => {
       await next.click();

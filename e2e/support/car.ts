@@ -7,13 +7,13 @@ import { whenFree } from './buttons';
 import type { Journey } from './journey';
 import { untilStill } from './untilStill';
 
-/** The first owner's car that is activated from the start. */
+/** The first owner's car with activated telematics. */
 export const CONNECTED_VIN = 'XAVX12E47N0000101';
 
 export const steerCar = ({ control }: Pick<Journey, 'control'>, steering: CarSteering, vin = CONNECTED_VIN) =>
   control<CarReport>(`cars/${vin}`, steering);
 
-/** What the car has been told to do, as "startEngine(10) ok" or with the code of its refusal. */
+/** Commands that the car has received, like "startEngine(10) ok". A rejected one ends with its error code instead. */
 export async function listCommands(
   { control }: Pick<Journey, 'control'>,
   vin = CONNECTED_VIN,
@@ -24,19 +24,19 @@ export async function listCommands(
     .map(({ operation, args, outcome }) => `${operation}(${JSON.stringify(args).slice(1, -1)}) ${outcome}`);
 }
 
-/** A timer of the page that is set later and for longer ends after the button's own, however busy the machine is. */
+/** Waits with timers of the page: they start after the button's own timer and are longer, so they end after it. */
 export const waitOutHold = (page: Page) =>
   page.evaluate(async () => {
-    // The first lets the browser report the press, which it does with a delay.
+    // The first delay is for the browser, which reports the press late.
     for (const delay of [100, 1050]) await new Promise((resolve) => setTimeout(resolve, delay));
   });
 
-/** Holds a command button until its border has closed, and lets go. */
+/** Holds a command button long enough to send its command. */
 export async function hold(button: Locator): Promise<void> {
   const page = button.page();
-  // Waits until the button is enabled, stands still and lies on top.
+  // Waits until the button is enabled, does not move and is not covered.
   await whenFree(button).click({ trial: true });
-  // On a busy machine a rising sheet may seem to stand still for a moment.
+  // On a busy machine, an opening sheet may pause, which Playwright takes for its end.
   await untilStill(button);
   await button.hover();
   await page.mouse.down();
@@ -50,7 +50,7 @@ export async function enterAccessCode(page: Page, code: string = SEEDED_ACCESS_C
   await field.fill(code);
 }
 
-/** From now on nothing arrives that the car reports by itself. Call it before the app connects. */
+/** Drops the car's WebSocket messages about its state. Call it before the app connects. */
 export const loseReports = (page: Page) =>
   page.routeWebSocket('**/sandbox/car-updates/**', (socket) => {
     socket.connectToServer().onMessage((message) => {

@@ -14,11 +14,11 @@ const address = {
   house: '7',
 };
 
-/** The stored choices of a buyer in Moscow who has ordered before, by courier unless told otherwise. */
+/** Stored choices of a previous order in Moscow, with delivery by courier by default. */
 export function storedDraft(changes: Partial<ShopOrderInfo> = {}): StoreEntries {
   const draft = {
     address,
-    // The price is that of an earlier cart.
+    // An outdated price, from a previous cart.
     delivery: { ...deliveries.courier, price: 1 },
     target: { address: address.full },
     payment: shopPayments[0],
@@ -35,7 +35,7 @@ export function storedDraft(changes: Partial<ShopOrderInfo> = {}): StoreEntries 
   );
 }
 
-/** On the open address screen. */
+/** Call it on the address screen. */
 export async function typeAddress(page: Page, city: string, street: string, house: string) {
   await page.getByTestId('CITY_INPUT').fill(city);
   await page.getByTestId('STREET_INPUT').fill(street);

@@ -1,33 +1,33 @@
 import type { Page, Request } from 'playwright-core';
 
-/** Keeps requests from the backend until the returned function lets them, and all that follow, through. */
+/** Delays requests until the returned function is called. Later requests are not delayed. */
 export async function delayRequests(
   page: Page,
   url: string,
-  isMeant: (request: Request) => boolean = () => true,
+  isDelayed: (request: Request) => boolean = () => true,
 ): Promise<() => void> {
   let letThrough!: () => void;
-  const isDue = new Promise<void>((resolve) => (letThrough = resolve));
+  const released = new Promise<void>((resolve) => (letThrough = resolve));
   await page.route(url, async (route) => {
-    if (isMeant(route.request())) await isDue;
+    if (isDelayed(route.request())) await released;
     await route.continue();
   });
   return letThrough;
 }
 
 /**
- * Fetches at once, but delivers the responses, outdated by then, only when `letThrough` is called. `fetched` resolves
- * with the first response.
+ * Sends requests at once, but delivers the responses, which are outdated by then, only after `letThrough` is called.
+ * `fetched` resolves after the first response.
  */
 export async function delayResponses(page: Page, url: string) {
   let letThrough!: () => void;
   let reportFetch!: () => void;
-  const isDue = new Promise<void>((resolve) => (letThrough = resolve));
+  const released = new Promise<void>((resolve) => (letThrough = resolve));
   const fetched = new Promise<void>((resolve) => (reportFetch = resolve));
   await page.route(url, async (route) => {
     const response = await route.fetch();
     reportFetch();
-    await isDue;
+    await released;
     await route.fulfill({ response });
   });
   return { letThrough, fetched };

@@ -12,7 +12,7 @@ export async function getMiddle(target: Locator): Promise<Spot> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Real touches, which the browser may take for its own scrolling as it would on a phone. */
+/** Real touch events: unlike `page.mouse`, they can scroll the page, as on a phone. */
 export async function getFingers(page: Page) {
   const session = await page.context().newCDPSession(page);
   let spots: Spot[] = [];

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import type { Journey } from './phone';
 
-/** A drop-down or the dealer's field, whose name begins with its label and goes on with its value. */
+/** Finds a dropdown or the dealer field. Its accessible name is the label followed by the value. */
 export const findPicker = (page: Page, label: string) =>
   page.getByRole('button', { name: new RegExp(`^${label}`) }).filter({ visible: true });
 
@@ -12,7 +12,7 @@ export async function choose(page: Page, label: string, option: string | RegExp)
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 
-/** Waits for the dialog with these words, and closes it by "Close" or the named button. */
+/** Waits for the dialog that contains `words`, and taps "Close" or the button called `name`. */
 export async function closeDialog({ page, texts }: Journey, words: string, name = texts.common.close) {
   const shown = page.getByRole('dialog').filter({ hasText: words });
   await shown.getByRole('button', { name }).last().click();

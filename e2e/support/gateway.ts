@@ -4,7 +4,7 @@ import { users } from '@sandbox/data/users';
 
 import type { Journey } from './phone';
 
-/** Ends once the owner's app is connected to the realtime gateway: what is pushed earlier reaches nobody. */
+/** Waits for the WebSocket connection of the owner's app. Messages that are sent earlier are lost. */
 export async function untilConnected({ control }: Pick<Journey, 'control'>): Promise<void> {
   const isConnected = async () =>
     (await control<{ userId: string }[]>('gateway')).some(({ userId }) => userId === users[0]!.id);

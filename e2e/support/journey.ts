@@ -9,21 +9,20 @@ export type { Journey };
 
 type Steps = (journey: Journey) => Promise<void>;
 
-/** The app asks for the community profile of guests too, and is refused. */
+/** 401: the app requests the community profile also for guests. */
 export const communityProfileOfGuest = /status of 401.*\/community\/v3\/profile/;
 
-/** So does the garage tab, for the client record and the telematics vehicles. */
+/** 401: the garage tab requests the client record and the telematics vehicles also for guests. */
 export const garageOfGuest = /status of 401.*\/(garage\/v1\/ClientInfo|zelto\/vehicle)/;
 
-/** A car's details ask for its Zavoz unit, and the service refuses when it has none. */
+/** 404: the car details screen requests the Zavoz unit also for cars without one. */
 export const carWithoutUnit = /status of 404.*\/security-objects\/by-vin\//;
 
 export const resultsFolder = 'e2e/.results';
 
 /**
- * Takes the steps through the built app at phone size, with a sandbox of their own. Any uncaught or console
- * error fails them, and so does a secret where others could read it. A script calls this by itself; a failure
- * leaves a picture called `name`.
+ * Runs the steps in the built app at phone size, with a new sandbox. Fails on uncaught errors, console errors and
+ * leaked secrets. After a failure, there is a screenshot called `name`. Scripts can call this without `journey`.
  */
 export async function withApp(run: Steps, options: PhoneOptions & { name?: string } = {}): Promise<void> {
   const browser = await launchBrowser();
@@ -48,10 +47,9 @@ export async function withApp(run: Steps, options: PhoneOptions & { name?: strin
   }
 }
 
-/** Ends a journey that hangs. On a busy machine a sound one takes several times as long as on an idle one. */
-const TIME_LIMIT = 240_000;
+/** Long enough for a busy machine, where a journey takes several times as long as on an idle one. */
+const TIME_LIMIT_MS = 240_000;
 
-/** One journey through the app, as a test. */
 export function journey(name: string, run: Steps, options: PhoneOptions & { timeout?: number } = {}) {
-  test(name, { timeout: options.timeout ?? TIME_LIMIT }, () => withApp(run, { ...options, name }));
+  test(name, { timeout: options.timeout ?? TIME_LIMIT_MS }, () => withApp(run, { ...options, name }));
 }

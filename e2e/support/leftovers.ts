@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Of the page: ids of the timers and frames that are still to come. */
+/** A global of the page: ids of pending timers and animation frames. */
 declare const waiting: Record<'timers' | 'intervals' | 'frames', Set<number>>;
 
 /** Runs in the page before the app. */
@@ -36,7 +36,10 @@ function trackTimers() {
   });
 }
 
-/** Runs in the page, over all its arrays or sets: by how many functions one of them has grown since it was first seen. */
+/**
+ * Runs in the page, with all its arrays or sets as `this`. Returns the largest growth of a list of functions since the
+ * first call, because event emitters keep their listeners in such lists.
+ */
 function measureListenerLists(this: (unknown[] | Set<unknown>)[]) {
   const known = ((globalThis as { listSizes?: WeakMap<object, number> }).listSizes ??= new WeakMap());
   let longestGrowth = 0;
@@ -50,8 +53,8 @@ function measureListenerLists(this: (unknown[] | Set<unknown>)[]) {
 }
 
 /**
- * To be called before the app is opened. Gives the count of what a screen may leave behind. Players and maps show
- * among the nodes, sockets and query observers by their timers and listeners.
+ * Finds memory leaks. Call it before the app is opened. The returned function counts what a screen may leave behind:
+ * leaked players and maps increase `nodes`, leaked sockets and query observers increase timers and listeners.
  */
 export async function watchLeftovers(page: Page) {
   await page.addInitScript(trackTimers);
@@ -77,13 +80,13 @@ export async function watchLeftovers(page: Page) {
   };
 
   return async (): Promise<Record<string, number>> => {
-    // What has been logged is kept alive for the console.
+    // The console keeps logged objects in memory.
     await session.send('Runtime.discardConsoleEntries');
     const emitterListeners = Math.max(
       await overAll('Array', measureListenerLists),
       await overAll('Set', measureListenerLists),
     );
-    // Asking for objects has collected the garbage.
+    // `Runtime.queryObjects` has already run the garbage collection.
     const { nodes, jsEventListeners } = await session.send('Memory.getDOMCounters');
     const timers = await page.evaluate(() =>
       Object.fromEntries(Object.entries(waiting).map(([kind, ids]) => [kind, ids.size])),

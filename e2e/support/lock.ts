@@ -2,23 +2,23 @@ import type { Page } from 'playwright-core';
 
 const leaveAndReturn = (page: Page, meanwhile: string) =>
   page.evaluate(`{
-    const turn = (state) => {
+    const setVisibility = (state) => {
       Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
       document.dispatchEvent(new Event('visibilitychange'));
     };
-    turn('hidden');
+    setVisibility('hidden');
     ${meanwhile}
-    turn('visible');
+    setVisibility('visible');
   }`);
 
-/** The owner leaves the app for a moment. */
+/** Sends the app to the background for a moment. */
 export const comeBack = (page: Page) => leaveAndReturn(page, '');
 
-/** The owner leaves the app for ten minutes, after which it is still unlocked. */
+/** Sends the app to the background for ten minutes, after which it is still unlocked. */
 export const comeBackAfterMinutes = (page: Page) =>
   leaveAndReturn(page, 'const { now } = Date; Date.now = () => now() + 600_000;');
 
-/** The owner leaves the app and comes back when the unlock has run out. */
+/** Sends the app to the background until it must be unlocked again. */
 export const comeBackLater = (page: Page) =>
   leaveAndReturn(page, "localStorage.setItem('general:pincodeAuth', '1');");
 
@@ -26,7 +26,7 @@ export const pressKeys = async (page: Page, digits: string) => {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
 };
 
-/** Gets past the first lock, which asks for a new PIN: 2468. */
+/** Sets the PIN 2468 at the first start. */
 export async function createPin(page: Page): Promise<void> {
   await pressKeys(page, '2468');
   await page.getByText('Repeat a PIN').waitFor();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The custom fields of the next marketing operation of that name. Call it before the press that sends it. */
+/** Returns the custom fields of the next marketing operation of that name. Call it before the tap that sends it. */
 export async function catchMarketingFields(page: Page, operation: string): Promise<Record<string, unknown>> {
   const request = await page.waitForRequest(
     (sent) => sent.url().endsWith('/reports/marketing') && !!sent.postData()?.includes(`"${operation}"`),

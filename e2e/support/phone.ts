@@ -12,28 +12,28 @@ import { serveApp } from './serveApp';
 
 export const SCREEN = { width: Number(process.env.SCREEN_WIDTH ?? 390), height: 844 };
 
-/** How long any wait may last, in real time: a busy machine stands still for half a minute now and then. */
+/** A busy machine sometimes hangs for half a minute. */
 export const TIMEOUT_MS = 60_000;
 
 export type Texts = typeof en;
 
 export type Journey = {
   page: Page;
-  /** The text table of the page's language. */
+  /** Translations in the page's language. */
   texts: Texts;
-  /** Address of this journey's own sandbox, with its control routes under /sandbox. */
+  /** Each journey has its own sandbox. Its control routes are under /sandbox. */
   sandboxUrl: string;
-  /** Calls a control route of the sandbox; gives the decoded answer. */
-  control: <Answer = unknown>(path: string, body?: unknown) => Promise<Answer>;
-  /** Opens the app, or a link of it ("arvel://settings"), as a person would who starts it. */
+  /** Calls a control route of the sandbox. Returns the parsed response. */
+  control: <Body = unknown>(path: string, body?: unknown) => Promise<Body>;
+  /** Starts the app, with a link like "arvel://settings" if there is one. */
   open: (link?: string) => Promise<void>;
-  /** Console errors that this journey provokes on purpose, such as refused requests. */
+  /** Ignores console errors that this journey causes on purpose, for example by rejected requests. */
   expectConsoleErrors: (...patterns: RegExp[]) => void;
 };
 
 export type Phone = Journey & {
   appUrl: string;
-  /** The uncaught and console errors that nobody has expected, since the last call. */
+  /** Returns unexpected uncaught errors and console errors since the last call. */
   takeErrors: () => string[];
   close: () => Promise<void>;
 };
@@ -43,13 +43,13 @@ export interface PhoneOptions {
   theme?: 'light' | 'dark';
   brand?: 'arvel' | 'lunaro';
   context?: BrowserContextOptions;
-  /** The text size that the phone's owner has set. */
+  /** Text size in the system settings, 1 by default. */
   textScale?: number;
-  /** Folder of the browser build. */
+  /** Folder with the browser build. */
   build?: string;
 }
 
-/** Values by "store:key": `{ 'general:cart_id': 'cart-1' }`. */
+/** Keys are "store:key": `{ 'general:cart_id': 'cart-1' }`. */
 export type StoreEntries = Record<string, string | number | boolean>;
 
 const themes = { light: ThemeConfigEnum.Light, dark: ThemeConfigEnum.Dark };
@@ -58,17 +58,17 @@ const brands = { arvel: BrandConfigEnum.Arvel, lunaro: BrandConfigEnum.Lunaro };
 export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({
     executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
-    // Hinting rounds each letter to whole pixels: texts would be ragged, and wider than on a phone.
+    // Font hinting rounds letters to whole pixels, which makes texts uneven and wider than on a phone.
     args: ['--font-render-hinting=none'],
-    // As on a desktop, where they take up width.
+    // Shows scrollbars that take up width, as desktop browsers do.
     ignoreDefaultArgs: ['--hide-scrollbars'],
   });
 
-/** The app finds the entries in its stores when it next opens; later starts find what the app itself has left. */
+/** Writes the entries into the stores before the next start of the app, but not again before later starts. */
 export async function fillStores(page: Page, entries: StoreEntries): Promise<void> {
   await page.addInitScript(
     ({ values, mark }) => {
-      // The blank first page has no stores, and those of embedded pages are not the app's.
+      // Skips the blank first page, which has no storage, and iframes.
       if (location.origin === 'null' || window !== top || sessionStorage.getItem(mark)) return;
       sessionStorage.setItem(mark, 'filled');
       Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, JSON.stringify(value)));
@@ -77,7 +77,7 @@ export async function fillStores(page: Page, entries: StoreEntries): Promise<voi
   );
 }
 
-/** Runs in the page. Scales all texts but the glyphs, as Android does and the browser build does not. */
+/** Runs in the page. Scales all texts except icons, as Android does. The browser build has no such setting. */
 function scaleTexts(scale: number): void {
   const insertRule = CSSStyleSheet.prototype.insertRule;
   CSSStyleSheet.prototype.insertRule = function (rule, index) {
@@ -91,7 +91,7 @@ function scaleTexts(scale: number): void {
   );
 }
 
-/** A blank page at phone size with the built app and a sandbox of its own behind it. */
+/** Opens a blank page at phone size, and starts a server for the built app and a new sandbox. */
 export async function openPhone(browser: Browser, options: PhoneOptions = {}): Promise<Phone> {
   const { language = 'en', theme, brand, build = process.env.APP_BUILD ?? 'dist/web' } = options;
   const app = await serveApp(build);
@@ -105,7 +105,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
     locale: language === 'ru' ? 'ru-RU' : 'en-US',
     ...options.context,
   });
-  // Our runner wraps named functions in `__name`, also those that are sent to the page.
+  // The test runner wraps named functions in `__name`, also functions that run in the page.
   await context.addInitScript(
     `Object.assign(globalThis, { appSettings: ${JSON.stringify(sandbox.settings)}, __name: (value) => value })`,
   );
@@ -137,21 +137,21 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
     takeErrors: () => errors.splice(0).filter((error) => !expected.some((pattern) => pattern.test(error))),
     close: async () => {
       app.close();
-      // An answer that a journey's own handler is still fetching fails with the page, and would fail the journey.
+      // Closing the page aborts pending `route.fetch()` calls. Their errors must not fail the journey.
       await page.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => undefined);
       await context.close().finally(sandbox.close);
     },
   };
 }
 
-async function callControlRoute<Answer>(sandboxUrl: string, path: string, body?: unknown): Promise<Answer> {
+async function callControlRoute<Body>(sandboxUrl: string, path: string, body?: unknown): Promise<Body> {
   const response = await fetch(`${sandboxUrl}/sandbox/${path}`, {
     method: body === undefined ? 'GET' : 'POST',
     ...(body === undefined
       ? {}
       : { body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
   });
-  assert.ok(response.ok, `control route ${path} answered ${response.status}`);
+  assert.ok(response.ok, `control route ${path} returned ${response.status}`);
   const text = await response.text();
-  return (text ? JSON.parse(text) : undefined) as Answer;
+  return (text ? JSON.parse(text) : undefined) as Body;
 }

@@ -1,6 +1,6 @@
 import type { Journey } from './journey';
 
-/** On the open map: finds the dealer in the list and picks it. */
+/** Call it on the dealers map. Searches for the dealer in the list and picks it. */
 export async function pickDealer({ page }: Journey, name: string) {
   const list = page.getByTestId('DEALERS_LIST');
   await list.getByPlaceholder('Search').fill(name.toUpperCase());

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Permits notifications, which a browser without a window denies whatever it has been granted, and keeps those
- * that the page shows within reach of `pressPush`.
+ * Mocks `Notification`, because a headless browser always denies the permission. Shown notifications can be tapped
+ * with `pressPush`.
  */
 export const catchNotifications = (page: Page) =>
   page.addInitScript(`{

@@ -2,20 +2,20 @@ import { setTimeout } from 'node:timers/promises';
 
 import { TIMEOUT_MS } from './phone';
 
-const STEP = 50;
+const INTERVAL_MS = 50;
 
 /**
- * Looks at the page or the sandbox until what it asserts holds. The app may still be on its way there, so a single
- * look is for what must hold in that very moment.
+ * Repeats assertions until they pass, because the app may need time to get there. Assert without it what must be true
+ * immediately.
  */
-export async function retryUntilPasses(look: () => Promise<void>): Promise<void> {
+export async function retryUntilPasses(check: () => Promise<void>): Promise<void> {
   const end = Date.now() + TIMEOUT_MS;
   for (;;) {
     try {
-      return await look();
+      return await check();
     } catch (failure) {
       if (Date.now() > end) throw failure;
     }
-    await setTimeout(STEP);
+    await setTimeout(INTERVAL_MS);
   }
 }

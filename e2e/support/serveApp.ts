@@ -15,7 +15,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** Serves a browser build on loopback; any address without a file opens the app's page. */
+/** Serves a browser build on 127.0.0.1. Paths without a file return index.html. */
 export async function serveApp(folder: string): Promise<{ url: string; close: () => void }> {
   if (!existsSync(join(folder, 'index.html'))) {
     throw new Error(

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-/** Moves a slider by the arrow keys, waiting for each step: the next one starts from what is drawn. */
+/** Moves a slider with the arrow keys. Waits for each step, because the next one starts from the rendered value. */
 export async function setGrade(slider: Locator, grade: number): Promise<void> {
   let step = Number(await slider.getAttribute('aria-valuenow'));
   while (step !== grade) {

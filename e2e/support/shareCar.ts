@@ -4,16 +4,16 @@ import type { User } from '@sandbox/data/users';
 import { CONNECTED_VIN } from './car';
 import type { Ask } from './signedIn';
 
-const DAY = 24 * 60 * 60_000;
+const DAY_MS = 24 * 60 * 60_000;
 
-/** As the first owner, gives the user these functions of her connected car from yesterday for a month. */
+/** Shares functions of the connected car with a user for a month. `ask` must send requests as the first owner. */
 export const shareCar = (ask: Ask, { id: userId, phone }: User, functionIds: number[]) =>
   ask('/telematics/v1/zelto/vehicle/authority', {
     vin: CONNECTED_VIN,
     password: SEEDED_ACCESS_CODE,
     userId,
     phone,
-    startTime: Date.now() - DAY,
-    endTime: Date.now() + 30 * DAY,
+    startTime: Date.now() - DAY_MS,
+    endTime: Date.now() + 30 * DAY_MS,
     authorityList: functionIds.map((id) => ({ id, state: 1 })),
   });

@@ -5,12 +5,12 @@ import type { Texts } from './phone';
 import { untilStill } from './untilStill';
 
 /**
- * For a control of a sheet over a map, which may still be on its way up. A press that has to wait for it scrolls,
- * and that raises the sheet; a field that takes the focus too early raises nothing.
+ * Waits until a control of a sheet over a map is visible and does not move. Otherwise Playwright would scroll to it,
+ * which expands the sheet, or a field would get the focus too early, which does not expand it.
  */
-export const untilRisen = (control: Locator): Promise<void> => untilStill(control, { isRisen: true });
+export const untilRisen = (control: Locator): Promise<void> => untilStill(control, { mustBeVisible: true });
 
-/** Raises the sheet in that screen by its handle or arrow; over when it rests above. */
+/** Expands the sheet with its "Expand" button and waits for the end of the animation. */
 export async function raiseSheet(within: Locator, { common }: Texts): Promise<void> {
   const expand = findButton(within, common.expand);
   await untilRisen(expand);

@@ -11,13 +11,13 @@ import { fillStores, type Journey } from './phone';
 export type Account = Pick<User, 'id' | 'phone' | 'password'>;
 
 interface SignInOptions {
-  /** The owner of the seeds by default. */
+  /** The first seeded user by default. */
   user?: Account;
-  /** The PIN need not be entered at the start. */
+  /** Skips the PIN screen at start-up. */
   isUnlocked?: boolean;
 }
 
-const SIX_HOURS = 6 * 3_600_000;
+const SIX_HOURS_MS = 6 * 3_600_000;
 
 function getTokens(sandboxUrl: string, { phone, password }: Account) {
   const redirectAddress = getBuildSettings(sandboxUrl).REACT_AUTH_REDIRECT_URL ?? '';
@@ -25,8 +25,8 @@ function getTokens(sandboxUrl: string, { phone, password }: Account) {
 }
 
 /**
- * Signs a user in past the screens: the app finds the tokens in its stores when it first opens. Gives the
- * access token, for requests of the journey's own.
+ * Signs a user in without the sign-in screens, by writing tokens into the app's stores before its first start.
+ * Returns the access token for requests of the journey itself.
  */
 export async function signIn(
   { page, sandboxUrl }: Pick<Journey, 'page' | 'sandboxUrl'>,
@@ -40,28 +40,28 @@ export async function signIn(
     'profile:access_token': tokens.access_token,
     'profile:refresh_token': tokens.refresh_token,
     [`general:${ACCESS_TOKEN_EXPIRE}`]: Date.now() + tokens.expires_in * 1000,
-    [`general:${PINCODE_EXPIRE_TIME}`]: isUnlocked ? Date.now() + SIX_HOURS : 0,
-    // Else the app first asks for it.
+    [`general:${PINCODE_EXPIRE_TIME}`]: isUnlocked ? Date.now() + SIX_HOURS_MS : 0,
+    // Otherwise, the app first asks to confirm the dealer.
     [`persist:dealerConfirmed_${user.id}`]: true,
-    // Else its survey opens over the tabs whenever the visits arrive later than the cover leaves.
+    // Otherwise, the survey about this visit may open over the tabs.
     [`general:${CHECKED_ONBOARDING_WORK_ORDER_ID}`]: VISIT_TO_RATE_ID,
   };
   await fillStores(page, entries);
   return tokens.access_token;
 }
 
-/** Asks the backend past the app: "GET" without a body, else "POST", unless `method` says otherwise. */
-export type Ask = <Answer = unknown>(path: string, body?: unknown, method?: string) => Promise<Answer>;
+/** Sends a request to the backend without the app. The default method is POST with a body and GET without one. */
+export type Ask = <Body = unknown>(path: string, body?: unknown, method?: string) => Promise<Body>;
 
 export const askAs =
   (sandboxUrl: string, accessToken?: string): Ask =>
-  async <Answer>(path: string, body?: unknown, method = body === undefined ? 'GET' : 'POST') => {
+  async <Body>(path: string, body?: unknown, method = body === undefined ? 'GET' : 'POST') => {
     const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
-    const answer = await new TestClient(sandboxUrl, '').call(method, path, body, headers);
-    assert.ok(answer.status < 400, `${method} ${path} answered ${answer.status}`);
-    return answer.body as Answer;
+    const response = await new TestClient(sandboxUrl, '').call(method, path, body, headers);
+    assert.ok(response.status < 400, `${method} ${path} returned ${response.status}`);
+    return response.body as Body;
   };
 
-/** Asks as another user than the one who is signed in to the app. */
+/** For requests of another user than the one who is signed in to the app. */
 export const askAsUser = async ({ sandboxUrl }: Pick<Journey, 'sandboxUrl'>, user: Account): Promise<Ask> =>
   askAs(sandboxUrl, (await getTokens(sandboxUrl, user)).access_token);

@@ -9,11 +9,11 @@ import { communityProfileOfGuest } from './journey';
 import { fillStores, type Journey, type StoreEntries } from './phone';
 import { type Account, type Ask, askAs, signIn } from './signedIn';
 
-/** Of the page. */
+/** A global of the page. */
 declare const appRoutes: RoutesByName;
 
 export interface StartOptions {
-  /** The owner of the seeds by default. */
+  /** The first seeded user by default. */
   user?: Account | 'guest';
   store?: StoreEntries;
 }
@@ -26,8 +26,8 @@ type RouteArguments<
   : [name: Name, params: AppRouteParams[Name], ...rest: Rest];
 
 /**
- * Starts the app unlocked, past all that it may ask at a start, and opens a route or a tab. Gives the way to ask
- * the backend as that user.
+ * Starts the app unlocked, skips everything that it may ask at start-up, and opens a route or a tab. Returns a function
+ * that sends requests to the backend as that user.
  */
 export async function startAt<Name extends AppRouteName>(
   app: Journey,
@@ -51,7 +51,7 @@ export async function openByName(page: Page, name: string, params?: object): Pro
 export const getRouteName = (page: Page): Promise<string | undefined> =>
   page.evaluate(() => appRoutes.getCurrentName());
 
-/** Ends once the screen of that name is in front. */
+/** Waits until this screen is on top. */
 export const untilAt = (page: Page, name: AppRouteName) =>
   page.waitForFunction((wanted) => appRoutes.getCurrentName() === wanted, name);
 
@@ -65,11 +65,11 @@ export async function prepareStart(app: Journey, { user, store }: StartOptions):
   return ask;
 }
 
-/** Over when the tabs are free. */
+/** Resolves when nothing covers the tabs. */
 export async function start({ page, texts, open }: Journey, { user }: StartOptions): Promise<void> {
   await open();
   await page.getByTestId('TAB_NEWS').waitFor({ state: 'attached', timeout: 60_000 });
-  // The tabs are made behind the cover.
+  // The tabs are already rendered while the splash screen covers them.
   await page.getByTestId('BOOTSTRAP_COVER').waitFor({ state: 'detached' });
   if (user !== 'guest') return;
   const notice = page.getByRole('dialog').filter({ hasText: texts.profile.authModal.title });

@@ -2,7 +2,6 @@ import { whenFree } from './buttons';
 import { closeDialog } from './forms';
 import type { Journey } from './phone';
 
-/** The controls that all surveys have in common. */
 export function findSurveyParts(app: Journey) {
   const { page, texts, control } = app;
   const dialog = page.getByRole('dialog');

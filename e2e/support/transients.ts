@@ -3,40 +3,40 @@ import type { Locator, Page } from 'playwright-core';
 
 import { TIMEOUT_MS } from './phone';
 
-/** No journey lasts so long: the moment at which the clock is to stop cannot have passed. */
-const LEAD = 120_000;
-const STEP = 50;
+/** Added to the current time, because `pauseAt` needs a time in the future, also on a slow machine. */
+const LEAD_MS = 120_000;
+const STEP_MS = 50;
 
 export const stopClock = async (page: Page): Promise<void> =>
-  page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD);
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD_MS);
 
-/** Turns the page's clock, which stands, step by step until something has come about. */
-export async function turnClockUntil(page: Page, hasCome: () => Promise<boolean>, name = String(hasCome)) {
+/** Advances the stopped clock of the page step by step until the condition is true. */
+export async function turnClockUntil(page: Page, isMet: () => Promise<boolean>, name = String(isMet)) {
   const end = Date.now() + TIMEOUT_MS;
-  while (!(await hasCome())) {
-    assert.ok(Date.now() < end, `${name} has not come`);
-    await page.clock.runFor(STEP);
+  while (!(await isMet())) {
+    assert.ok(Date.now() < end, `${name} has not happened`);
+    await page.clock.runFor(STEP_MS);
   }
 }
 
 /**
- * Catches a sight that goes by itself (a toast, the greeting) however slow the machine is. The page's clock,
- * installed before the app was opened, is turned step by step from `cause` until the sight is there, and
- * stands during `look`.
+ * Waits for something that disappears by itself, like a toast, also on a slow machine. Stops the page's clock, calls
+ * `cause` and advances the clock until the element is visible. The clock does not run during `look`. Needs
+ * `page.clock.install()` before the app is opened.
  */
 export async function waitForTransient(
-  sight: Locator,
+  element: Locator,
   { cause, look }: { cause: () => Promise<unknown>; look?: () => Promise<unknown> },
 ): Promise<void> {
-  const page = sight.page();
+  const page = element.page();
   await stopClock(page);
   await cause();
-  await turnClockUntil(page, () => sight.isVisible(), String(sight));
+  await turnClockUntil(page, () => element.isVisible(), String(element));
   await look?.();
   await page.clock.resume();
 }
 
-/** The browser's Back; over when the app has heard of it. */
+/** The browser's Back button. Resolves when the app has received the event. */
 export const pressBack = (page: Page): Promise<unknown> =>
   page.evaluate(`new Promise((resolve) => {
     addEventListener('popstate', () => resolve(), { once: true });

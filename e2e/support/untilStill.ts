@@ -2,18 +2,18 @@ import type { Locator } from 'playwright-core';
 
 const FRAMES = 10;
 
-/** A sheet tells of its snap point while it is still settling there, and loses a drag or an order until then. */
-export async function untilStill(moving: Locator, { isRisen = false } = {}): Promise<void> {
+/** Waits for the end of an animation. A moving sheet ignores drags, although it already reports its new position. */
+export async function untilStill(moving: Locator, { mustBeVisible = false } = {}): Promise<void> {
   await moving.evaluate(
-    async (element, { frames, mustBeInSight }) => {
+    async (element, { frames, mustBeVisible }) => {
       let last = NaN;
       for (let still = 0; still < frames;) {
         await new Promise(requestAnimationFrame);
         const { top, bottom } = element.getBoundingClientRect();
-        still = top === last && (bottom <= innerHeight || !mustBeInSight) ? still + 1 : 0;
+        still = top === last && (bottom <= innerHeight || !mustBeVisible) ? still + 1 : 0;
         last = top;
       }
     },
-    { frames: FRAMES, mustBeInSight: isRisen },
+    { frames: FRAMES, mustBeVisible },
   );
 }

@@ -15,29 +15,29 @@ import {
   whenDrawn,
 } from './inspections';
 import type { NamedStop } from './listStops';
-import type { Sight } from './stop';
+import type { ElementQuery } from './stop';
 import { type Journey, TIMEOUT_MS, SCREEN } from '../support/phone';
 import { getRouteName, openByName } from '../support/startAt';
 import { waitForTransient } from '../support/transients';
 
-const POLLING = 50;
-/** Of the page's time: the pause before a failed request is repeated, and a little. */
-const TURN = 1100;
-/** A request, its repetition and what follows from their failure. */
-const LEAST_TURNS = 2;
-const ENDLESS_TURNS = 60;
-/** No toast that goes by itself stays so long. */
-const TOAST_LIFE = 15_000;
-/** A dialog, the steps of a form, a screen that has put another over itself. */
-const MOST_PRESSES = 4;
-/** Lists without an end are cut here. */
+const POLL_INTERVAL_MS = 50;
+/** A little longer than the pause before React Query retries a failed request. */
+const RETRY_DELAY_MS = 1100;
+/** For the retry of a request, and for what the screen does after it has failed. */
+const MIN_RETRIES = 2;
+const MAX_RETRIES = 60;
+/** Longer than any toast that disappears by itself. */
+const TOAST_DURATION_MS = 15_000;
+/** Enough to close a dialog, go back through the steps of a form, and leave a screen that the first one has opened. */
+const MAX_TAPS = 4;
+/** Limits the screenshots of endless lists. */
 const MAX_PICTURE_HEIGHT = 4 * SCREEN.height;
 
 export const tabs: string[] = ['News', 'Community', 'Garage', 'Shop', 'Profile'] satisfies TabRouteName[];
 
 export type Picture = { image: Buffer; height: number };
 
-/** Goes from stop to stop in one running app. A method fails with what is wrong. */
+/** Opens routes one after the other in a running app. The methods throw an error that describes the problem. */
 export class Visitor {
   private readonly page: Page;
   private readonly openRequests = new Set<Request>();
@@ -45,25 +45,25 @@ export class Visitor {
   constructor(private readonly phone: Journey) {
     this.page = phone.page;
     this.page.on('request', (request) => {
-      const isLasting = request.resourceType() === 'media' || request.url().includes('/socket.io/');
-      if (!isLasting && request.frame() === this.page.mainFrame()) this.openRequests.add(request);
+      const isStreaming = request.resourceType() === 'media' || request.url().includes('/socket.io/');
+      if (!isStreaming && request.frame() === this.page.mainFrame()) this.openRequests.add(request);
     });
     this.page.on('requestfinished', (request) => this.openRequests.delete(request));
     this.page.on('requestfailed', (request) => this.openRequests.delete(request));
   }
 
-  /** With a sound backend: the content comes, whole and unblemished. `look` is called while it is there. */
-  async seeContent(stop: NamedStop, params: object | undefined, look = async () => {}): Promise<void> {
+  /** With a working backend: the content must appear, without layout faults. Calls `onShown` while it is visible. */
+  async checkContent(stop: NamedStop, params: object | undefined, onShown = async () => {}): Promise<void> {
     const { page, texts } = this.phone;
     const content = this.find(stop.shows).first();
-    if (stop.isFleeting) {
-      // The opening itself needs the clock to move.
+    if (stop.isTransient) {
+      // Not awaited: the navigation needs a running clock, and the clock is stopped here.
       const open = async () => void openByName(page, stop.route, params).catch(() => undefined);
       await waitForTransient(content, {
         cause: () => stop.act?.(page, texts) ?? open(),
         look: async () => {
-          await this.waitForAnswers();
-          await look();
+          await this.waitForResponses();
+          await onShown();
           await this.inspect();
         },
       });
@@ -73,31 +73,35 @@ export class Visitor {
     await stop.act?.(page, texts);
     await content.or(this.crash).first().waitFor();
     await this.assertAlive();
-    await this.comeToRest();
-    await look();
+    await this.waitForContent();
+    await onShown();
     await this.inspect();
   }
 
-  /** With a failing backend: no crash, no endless wait, and a way back. */
-  async seeFailure(stop: NamedStop, params: object | undefined, look: () => Promise<void>): Promise<void> {
-    await this.page.clock.fastForward(TOAST_LIFE);
+  /** With a failing backend: no crash, no endless loading state, and a button that leads back. */
+  async checkFailure(
+    stop: NamedStop,
+    params: object | undefined,
+    onShown: () => Promise<void>,
+  ): Promise<void> {
+    await this.page.clock.fastForward(TOAST_DURATION_MS);
     await openByName(this.page, stop.route, params);
-    await this.outlastWaits();
-    await look();
+    await this.waitForRetries();
+    await onShown();
     await this.inspect();
-    if (stop.wayBack !== 'none') await this.goBack(stop);
+    if (stop.backButton !== 'none') await this.goBack(stop);
   }
 
-  /** With odd answers: no crash, no endless wait and no trace of them in a text. */
-  async seeOddities(route: string, params: object | undefined): Promise<void> {
+  /** With malformed responses: no crash, no endless loading state, and no text like "undefined". */
+  async checkMalformed(route: string, params: object | undefined): Promise<void> {
     await openByName(this.page, route, params);
-    await this.outlastWaits();
+    await this.waitForRetries();
     await this.assertAlive();
     const traces = await this.page.evaluate(findTraces);
     assert.ok(traces.length === 0, traces.join('\n'));
   }
 
-  /** Whether the tabs are free for the next stop. */
+  /** Returns whether the tabs are on top, so that the next route can be opened. */
   async returnToTabs(): Promise<boolean> {
     if (await this.dialog.first().isVisible()) return false;
     await openByName(this.page, 'News');
@@ -105,98 +109,97 @@ export class Visitor {
     return (await this.isOnTabs()) && !(await this.dialog.first().isVisible());
   }
 
-  /** Over when nothing is on its way any more; what one answer brings may ask for the next. */
-  async waitForSilence(): Promise<void> {
+  /** Waits until there are no pending requests. Repeats this, because a response may cause the next request. */
+  async waitForIdleNetwork(): Promise<void> {
     do {
-      await this.waitForAnswers();
+      await this.waitForResponses();
       await this.page.evaluate(whenDrawn);
     } while (this.openRequests.size > 0);
   }
 
-  private async comeToRest(): Promise<void> {
+  private async waitForContent(): Promise<void> {
     const end = Date.now() + TIMEOUT_MS;
     for (;;) {
-      await this.waitForSilence();
+      await this.waitForIdleNetwork();
       const place = await this.page.evaluate(findWait);
       if (!place && this.openRequests.size === 0) return;
-      assert.ok(Date.now() < end, `a spinner or a skeleton stays ${place}`);
-      await wait(POLLING);
+      assert.ok(Date.now() < end, `there is still a loading state ${place}`);
+      await wait(POLL_INTERVAL_MS);
     }
   }
 
-  /** Turns the page's clock past the pauses between attempts, so that the machine's speed decides nothing. */
-  private async outlastWaits(): Promise<void> {
-    for (let turn = 0; ; turn += 1) {
-      await this.waitForSilence();
+  /** Skips the pauses between retries with the page's clock, so that the speed of the machine does not matter. */
+  private async waitForRetries(): Promise<void> {
+    for (let retries = 0; ; retries += 1) {
+      await this.waitForIdleNetwork();
       const place = await this.page.evaluate(findWait);
-      if (turn >= LEAST_TURNS && !place) return;
-      assert.ok(turn < ENDLESS_TURNS, `a spinner or a skeleton stays for ever ${place}`);
-      await this.page.clock.fastForward(TURN);
+      if (retries >= MIN_RETRIES && !place) return;
+      assert.ok(retries < MAX_RETRIES, `there is still a loading state ${place}`);
+      await this.page.clock.fastForward(RETRY_DELAY_MS);
     }
   }
 
-  /** The screen as it is. */
   async snap(): Promise<Picture> {
     const image = await this.page.screenshot({ timeout: TIMEOUT_MS });
     return { image, height: this.page.viewportSize()?.height ?? SCREEN.height };
   }
 
-  /** The screen at its whole length, for which the phone grows. */
+  /** Takes a screenshot of the full length. Makes the window higher, because the lists scroll, not the page. */
   async photograph(): Promise<Picture> {
     let { height } = SCREEN;
     while (height < MAX_PICTURE_HEIGHT) {
       const hiddenLength = await this.page.evaluate(measureHiddenLength);
       if (hiddenLength < 4) break;
-      // What is as high as the window would grow with it, a little at a time.
+      // In at least these steps: content with the height of the window grows with it, and would never fit.
       height = Math.min(height + Math.max(hiddenLength, (height - SCREEN.height) / 4), MAX_PICTURE_HEIGHT);
       height = Math.ceil(height);
       await this.page.setViewportSize({ ...SCREEN, height });
-      await this.comeToRest();
+      await this.waitForContent();
     }
     const picture = await this.snap();
     await this.page.setViewportSize(SCREEN);
     return picture;
   }
 
-  private async goBack({ wayBack }: NamedStop): Promise<void> {
+  private async goBack({ backButton }: NamedStop): Promise<void> {
     const { back, close } = this.phone.texts.common;
     const name = new RegExp(`^(${back}|${close})$`);
-    const usualWay = this.page.getByRole('button', { name });
-    const way = wayBack && wayBack !== 'none' ? this.find(wayBack) : usualWay;
+    const defaultButton = this.page.getByRole('button', { name });
+    const button = backButton && backButton !== 'none' ? this.find(backButton) : defaultButton;
 
-    for (let presses = 0; !(await this.isOnTabs()); presses += 1) {
-      assert.ok(presses < MOST_PRESSES, `the way back ends on "${await getRouteName(this.page)}"`);
+    for (let taps = 0; !(await this.isOnTabs()); taps += 1) {
+      assert.ok(taps < MAX_TAPS, `going back ends on "${await getRouteName(this.page)}"`);
       if (await this.dialog.first().isVisible()) {
         await this.page.keyboard.press('Escape');
       } else {
-        assert.ok((await way.count()) > 0, 'there is no way back');
-        await way.first().click();
+        assert.ok((await button.count()) > 0, 'there is no button that leads back');
+        await button.first().click();
       }
-      await this.page.clock.fastForward(TURN);
+      await this.page.clock.fastForward(RETRY_DELAY_MS);
       await this.page.evaluate(whenDrawn);
       await this.assertAlive();
     }
   }
 
-  private async waitForAnswers(): Promise<void> {
+  private async waitForResponses(): Promise<void> {
     const end = Date.now() + TIMEOUT_MS;
     while (this.openRequests.size > 0) {
       const [request] = this.openRequests;
-      assert.ok(Date.now() < end, `${request?.url()} is never answered`);
-      await wait(POLLING);
+      assert.ok(Date.now() < end, `${request?.url()} has no response`);
+      await wait(POLL_INTERVAL_MS);
     }
   }
 
   private async inspect(): Promise<void> {
     await this.assertAlive();
-    const blemishes = [
+    const faults = [
       ...(await this.page.evaluate(findTraces)),
       ...(await this.page.evaluate(findOutliers)),
       ...(await this.page.evaluate(findCoveredControls)),
       ...(await this.page.evaluate(findScrollbars)),
       ...(await this.page.evaluate(findCrampedTexts)),
     ];
-    assert.ok(blemishes.length === 0, blemishes.join('\n'));
+    assert.ok(faults.length === 0, faults.join('\n'));
   }
 
   private async assertAlive(): Promise<void> {
@@ -216,10 +219,10 @@ export class Visitor {
     return this.page.locator('[aria-modal="true"], dialog[open]').filter({ visible: true });
   }
 
-  private find(sight: Sight): Locator {
-    const wanted = typeof sight === 'function' ? sight(this.phone.texts) : sight;
-    const isText = typeof wanted === 'string' || wanted instanceof RegExp;
-    const found = isText ? this.page.getByText(wanted) : this.page.getByTestId(wanted.testId);
+  private find(element: ElementQuery): Locator {
+    const target = typeof element === 'function' ? element(this.phone.texts) : element;
+    const isText = typeof target === 'string' || target instanceof RegExp;
+    const found = isText ? this.page.getByText(target) : this.page.getByTestId(target.testId);
     return found.filter({ visible: true });
   }
 }

@@ -1,8 +1,8 @@
 import type { Stop } from './stop';
 import { getCalculator } from '../support/calculator';
 
-/** Leads the first owner's car to a step of the calculator, counted from 1. */
-const walkTo =
+/** Goes to a step of the calculator with the first owner's car. The first step is 1. */
+const goToStep =
   (step: number): Stop['act'] =>
   async (page, texts) => {
     const { screen, next, raiseDealers, atStep, confirmCost } = getCalculator(page, texts);
@@ -35,8 +35,8 @@ const walkTo =
 
 export const calculatorStops: Stop<undefined>[] = [
   { shows: 'X16' },
-  { variant: 'type', act: walkTo(2), shows: /ТО-3/ },
-  { variant: 'dealer', act: walkTo(3), shows: 'Арвел Центр Север', isOneScreen: true },
-  { variant: 'cost', act: walkTo(4), shows: { testId: 'CALCULATOR_TO.TOTAL' } },
-  { variant: 'confirmation', act: walkTo(7), shows: 'XAVX12E47N0000101' },
+  { variant: 'type', act: goToStep(2), shows: /ТО-3/ },
+  { variant: 'dealer', act: goToStep(3), shows: 'Арвел Центр Север', isOneScreen: true },
+  { variant: 'cost', act: goToStep(4), shows: { testId: 'CALCULATOR_TO.TOTAL' } },
+  { variant: 'confirmation', act: goToStep(7), shows: 'XAVX12E47N0000101' },
 ];

@@ -9,13 +9,13 @@ const FOLDER = `${resultsFolder}/tour`;
 const COLUMNS = 4;
 const GAP = 8;
 const CAPTION = 24;
-/** Two screens high: a sheet is read at its own size. */
+/** Two screens high, so that a sheet is readable without zooming. */
 const COLUMN_HEIGHT = 2 * (CAPTION + SCREEN.height);
 
 export type CaptionedPicture = Picture & { caption: string; isFaulty: boolean };
 type Strip = { picture: CaptionedPicture; top: number; height: number };
 
-/** A picture that is longer than a column goes on in the next. */
+/** Splits screenshots that are higher than a column. */
 function cutIntoStrips(picture: CaptionedPicture): Strip[] {
   const longest = COLUMN_HEIGHT - CAPTION;
   return Array.from({ length: Math.ceil(picture.height / longest) }, (_, index) => ({
@@ -27,18 +27,18 @@ function cutIntoStrips(picture: CaptionedPicture): Strip[] {
 
 const measure = (column: Strip[]) => column.reduce((sum, { height }) => sum + CAPTION + height, 0);
 
-/** Sheets of columns of strips; each strip goes into the emptiest column of the last sheet. */
+/** Returns sheets of columns of strips. Adds each strip to the shortest column of the last sheet. */
 function layOut(strips: Strip[]): Strip[][][] {
   const sheets: Strip[][][] = [];
   for (const strip of strips) {
-    const [emptiest] = [...(sheets.at(-1) ?? [])].sort((a, b) => measure(a) - measure(b));
-    if (emptiest && measure([...emptiest, strip]) <= COLUMN_HEIGHT) emptiest.push(strip);
+    const [shortest] = [...(sheets.at(-1) ?? [])].sort((a, b) => measure(a) - measure(b));
+    if (shortest && measure([...shortest, strip]) <= COLUMN_HEIGHT) shortest.push(strip);
     else sheets.push(Array.from({ length: COLUMNS }, (_, index) => (index === 0 ? [strip] : [])));
   }
   return sheets;
 }
 
-const drawStrip = ({ picture: { image, caption, isFaulty }, top, height }: Strip) => `
+const renderStrip = ({ picture: { image, caption, isFaulty }, top, height }: Strip) => `
   <div style="height:${CAPTION}px;overflow:hidden;${isFaulty ? 'background:#c62828' : ''}">
     ${top > 0 ? '… ' : ''}${caption}
   </div>
@@ -46,17 +46,17 @@ const drawStrip = ({ picture: { image, caption, isFaulty }, top, height }: Strip
     <img style="margin-top:${-top}px" src="data:image/png;base64,${image.toString('base64')}">
   </div>`;
 
-const drawSheet = (columns: Strip[][]) => `
+const renderSheet = (columns: Strip[][]) => `
   <body style="margin:0;font:bold 14px/${CAPTION}px sans-serif;color:#fff">
     <main style="display:inline-flex;gap:${GAP}px;padding:0 ${GAP}px;background:#596273">
       ${columns
         .filter((column) => column.length > 0)
-        .map((column) => `<div style="width:${SCREEN.width}px">${column.map(drawStrip).join('')}</div>`)
+        .map((column) => `<div style="width:${SCREEN.width}px">${column.map(renderStrip).join('')}</div>`)
         .join('')}
     </main>
   </body>`;
 
-/** Writes the pictures as "NAME.1.png" and so on, in place of the former sheets of that name; gives the paths. */
+/** Writes "NAME.1.png" and so on, and deletes previous sheets of that name. Returns the paths. */
 export async function writeContactSheets(browser: Browser, name: string, pictures: CaptionedPicture[]) {
   mkdirSync(FOLDER, { recursive: true });
   readdirSync(FOLDER)
@@ -68,7 +68,7 @@ export async function writeContactSheets(browser: Browser, name: string, picture
   const paths: string[] = [];
   for (const columns of layOut(pictures.flatMap(cutIntoStrips))) {
     const path = `${FOLDER}/${name}.${paths.length + 1}.png`;
-    await page.setContent(drawSheet(columns));
+    await page.setContent(renderSheet(columns));
     await page.locator('main').screenshot({ path });
     paths.push(path);
   }

@@ -5,25 +5,25 @@ import { seedRandom } from './damages';
 import { damageStops } from './damageStops';
 import { listStops, type NamedStop } from './listStops';
 import { tabs } from './Visitor';
-import { planLegs, type Round } from './walk';
+import { planBatches, type Round } from './walk';
 import { prepareBrowser } from '../../scripts/prepareBrowser';
 import { launchBrowser } from '../support/phone';
 
 const round: Round = { name: 'damaged', language: 'en', theme: 'light', brand: 'arvel', hasClock: true };
 const PHONES_AT_ONCE = 6;
 
-/** A route's first state, unless it costs a start of its own or lets nobody out again. */
-const isWanted = (stop: NamedStop, _: number, stops: NamedStop[]) =>
-  (stop.wayBack !== 'none' || tabs.includes(stop.route)) &&
+/** Only the first stop of each route, and none that needs its own start of the app or cannot be left. */
+const isIncluded = (stop: NamedStop, _: number, stops: NamedStop[]) =>
+  (stop.backButton !== 'none' || tabs.includes(stop.route)) &&
   !stop.prepare &&
   !stop.store &&
-  !stop.isFleeting &&
+  !stop.isTransient &&
   stop === stops.find(({ route }) => route === stop.route);
 
-/** The same ones for the same seed, whatever routes are added. */
-function drawStops(stops: NamedStop[], most: number, seed: string): NamedStop[] {
-  const places = new Map(stops.map((stop) => [stop, seedRandom(`${seed} ${stop.title}`)()]));
-  return stops.toSorted((a, b) => places.get(a)! - places.get(b)!).slice(0, most);
+/** The order depends only on the seed and the titles, so new routes do not change it. */
+function pickStops(stops: NamedStop[], most: number, seed: string): NamedStop[] {
+  const ranks = new Map(stops.map((stop) => [stop, seedRandom(`${seed} ${stop.title}`)()]));
+  return stops.toSorted((a, b) => ranks.get(a)! - ranks.get(b)!).slice(0, most);
 }
 
 async function main(): Promise<void> {
@@ -36,8 +36,8 @@ async function main(): Promise<void> {
     },
   });
   const [feature, ...routes] = positionals;
-  const stops = listStops(feature, routes).filter(isWanted);
-  const legs = planLegs(round, drawStops(stops, Number(values.most), values.seed));
+  const stops = listStops(feature, routes).filter(isIncluded);
+  const batches = planBatches(round, pickStops(stops, Number(values.most), values.seed));
   const counts = { passed: 0, failed: 0 };
   const report = (title: string, problem?: string) => {
     counts[problem ? 'failed' : 'passed'] += 1;
@@ -49,7 +49,8 @@ async function main(): Promise<void> {
   try {
     const work = async () => {
       const order = { tries: Number(values.tries), seed: values.seed, report };
-      for (let leg = legs.shift(); leg; leg = legs.shift()) await damageStops(browser, leg, order);
+      for (let batch = batches.shift(); batch; batch = batches.shift())
+        await damageStops(browser, batch, order);
     };
     await Promise.all(Array.from({ length: PHONES_AT_ONCE }, work));
   } finally {

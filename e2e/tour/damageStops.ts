@@ -3,17 +3,17 @@ import type { Browser, Response } from 'playwright-core';
 import { basePaths } from '@/api/client/basePaths';
 import type { RoutesByName } from '@/shell/developer/routesByName';
 
-import { type Answer, type Damage, describeDamage, drawDamage } from './damages';
+import { type BackendResponse, type Damage, describeDamage, pickDamage } from './damages';
 import type { NamedStop } from './listStops';
 import { tabs, Visitor } from './Visitor';
-import { begin, describe, inTime, type Leg } from './walk';
+import { startApp, describe, withTimeLimit, type Batch } from './walk';
 import { openPhone, type Phone } from '../support/phone';
 
-/** Of the page. */
+/** A global of the page. */
 declare const appRoutes: RoutesByName;
 
 interface Order {
-  /** For each stop. */
+  /** Number of tries for each stop. */
   tries: number;
   seed: string;
   report: (title: string, problem?: string) => void;
@@ -22,78 +22,79 @@ interface Order {
 const clearQueries = (phone: Phone, type: 'inactive' | 'all') =>
   phone.page.evaluate((which) => appRoutes.clearQueries(which), type);
 
-/** Gives what the backend has answered since the last call. */
-function listenToBackend({ page, sandboxUrl }: Phone): () => Promise<Answer[]> {
-  let answers: Promise<Answer | undefined>[] = [];
-  const read = async (response: Response): Promise<Answer | undefined> => {
+/** The returned function lists the responses of the backend since its last call. */
+function listenToBackend({ page, sandboxUrl }: Phone): () => Promise<BackendResponse[]> {
+  let responses: Promise<BackendResponse | undefined>[] = [];
+  const read = async (response: Response): Promise<BackendResponse | undefined> => {
     const { origin, pathname } = new URL(response.url());
     const isOfBackend = Object.values(basePaths).some((base) => pathname.startsWith(`${base}/`));
     if (origin !== sandboxUrl || !isOfBackend || !response.ok()) return undefined;
     const body: unknown = await response.json().catch(() => undefined);
     return { method: response.request().method(), path: pathname, body };
   };
-  page.on('response', (response) => answers.push(read(response)));
+  page.on('response', (response) => responses.push(read(response)));
 
   return async () => {
-    const heard = await Promise.all(answers.splice(0));
+    const received = await Promise.all(responses.splice(0));
     const byAddress = new Map(
-      heard.flatMap((answer) => (answer ? [[answer.method + answer.path, answer]] : [])),
+      received.flatMap((response) => (response ? [[response.method + response.path, response]] : [])),
     );
     return [...byAddress.keys()].sort().map((address) => byAddress.get(address)!);
   };
 }
 
-type Place = Pick<NamedStop, 'route' | 'title'>;
+type Screen = Pick<NamedStop, 'route' | 'title'>;
 
-/** What it draws was read at the start and lives behind every other screen, most of which draw some of it. */
-const home: Place = { route: 'News', title: 'News' };
+/** This tab shows data that is fetched at start-up and that most other screens also use. */
+const home: Screen = { route: 'News', title: 'News' };
 
-/** Opens each stop again and again, with another field of its answers damaged each time. */
-export async function damageStops(browser: Browser, { round, stops }: Leg, order: Order): Promise<void> {
+/** Opens each stop repeatedly, each time with another malformed field in a response. */
+export async function damageStops(browser: Browser, { round, stops }: Batch, order: Order): Promise<void> {
   const plan = stops.flatMap((stop) => Array.from({ length: order.tries }, (_, index) => ({ stop, index })));
-  const answersByPlace = new Map<string, Answer[]>();
+  const responsesByScreen = new Map<string, BackendResponse[]>();
 
   while (plan.length > 0) {
     const phone = await openPhone(browser, round);
     try {
       const visitor = new Visitor(phone);
-      const listAnswers = listenToBackend(phone);
-      const paramsByStop = await inTime(begin(phone, visitor, { round, stops }));
+      const listResponses = listenToBackend(phone);
+      const paramsByStop = await withTimeLimit(startApp(phone, visitor, { round, stops }));
 
-      const listen = async (place: Place, params?: object) => {
-        await listAnswers();
-        await clearQueries(phone, getKind(place));
-        await visitor.seeOddities(place.route, params);
-        const answers = await listAnswers();
+      const fetchResponses = async (screen: Screen, params?: object) => {
+        await listResponses();
+        await clearQueries(phone, getKind(screen));
+        await visitor.checkMalformed(screen.route, params);
+        const responses = await listResponses();
         await visitor.returnToTabs();
-        return answers;
+        return responses;
       };
 
-      for (let isFit = true; isFit && plan.length > 0;) {
+      for (let canContinue = true; canContinue && plan.length > 0;) {
         const { stop, index } = plan.shift()!;
         const params = paramsByStop.get(stop);
         let { title } = stop;
         const visit = async () => {
-          // Many a screen asks for nothing, or only when it is first opened.
-          for (const place of index % 2 === 0 ? [stop, home] : [home]) {
-            const answers =
-              answersByPlace.get(place.title) ?? (await listen(place, place === stop ? params : undefined));
-            answersByPlace.set(place.title, answers);
-            const damage = drawDamage(answers, `${order.seed} ${stop.title} ${index}`);
+          // Falls back to the start-up data: many screens send no requests, or only when they open for the first time.
+          for (const screen of index % 2 === 0 ? [stop, home] : [home]) {
+            const responses =
+              responsesByScreen.get(screen.title) ??
+              (await fetchResponses(screen, screen === stop ? params : undefined));
+            responsesByScreen.set(screen.title, responses);
+            const damage = pickDamage(responses, `${order.seed} ${stop.title} ${index}`);
             if (!damage) continue;
             title = `${stop.title} with ${describeDamage(damage)}`;
-            await listAnswers();
-            const problem = await tryDamage(phone, visitor, { stop, params, kind: getKind(place), damage });
-            const isMet = (await listAnswers()).some(
+            await listResponses();
+            const problem = await tryDamage(phone, visitor, { stop, params, kind: getKind(screen), damage });
+            const wasRequested = (await listResponses()).some(
               ({ method, path }) => method === damage.method && path === damage.path,
             );
-            if (problem || isMet) return problem;
+            if (problem || wasRequested) return problem;
           }
-          return 'no damaged answer was asked for';
+          return 'no malformed response was requested';
         };
-        const problem = await inTime(visit()).catch(describe);
+        const problem = await withTimeLimit(visit()).catch(describe);
         order.report(title, problem);
-        isFit = !problem && (await inTime(visitor.returnToTabs()).catch(() => false));
+        canContinue = !problem && (await withTimeLimit(visitor.returnToTabs()).catch(() => false));
       }
     } finally {
       await phone.close();
@@ -101,13 +102,13 @@ export async function damageStops(browser: Browser, { round, stops }: Leg, order
   }
 }
 
-/** The tabs stay, and one behind the others is damaged with them. */
-const getKind = ({ route }: Place) => (tabs.includes(route) ? 'all' : 'inactive');
+/** A tab stays mounted, so its queries are active and must be cleared too. */
+const getKind = ({ route }: Screen) => (tabs.includes(route) ? 'all' : 'inactive');
 
 async function tryDamage(
   phone: Phone,
   visitor: Visitor,
-  { stop, params, kind, damage }: { stop: Place; params?: object; kind: 'inactive' | 'all'; damage: Damage },
+  { stop, params, kind, damage }: { stop: Screen; params?: object; kind: 'inactive' | 'all'; damage: Damage },
 ): Promise<string | undefined> {
   const { isInRow, ...rule } = damage;
   phone.takeErrors();
@@ -115,9 +116,9 @@ async function tryDamage(
   let problem: string | undefined;
   try {
     await clearQueries(phone, kind);
-    await visitor.seeOddities(stop.route, params);
+    await visitor.checkMalformed(stop.route, params);
     const failures = phone.page.getByTestId('LOAD_FAILURE').filter({ visible: true });
-    if (isInRow && (await failures.count()) > 0) problem = 'one row has taken all others away';
+    if (isInRow && (await failures.count()) > 0) problem = 'one malformed row hides all others';
   } catch (failure) {
     problem = describe(failure);
   }

@@ -1,15 +1,15 @@
 import type { FaultRule } from '@sandbox/control/FaultRules';
 
-export type Answer = { method: string; path: string; body: unknown };
+export type BackendResponse = { method: string; path: string; body: unknown };
 
-/** One field of one answer that is not what it should be. */
+/** One malformed field in one response. */
 export type Damage = Pick<FaultRule, 'method' | 'path'> & {
   damage: NonNullable<FaultRule['damage']>;
-  /** The field lies in one of several rows. */
+  /** The field belongs to one of several rows of a list. */
   isInRow: boolean;
 };
 
-/** Gives the same numbers from 0 to 1 for the same seed. */
+/** Returns a generator of numbers from 0 to 1. The same seed gives the same numbers. */
 export function seedRandom(seed: string): () => number {
   let state = [...seed].reduce(
     (hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 0x01000193),
@@ -26,8 +26,8 @@ export function seedRandom(seed: string): () => number {
 export const pick = <Item>(items: readonly Item[], random: () => number): Item | undefined =>
   items[Math.floor(random() * items.length)];
 
-/** Rows beyond these are like them. */
-const ROWS = 3;
+/** Further rows have the same fields. */
+const MAX_ROWS = 3;
 
 type Field = { at: string; value: unknown; isInRow: boolean };
 
@@ -35,7 +35,7 @@ function listFields(value: unknown, at = '', isInRow = false): Field[] {
   if (typeof value !== 'object' || value === null) return [];
   const isList = Array.isArray(value);
   return Object.entries(value)
-    .slice(0, isList ? ROWS : undefined)
+    .slice(0, isList ? MAX_ROWS : undefined)
     .flatMap(([key, part]) => {
       const field = {
         at: at ? `${at}.${key}` : key,
@@ -46,7 +46,7 @@ function listFields(value: unknown, at = '', isInRow = false): Field[] {
     });
 }
 
-/** What may stand in place of a value; `{}` alone leaves it out. */
+/** Possible replacements of a value. `{}` removes the field. */
 function listKinds({ at, value }: Field): { value?: unknown }[] {
   if (/(^|\.)\d+$/.test(at)) return [{ value: null }, { value: {} }];
   const ofAnyValue = [{}, { value: null }];
@@ -56,8 +56,8 @@ function listKinds({ at, value }: Field): { value?: unknown }[] {
   return ofAnyValue;
 }
 
-/** Every damage of an answer. Fields of the same name in several rows count as one, so that no long list prevails. */
-function groupFields({ body }: Answer): [shape: string, fields: Field[]][] {
+/** Groups the fields of all rows by name, so that long lists are not chosen more often than other data. */
+function groupFields({ body }: BackendResponse): [shape: string, fields: Field[]][] {
   const groups = new Map<string, Field[]>();
   for (const field of listFields(body)) {
     const shape = field.at.replace(/\d+/g, '*');
@@ -66,19 +66,19 @@ function groupFields({ body }: Answer): [shape: string, fields: Field[]][] {
   return [...groups];
 }
 
-/** Each has a place of its own in the draw: a machine that hears an answer more, or less, draws the same damages. */
-export function drawDamage(answers: readonly Answer[], seed: string): Damage | undefined {
-  const lots = answers.flatMap((answer) =>
-    groupFields(answer).map(([shape, fields]) => {
-      const random = seedRandom(`${seed} ${answer.method} ${answer.path} ${shape}`);
-      return { answer, fields, random, place: random() };
+/** Each field has a rank that depends only on the seed, so an additional response rarely changes the choice. */
+export function pickDamage(responses: readonly BackendResponse[], seed: string): Damage | undefined {
+  const candidates = responses.flatMap((response) =>
+    groupFields(response).map(([shape, fields]) => {
+      const random = seedRandom(`${seed} ${response.method} ${response.path} ${shape}`);
+      return { response, fields, random, rank: random() };
     }),
   );
-  const [drawn] = lots.sort((a, b) => a.place - b.place);
-  const field = drawn && pick(drawn.fields, drawn.random);
+  const [chosen] = candidates.sort((a, b) => a.rank - b.rank);
+  const field = chosen && pick(chosen.fields, chosen.random);
   if (!field) return undefined;
-  const { method, path } = drawn.answer;
-  const kind = pick(listKinds(field), drawn.random);
+  const { method, path } = chosen.response;
+  const kind = pick(listKinds(field), chosen.random);
   return { method, path, damage: { at: field.at, ...kind }, isInRow: field.isInRow };
 }
 

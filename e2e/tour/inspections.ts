@@ -1,6 +1,6 @@
-/* What is asked of the page. These functions run there, so each must hold all that it needs. */
+/* These functions run in the page, so they cannot use anything that is defined outside them. */
 
-/** Where a spinner or a skeleton is drawn, if anywhere. A bar that tells its value is no wait. */
+/** Returns the position of a visible loading state. A progress bar with a value is not one. */
 export function findWait(): string | undefined {
   const waits = document.querySelectorAll('[role="progressbar"]:not([aria-valuenow]), [aria-busy="true"]');
   const shown = [...waits].find((element) => {
@@ -12,7 +12,7 @@ export function findWait(): string | undefined {
   return `in ${place}, ${Math.round(shown.getBoundingClientRect().top)} px from the top`;
 }
 
-/** Over when what slides or fades has arrived, and two frames have been drawn. */
+/** Waits for two frames and for the end of short animations. */
 export async function whenDrawn(): Promise<void> {
   // `finished` may never settle when the page drops the animated element.
   const brief = document
@@ -22,7 +22,7 @@ export async function whenDrawn(): Promise<void> {
   while (brief.some(({ playState }) => playState === 'running'));
 }
 
-/** Traces of missing or odd values, which no screen shows. */
+/** Finds texts that come from missing or malformed values. */
 export function findTraces(): string[] {
   const TRACE = /\bundefined\b|\bnull\b|\bNaN\b|Invalid Date|\[object Object\]|\{\d\}/;
   const traces = [...document.body.querySelectorAll(':not(script, style, noscript)')].flatMap((element) => {
@@ -36,12 +36,12 @@ export function findTraces(): string[] {
   return [...new Set(traces)];
 }
 
-/** Texts or controls beyond the screen's edges. */
+/** Finds texts and controls beyond the edges of the screen. */
 export function findOutliers(): string[] {
   const screenWidth = document.documentElement.clientWidth;
 
-  /** Rows that scroll or slide, and boxes that crop, reach beyond the edge on purpose. */
-  const isMeantToReachOut = (element: Element) => {
+  /** Scrolling rows, moving elements and cropped content may be beyond the edge. */
+  const mayBeBeyond = (element: Element) => {
     for (let box: Element | null = element; box; box = box.parentElement) {
       const { overflowX, overflowY, transform } = getComputedStyle(box);
       if (transform !== 'none' && !new DOMMatrix(transform).isIdentity) return true;
@@ -58,7 +58,7 @@ export function findOutliers(): string[] {
     if (!ownText.trim() && !element.matches('input, textarea, button, [role="button"]')) return [];
     const { left, right, width } = element.getBoundingClientRect();
     const isBeyond = width > 0 && (left < -1 || right > screenWidth + 1);
-    if (!isBeyond || element.closest('svg, [inert]') || isMeantToReachOut(element)) return [];
+    if (!isBeyond || element.closest('svg, [inert]') || mayBeBeyond(element)) return [];
     const name = ownText.trim() || element.getAttribute('aria-label') || element.tagName.toLowerCase();
     return [
       `"${name.slice(0, 60)}" reaches from ${Math.round(left)} to ${Math.round(right)} of ${screenWidth}`,
@@ -69,7 +69,6 @@ export function findOutliers(): string[] {
   return [...new Set(outliers)];
 }
 
-/** Scrollbars that take up width. */
 export function findScrollbars(): string[] {
   const scrollbars = [...document.querySelectorAll<HTMLElement>('div, textarea')].flatMap((box) => {
     const { borderLeftWidth, borderRightWidth } = getComputedStyle(box);
@@ -81,7 +80,7 @@ export function findScrollbars(): string[] {
   return [...new Set(scrollbars)];
 }
 
-/** Words that are broken in two for want of width, and texts or glyphs of one surface that overlap. */
+/** Finds words that are broken because there is too little width, and overlapping texts or icons. */
 export function findCrampedTexts(): string[] {
   type Line = {
     text: string;
@@ -93,7 +92,7 @@ export function findCrampedTexts(): string[] {
   };
   const range = document.createRange();
 
-  /** Up to a list, which shows the rest when it scrolls. */
+  /** Stops at a scrolling element, because the user can scroll to the cropped content. */
   const listCroppingBoxes = (element: Element | null): DOMRect[] => {
     if (!element) return [];
     const { overflowX, overflowY } = getComputedStyle(element);
@@ -101,7 +100,7 @@ export function findCrampedTexts(): string[] {
     const outer = listCroppingBoxes(element.parentElement);
     return overflowY === 'visible' ? outer : [element.getBoundingClientRect(), ...outer];
   };
-  /** Without the lines that a text has beyond its last visible one. */
+  /** Leaves out lines that are cropped, as in a text with a maximum number of lines. */
   const measureLines = (boxes: DOMRect[]) =>
     [...range.getClientRects()].flatMap((line) => {
       const left = Math.max(line.left, ...boxes.map((box) => box.left));
@@ -109,7 +108,7 @@ export function findCrampedTexts(): string[] {
       const isShown = boxes.every((box) => line.top < box.bottom - 2 && line.bottom > box.top + 2);
       return isShown && right > left ? [{ left, right, top: line.top, bottom: line.bottom }] : [];
     });
-  /** A badge, a sticky bar or a sheet has a ground of its own, and may cover what is below it. */
+  /** Texts overlap only within the same surface: a badge, a sticky bar or a sheet may cover what is below it. */
   const findSurface = (element: Element | null): Element | null => {
     if (!element) return null;
     const { backgroundColor, overflowX, overflowY } = getComputedStyle(element);
@@ -130,18 +129,18 @@ export function findCrampedTexts(): string[] {
     for (const { 0: word, index } of text.data.matchAll(/\p{L}{2,}(-\p{L}+)*/gu)) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
-      // At a hyphen, a long word may break, and any word of a sentence.
+      // Allowed at a hyphen: a long word may break, and any word in a sentence.
       const mayBreak = /\p{L}{4}-\p{L}{4}/u.test(word) || (word.includes('-') && text.data.trim() !== word);
       if (!mayBreak && new Set(measureLines(boxes).map(({ top }) => top)).size > 1)
         broken.push(`"${word}" is broken`);
     }
 
-    // A pale emblem behind texts, or a level in the corner of its icon.
+    // Allowed to overlap: half-transparent decorations, and a digit in the corner of an icon.
     const { opacity, fontSize } = getComputedStyle(element);
     if (Number(opacity) < 0.5 || /^\d$/.test(text.data)) continue;
     range.selectNodeContents(text);
     const surface = findSurface(element);
-    // Letters fill about two thirds of their size.
+    // Letters are about 0.7 of the font size high.
     const size = parseFloat(fontSize) * 0.7;
     for (const line of measureLines(boxes)) {
       const inset = Math.max(0, (line.bottom - line.top - size) / 2);
@@ -162,7 +161,7 @@ export function findCrampedTexts(): string[] {
   return [...new Set([...broken, ...overlaps])];
 }
 
-/** Controls of the top bar, wherever a screen has drawn it, that reach into the room of the toasts. */
+/** Finds controls of the top bar that a toast would cover. */
 export function findCoveredControls(): string[] {
   const toasts = document.querySelector('[data-testid="TOASTS"]');
   if (!toasts?.checkVisibility()) return [];
@@ -173,7 +172,7 @@ export function findCoveredControls(): string[] {
   return controls.flatMap((control) => {
     if (isScrolled(control)) return [];
     const { top, bottom, width, height } = control.getBoundingClientRect();
-    // What begins lower is the first row below a bar that is not the highest; what is higher, a dialog's shade.
+    // Controls that start lower belong to the content below a small top bar. Higher ones are the backdrop of a dialog.
     const isOfTopBar = width > 0 && height < edge && top >= 0 && top < (edge * 2) / 3;
     if (!isOfTopBar || bottom <= edge) return [];
     if (!control.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return [];
@@ -182,13 +181,13 @@ export function findCoveredControls(): string[] {
   });
 }
 
-/** How much of the screen's main list lies below its edge. */
+/** Returns how far the main list can be scrolled, in pixels. */
 export function measureHiddenLength(): number {
   const lengths = [...document.querySelectorAll('div')]
     .filter((box) => box.clientHeight > innerHeight / 3 && box.scrollHeight > box.clientHeight)
     .filter((box) => /auto|scroll/.test(getComputedStyle(box).overflowY))
     .filter((box) => box.checkVisibility({ visibilityProperty: true }))
-    // Not the other pages of a pager.
+    // Ignores the other pages of a pager.
     .filter((box) => Math.abs(box.getBoundingClientRect().left) < innerWidth / 2)
     .map((box) => box.scrollHeight - box.clientHeight);
   return Math.max(0, ...lengths);

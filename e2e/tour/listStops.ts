@@ -36,14 +36,14 @@ const tables = {
 };
 
 type KeyOfAny<Union> = Union extends unknown ? keyof Union : never;
-type ForgottenRoute = Exclude<keyof AppRouteParams, KeyOfAny<(typeof tables)[keyof typeof tables]>>;
+type MissingRoute = Exclude<keyof AppRouteParams, KeyOfAny<(typeof tables)[keyof typeof tables]>>;
 
-/** The compiler names here the routes of a feature whose table is missing above. */
-const completeTables: Record<string, object> & Record<ForgottenRoute, never> = tables;
+/** A type error here names the routes of a feature whose table is missing above. */
+const completeTables: Record<string, object> & Record<MissingRoute, never> = tables;
 
 export type NamedStop = Stop & { route: string; title: string };
 
-/** The stops of all features, or of one, or of some of its routes. */
+/** Returns the stops of all features, of one feature, or of some of its routes. */
 export function listStops(feature?: string, routes: string[] = []): NamedStop[] {
   const chosen = feature ? [completeTables[feature]] : Object.values(completeTables);
   if (!chosen[0]) throw new Error(`The features are: ${Object.keys(tables).join(', ')}`);

@@ -1,4 +1,4 @@
-// npm run picture: lets the tour visit six screens, and joins them into the picture that opens the README.
+// npm run picture: combines screenshots of six screens into the picture at the top of the README.
 import type { Browser } from 'playwright-core';
 
 import { listStops } from './listStops';
@@ -20,7 +20,7 @@ const SCREENS = [
 ] as const;
 
 async function photograph(browser: Browser, [feature, route, theme]: (typeof SCREENS)[number]) {
-  // The seeds are Russian, and one language reads better than two.
+  // Russian, because the seeded content is Russian.
   const round: Round = { name: theme, language: 'ru', theme, brand: 'arvel' };
   const stops = [{ ...listStops(feature, [route])[0]!, isOneScreen: true }];
   let image = '';

@@ -4,12 +4,12 @@ import { parseArgs } from 'node:util';
 
 import { writeContactSheets } from './contactSheets';
 import { listStops, type NamedStop } from './listStops';
-import { planLegs, type Round, type Visit, walk } from './walk';
+import { planBatches, type Round, type Visit, walk } from './walk';
 import { prepareBrowser } from '../../scripts/prepareBrowser';
 import { launchBrowser } from '../support/phone';
 
 const english: Round = { name: 'en', language: 'en', theme: 'light', brand: 'lunaro' };
-/** The longer words: what fits here fits in English. */
+/** Russian words are longer: what fits here also fits in English. */
 const russian: Round = { name: 'ru', language: 'ru', theme: 'dark', brand: 'arvel', textScale: 1.3 };
 const failing: Round = { ...english, name: 'failing', isFailing: true };
 
@@ -18,12 +18,12 @@ const PHONES_AT_ONCE = 4;
 const getTitle = ({ stop, round }: Visit) => `${stop?.title ?? 'the start'}, ${round.name}`;
 const isFaulty = ({ problems }: Visit) => problems.length > 0;
 
-/** A stop's two looks side by side, in the order of the table; the failing ones last. */
+/** Both languages of a stop side by side, in the order of the tables. Screens with a failing backend come last. */
 function toPictures(visits: Visit[], stops: NamedStop[]) {
-  const getPlace = ({ round, stop }: Visit) =>
+  const getRank = ({ round, stop }: Visit) =>
     2 * (stops.indexOf(stop!) + (round.isFailing ? stops.length : 0)) + Number(round === russian);
   return [...visits]
-    .sort((a, b) => getPlace(a) - getPlace(b))
+    .sort((a, b) => getRank(a) - getRank(b))
     .flatMap((visit) =>
       visit.picture ? [{ ...visit.picture, caption: getTitle(visit), isFaulty: isFaulty(visit) }] : [],
     );
@@ -37,8 +37,8 @@ async function main(): Promise<void> {
   const [feature, ...routes] = positionals;
   const stops = listStops(feature, routes);
   const hasPictures = !!feature && !values['no-sheets'];
-  const legs = (hasPictures ? [english, russian, failing] : [russian, failing])
-    .flatMap((round) => planLegs(round, stops))
+  const batches = (hasPictures ? [english, russian, failing] : [russian, failing])
+    .flatMap((round) => planBatches(round, stops))
     .sort((a, b) => b.stops.length - a.stops.length);
 
   const visits: Visit[] = [];
@@ -52,11 +52,12 @@ async function main(): Promise<void> {
   const browser = await launchBrowser();
   try {
     const work = async () => {
-      for (let leg = legs.shift(); leg; leg = legs.shift()) await walk(browser, leg, { hasPictures, report });
+      for (let batch = batches.shift(); batch; batch = batches.shift())
+        await walk(browser, batch, { hasPictures, report });
     };
     await Promise.all(Array.from({ length: PHONES_AT_ONCE }, work));
 
-    // Without sheets, only what has failed was photographed.
+    // Without sheets, there are only screenshots of failures.
     const name = [feature ?? 'all', ...routes.slice(0, 3), ...(hasPictures ? [] : ['faults'])].join('-');
     const paths = await writeContactSheets(browser, name, toPictures(visits, stops));
     paths.forEach((path) => console.log(resolve(path)));

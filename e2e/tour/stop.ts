@@ -4,32 +4,32 @@ import type { Journey, Texts } from '../support/phone';
 import type { Ask } from '../support/signedIn';
 import type { StartOptions } from '../support/startAt';
 
-/** Something to be seen in both languages: a text of the seeds, a text of the tables, or a test id. */
-export type Sight = string | RegExp | ((texts: Texts) => string) | { testId: string };
+/** Identifies an element in both languages: by a seeded text, a translation or a test id. */
+export type ElementQuery = string | RegExp | ((texts: Texts) => string) | { testId: string };
 
-/** The sandbox before the app starts; `request` asks the backend as the stop's user. */
-export type Backstage = Pick<Journey, 'control' | 'sandboxUrl'> & { request: Ask };
+/** Access to the sandbox before the app starts. `request` sends requests as the user of the stop. */
+export type SandboxAccess = Pick<Journey, 'control' | 'sandboxUrl'> & { request: Ask };
 
-type ParamsSource<Params> = Params | ((backstage: Backstage) => Params | Promise<Params>);
+type ParamsSource<Params> = Params | ((sandbox: SandboxAccess) => Params | Promise<Params>);
 
 interface StopOptions extends StartOptions {
-  /** Is there only once the content has come. */
-  shows: Sight;
-  /** Tells several stops at one route apart: "empty", "guest". Only the first meets the failing backend. */
+  /** Must be visible only after the content has loaded. */
+  shows: ElementQuery;
+  /** Distinguishes stops of the same route, like "empty" or "guest". Only the first is tried with a failing backend. */
   variant?: string;
-  /** Changes the sandbox. Like `store`, it costs the stop a start of its own. */
-  prepare?: (backstage: Backstage) => Promise<unknown>;
-  /** What is done on the opened screen before `shows` is looked for; not while the backend fails. */
+  /** Changes the sandbox. Such a stop needs its own start of the app, as with `store`. */
+  prepare?: (sandbox: SandboxAccess) => Promise<unknown>;
+  /** Actions on the screen before `shows` is visible. Skipped with a failing backend. */
   act?: (page: Page, texts: Texts) => Promise<unknown>;
-  /** Refusals that the sound sandbox gives here on purpose, as the console words them. */
+  /** Console messages of requests that the sandbox correctly rejects on this screen. */
   refusals?: RegExp[];
-  /** What leads back, where no button named "Back" or "Close" does; "none" for a screen that holds the user. */
-  wayBack?: Exclude<Sight, string> | 'none';
-  /** Moves on by itself, so it is looked at while the page's clock stands. Its `act` replaces the opening. */
-  isFleeting?: boolean;
-  /** Fills the window however high that is, like a map under a sheet, so its picture is one screen long. */
+  /** The element that leads back, if it is not called "Back" or "Close". "none" if the user cannot leave the screen. */
+  backButton?: Exclude<ElementQuery, string> | 'none';
+  /** Closes by itself, so the page's clock is stopped for the checks. `act` replaces the navigation to the route. */
+  isTransient?: boolean;
+  /** Always fills the window, like a map. Its screenshot has the height of one screen. */
   isOneScreen?: boolean;
-  /** Leaves the app unfit for the next stop, so it gets a start of its own. */
+  /** Needs its own start of the app, because no other route can be opened afterwards. */
   isIsolated?: boolean;
 }
 
@@ -37,7 +37,7 @@ interface StopOptions extends StartOptions {
 export type Stop<Params = object | undefined> = StopOptions &
   (undefined extends Params ? { params?: ParamsSource<Params> } : { params: ParamsSource<Params> });
 
-/** A feature's stops; the compiler demands a row for each of its routes. */
+/** The stops of a feature. A missing route is a type error. */
 export type TourTable<Params> = {
   [Name in keyof Params]-?: Stop<Params[Name]> | Stop<Params[Name]>[];
 };

@@ -12,45 +12,45 @@ import { prepareStart, start } from '../support/startAt';
 export interface Round extends PhoneOptions {
   name: string;
   isFailing?: boolean;
-  /** The page's clock can be turned, as it also can while the backend fails. */
+  /** Installs a clock that tests can control. Rounds with a failing backend always have one. */
   hasClock?: boolean;
 }
 
-/** Stops that one start of the app can serve. */
-export type Leg = { round: Round; stops: NamedStop[] };
+/** Stops that share one start of the app. */
+export type Batch = { round: Round; stops: NamedStop[] };
 
 export type Visit = { round: Round; stop?: NamedStop; problems: string[]; picture?: Picture };
 
-/** Short enough to share the work out evenly. */
-const MAX_LEG_LENGTH = 16;
-/** What is asked of a page has no time limit of its own, and a page may hang. */
-const TIME_LIMIT = 100_000;
+/** Small enough to distribute the work evenly. */
+const MAX_BATCH_SIZE = 16;
+/** `page.evaluate` has no timeout of its own, and a page may hang. */
+const TIMEOUT_MS = 100_000;
 const FAILURE = /status of 500/;
 
-export function planLegs(round: Round, stops: NamedStop[]): Leg[] {
-  const isAlone = (stop: NamedStop) => stop.prepare || stop.store || stop.isIsolated || stop.isFleeting;
+export function planBatches(round: Round, stops: NamedStop[]): Batch[] {
+  const isAlone = (stop: NamedStop) => stop.prepare || stop.store || stop.isIsolated || stop.isTransient;
   const getUserId = ({ user }: NamedStop) => (typeof user === 'object' ? user.id : user);
-  // The states of a route look alike when nothing is answered.
-  const isWanted = (stop: NamedStop) =>
+  // With a failing backend, all variants of a route look the same.
+  const isIncluded = (stop: NamedStop) =>
     !round.isFailing || stop === stops.find(({ route }) => route === stop.route);
-  const legs: NamedStop[][] = [];
-  for (const stop of stops.filter(isWanted)) {
-    const fits = (leg: NamedStop[]) =>
-      leg.length < MAX_LEG_LENGTH && !isAlone(leg[0]!) && getUserId(leg[0]!) === getUserId(stop);
-    const leg = isAlone(stop) ? undefined : legs.find(fits);
-    if (leg) leg.push(stop);
-    else legs.push([stop]);
+  const batches: NamedStop[][] = [];
+  for (const stop of stops.filter(isIncluded)) {
+    const fits = (batch: NamedStop[]) =>
+      batch.length < MAX_BATCH_SIZE && !isAlone(batch[0]!) && getUserId(batch[0]!) === getUserId(stop);
+    const batch = isAlone(stop) ? undefined : batches.find(fits);
+    if (batch) batch.push(stop);
+    else batches.push([stop]);
   }
-  // A stop without a way back ends its start.
-  const byWayBack = (a: NamedStop, b: NamedStop) =>
-    Number(a.wayBack === 'none') - Number(b.wayBack === 'none');
-  return legs.map((leg) => ({ round, stops: leg.sort(byWayBack) }));
+  // No other stop can follow one that cannot be left, so it comes last.
+  const byBackButton = (a: NamedStop, b: NamedStop) =>
+    Number(a.backButton === 'none') - Number(b.backButton === 'none');
+  return batches.map((batch) => ({ round, stops: batch.sort(byBackButton) }));
 }
 
-/** Visits the stops; after one that has failed or holds the user, the rest get a new start. */
+/** Opens the stops one after the other. Restarts the app after a stop that has failed or cannot be left. */
 export async function walk(
   browser: Browser,
-  { round, stops }: Leg,
+  { round, stops }: Batch,
   { hasPictures, report }: { hasPictures: boolean; report: (visit: Visit) => void },
 ): Promise<void> {
   const rest = [...stops];
@@ -58,9 +58,9 @@ export async function walk(
     const phone = await openPhone(browser, round);
     try {
       const visitor = new Visitor(phone);
-      const paramsByStop = await inTime(begin(phone, visitor, { round, stops: rest })).catch(
+      const paramsByStop = await withTimeLimit(startApp(phone, visitor, { round, stops: rest })).catch(
         (failure: unknown) => {
-          const problems = [`no start: ${describe(failure)}`, ...phone.takeErrors()];
+          const problems = [`the app has not started: ${describe(failure)}`, ...phone.takeErrors()];
           rest.splice(0).forEach((stop) => report({ round, stop, problems }));
         },
       );
@@ -68,7 +68,7 @@ export async function walk(
       const problems = phone.takeErrors();
       if (problems.length > 0) report({ round, problems });
 
-      for (let isFit = true; isFit && rest.length > 0;) {
+      for (let canContinue = true; canContinue && rest.length > 0;) {
         const stop = rest.shift()!;
         const visit = await visitStop(phone, visitor, {
           round,
@@ -77,8 +77,8 @@ export async function walk(
           hasPictures,
         });
         report(visit);
-        const isOver = rest.length === 0 || visit.problems.length > 0 || stop.wayBack === 'none';
-        isFit = !isOver && (await inTime(visitor.returnToTabs()).catch(() => false));
+        const isOver = rest.length === 0 || visit.problems.length > 0 || stop.backButton === 'none';
+        canContinue = !isOver && (await withTimeLimit(visitor.returnToTabs()).catch(() => false));
       }
     } finally {
       await phone.close();
@@ -86,19 +86,19 @@ export async function walk(
   }
 }
 
-/** Starts the app for the stops. Gives their parameters, which are read while the backend still answers. */
-export async function begin(phone: Phone, visitor: Visitor, { round, stops }: Leg) {
+/** Starts the app for the stops. Returns their route params, which are fetched before the backend starts to fail. */
+export async function startApp(phone: Phone, visitor: Visitor, { round, stops }: Batch) {
   const first = stops[0]!;
   const { control, sandboxUrl } = phone;
-  const backstage = { control, sandboxUrl, request: await prepareStart(phone, first) };
-  await first.prepare?.(backstage);
+  const sandbox = { control, sandboxUrl, request: await prepareStart(phone, first) };
+  await first.prepare?.(sandbox);
 
   const paramsByStop = new Map<NamedStop, object | undefined>();
   for (const stop of stops) {
-    paramsByStop.set(stop, typeof stop.params === 'function' ? await stop.params(backstage) : stop.params);
+    paramsByStop.set(stop, typeof stop.params === 'function' ? await stop.params(sandbox) : stop.params);
   }
 
-  // Also asked by whoever has just signed out.
+  // 401: also requested directly after a sign-out.
   phone.expectConsoleErrors(communityProfileOfGuest);
   if (round.isFailing) {
     phone.expectConsoleErrors(FAILURE);
@@ -106,9 +106,9 @@ export async function begin(phone: Phone, visitor: Visitor, { round, stops }: Le
       await control('faults', { path: `${path}/*`, status: 500 });
     }
   }
-  if (round.isFailing || round.hasClock || first.isFleeting) await phone.page.clock.install();
+  if (round.isFailing || round.hasClock || first.isTransient) await phone.page.clock.install();
   await start(phone, first);
-  await visitor.waitForSilence();
+  await visitor.waitForIdleNetwork();
   await visitor.returnToTabs();
   return paramsByStop;
 }
@@ -124,20 +124,22 @@ async function visitStop(
   }: { round: Round; stop: NamedStop; params?: object; hasPictures: boolean },
 ): Promise<Visit> {
   const visit: Visit = { round, stop, problems: [] };
-  // From now on: a refused request may be repeated when the next stop has begun. A missing handler is no refusal.
+  // Not reset after the stop, because a rejected request may be retried later. 501 means a missing sandbox route.
   const refusals = stop.refusals ?? [];
   phone.expectConsoleErrors(
     ...refusals.map(({ source, flags }) => new RegExp(`^(?!.*status of 501).*(?:${source})`, flags)),
   );
-  const look = async () => {
+  const takePicture = async () => {
     if (!hasPictures) return;
-    visit.picture = await (round.isFailing || stop.isFleeting || stop.isOneScreen
+    visit.picture = await (round.isFailing || stop.isTransient || stop.isOneScreen
       ? visitor.snap()
       : visitor.photograph());
   };
   try {
-    await inTime(
-      round.isFailing ? visitor.seeFailure(stop, params, look) : visitor.seeContent(stop, params, look),
+    await withTimeLimit(
+      round.isFailing
+        ? visitor.checkFailure(stop, params, takePicture)
+        : visitor.checkContent(stop, params, takePicture),
     );
   } catch (failure) {
     visit.problems.push(describe(failure));
@@ -150,4 +152,4 @@ async function visitStop(
 export const describe = (failure: unknown) =>
   (failure instanceof Error ? failure.message : String(failure)).split('\n').slice(0, 8).join('\n');
 
-export const inTime = <Result>(work: Promise<Result>) => withTimeout(work, TIME_LIMIT, 'the page');
+export const withTimeLimit = <Result>(work: Promise<Result>) => withTimeout(work, TIMEOUT_MS, 'the page');

@@ -394,7 +394,7 @@ journey('a buyer pays what the checkout shows, also when the cart changes on ano
   await total(990).waitFor();
   await agree();
   // A request that still runs would show the change before the tap.
-  await visitor.waitForSilence();
+  await visitor.waitForIdleNetwork();
   await control('cart', { counts: { 1002: 5 } });
   await pay.click();
   await page.getByText(createOrder.checkPlease).waitFor();

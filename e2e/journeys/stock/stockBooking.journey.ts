@@ -195,7 +195,7 @@ journey('a guest whose booking gets no response sees the phone number of the dea
   await openRoute(page, 'CheckoutPrepay', { data: bookingForm });
   await summary.getByText('ARVEL X12').waitFor();
   // The phone numbers of the dealers load last.
-  await visitor.waitForSilence();
+  await visitor.waitForIdleNetwork();
   await consent(summary);
   await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
   await findButton(summary, texts.carStock.book).click();

@@ -27,10 +27,10 @@ journey(
     const stops = ROUTES.map((name) => listStops().find(({ route }) => route === name)!);
     const walk = async () => {
       for (const stop of stops) {
-        await visitor.seeContent(stop, stop.params);
+        await visitor.checkContent(stop, stop.params);
         await openByName(page, 'News');
       }
-      await visitor.waitForSilence();
+      await visitor.waitForIdleNetwork();
     };
     await startAt(app, 'News');
 

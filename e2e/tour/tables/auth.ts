@@ -5,8 +5,8 @@ import type { TourTable } from '../stop';
 
 export const authTour: TourTable<AuthRouteParams> = {
   Onboarding: { user: 'guest', shows: { testId: 'ONBOARDING_SCREEN' } },
-  Lock: { shows: { testId: 'PIN_INPUT' }, wayBack: 'none' },
-  Welcome: { shows: /,\sВера$/, isFleeting: true, wayBack: 'none' },
+  Lock: { shows: { testId: 'PIN_INPUT' }, backButton: 'none' },
+  Welcome: { shows: /,\sВера$/, isTransient: true, backButton: 'none' },
   PolicyConfirmation: {
     params: { filterType: 'shop' },
     prepare: ({ request }) => request('/users/v1/data-policy/policy-shop', undefined, 'DELETE'),
@@ -20,7 +20,7 @@ export const authTour: TourTable<AuthRouteParams> = {
   LoginByPhone: { user: 'guest', shows: { testId: 'LOGIN_BY_PHONE' } },
   LoginByDealer: { user: 'guest', shows: { testId: 'LOGIN_BY_DEALER' } },
   SignUp: { user: 'guest', shows: { testId: 'SIGN_UP' } },
-  SuccessfulSignUp: { shows: { testId: 'SUCCESSFUL_SIGN_UP' }, wayBack: 'none' },
+  SuccessfulSignUp: { shows: { testId: 'SUCCESSFUL_SIGN_UP' }, backButton: 'none' },
   RecoverAccess: { user: 'guest', shows: { testId: 'RECOVER_ACCESS' } },
   PhoneVerification: {
     user: 'guest',

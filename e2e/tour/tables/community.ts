@@ -6,16 +6,16 @@ import type { TourTable } from '../stop';
 
 export const communityTour: TourTable<CommunityRouteParams & Pick<TabRouteParams, 'Community'>> = {
   Community: [
-    { shows: 'Друзья, до встречи на набережной', wayBack: 'none' },
+    { shows: 'Друзья, до встречи на набережной', backButton: 'none' },
     {
       variant: 'guest',
       user: 'guest',
       shows: { testId: 'FEED_POST' },
       refusals: [garageOfGuest],
-      wayBack: 'none',
+      backButton: 'none',
     },
   ],
-  NotFound: { shows: (texts) => texts.community.notFound, wayBack: (texts) => texts.system.back },
+  NotFound: { shows: (texts) => texts.community.notFound, backButton: (texts) => texts.system.back },
   CommunityCreateRepost: { params: { postId: 'post-1' }, shows: { testId: 'CARD_REPOST' } },
   CommunityStatic: { shows: 'LUNARO CLUB' },
   CommunityMyProfile: [

@@ -3,9 +3,9 @@ import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import type { DealersRouteParams } from '@/features/dealers/routeParams';
 import { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import type { Backstage, TourTable } from '../stop';
+import type { SandboxAccess, TourTable } from '../stop';
 
-async function readDealer({ request }: Backstage, pointId: number) {
+async function readDealer({ request }: SandboxAccess, pointId: number) {
   const [dealer] = await request<ExternalDealerResponse[]>(
     `/users/v1/external/dealers?filter[externalId]=${pointId}`,
   );
@@ -38,7 +38,7 @@ export const dealersTour: TourTable<DealersRouteParams> = {
   ],
   DealerDetails: [
     {
-      params: async (backstage) => ({ type: 'infotech', dealer: await readDealer(backstage, 4201) }),
+      params: async (sandbox) => ({ type: 'infotech', dealer: await readDealer(sandbox, 4201) }),
       shows: 'Мойка в подарок к каждому ТО',
     },
     {

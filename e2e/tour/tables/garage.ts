@@ -11,22 +11,22 @@ const raiseOrderSheet: Stop['act'] = (page, texts) => raiseSheet(page.getByTestI
 
 export const garageTour: TourTable<GarageRouteParams & Pick<TabRouteParams, 'Garage'>> = {
   Garage: [
-    { shows: { testId: 'CAR_CARD' }, wayBack: 'none' },
+    { shows: { testId: 'CAR_CARD' }, backButton: 'none' },
     {
       variant: 'fleet',
       user: fleetOwner,
       store: { [`general:${GeneralStorageKeysEnum.GARAGE_CAROUSEL_MODE}`]: false },
       shows: 'Директорский',
-      wayBack: 'none',
+      backButton: 'none',
     },
     {
       variant: 'guest',
       user: 'guest',
       shows: { testId: 'EMPTY_GARAGE' },
       refusals: [garageOfGuest],
-      wayBack: 'none',
+      backButton: 'none',
     },
-    { variant: 'empty', user: users[1], shows: (texts) => texts.myGarage.linkLS, wayBack: 'none' },
+    { variant: 'empty', user: users[1], shows: (texts) => texts.myGarage.linkLS, backButton: 'none' },
   ],
   CarPaint: [
     { shows: 'Гоночные полосы' },

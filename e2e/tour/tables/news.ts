@@ -9,13 +9,13 @@ export const newsTour: TourTable<NewsRouteParams & Pick<TabRouteParams, 'News'>>
     { variant: 'guest', user: 'guest', shows: 'Обновлённый ARVEL X12 уже у дилеров' },
   ],
   Story: [
-    { params: { id: 'story-winter' }, shows: 'Зима близко', isFleeting: true },
+    { params: { id: 'story-winter' }, shows: 'Зима близко', isTransient: true },
     {
       variant: 'guest',
       user: 'guest',
       params: { id: 'story-theme' },
       shows: 'Светлая или тёмная?',
-      isFleeting: true,
+      isTransient: true,
     },
   ],
   ContestDetail: [

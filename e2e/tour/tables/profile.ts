@@ -52,7 +52,7 @@ export const profileTour: TourTable<ProfileRouteParams & Pick<TabRouteParams, 'P
       shows: ({ common }) => common.share,
       isOneScreen: true,
       isIsolated: true,
-      wayBack: 'none',
+      backButton: 'none',
     },
   ],
   AddDocument: { shows: { testId: 'FIELD.carId' } },

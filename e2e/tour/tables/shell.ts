@@ -4,7 +4,7 @@ import type { TourTable } from '../stop';
 
 export const shellTour: TourTable<ShellRouteParams> = {
   // The cover stays only while the app starts.
-  Bootstrap: { isFleeting: true, act: (page) => page.reload(), shows: { testId: 'BOOTSTRAP_COVER' } },
+  Bootstrap: { isTransient: true, act: (page) => page.reload(), shows: { testId: 'BOOTSTRAP_COVER' } },
   Tabs: { params: { screen: 'Profile' }, shows: 'VERA2024' },
   Test: { shows: { testId: 'TEST_SCREEN' } },
 };

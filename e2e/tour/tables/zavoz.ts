@@ -4,12 +4,12 @@ import { createUnitPast } from '@sandbox/data/telematics/unitPast';
 
 import { getProviderPage } from '../../support/payment';
 import { seededUnit, unitCar } from '../../support/unit';
-import type { Backstage, TourTable } from '../stop';
+import type { SandboxAccess, TourTable } from '../stop';
 
-const bookTariff = ({ request }: Backstage) =>
+const bookTariff = ({ request }: SandboxAccess) =>
   request('/telematics/v1/tariffs/book', { vin: unitCar.vin, tariffCode: 'monitoring-month', count: 1 });
 
-const driveOff = ({ control }: Backstage) =>
+const driveOff = ({ control }: SandboxAccess) =>
   control(`units/${seededUnit.vin}`, { drive: { points: 12, stepMs: 0, speedKm: 42 } });
 
 export const zavozTour: TourTable<ZavozRouteParams> = {

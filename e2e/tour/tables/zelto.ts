@@ -5,9 +5,9 @@ import { users } from '@sandbox/data/users';
 import { steerCar } from '../../support/car';
 import { shareCar } from '../../support/shareCar';
 import { untilRisen } from '../../support/sheets';
-import type { Backstage, TourTable } from '../stop';
+import type { SandboxAccess, TourTable } from '../stop';
 
-const withCar = (steering: CarSteering) => (backstage: Backstage) => steerCar(backstage, steering);
+const withCar = (steering: CarSteering) => (sandbox: SandboxAccess) => steerCar(sandbox, steering);
 
 const everyDayAt = (startTime: number) => ({ startTime, isEnabled: true, weekDays: [1, 2, 3, 4, 5, 6, 7] });
 
@@ -127,7 +127,7 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
     params: squareZone,
     isOneScreen: true,
     // Else the access code is asked for.
-    prepare: (backstage) => steerCar(backstage, { withoutPermissions: [2111] }),
+    prepare: (sandbox) => steerCar(sandbox, { withoutPermissions: [2111] }),
     shows: squareZone.name,
   },
   ZeltoTelematicsDriveList: [
