@@ -5,16 +5,16 @@ const DAYS_AFTER_SHOWN = 30;
 const FIRST_SURVEY_START = 10;
 
 export interface AppSurveyHistory {
-  /** ISO 8601 texts. */
+  /** ISO 8601 dates. */
   completedAt?: string;
   shownAt?: string;
-  /** Starts of the app until the first survey, this one included. */
+  /** Number of app starts, including this one. Counted only until the first survey. */
   startCount: number;
 }
 
-/** Whether the survey about the app is due: some starts after the first one, later some days after the last. */
+/** The first survey is due after some app starts, the next ones some days after the last survey. */
 export function isAppSurveyDue({ completedAt, shownAt, startCount }: AppSurveyHistory, now: Date): boolean {
-  // A text that is no date gives no number of days, which is never enough.
+  // An invalid date results in NaN days, so the survey is never due.
   if (completedAt) return differenceInDays(now, completedAt) >= DAYS_AFTER_SENT;
   if (shownAt) return differenceInDays(now, shownAt) >= DAYS_AFTER_SHOWN;
   return startCount >= FIRST_SURVEY_START;

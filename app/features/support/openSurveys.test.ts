@@ -1,6 +1,6 @@
 import { getSurveysOpenCsi } from './openSurveys';
 
-it('offers a survey for each visit of the rated type whose survey is open', () => {
+it('creates a survey for each visit that can be rated', () => {
   const visit = { CarId: 7, TypeId: 1, CsiStatusId: 1 };
   const surveys = getSurveysOpenCsi([
     { ...visit, WorkOrderId: 1 },

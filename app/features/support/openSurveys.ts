@@ -16,20 +16,20 @@ import { SurveysApi } from '@/services/backend/registry/forms';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readList } from '@/services/query/responses';
 
-/** A survey that waits for the user; those about a visit or a car are made here, not by the backend. */
+/** A survey that the user can answer. Surveys about visits and purchases are created on the device. */
 export interface OpenSurveyItem extends OpenSurvey {
   createdAt?: string;
   updatedAt?: string;
-  /** Work order of the visit that is rated. */
+  /** Work order id of the rated visit. */
   wid?: number;
-  /** The dealer system's ids of the car whose purchase is rated, and of its brand. */
+  /** Dealer system ids of the car whose purchase is rated, and of its brand. */
   carId?: ClientCar['carId'];
   carBrandId?: ClientCar['brandId'];
 }
 
 export const getSurveysKeys = (status: 'open' | 'closed') => ['surveys', status] as const;
 
-/** The surveys that the backend offers. */
+/** Open surveys from our backend. */
 export function useGetCustomSurveysOpenQuery(options?: Partial<UseQueryOptions<OpenSurvey[]>>) {
   return useQuery<OpenSurvey[]>({
     queryKey: getSurveysKeys('open'),
@@ -39,9 +39,13 @@ export function useGetCustomSurveysOpenQuery(options?: Partial<UseQueryOptions<O
   });
 }
 
-const madeOnDevice = { triggerType: CustomSurveyResponseTriggerTypeEnum.Date, createdAt: '', updatedAt: '' };
+const deviceSurveyFields = {
+  triggerType: CustomSurveyResponseTriggerTypeEnum.Date,
+  createdAt: '',
+  updatedAt: '',
+};
 
-/** One survey for each visit that can be rated. */
+/** Creates a survey for each service visit that can be rated. */
 export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurveyItem[] =>
   visits
     .filter(
@@ -51,11 +55,11 @@ export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurv
       id: `${CarId}-${WorkOrderId}`,
       type: SurveyResponseTypeEnum.Csi,
       name: localizedStrings.carService.rateYourVisit,
-      ...madeOnDevice,
+      ...deviceSurveyFields,
       wid: WorkOrderId,
     }));
 
-/** One survey for each car whose purchase can be rated. */
+/** Creates a survey for each car whose purchase can be rated. */
 export const getSurveyOpenSsi = (cars: readonly ClientCar[] = []): OpenSurveyItem[] =>
   cars
     .filter(({ hasSurveySSI }) => hasSurveySSI)
@@ -63,18 +67,17 @@ export const getSurveyOpenSsi = (cars: readonly ClientCar[] = []): OpenSurveyIte
       id: String(carId),
       type: SurveyResponseTypeEnum.Ssi,
       name: localizedStrings.carService.buyCarFeedbackAction,
-      ...madeOnDevice,
+      ...deviceSurveyFields,
       carId,
       carBrandId: brandId,
     }));
 
-/** Every survey that waits for the user. */
 export function useGetAllOpenSurveysQuery() {
   const { isAuth } = useAuth();
-  // Refused to guests; a refusal would stay in the cache when they sign in.
+  // Disabled for guests: the request would fail, and the error would stay in the cache after sign-in.
   const custom = useGetCustomSurveysOpenQuery({ enabled: !!isAuth });
   const visits = useUserCarsMaintenancesQuery();
-  // The telematics know nothing of surveys.
+  // Telematics cars have no surveys.
   const { cars } = useCarsController({ includeTelematicsCars: false }).general;
   const data = useMemo<OpenSurveyItem[]>(
     () => [...(custom.data ?? []), ...getSurveysOpenCsi(visits.data), ...getSurveyOpenSsi(cars)],

@@ -11,16 +11,16 @@ import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import type { TextColorName, ThemedViewStyleName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-import { AppealsStatus, canRateAppeal, isClosedForGood } from './AppealsStatus';
+import { AppealsStatus, canRateAppeal, isPermanentlyClosed } from './AppealsStatus';
 
 interface Look {
   ground: ThemedViewStyleName;
   color: TextColorName;
 }
 
-function getStatusLook(appeal: LSAppeal): Look {
+function getStatusStyle(appeal: LSAppeal): Look {
   if (canRateAppeal(appeal)) return { ground: 'primary400BG', color: 'white' };
-  return isClosedForGood(appeal) || appeal.StatusId === AppealsStatus.CANCEL
+  return isPermanentlyClosed(appeal) || appeal.StatusId === AppealsStatus.CANCEL
     ? { ground: 'secondary400BG', color: 'PrimaryText' }
     : { ground: 'secondary600BG', color: 'AlternativeText' };
 }
@@ -39,7 +39,7 @@ export function AppealCard(appeal: LSAppeal) {
     >
       <View style={sharedLayoutStyles.rowCenterBetween}>
         <Typography fontWeight={600}>№{orDash(FeedbackId)}</Typography>
-        <Chip text={lookUp(statuses, AppealsStatus[StatusId ?? 0])} {...getStatusLook(appeal)} />
+        <Chip text={lookUp(statuses, AppealsStatus[StatusId ?? 0])} {...getStatusStyle(appeal)} />
       </View>
       <View style={styles.subject}>
         <Chip text={appeal.FeedbackReasonDescr || appeal.FeedbackDirectionDescr} />

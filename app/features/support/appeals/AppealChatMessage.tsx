@@ -25,7 +25,7 @@ function useAnswers() {
   ];
 }
 
-/** One request for a rating, with the user's answer or the form for it. */
+/** A request for a rating, with the user's answer or, until there is one, the rating form. */
 export function AppealChatMessage({ canRate, ...point }: DisplayedHistoryPoint & { canRate: boolean }) {
   const { appeals } = useLocale().translations;
   const answers = useAnswers();
@@ -74,7 +74,7 @@ function RatingForm({ point }: { point: AppealHistoryResponse }) {
       )}
       <ButtonWithText
         text={appeals.rate}
-        // A disabled filled button has the colour of the bubble.
+        // Not `Primary` while disabled: the button would have the same colour as the bubble.
         styleVariant={answer && !isSending ? Primary : Secondary}
         isLoading={isSending}
         disabled={!answer || isSending}

@@ -1,6 +1,6 @@
 import type { LSAppeal } from '@/api/garage/appealRecords';
 
-/** The dealer system's numbers; the names are those of the texts. */
+/** Values are status ids of the dealer system. Names are keys of the translations. */
 export enum AppealsStatus {
   OPEN = 1,
   IN_WORK = 2,
@@ -12,6 +12,6 @@ export enum AppealsStatus {
 export const canRateAppeal = ({ StatusId, IsReopened }: LSAppeal) =>
   StatusId === AppealsStatus.COMPLETED && !IsReopened;
 
-/** Completed once more after the user has reopened it: nothing follows. */
-export const isClosedForGood = ({ StatusId, IsReopened }: LSAppeal) =>
+/** Completed again after the user has reopened it. It cannot be rated or reopened any more. */
+export const isPermanentlyClosed = ({ StatusId, IsReopened }: LSAppeal) =>
   StatusId === AppealsStatus.COMPLETED && !!IsReopened;

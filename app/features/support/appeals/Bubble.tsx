@@ -5,7 +5,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 interface BubbleProps {
-  /** The user's side; else the dealer's and the app's. */
+  /** A message of the user, not of the dealer or the app. */
   isOwn?: boolean;
   text?: string;
   children?: ReactNode;

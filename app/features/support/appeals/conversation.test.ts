@@ -17,7 +17,7 @@ const point = (fields: Partial<AppealHistoryResponse>): AppealHistoryResponse =>
   ...fields,
 });
 
-it('names each day once, read from the oldest point on, and leaves the list as it is', () => {
+it('adds one heading for each day, starting with the oldest message, without mutating the input', () => {
   const points = Object.freeze([
     point({ createdAt: '2026-03-06T10:00', updatedAt: '2026-03-08T10:00' }),
     point({ createdAt: 'no date' }),
@@ -34,7 +34,7 @@ it('names each day once, read from the oldest point on, and leaves the list as i
   ]);
 });
 
-it('leaves empty fields out of the opening message and sets the comment apart', () => {
+it('omits empty fields from the first message and separates the comment', () => {
   const { carService, community } = localizedStrings;
   expect(
     getMasterMessageText({ FeedbackId: 1, DealerDescr: 'North', VersionDescr: '', MessageText: 'Hi' }),
@@ -45,13 +45,13 @@ it('leaves empty fields out of the opening message and sets the comment apart', 
 const unhappy = point({ answer: 'not_contacted' });
 
 it.each([
-  ['completed, never asked', { StatusId: 4 }, [], 1],
-  ['completed after an unhappy answer', { StatusId: 4 }, [unhappy, unhappy], 3],
-  ['waiting for its answer', { StatusId: 4 }, [point({}), unhappy], undefined],
+  ['completed, without a request', { StatusId: 4 }, [], 1],
+  ['completed after a negative answer', { StatusId: 4 }, [unhappy, unhappy], 3],
+  ['completed, with a request that has no answer', { StatusId: 4 }, [point({}), unhappy], undefined],
   ['rated', { StatusId: 4 }, [point({ answer: 'contacted_ok', rating: 5 })], undefined],
   ['reopened', { StatusId: 4, IsReopened: true }, [unhappy], undefined],
   ['in work', { StatusId: 2 }, [], undefined],
-])('the prompt that is due for an appeal: %s', (_, appeal, points, due) => {
+])('returns the next request for a rating of an appeal: %s', (_, appeal, points, due) => {
   expect(getDuePrompt({ FeedbackId: 1, ...appeal }, points)).toBe(due);
 });
 
@@ -59,7 +59,10 @@ it.each([
   [3.9, true, true],
   [4.1, true, false],
   [4.1, false, true],
-])('a prompt of %s days, on an appeal that can be rated: %s, is open: %s', (days, canRate, isOpen) => {
-  const createdAt = new Date(Date.now() - days * 86_400_000).toISOString();
-  expect(isRatingWindowOpen(point({ createdAt }), canRate)).toBe(isOpen);
-});
+])(
+  'a request for a rating after %s days, if the appeal can be rated (%s), is open: %s',
+  (days, canRate, isOpen) => {
+    const createdAt = new Date(Date.now() - days * 86_400_000).toISOString();
+    expect(isRatingWindowOpen(point({ createdAt }), canRate)).toBe(isOpen);
+  },
+);

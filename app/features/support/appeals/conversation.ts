@@ -11,12 +11,12 @@ import { canRateAppeal } from './AppealsStatus';
 const RATING_DAYS = 3;
 
 export interface DisplayedHistoryPoint extends AppealHistoryResponse {
-  /** Each day is named once, above its first prompt or answer; empty elsewhere. */
+  /** Date headings. Set only for the first message of each day, otherwise empty. */
   titleMessageDate: string;
   titleAnswerDate: string;
 }
 
-/** Takes and gives the points newest first. The days are Russian in every language. */
+/** Input and output are sorted newest first. Dates are always in Russian. */
 export function getAppealsHistoryWithTitleDate(
   points: readonly AppealHistoryResponse[],
 ): DisplayedHistoryPoint[] {
@@ -50,7 +50,7 @@ export function getMasterMessageText(appeal: LSAppeal): string {
   return lines.join('') + (appeal.MessageText ? `\n${community.yourComment}: ${appeal.MessageText}` : '');
 }
 
-/** The number of the request for a rating that has to be added now, if one has. */
+/** Returns the `messageId` for a new request for a rating, or undefined if none is due. */
 export function getDuePrompt(appeal: LSAppeal, points: readonly AppealHistoryResponse[]): number | undefined {
   const [newest] = points;
   const isDue = canRateAppeal(appeal) && (!newest || (!!newest.answer && !newest.rating));

@@ -11,11 +11,11 @@ import { readList, readRecord } from '@/services/query/responses';
 import { getLSBrandEnv } from '@/services/utils/brands';
 import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
-import { isClosedForGood } from './AppealsStatus';
+import { isPermanentlyClosed } from './AppealsStatus';
 
-const DICTIONARY_LIFE = 15 * 60_000;
+const DICTIONARIES_STAY_FRESH = 15 * 60_000;
 
-/** Of one appeal; without an id of the list, whose empty second place keeps it from matching the appeals. */
+/** Key of one appeal, or of the list without an id. The list's key is not a prefix of the others. */
 export const getAppealsListQueryKey = (id?: number) => ['appeals', id] as const;
 
 export const getAppealChatQueryKey = (id: number) => [...getAppealsListQueryKey(id), 'chat'] as const;
@@ -24,7 +24,7 @@ export const useGetAppealsListQuery = (options?: QueryOverrides<LSAppeal[]>) =>
   useQuery<LSAppeal[]>({
     queryKey: getAppealsListQueryKey(),
     queryFn: async () =>
-      readList(await GarageApi.v1MasterMessageListGet()).filter((appeal) => !isClosedForGood(appeal)),
+      readList(await GarageApi.v1MasterMessageListGet()).filter((appeal) => !isPermanentlyClosed(appeal)),
     ...options,
   });
 
@@ -42,7 +42,7 @@ export const useGetAppealSubMessagesQuery = (id: number, options?: QueryOverride
     ...options,
   });
 
-/** The requests for a rating, the newest first. */
+/** Returns the requests for a rating, newest first. */
 export const useGetAppealChatQuery = (id: number, options?: QueryOverrides<AppealHistoryResponse[]>) =>
   useQuery<AppealHistoryResponse[]>({
     queryKey: getAppealChatQueryKey(id),
@@ -54,7 +54,7 @@ export const useFeedbackDataQuery = (options?: QueryOverrides<LSFeedbackSetData>
   useQuery<LSFeedbackSetData>({
     queryKey: ['feedback', 'types'],
     queryFn: async () => readRecord(await GarageApi.v1FeedbackSetDataGetFeedbackSetDataGet()),
-    staleTime: DICTIONARY_LIFE,
+    staleTime: DICTIONARIES_STAY_FRESH,
     ...options,
   });
 
@@ -65,6 +65,6 @@ export const useFeedbackDirectionsQuery = (
   useQuery<FeedbackDirection[]>({
     queryKey: ['feedback', 'directions', brand],
     queryFn: async () => readList(await SalesApi.v1GetInfoGetFeedbackDirectionsGet(getLSBrandEnv(brand))),
-    staleTime: DICTIONARY_LIFE,
+    staleTime: DICTIONARIES_STAY_FRESH,
     ...options,
   });

@@ -13,12 +13,12 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { readRecord } from '@/services/query/responses';
 import { useSend } from '@/ui/kit/requests/useSend';
 
-import { AppealsStatus, isClosedForGood } from './AppealsStatus';
+import { AppealsStatus, isPermanentlyClosed } from './AppealsStatus';
 import { getAppealChatQueryKey, getAppealsListQueryKey } from './queries';
 
 const SATISFIED_RATING = 5;
 
-async function tellDealer(id: number, isSatisfied: boolean, comment: string): Promise<void> {
+async function sendToDealer(id: number, isSatisfied: boolean, comment: string): Promise<void> {
   const body = JSON.stringify(comment || localizedStrings.appeals.noComments);
   const { AppealsResolve, AppealsReopen } = AnalyticsSupportEnum;
   void trackAnalyticsEvent(isSatisfied ? AppealsResolve : AppealsReopen);
@@ -28,23 +28,23 @@ async function tellDealer(id: number, isSatisfied: boolean, comment: string): Pr
   if (data?.ErrorInfo) throw new Refusal(data.ErrorInfo);
 }
 
-/** After a request whose answer was lost the dealer refuses the next one, but the appeal tells that it is open. */
+/** The dealer rejects a duplicate after a lost response. `IsReopened` then shows that the first request has arrived. */
 async function reopen(id: number, comment: string): Promise<void> {
   try {
-    await tellDealer(id, false, comment);
+    await sendToDealer(id, false, comment);
   } catch (failure) {
     const appeal = await GarageApi.v1MasterMessageGet(id).then(readRecord, () => undefined);
-    if (!appeal?.IsReopened || isClosedForGood(appeal)) throw failure;
+    if (!appeal?.IsReopened || isPermanentlyClosed(appeal)) throw failure;
   }
 }
 
-/** Ids of appeals whose confirmation got no response. If it has arrived, the dealer refuses the next one. */
+/** Ids of appeals whose confirmation got no response. If it has arrived, the dealer rejects the duplicate. */
 const unconfirmed = new Set<number>();
 
 async function confirm(id: number, comment: string): Promise<void> {
   const wasOnline = onlineManager.isOnline();
   try {
-    await tellDealer(id, true, comment);
+    await sendToDealer(id, true, comment);
   } catch (failure) {
     if (failure instanceof Refusal && unconfirmed.has(id)) return;
     if (wasOnline && !isRefusal(failure)) unconfirmed.add(id);
@@ -53,20 +53,20 @@ async function confirm(id: number, comment: string): Promise<void> {
 }
 
 /**
- * What the dealer has been told of a prompt whose answer is not noted yet. It outlasts the chat: the form shows
- * again on the next visit, and the dealer would refuse the same step.
+ * Answers that the dealer has, but our backend does not have yet. Kept outside the component, because the form is
+ * shown again when the chat is reopened, and the dealer would reject a duplicate.
  */
-const toldSatisfied = new Map<string, boolean>();
+const sentAnswers = new Map<string, boolean>();
 
-/** Confirms or reopens the appeal at the dealer's, then notes the answer at its prompt. */
+/** Confirms or reopens the appeal in the dealer system, then saves the answer in our backend. */
 export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistoryResponse) {
   const client = useQueryClient();
   const id = Number(appealId);
 
   const rate = async (answer: AppealHistoryResponseAnswerEnum, comment: string) => {
     const isSatisfied = answer === AppealHistoryResponseAnswerEnum.ContactedOk;
-    if (toldSatisfied.get(pointId) !== isSatisfied) await (isSatisfied ? confirm : reopen)(id, comment);
-    toldSatisfied.set(pointId, isSatisfied);
+    if (sentAnswers.get(pointId) !== isSatisfied) await (isSatisfied ? confirm : reopen)(id, comment);
+    sentAnswers.set(pointId, isSatisfied);
 
     const rating = isSatisfied ? SATISFIED_RATING : undefined;
     await AppealsApi.appealControllerUpdAppealHistoryPoint(String(id), {
@@ -75,9 +75,9 @@ export function useRateAppeal({ id: pointId, appealId, messageId }: AppealHistor
       answer,
       comment,
     });
-    toldSatisfied.delete(pointId);
+    sentAnswers.delete(pointId);
 
-    // A read that set out before the answer would bring the form back.
+    // Cancel running fetches: they may have started before the answer and would show the form again.
     await client.cancelQueries({
       queryKey: getAppealsListQueryKey(id),
       predicate: ({ state }) => !!state.data,

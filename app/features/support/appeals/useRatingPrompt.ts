@@ -9,11 +9,11 @@ import { refreshQueries } from '@/services/query/refreshQueries';
 import { getDuePrompt } from './conversation';
 import { getAppealChatQueryKey } from './queries';
 
-/** What is left from the last visit may lack the prompt that was added then. */
-const readFresh = <Data>(query: UseQueryResult<Data>) =>
+/** Ignores cached data: it may lack a request for a rating that was added on the last visit. */
+const getFetchedData = <Data>(query: UseQueryResult<Data>) =>
   query.isSuccess && query.isFetchedAfterMount && query.fetchStatus === 'idle' ? query.data : undefined;
 
-/** Asks the user how it went, once, when the dealer has completed the appeal. */
+/** Adds a request for a rating to the chat when the dealer has completed the appeal. */
 export function useRatingPrompt(
   id: number,
   appealQuery: UseQueryResult<LSAppeal>,
@@ -28,13 +28,13 @@ export function useRatingPrompt(
     onSuccess: () => refreshQueries(client, [mutationKey]),
   });
 
-  const appeal = readFresh(appealQuery);
-  const points = readFresh(historyQuery);
+  const appeal = getFetchedData(appealQuery);
+  const points = getFetchedData(historyQuery);
   const due = appeal && points && getDuePrompt(appeal, points);
 
   const lastAdded = useRef<number>(undefined);
   const add = useEffectEvent(() => {
-    // The request of a chat that has just been closed may still be on its way.
+    // `isMutating`: a request from a chat screen that was just closed may still be running.
     if (!due || due === lastAdded.current || client.isMutating({ mutationKey })) return;
     lastAdded.current = due;
     mutate(due, { onError: () => (lastAdded.current = undefined) });

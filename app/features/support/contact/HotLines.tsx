@@ -7,7 +7,7 @@ import { PressableRun } from '@/ui/text/PressableRun';
 
 const WORD_JOINER = '\u2060';
 
-/** Offers a call in place of the form; in Russian whatever the language. */
+/** Not translated: Russian in both languages. */
 export function HotLines() {
   return (
     <Typography size={14} colorVariant="SecondaryText" style={sharedLayoutStyles.mb12}>
@@ -19,6 +19,6 @@ export function HotLines() {
 }
 
 function HotLine({ phone }: { phone: string }) {
-  const unbroken = phone.replaceAll(' ', noBreakSpace).replaceAll('-', `-${WORD_JOINER}`);
-  return <PressableRun onPress={() => dial(phone)}>{unbroken}</PressableRun>;
+  const textWithoutBreaks = phone.replaceAll(' ', noBreakSpace).replaceAll('-', `-${WORD_JOINER}`);
+  return <PressableRun onPress={() => dial(phone)}>{textWithoutBreaks}</PressableRun>;
 }

@@ -7,24 +7,24 @@ import type { Choice, PickOption } from './usePick';
 interface PickFieldProps<Option extends PickOption> {
   label: string;
   choice: Choice<Option>;
-  /** In place of the usual words for a required field. */
+  /** Replaces the default error of a required field. */
   requiredText?: string;
 }
 
-/** A required drop-down; disabled while it has nothing to offer. */
+/** A required drop-down. Disabled while it has no options. */
 export function PickField<Option extends PickOption>({
   label,
   choice,
   requiredText,
 }: PickFieldProps<Option>) {
   const { about } = useLocale().translations;
-  const { picked, isEmptied, pick } = choice;
+  const { picked, isCleared, pick } = choice;
   const options: readonly PickOption[] = choice.options;
   return (
     <InputBase<unknown>
       label={label}
       value={picked?.id ?? null}
-      error={isEmptied ? (requiredText ?? about.thisFieldRequired) : undefined}
+      error={isCleared ? (requiredText ?? about.thisFieldRequired) : undefined}
       isDisabled={options.length === 0}
       getHasValue={() => !!picked}
       renderControl={(field) => (

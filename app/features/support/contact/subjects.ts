@@ -3,7 +3,7 @@ import type { FeedbackDirection } from '@/api/sales/requestRecords';
 
 import { usePick } from './usePick';
 
-/** The flat dictionaries of the appeal form, in the shape that the manufacturer's have. */
+/** Converts the dealer system's flat lists to the nested format of the manufacturer's lists. */
 export const nestFeedbackSet = (set: LSFeedbackSetData | undefined): FeedbackDirection[] =>
   (set?.FeedbackDirectionList ?? []).map((direction) => ({
     ...direction,
@@ -19,8 +19,8 @@ export const nestFeedbackSet = (set: LSFeedbackSetData | undefined): FeedbackDir
   }));
 
 /**
- * Direction, type and reason of a message. Ids repeat from one branch to the next, so another `scope`, direction
- * or type clears what lies below it.
+ * Direction, type and reason of a message. Ids are unique only within their parent, so a new `scope`, direction or
+ * type clears the choices below it.
  */
 export function useSubject(directions: readonly FeedbackDirection[] = [], scope = '') {
   const direction = usePick(
@@ -44,6 +44,6 @@ export function useSubject(directions: readonly FeedbackDirection[] = [], scope 
     direction.picked && type.picked && (reason.picked || reason.options.length === 0)
       ? { directionId: direction.picked.id, typeId: type.picked.id, reasonId: reason.picked?.id }
       : undefined;
-  /** `ids` are there once the subject is complete. */
+  /** `ids` is undefined until the subject is complete. */
   return { direction, type, reason, ids };
 }

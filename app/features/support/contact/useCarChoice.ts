@@ -7,12 +7,12 @@ import type { BrandConfigEnum } from '@/ui/theme/themeConfig';
 
 import { usePick } from './usePick';
 
-/** The user's car that a message is about, and the brand, which follows a car that has one. */
+/** The car that a message is about, and its brand. The user can choose the brand only if the car has none. */
 export function useCarChoice(initialVin?: string) {
-  // The telematics add no car that a dealer knows, and they refuse guests.
+  // Dealers do not know cars that come only from telematics. Also, telematics requests fail for guests.
   const { general, lsCarsInfiniteQuery: query } = useCarsController({ includeTelematicsCars: false });
 
-  // A drop-down has no end to scroll to, so the further cars of a fleet are asked for at once.
+  // Load all pages now: a drop-down cannot load more cars on scroll.
   const { hasNextPage, fetchStatus, isError, fetchNextPage } = query;
   useEffect(() => {
     if (hasNextPage && fetchStatus === 'idle' && !isError) void fetchNextPage();

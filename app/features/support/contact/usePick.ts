@@ -5,7 +5,7 @@ export interface PickOption<Id = unknown> {
   name: string;
 }
 
-/** A state that starts anew whenever `scope`, the choice that it depends on, changes. */
+/** Like `useState`, but resets when `scope` changes. Use it for a choice that depends on another one. */
 export function useScopedState<Value>(scope: string, initial?: Value) {
   const [state, setState] = useState({ scope, value: initial });
   const isCurrent = state.scope === scope;
@@ -15,14 +15,14 @@ export function useScopedState<Value>(scope: string, initial?: Value) {
 
 export interface Choice<Option extends PickOption> {
   options: readonly Option[];
-  /** Always one of the options, so that a form never sends what it does not show. */
+  /** Always one of the current `options`, so that a form never sends a hidden choice. */
   picked: Option | undefined;
-  /** The user has taken the choice back. */
-  isEmptied: boolean;
+  /** The user has cleared the choice. */
+  isCleared: boolean;
   pick: (id: Option['id'] | null) => void;
 }
 
-/** The choice of a drop-down. A sole option is picked by itself. */
+/** State of a drop-down. A single option is picked automatically. */
 export function usePick<Option extends PickOption>(
   options: readonly Option[],
   scope = '',
@@ -30,5 +30,5 @@ export function usePick<Option extends PickOption>(
 ): Choice<Option> {
   const [id, pick] = useScopedState<Option['id'] | null>(scope, initial);
   const picked = options.length === 1 ? options[0] : options.find((option) => option.id === id);
-  return { options, picked, isEmptied: id === null && !picked, pick };
+  return { options, picked, isCleared: id === null && !picked, pick };
 }

@@ -42,7 +42,7 @@ it.each([
     { isMainBrandLoading: false, mainBrandId: 302 },
   ],
   ['of a car on a later page', 'C', { hasNextPage: true }, { hasNextPage: false, listed: 3 }],
-])('presets the personal dealer of a brand that comes late: the brand %s', async (_, vin, before, after) => {
+])('selects the personal dealer after the brand has loaded: the brand %s', async (_, vin, before, after) => {
   Object.assign(mockState, settled, before);
   const { result, rerender } = await renderHook(() => useQuestionChoices(vin));
   expect(result.current.brand).toBe(BrandConfigEnum.Arvel);

@@ -11,7 +11,7 @@ import { useCarChoice } from './useCarChoice';
 import { usePick, useScopedState } from './usePick';
 import { useFeedbackDirectionsQuery } from '../appeals/queries';
 
-/** What is picked, not typed, for a question to the manufacturer. Another brand starts all but the car anew. */
+/** State of the drop-downs in the question form. A new brand resets all of them except the car. */
 export function useQuestionChoices(initialVin: string | undefined) {
   const cars = useCarChoice(initialVin);
   const mainBrand = useCarsMainBrandName();
@@ -25,7 +25,7 @@ export function useQuestionChoices(initialVin: string | undefined) {
   const dealers = dealersQuery.data;
   const [dealer, setDealer] = useScopedState<ExternalDealerResponse | null>(brand);
   useDefaultPersonalDealer({
-    // Until the cars are there the brand may still change, which would drop the dealer again.
+    // Wait for the cars: they can change the brand, which would reset the dealer.
     dealers: cars.isLoading || isMainBrandLoading ? undefined : dealers,
     brand,
     setValue: setDealer,
@@ -38,7 +38,7 @@ export function useQuestionChoices(initialVin: string | undefined) {
   );
 
   return {
-    /** Without cars to pick from, the brand is picked and the VIN is typed. */
+    /** Without cars, the user picks the brand and types the VIN. */
     hasCars: cars.isLoading || cars.car.options.length > 0,
     car: cars.car,
     brand,

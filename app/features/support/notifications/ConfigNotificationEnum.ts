@@ -1,4 +1,4 @@
-/** The kinds of push that the user can switch off. */
+/** Kinds of push notifications that the user can turn off. */
 export enum ConfigNotificationEnum {
   CommunityComments = 'community_comments',
   CommunityFollowers = 'community_followers',

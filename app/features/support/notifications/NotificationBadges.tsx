@@ -2,7 +2,7 @@ import type { NotificationResponseTypeEnum } from '@/api/notifications/enumerati
 import { Badge } from '@/ui/kit/cards/Badge';
 import { ChipStrip } from '@/ui/kit/cards/ChipStrip';
 
-/** The kinds behind one chip; the first of them names the group. */
+/** The notification kinds of one filter chip. The first one identifies the group. */
 export type KindGroup = NotificationResponseTypeEnum[];
 
 interface NotificationBadgesProps {

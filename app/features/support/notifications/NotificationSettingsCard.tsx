@@ -6,7 +6,7 @@ import { ThemedSwitch } from '@/ui/kit/choices/ThemedSwitch';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
-/** The same in both languages. */
+/** Not translated: the same in both languages. */
 const DEFAULT_SUBTITLE = 'Всплывающие-уведомления';
 
 interface NotificationSettingsCardProps {
@@ -14,7 +14,7 @@ interface NotificationSettingsCardProps {
   title?: string;
   description?: string;
   subtitle?: string;
-  /** The switch shows this alone, never its own flip. */
+  /** The switch is controlled: it shows only this value. */
   enabled: boolean;
   onToggle: (kind: string, value: boolean) => void;
 }

@@ -4,10 +4,10 @@ import { hasNotificationPermission } from '@/platform/push';
 import { aLogger } from '@/services/logger/aLogger';
 
 interface NotificationSettings {
-  /** Whether the system shows the app's notifications. */
+  /** Whether the app has the system's permission for notifications. */
   isEnabled: boolean;
   handleChangeEnabled: (isEnabled: boolean) => void;
-  /** Asks the system again; a failed reading leaves the flag as it is. */
+  /** Updates `isEnabled` from the system. A failure keeps the old value. */
   readPermission: () => void;
 }
 

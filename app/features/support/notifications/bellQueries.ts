@@ -4,7 +4,7 @@ import { NotificationResponseTypeEnum } from '@/api/notifications/enumerations';
 import { NotificationsApi } from '@/services/backend/registry/notifications';
 import { readNumber } from '@/services/query/responses';
 
-// The top bar loads this file with the app; what only the screens read is in `queries.ts`.
+// The top bar imports this file at start-up, so keep it small. Queries that only screens need are in `queries.ts`.
 
 export const notificationKeysEnum = {
   notificationsAll: 'notifications/all',
@@ -15,7 +15,7 @@ export const notificationKeysEnum = {
 export const getNotificationsCountQueryKey = (filterIsRead: boolean) =>
   [notificationKeysEnum.notificationsCount, { filterIsRead }] as const;
 
-/** How many of the user's notifications are read, or unread. */
+/** Returns the number of read or unread notifications. */
 export function useNotificationsCountQuery(
   filterIsRead: boolean,
   options?: Partial<UseQueryOptions<number>>,
@@ -28,7 +28,6 @@ export function useNotificationsCountQuery(
   });
 }
 
-/** Everything that the community writes to the user about. */
 export const communityFilters: NotificationResponseTypeEnum[] = [
   NotificationResponseTypeEnum.CommunityCommentComments,
   NotificationResponseTypeEnum.CommunityCommentLikes,

@@ -7,7 +7,7 @@ const pagesOfIds = (...pages: number[][]) => ({
   pages: pages.map((ids) => ({ data: ids.map((id) => ({ id })) })),
 });
 
-it('drops a notification from every page of one list, and from no other list', () => {
+it('removes a notification from all pages of one list, but not from other lists', () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const [all, unread] = [{ pageTake: 2 }, { pageTake: 2, filterIsRead: false }];
   for (const filter of [all, unread])

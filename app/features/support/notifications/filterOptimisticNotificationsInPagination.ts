@@ -4,7 +4,7 @@ import { type CachedPages, changePagedItems } from '@/services/query/changePaged
 
 import { notificationKeysEnum } from './bellQueries';
 
-/** Keeps in the notification list of exactly this filter only what `isKept`. */
+/** Removes notifications from the cached list with exactly this filter, unless `isKept` returns true. */
 export function filterOptimisticNotificationsInPagination<Item>(
   client: QueryClient,
   filter: object,

@@ -16,9 +16,9 @@ import { notificationKeysEnum } from './bellQueries';
 
 export interface NotificationFilter {
   pageTake: number;
-  /** Read and unread ones without it. */
+  /** Undefined: both read and unread. */
   filterIsRead?: boolean;
-  /** All kinds when it is empty. */
+  /** Empty: all kinds. */
   filterTypes: NotificationResponseTypeEnum[];
 }
 
@@ -60,8 +60,8 @@ export const useConfigNotificationsQuery = (options?: QueryOverrides<ConfigNotif
   });
 
 /**
- * Takes the changed kinds. The service replaces the whole map, so changes go out one after another, each laid
- * over the map as the one before has left it.
+ * Accepts only the changed kinds. The service replaces the whole config, so `scope` makes the requests run one after
+ * another, each with the result of the previous one.
  */
 export function useConfigNotificationUpdateValueMutation() {
   const client = useQueryClient();
@@ -73,7 +73,7 @@ export function useConfigNotificationUpdateValueMutation() {
       if (!stored) throw new Error('The notification settings are not loaded');
       const config = { ...stored, ...changes };
       await NotificationConfigsApi.configNotificationControllerUpdateValue(config);
-      // A read that set out before the change would bring the old value back.
+      // Cancel running fetches: they may have started before the change and would restore the old value.
       await client.cancelQueries({ queryKey: configKey });
       client.setQueryData(configKey, config);
       void client.invalidateQueries({ queryKey: configKey });

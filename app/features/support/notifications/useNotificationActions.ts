@@ -21,9 +21,9 @@ import { handlePushNotificationPress } from '../pushes/pushPress';
 const lists = [notificationKeysEnum.notificationsAll];
 const counts = [notificationKeysEnum.notificationsCount];
 
-type IsGone = (notification: NotificationResponse) => boolean;
+type IsDeleted = (notification: NotificationResponse) => boolean;
 
-/** What the user does to the list of this filter. The handlers keep their identity. */
+/** Handlers for the notification list with this filter. They are stable between renders. */
 export function useNotificationActions(filter: NotificationFilter) {
   const client = useQueryClient();
   const showError = useErrorToast();
@@ -31,8 +31,8 @@ export function useNotificationActions(filter: NotificationFilter) {
   const { mutateAsync: deleteAll } = useNotificationDeleteAllMutation();
   const { mutateAsync: readAll } = useNotificationReadAllMutation();
 
-  // Items are only hidden until the service agrees: no refetch brings them back early, and a failure loses none.
-  const [removals, setRemovals] = useState<IsGone[]>([]);
+  // Hide deleted items until the service confirms. So a refetch cannot show them again, and a failure restores them.
+  const [removals, setRemovals] = useState<IsDeleted[]>([]);
 
   const latest = useRef({ filter, showError });
   useLayoutEffect(() => {
@@ -42,13 +42,13 @@ export function useNotificationActions(filter: NotificationFilter) {
   const handlers = useMemo(() => {
     const markedAsRead = new Set<string>();
     const refresh = () => void refreshQueries(client, [lists, counts]);
-    const tellFailure = (failure: unknown) => {
+    const showFailure = (failure: unknown) => {
       aLogger.debugError(failure);
       latest.current.showError(getFailureText(failure));
     };
 
-    const remove = async (isGone: IsGone, request: () => Promise<unknown>) => {
-      setRemovals((running) => [...running, isGone]);
+    const remove = async (isDeleted: IsDeleted, request: () => Promise<unknown>) => {
+      setRemovals((running) => [...running, isDeleted]);
       try {
         await request();
         await client.cancelQueries({ queryKey: lists });
@@ -56,19 +56,19 @@ export function useNotificationActions(filter: NotificationFilter) {
         filterOptimisticNotificationsInPagination<NotificationResponse>(
           client,
           latest.current.filter,
-          (notification) => !isGone(notification),
+          (notification) => !isDeleted(notification),
         );
       } catch (failure) {
-        tellFailure(failure);
+        showFailure(failure);
       }
-      setRemovals((running) => running.filter((removal) => removal !== isGone));
+      setRemovals((running) => running.filter((removal) => removal !== isDeleted));
       refresh();
     };
 
     return {
       handleOpen: (notification: NotificationResponse) => {
         const { id } = notification;
-        // Once is enough, however often it is pressed.
+        // Send this only once, also after several taps.
         if (!markedAsRead.has(id)) {
           markedAsRead.add(id);
           NotificationsApi.notificationControllerRead({ notificationIds: [id] }).then(refresh, (failure) => {
@@ -76,7 +76,7 @@ export function useNotificationActions(filter: NotificationFilter) {
             aLogger.debugError(failure);
           });
         }
-        handlePushNotificationPress(notification).catch(tellFailure);
+        handlePushNotificationPress(notification).catch(showFailure);
       },
       handleDeleteNotification: (id: string) =>
         void remove(
@@ -84,10 +84,11 @@ export function useNotificationActions(filter: NotificationFilter) {
           () => deleteSome({ notificationIds: [id] }),
         ),
       handleClearAll: () => void remove(() => true, deleteAll),
-      handleReadAll: () => void readAll().then(refresh, tellFailure),
+      handleReadAll: () => void readAll().then(refresh, showFailure),
     };
   }, [client, deleteSome, deleteAll, readAll]);
 
-  const isShown = (notification: NotificationResponse) => !removals.some((isGone) => isGone(notification));
+  const isShown = (notification: NotificationResponse) =>
+    !removals.some((isDeleted) => isDeleted(notification));
   return { ...handlers, isShown };
 }

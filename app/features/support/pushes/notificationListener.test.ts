@@ -28,7 +28,7 @@ jest.mock('@/platform/push', () => ({
 
 const queryKey = getNotificationsCountQueryKey(false);
 
-it('counts and shows pushes that arrive in front, but not the probe for removed apps', async () => {
+it('counts and shows pushes in the foreground, but ignores those for uninstall tracking', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   renderHook(() => useNotificationListener(client));
   const receive = jest.mocked(subscribeToPushMessages).mock.calls[0]![0] as (push: PushMessage) => void;
@@ -39,7 +39,7 @@ it('counts and shows pushes that arrive in front, but not the probe for removed 
   receive({ data: { type: 'news' } });
   receive({ id: '1', data: { type: 'news' }, display: { title: 'News' } });
   expect(client.getQueryData(queryKey)).toBe(2);
-  // Nobody has asked the backend yet, so the next reader still does.
+  // Still stale, so the next component that needs the count fetches it.
   expect(client.getQueryState(queryKey)?.dataUpdatedAt).toBe(0);
 
   await new Promise((resolve) => setTimeout(resolve, 0));
@@ -47,7 +47,7 @@ it('counts and shows pushes that arrive in front, but not the probe for removed 
   expect(jest.mocked(displayNotification).mock.calls).toEqual([[shown]]);
 });
 
-it('routes the press that started the app and later ones, except those of the marketing platform', () => {
+it('handles the tap that started the app and later taps, except on marketing pushes', () => {
   jest.mocked(getLaunchPress).mockReturnValue({ title: 'News', data: { type: 'news' } });
   renderHook(() => useNotificationListener(new QueryClient()));
   const press = jest.mocked(subscribeToNotificationPresses).mock.lastCall![0];

@@ -21,7 +21,7 @@ const CHANNEL = { id: 'default', name: 'Main notifications channel' };
 
 export const createDefaultChannel = (): Promise<void> => createNotificationChannel(CHANNEL);
 
-/** Shows a push that arrived while the app is in front; one without a text to show stays silent. */
+/** Shows a push that arrived while the app is in the foreground. Ignores data-only pushes. */
 export async function showLocalNotification({ id, data, display }: PushMessage): Promise<void> {
   await requestNotificationPermission();
   if (display) await displayNotification({ ...display, id, data, channelId: CHANNEL.id });
@@ -29,23 +29,23 @@ export async function showLocalNotification({ id, data, display }: PushMessage):
 
 function addUnreadNotification(client: QueryClient): void {
   const queryKey = getNotificationsCountQueryKey(false);
-  // The answer stays as old as it was: a count that was never fetched is still fetched by the next reader.
+  // Keep `updatedAt`, so that the count does not count as fetched.
   const updatedAt = client.getQueryState(queryKey)?.dataUpdatedAt ?? 0;
   client.setQueryData<number>(queryKey, (count = 0) => count + 1, { updatedAt });
 }
 
-function openPressed(press?: NotificationPress): void {
-  const { data, title } = press ?? {};
-  // Pushes of the marketing platform bring a link of their own.
+function openTappedPush(tappedPush?: NotificationPress): void {
+  const { data, title } = tappedPush ?? {};
+  // Pushes of the marketing platform are handled by `useMindboxDeepLinks`.
   if (!data || Object.keys(data).length === 0 || readMarketingPress(data)) return;
   handlePushNotificationPress(data, title).catch((failure) => aLogger.warn(failure));
 }
 
-/** Counts and shows pushes while the app is in front, and opens what the user presses on. */
+/** Counts and shows pushes while the app is in the foreground, and opens the target of a tapped one. */
 export function useNotificationListener(client: QueryClient): void {
   useEffect(() => {
-    openPressed(getLaunchPress());
-    const unsubscribeFromPresses = subscribeToNotificationPresses(openPressed);
+    openTappedPush(getLaunchPress());
+    const unsubscribeFromPresses = subscribeToNotificationPresses(openTappedPush);
     const unsubscribeFromMessages = subscribeToPushMessages((message) => {
       if (isUninstallTrackingNotification(message)) return;
       addUnreadNotification(client);

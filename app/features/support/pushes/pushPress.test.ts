@@ -87,7 +87,7 @@ it.each<[PushRecord, unknown[] | null]>([
   expect(NotificationsApi.notificationControllerSetOpened).toHaveBeenCalledWith('50% & more');
 });
 
-it('shows guests the news and leads them to the sign-in for all else', async () => {
+it('opens news for guests, and the sign-in screen for all other pushes', async () => {
   storage.clearTokens();
   await handlePushNotificationPress({ type: 'news', entityId: '7' });
   await handlePushNotificationPress({ type: 'news' });
@@ -96,7 +96,7 @@ it('shows guests the news and leads them to the sign-in for all else', async () 
   expect(NotificationsApi.notificationControllerSetOpened).not.toHaveBeenCalled();
 });
 
-it('reports a press at once under policies that are not accepted yet, and opens its target after them', async () => {
+it('tracks a tap immediately, but opens the target only after the policies are accepted', async () => {
   block('policies');
   const press = handlePushNotificationPress({ type: 'bonuses' }, 'Your points');
   await new Promise((resolve) => setTimeout(resolve, 5));
@@ -108,15 +108,15 @@ it('reports a press at once under policies that are not accepted yet, and opens 
   expect(opened()).toEqual([['Bonuses']]);
 });
 
-it('opens nothing above a lock that comes during the look-up', async () => {
-  let answer = (_: unknown) => {};
+it('opens the target after unlocking if the app is locked during the request', async () => {
+  let respond = (_: unknown) => {};
   jest
     .mocked(CommentsV3Api.communityPostCommentV3ControllerFind)
-    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+    .mockReturnValueOnce(new Promise((resolve) => (respond = resolve)) as never);
   const press = handlePushNotificationPress({ type: 'community_comment_likes', entityId: '7' });
   await new Promise((resolve) => setTimeout(resolve, 5));
   block('lock');
-  answer({ data: { postId: '1' } });
+  respond({ data: { postId: '1' } });
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(opened()).toEqual([]);
 
@@ -125,7 +125,7 @@ it('opens nothing above a lock that comes during the look-up', async () => {
   expect(opened()).toEqual([['CommunityPostDetail', { id: '1' }]]);
 });
 
-it('opens what was pressed last, and once, though the look-ups take their time', async () => {
+it('opens only the target of the last tap, and only once', async () => {
   await Promise.all(
     ['6', '7', '7'].map((entityId) =>
       handlePushNotificationPress({ type: 'community_comment_likes', entityId }),

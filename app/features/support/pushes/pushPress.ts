@@ -6,25 +6,24 @@ import { NotificationsApi } from '@/services/backend/registry/notifications';
 
 import { findPushTarget, type PushRecord } from './pushTargets';
 
-let newestPress = 0;
+let latestTap = 0;
 
 /**
- * Opens what a pressed push, or an item of the notification centre, is about. `title` is the one that the
- * notification showed; a push that the system itself has shown reaches the app without it. Fails when the target
- * cannot be looked up.
+ * Opens the target of a tapped push or of an item in the notification list. `title` is missing for pushes that the
+ * system has shown while the app was in the background. Rejects if a request for the target fails.
  */
 export async function handlePushNotificationPress(push: PushRecord, title = ''): Promise<void> {
   await waitForNavigationReady();
-  // Not for the policies: reporting the tap opens no screen.
+  // Do not wait for 'policies' here: tracking the tap opens no screen.
   await whenUnblocked('start', 'sign-in', 'lock', 'sign-out');
 
   const { type, entity, url, entityId, payload } = push;
   void trackAnalyticsEvent(`press_push_${type}`, { entity, url, entityId, payload });
-  // The backend knows a push by its title and takes no empty one.
+  // The backend identifies a push by its title and rejects an empty one.
   if (title) NotificationsApi.notificationControllerSetOpened(title).catch(() => undefined);
 
-  // What an earlier press has asked for comes late, and would open once more or over what was pressed since.
-  const press = ++newestPress;
+  // Ignore the target of an earlier tap: it would open a second time, or above the target of the latest tap.
+  const tap = ++latestTap;
   const open = await findPushTarget(push, title);
-  if (open && press === newestPress) await navigateWhenUnblocked(open);
+  if (open && tap === latestTap) await navigateWhenUnblocked(open);
 }

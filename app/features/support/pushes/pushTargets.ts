@@ -13,12 +13,12 @@ import { CommentsV3Api } from '@/services/backend/registry/community';
 import { storage } from '@/services/storage/storage';
 import { lookUp } from '@/services/utils/lookUp';
 
-/** What a push or an item of the notification centre says about its target. A push carries texts only. */
+/** The fields of a push or a notification that describe its target. In a push, all values are strings. */
 export type PushRecord = Partial<Pick<NotificationResponse, 'type' | 'entity' | 'entityId' | 'url'>> & {
   payload?: unknown;
 };
 
-/** Opens what the user pressed on; for when the screens are free. */
+/** Opens the target. Call it only when no lock or sign-in screen blocks navigation. */
 type Target = () => void;
 
 type FindTarget = (push: PushRecord, title: string) => Target | undefined | Promise<Target | undefined>;
@@ -35,7 +35,7 @@ const findPostOfComment: FindTarget = async ({ entityId }) => {
 };
 
 const findProfile: FindTarget = async () => {
-  // The editor reads the user from the token. It shows what it has when there is no new one.
+  // The profile editor reads the user from the access token. If the refresh fails, it shows the old data.
   await refreshAccessToken();
   return storage.getAccessToken() ? () => openTarget('UserProfileEdit') : undefined;
 };
@@ -54,13 +54,13 @@ const findRoadAssistance: FindTarget = async ({ entity, entityId }) => {
   return () => openTarget('RoadAssistance', { carId, brand, vin: vin || '', search: vin || undefined });
 };
 
-/** The booking screen reports the title back, so that a booking counts for the push that brought it about. */
+/** The booking screen reports this title, so that analytics can attribute the booking to the push. */
 function withTitle(url: string, title: string): string {
   if (!title || !url.startsWith(SERVICE_BOOKING_LINK)) return url;
   return `${url}${url.includes('?') ? '&' : '?'}notificationTitle=${encodeURIComponent(title)}`;
 }
 
-const findAdvertised: FindTarget = ({ url }, title) =>
+const findAdvertisementTarget: FindTarget = ({ url }, title) =>
   url ? () => void tryToOpenLink(withTitle(url, title)) : undefined;
 
 function readJobType(payload: unknown): string | undefined {
@@ -77,7 +77,7 @@ const findJob: FindTarget = ({ entityId: id, payload }) => {
   return id && type ? () => openTarget('JobDetail', { id, type }) : undefined;
 };
 
-/** For signed-in users. Kinds that are missing here open nothing but the app. */
+/** Targets for signed-in users. Other kinds only open the app. */
 const targets: { [Kind in NotificationResponseTypeEnum]?: FindTarget } = {
   [NotificationResponseTypeEnum.ProfileUpdate]: findProfile,
   [NotificationResponseTypeEnum.Bonuses]: () => () => openTarget('Bonuses'),
@@ -90,11 +90,11 @@ const targets: { [Kind in NotificationResponseTypeEnum]?: FindTarget } = {
   [NotificationResponseTypeEnum.CommunityCommentLikes]: findPostOfComment,
   [NotificationResponseTypeEnum.Shop]: findShopTarget,
   [NotificationResponseTypeEnum.Reminder]: findRoadAssistance,
-  [NotificationResponseTypeEnum.Advertisement]: findAdvertised,
+  [NotificationResponseTypeEnum.Advertisement]: findAdvertisementTarget,
   [NotificationResponseTypeEnum.Jobs]: findJob,
 };
 
-/** Looks up what a pressed push leads to; nothing when it leads nowhere. Fails when the look-up does. */
+/** Returns undefined for a push without a target. Rejects if a request fails. */
 export async function findPushTarget(push: PushRecord, title: string): Promise<Target | undefined> {
   const { type, entityId: id } = push;
   if (type === NotificationResponseTypeEnum.News && id) return () => openTarget('PublicationDetails', { id });

@@ -21,7 +21,7 @@ import { useSendAppSurvey } from '../surveys/app/useSendAppSurvey';
 
 const { sliderQuestions, otherQuestions } = APP_SURVEY_CONFIG;
 
-/** The survey about the app itself, open to guests too. */
+/** A survey about the app. Also available to guests. */
 export function AppSurvey() {
   const { appSurvey } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
@@ -125,5 +125,5 @@ export function AppSurvey() {
   );
 }
 
-// The field keeps room for a label of its own, which stands above it here.
+// Removes the space for the field's own label, because the label is rendered separately.
 const styles = StyleSheet.create({ comment: { marginTop: -32 } });

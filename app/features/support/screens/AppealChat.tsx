@@ -13,7 +13,7 @@ import { useRefreshControl } from '@/ui/kit/listStates/useRefreshControl';
 import { QueryFailure } from '@/ui/kit/requests/QueryFailure';
 
 import { AppealChatMessage } from '../appeals/AppealChatMessage';
-import { AppealsStatus, canRateAppeal, isClosedForGood } from '../appeals/AppealsStatus';
+import { AppealsStatus, canRateAppeal, isPermanentlyClosed } from '../appeals/AppealsStatus';
 import { Bubble } from '../appeals/Bubble';
 import { getAppealsHistoryWithTitleDate, getMasterMessageText } from '../appeals/conversation';
 import {
@@ -28,7 +28,7 @@ export function AppealChat() {
   const { appeals } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const params = useRouteParams('AppealChat');
-  // A link brings a text, which would name other cache entries than the number.
+  // A deep link passes a string, which would result in other query keys than the number.
   const id = Number.isSafeInteger(Number(params.id)) ? Number(params.id) : 0;
   const { handleRefresh } = useRefreshControl();
 
@@ -71,7 +71,7 @@ function Conversation({ id }: { id: number }) {
           <AppealChatMessage key={point.id} {...point} canRate={!!appeal && canRateAppeal(appeal)} />
         ))}
       {isRunning && <Bubble text={appeals.waitAppeals} />}
-      {appeal && isClosedForGood(appeal) && <Bubble text={appeals.appealClosed} />}
+      {appeal && isPermanentlyClosed(appeal) && <Bubble text={appeals.appealClosed} />}
       {!isRefusal(state.failure) && <QueryFailure isCompact state={state} />}
     </>
   );

@@ -29,7 +29,7 @@ import { PickField } from '../contact/PickField';
 import { nestFeedbackSet, useSubject } from '../contact/subjects';
 import { useCarChoice } from '../contact/useCarChoice';
 
-/** The dealer system's number for "came through the app". */
+/** The dealer system's id for appeals from the app. */
 const FIRST_CONTACT_TYPE = 4;
 
 interface NewAppeal {
@@ -79,11 +79,11 @@ export function AppealCreate() {
   const { send, isSending } = useSend(createAppeal, {
     once: { getKey: ({ carId, comment: text }) => `appeal ${carId} ${text}` },
     refreshes: [getAppealsListQueryKey()],
-    onSuccess: (answer) => {
-      if (!answer.UserInfo) return showFailure(appeals.failedCreate, answer.ErrorInfo);
+    onSuccess: (response) => {
+      if (!response.UserInfo) return showFailure(appeals.failedCreate, response.ErrorInfo);
       close();
-      // Below lies the list of appeals only for those who came from there.
-      void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
+      // `close`, not `returnTo` the list of appeals: the user may have come from another screen.
+      void showActionModal({ variant: 'success', title: response.UserInfo, buttonText: common.close });
     },
     onFailure: () => showFailure(),
   });

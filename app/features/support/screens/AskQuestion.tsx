@@ -47,14 +47,14 @@ const MIN_QUESTION_LENGTH = 5;
 
 function ask(brand: BrandConfigEnum, request: SupportRequest) {
   const { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId } = request;
-  const impersonal = { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId };
-  void trackAnalyticsEvent(AnalyticsSupportEnum.Zelto, impersonal);
+  const bodyWithoutPersonalData = { ClientCity, DirectionId, Notes, ReasonId, TypeId, DealerPointId };
+  void trackAnalyticsEvent(AnalyticsSupportEnum.Zelto, bodyWithoutPersonalData);
   return makeOnce(async () =>
     readRecord(await SalesApi.v1AddRequestSupportPost(getLSBrandEnv(brand), request)),
   );
 }
 
-/** A question to the manufacturer. */
+/** Form for a question to the manufacturer. */
 export function AskQuestion() {
   const { about, alerts, arvel, askQuestion, carService, checkout, common, myGarage, profile } =
     useLocale().translations;
@@ -80,7 +80,7 @@ export function AskQuestion() {
   });
   const typedVin = useWatch({ control, name: 'vin' });
   const vin = hasCars ? car.picked?.id : typedVin;
-  // Cars that come late take the place of the typed VIN, and the form does not judge itself anew when a field goes.
+  // Cars that load late replace the VIN field. Call `unregister`, because unmounting a field does not update `isValid`.
   useEffect(() => {
     if (hasCars) unregister('vin', { keepValue: true, keepDefaultValue: true });
   }, [hasCars, unregister]);
@@ -93,10 +93,10 @@ export function AskQuestion() {
         ...offerCall(buildConfig[of === BrandConfigEnum.Lunaro ? 'REACT_LUNARO_PHONE' : 'REACT_ARVEL_PHONE']),
       }),
     },
-    onSuccess: (answer) => {
-      if (!answer.UserInfo) return showFailure(answer.ErrorInfo);
+    onSuccess: (response) => {
+      if (!response.UserInfo) return showFailure(response.ErrorInfo);
       close();
-      void showActionModal({ variant: 'success', title: answer.UserInfo, buttonText: common.close });
+      void showActionModal({ variant: 'success', title: response.UserInfo, buttonText: common.close });
     },
     onFailure: () => showFailure(),
   });

@@ -18,7 +18,7 @@ import { getCsiMarketingFields } from '../surveys/dealer/surveyMarketingFields';
 import { useSendDealerSurvey } from '../surveys/dealer/useSendDealerSurvey';
 import { useCSISurveyQuery } from '../surveys/queries';
 
-/** The dealer's survey about a service visit. */
+/** CSI: the dealer's survey about a service visit. */
 export function CSISurvey() {
   const { carService } = useLocale().translations;
   const { userData } = useAuth();
@@ -30,7 +30,7 @@ export function CSISurvey() {
   const sending = useSendDealerSurvey({
     subject: { wid: workOrderId },
     post: (body) => SurveyFormsApi.handlerFormControllerCsiHandler(body),
-    isTaken: async () =>
+    hasArrived: async () =>
       readList(await GarageApi.v1ServiceHistoryGet()).some(
         ({ WorkOrderId, CsiStatusId }) =>
           WorkOrderId === workOrderId && CsiStatusId === CsiStatusIdEnum.Passed,

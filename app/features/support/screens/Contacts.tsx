@@ -17,7 +17,7 @@ const phone = (number: string) => ({ text: number, url: toPhoneLink(number) });
 const site = (url: string) => ({ text: url.replace(/^https?:\/\/([^/?#]+).*$/, '$1'), url });
 const mail = (address: string) => ({ text: address, url: `mailto:${address}` });
 
-/** How to reach both brands, whichever of them the app is dressed in. */
+/** Always shows the contacts of both brands. */
 export function Contacts() {
   const { arvel, contacts } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();

@@ -42,8 +42,8 @@ export function NotificationSettings() {
   const { isEnabled, handleChangeEnabled, readPermission } = useNotificationSettings();
   useEffect(readPermission, [readPermission]);
 
-  // A browser has no page of settings to open: it can ask once, and never takes a permission back.
-  const askInPlace = async () => {
+  // A web page cannot open the browser's settings. It can request the permission once, but cannot revoke it.
+  const requestPermission = async () => {
     if (!isEnabled && (await requestNotificationPermission())) handleChangeEnabled(true);
     else showError(notifications.changeInSettings);
   };
@@ -58,7 +58,7 @@ export function NotificationSettings() {
         kind="global"
         subtitle={isEnabled ? notifications.disable : notifications.enable}
         enabled={isEnabled}
-        onToggle={() => void openAppSettings().catch(askInPlace)}
+        onToggle={() => void openAppSettings().catch(requestPermission)}
       />
       {isAuth && isEnabled && <KindCards />}
     </FullScreenBackLayout>
@@ -70,14 +70,14 @@ function KindCards() {
   const showError = useErrorToast();
   const query = useConfigNotificationsQuery();
   const { mutateAsync: update } = useConfigNotificationUpdateValueMutation();
-  // A flip shows while it is on its way; one that fails drops out of these, which turns its switch back.
-  const flips = useMutationState({
+  // Optimistic updates: apply the pending changes. A failed one is not pending any more, so its switch goes back.
+  const pendingChanges = useMutationState({
     filters: { mutationKey: configKey, status: 'pending' },
     select: ({ state }) => state.variables as ConfigNotificationDto,
   });
-  const config = flips.reduce((map, flip) => ({ ...map, ...flip }), query.data ?? {});
+  const config = pendingChanges.reduce((map, change) => ({ ...map, ...change }), query.data ?? {});
 
-  const flip = (kind: string, value: boolean) =>
+  const changeSetting = (kind: string, value: boolean) =>
     void update({ [kind]: value }).catch((failure) => {
       aLogger.debugError(failure);
       showError(getFailureText(failure));
@@ -92,7 +92,7 @@ function KindCards() {
             kind={kind}
             {...notifications[texts]}
             enabled={config[kind] === true}
-            onToggle={flip}
+            onToggle={changeSetting}
           />
         ))
       }

@@ -32,17 +32,17 @@ import { useNotificationsAllInfinityQuery } from '../notifications/queries';
 import { useNotificationActions } from '../notifications/useNotificationActions';
 
 const PAGE_SIZE = 20;
-/** The same in both languages. */
+/** Not translated: the same in both languages. */
 const CLEAR_TEXT = 'Очистить уведомления';
 
-/** The link names what its press will show, and so leads to the next of these. */
+/** Each tap on the link selects the next filter, so `link` is the label of the next one. */
 const readFilters = [
   { isRead: undefined, link: 'showRead' },
   { isRead: true, link: 'showUnread' },
   { isRead: false, link: 'showAll' },
 ] as const;
 
-/** A link may bring any text for the kinds. */
+/** Ignores unknown kinds, because a deep link can contain any text. */
 function readGroups(filters: unknown): KindGroup[] {
   const known: unknown[] = Object.values(Kind);
   const group = [filters].flat().filter((kind) => known.includes(kind)) as KindGroup;
@@ -76,7 +76,7 @@ export function Notifications() {
     { label: notifications.filterLabels.advertisement, group: [Kind.Advertisement] },
   ];
   const { send: clear } = useSend(async () => {
-    // Clearing also deletes what the filter hides.
+    // Warn the user: this deletes all notifications, also those hidden by the filter.
     if (isRead !== undefined || groups.length > 0) {
       const { meta } = readPage(await NotificationsApi.notificationControllerFindMany(1, 0));
       const { ok } = await showActionModal({
@@ -120,7 +120,7 @@ export function Notifications() {
         onPress={() => setReadStep(readStep + 1)}
       />
       <RecyclingList
-        // Another filter begins at the top, and asks again if it has failed before.
+        // `key`: for another filter, scroll to the top and retry a failed request.
         key={JSON.stringify(filter)}
         {...list.listProps}
         testID="NOTIFICATIONS_LIST"

@@ -17,7 +17,7 @@ import { getSsiMarketingFields } from '../surveys/dealer/surveyMarketingFields';
 import { useSendDealerSurvey } from '../surveys/dealer/useSendDealerSurvey';
 import { useSSISurveyQuery } from '../surveys/queries';
 
-/** The dealer's survey about the purchase of a car. */
+/** SSI: the dealer's survey about the purchase of a car. */
 export function SSISurvey() {
   const { carService } = useLocale().translations;
   const { userData } = useAuth();
@@ -29,7 +29,7 @@ export function SSISurvey() {
   const sending = useSendDealerSurvey({
     subject: { did: lsCarId },
     post: (body) => SurveyFormsApi.handlerFormControllerSsiHandler(body),
-    isTaken: async () =>
+    hasArrived: async () =>
       readPage(
         await ExternalCarsApi.externalCarsControllerFindManyFromLs(1, 0, currentClientCar?.vin),
       ).data.some(({ carId, hasSurveySSI }) => carId === lsCarId && hasSurveySSI === false),

@@ -16,7 +16,7 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** The channels to help that suit the user. */
+/** Lists the support channels that are available to the user. */
 export function SupportEntryScreen() {
   const { support } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
@@ -63,7 +63,7 @@ export function SupportEntryScreen() {
     },
   ];
 
-  // "WhitePrimary" stays white in a dark theme.
+  // `WhitePrimary` is white in the dark theme too.
   const look = isLight
     ? { styleVariant: ButtonStyleVariantEnum.WhitePrimary }
     : { styleVariant: ButtonStyleVariantEnum.White, defaultBackgroundColor: secondary200 };

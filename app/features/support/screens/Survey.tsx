@@ -21,7 +21,7 @@ import { getSurveysKeys } from '../openSurveys';
 import { SurveyForm } from '../surveys/custom/SurveyForm';
 import { useGetSurveyQuery } from '../surveys/queries';
 
-/** A survey that the backend has put together. */
+/** A survey from our backend. */
 export function Survey() {
   const { appSurvey } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
@@ -37,7 +37,7 @@ export function Survey() {
       void trackAnalyticsEvent(`survey_${type}`, body);
       return makeOnce<unknown>(
         () => SurveysApi.customSurveyControllerSave(body),
-        // An old link also opens a survey that was completed earlier: the service refuses its new answers.
+        // Compare dates: the service rejects answers to a survey that was completed earlier, which an old link can open.
         async () =>
           readPage(await SurveysApi.customSurveyControllerGetClosed()).data.find(
             (closed) => closed.id === id && (readDate(closed.createdAt) ?? 0) >= openedAt,
@@ -50,7 +50,7 @@ export function Survey() {
       onSuccess: () => {
         const { custom, button } = appSurvey.success;
         close();
-        // Returned, so that the button of the screen that slides away takes no second press.
+        // Return the promise: the button stays disabled during the closing animation, so a double tap sends nothing.
         return showActionModal({
           variant: 'success',
           title: custom.title,
@@ -71,7 +71,7 @@ export function Survey() {
       <QueryView query={query} loading={<Empty isLoading containerStyle={sharedLayoutStyles.flexGrow} />}>
         {(survey) => (
           <SurveyForm
-            // Only other questions start the form anew, not a second load of the same.
+            // `key`: reset the form only if the questions change, not after each refetch.
             key={JSON.stringify(survey.questions)}
             survey={survey}
             isSending={isSending}

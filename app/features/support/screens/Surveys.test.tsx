@@ -31,7 +31,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('does not take cars that failed to load for cars without a survey', async () => {
+it('shows an error, not an empty list, if the cars failed to load', async () => {
   mockListCars.mockRejectedValue(new Error('Down'));
   await render(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}>

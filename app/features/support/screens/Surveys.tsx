@@ -33,7 +33,7 @@ export function Surveys() {
   const { paddingBottom } = useSafeAreaStyles();
   const [isActived, setIsActived] = useState(true);
 
-  // A link brings guests here too.
+  // Guests can open this screen with a deep link.
   const enabled = !!useAuth().isAuth;
   const open = useGetAllOpenSurveysQuery().data;
   const custom = useGetCustomSurveysOpenQuery({ enabled });
@@ -60,7 +60,7 @@ export function Surveys() {
   ) : (
     <QueryView key="closed" query={closed} loading={loader} empty={<NothingFound />} />
   );
-  // One source of the open surveys may fail while another fills the list.
+  // Below the list, show the error of a failed source of surveys.
   const footer = isActived
     ? open.length > 0 && <QueryView {...openSources} isCompact loading={null} />
     : closed.listProps.ListFooterComponent;

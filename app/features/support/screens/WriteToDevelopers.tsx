@@ -35,9 +35,11 @@ import { useSend } from '@/ui/kit/requests/useSend';
 type Message = Omit<CreateFeedbackFormDto, 'appVersion' | 'device'>;
 
 function write({ name, email, subject, description }: Message) {
-  const impersonal = { subject, description, appVersion: '', device: userDevice };
-  void trackAnalyticsEvent(AnalyticsSupportEnum.Developers, impersonal);
-  return makeOnce(() => FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...impersonal }));
+  const bodyWithoutPersonalData = { subject, description, appVersion: '', device: userDevice };
+  void trackAnalyticsEvent(AnalyticsSupportEnum.Developers, bodyWithoutPersonalData);
+  return makeOnce(() =>
+    FeedbackFormsApi.feedbackFormControllerCreate({ name, email, ...bodyWithoutPersonalData }),
+  );
 }
 
 export function WriteToDevelopers() {
@@ -45,7 +47,7 @@ export function WriteToDevelopers() {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   const { returnTo } = useSafeNavigation();
   const { showActionModal } = useActionCallback();
-  // The app's dialog would lie under this sheet.
+  // A local dialog: this modal screen would cover the app's own one.
   const { isVisible, options, showModal } = useLocalActionCallback();
   const showFailure = useErrorModal(showModal);
   const user = useAuth().userData?.ext;

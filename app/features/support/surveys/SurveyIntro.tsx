@@ -11,7 +11,7 @@ interface SurveyIntroProps extends ComponentProps<typeof OnboardingSlide> {
   onStart: () => void;
 }
 
-/** A full screen that invites to a survey. */
+/** Full-screen invitation to a survey. */
 export function SurveyIntro({ buttonText, onStart, ...slide }: SurveyIntroProps) {
   useLightStatusBarOnStartup();
   return (

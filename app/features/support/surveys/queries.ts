@@ -34,11 +34,11 @@ export const useGetSurveyQuery = (id: string, options?: QueryOverrides<Processed
     ...options,
   });
 
-/** The dealer system answers with nothing where it has no survey. */
-const readLSSurvey = (answer: { data: LSSurveyInfo }) =>
-  answer.data ? processLSSurvey(readRecord(answer)) : null;
+/** Returns null for an empty response: the dealer system has no survey. */
+const readLSSurvey = (response: { data: LSSurveyInfo }) =>
+  response.data ? processLSSurvey(readRecord(response)) : null;
 
-/** The questions about a service visit. */
+/** CSI: questions about a service visit. */
 export const useCSISurveyQuery = (workOrderId: number, options?: QueryOverrides<LSSurvey | null>) =>
   useQuery({
     queryKey: ['surveys', 'csi', workOrderId],
@@ -47,7 +47,7 @@ export const useCSISurveyQuery = (workOrderId: number, options?: QueryOverrides<
     ...options,
   });
 
-/** The questions about the purchase of a car. */
+/** SSI: questions about the purchase of a car. */
 export const useSSISurveyQuery = (lsCarId: number, options?: QueryOverrides<LSSurvey | null>) =>
   useQuery({
     queryKey: ['surveys', 'ssi', lsCarId],

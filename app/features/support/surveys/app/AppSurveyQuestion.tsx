@@ -14,15 +14,15 @@ interface AppSurveyQuestionProps {
   name: GradeName;
   label: string;
   mark: number;
-  /** What to work on. */
+  /** The user's suggestion for improvement. */
   text: string;
-  /** Where the slider starts. */
+  /** Initial value of the slider. */
   defaultValue: number;
   onMarkChange: (name: GradeName, mark: number) => void;
   onTextChange: (name: GradeName, text: string) => void;
 }
 
-/** A grade, and below a high one the question what to do better. */
+/** A slider for the grade. A lower grade also shows a field for suggestions. */
 export const AppSurveyQuestion = memo(function AppSurveyQuestion({
   name,
   label,

@@ -7,7 +7,7 @@ const GRADE_NAMES = ['gradeNps' as const, ...APP_SURVEY_CONFIG.sliderQuestions.m
 
 export type GradeName = (typeof GRADE_NAMES)[number];
 
-/** What the user tells; the app adds its version and the device. */
+/** The user's input. App version and device id are added when sending. */
 export type AppSurveyAnswers = Omit<NpsFormDto, 'appVersion' | 'deviceId'>;
 
 type Grades = Pick<NpsFormDto, GradeName | `${GradeName}Text`>;

@@ -16,13 +16,16 @@ it.each([
   [[10, 8], true, 1],
   [[10, 7], true, 0],
   [[10, 10], false, 0],
-])('grades %j, store available: %s, ask %i times', async (grades, isAvailable, requests) => {
-  jest.mocked(isStoreReviewAvailable).mockResolvedValue(isAvailable);
-  await rateAppInStore(grades);
-  expect(requestStoreReview).toHaveBeenCalledTimes(requests);
-});
+])(
+  'for grades %j and store available: %s, opens the review dialog %i times',
+  async (grades, isAvailable, requests) => {
+    jest.mocked(isStoreReviewAvailable).mockResolvedValue(isAvailable);
+    await rateAppInStore(grades);
+    expect(requestStoreReview).toHaveBeenCalledTimes(requests);
+  },
+);
 
-it('keeps a failure of the store to itself', async () => {
+it('does not reject if the store fails', async () => {
   jest.mocked(isStoreReviewAvailable).mockResolvedValue(true);
   jest.mocked(requestStoreReview).mockRejectedValue(new Error('No store'));
   await expect(rateAppInStore([10])).resolves.toBeUndefined();

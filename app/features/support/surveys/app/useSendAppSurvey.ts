@@ -16,7 +16,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { type AppSurveyAnswers, listGrades } from './appSurveyAnswers';
 import { rateAppInStore } from './rateAppInStore';
 
-/** `showOwnModal` tells a failure above the modal screen; the thanks show once it is gone. */
+/** `showOwnModal` shows errors above the modal screen. The success dialog opens after the screen has closed. */
 export function useSendAppSurvey(showOwnModal: ShowActionModal) {
   const { error, success } = useLocale().translations.appSurvey;
   const { appVersion, buildNumber } = useAppDetails();
@@ -40,7 +40,7 @@ export function useSendAppSurvey(showOwnModal: ShowActionModal) {
         void rateAppInStore(listGrades(answers));
         returnTo('News');
         await new Promise((resolve) => setTimeout(resolve));
-        // Awaited, so that the button of the screen that slides away takes no second press.
+        // `await`: the button stays disabled during the closing animation, so a double tap sends nothing.
         await showActionModal({
           variant: 'success',
           title: success.title,

@@ -37,7 +37,7 @@ function AnswerLabel({ text, description, image }: CustomSurveyAnswer) {
   );
 }
 
-/** A row of a question with one answer or several; the form's value tells which. */
+/** A radio button or a checkbox, depending on the type of the question's value. */
 export function SurveyAnswer({ questionId, answer }: SurveyAnswerProps) {
   const { values, setValue } = useSurveyForm();
   const value = values[questionId];

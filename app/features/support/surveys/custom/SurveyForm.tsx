@@ -19,7 +19,7 @@ import { SurveyFormContext } from './SurveyFormContext';
 import { SurveyQuestion } from './SurveyQuestion';
 
 interface SurveyFormProps {
-  /** Other questions need another `key`. */
+  /** If the questions change, pass another `key` to reset the form. */
   survey: ProcessedSurvey;
   isSending: boolean;
   onSubmit: (answers: CustomSurveyDto['questions']) => unknown;

@@ -13,6 +13,6 @@ export const SurveyFormContext = createContext<SurveyFormState | null>(null);
 
 export function useSurveyForm(): SurveyFormState {
   const form = useContext(SurveyFormContext);
-  if (!form) throw new Error('A question must stand inside its survey form.');
+  if (!form) throw new Error('useSurveyForm must be used inside SurveyForm');
   return form;
 }

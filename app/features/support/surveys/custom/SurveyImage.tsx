@@ -4,7 +4,7 @@ import { ImageWithLoader } from '@/ui/media/images/ImageWithLoader';
 
 interface SurveyImageProps {
   uri: string;
-  /** For screen readers. */
+  /** Label for screen readers. */
   label?: string | null;
   style?: StyleProp<ViewStyle>;
 }

@@ -15,12 +15,12 @@ import { SurveyImage } from './SurveyImage';
 
 interface SurveyQuestionProps {
   question: Question;
-  /** "2", or "2.1" for a nested one. */
+  /** For example "2", or "2.1" for a nested question. */
   titleNumber: string;
   isChild?: boolean;
 }
 
-/** The control that takes the answer, and the questions that the answer brings up. */
+/** The input for the answer, and the nested questions that depend on it. */
 function QuestionBody({ question, titleNumber }: SurveyQuestionProps) {
   const { values, setValue, nestedQuestionsRecord } = useSurveyForm();
   const { id, type, answers, childs } = question;

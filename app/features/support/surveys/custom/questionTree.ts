@@ -1,6 +1,6 @@
 import type { CustomSurvey, CustomSurveyQuestion } from '@/api/forms/surveyRecords';
 
-/** The lowest and the highest grade at which a question is shown. */
+/** A nested question is shown for grades in this range, including both ends. */
 interface GradeRange {
   from: number;
   to: number;
@@ -11,7 +11,7 @@ export interface Question extends Omit<CustomSurveyQuestion, 'childs' | 'trigger
   triggerValue?: string | GradeRange | null;
 }
 
-/** By the id of an answer, the questions that are shown while it is chosen. */
+/** Keys are answer ids, values are the questions shown while that answer is chosen. */
 export type NestedQuestionsRecord = Partial<Record<string, Question[]>>;
 
 export interface ProcessedSurvey extends Omit<CustomSurvey, 'questions'> {
@@ -19,7 +19,7 @@ export interface ProcessedSurvey extends Omit<CustomSurvey, 'questions'> {
   nestedQuestionsRecord: NestedQuestionsRecord;
 }
 
-/** Indexes the questions below choices, and turns the triggers below scores into ranges, in place. */
+/** Collects nested questions by answer id. Mutates `questions`: parses `triggerValue` below score questions. */
 export function processQuestions(
   questions: readonly Question[],
   record: NestedQuestionsRecord = {},

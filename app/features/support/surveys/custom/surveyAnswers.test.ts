@@ -32,7 +32,7 @@ it.each([
   ['5', 5, false],
   ['null', 5, false],
   [null, 5, false],
-])('below a score, the trigger %s at grade %i shows its question: %s', (triggerValue, grade, isShown) => {
+])('shows a question below a score with the trigger %s at grade %i: %s', (triggerValue, grade, isShown) => {
   const { fill, isComplete } = build(
     ask('score', 'score', { childs: [ask('why', 'text', { triggerValue })] }),
   );
@@ -40,13 +40,13 @@ it.each([
   expect(isComplete({ score: grade })).toBe(!isShown);
 });
 
-it('fails on a trigger of a score that is no JSON', () => {
+it('throws on an invalid JSON trigger below a score', () => {
   expect(() =>
     build(ask('score', 'score', { childs: [ask('why', 'text', { triggerValue: '1-6' })] })),
   ).toThrow();
 });
 
-it('resets all that hangs on an answer that is no longer chosen', () => {
+it('resets all nested questions of an answer that is not chosen any more', () => {
   const deep = ask('deep', 'score', { triggerValue: '[x]' });
   const boxes = ask('boxes', 'checkbox', { triggerValue: '"a"', answers: answers('x', 'y'), childs: [deep] });
   const { fill, isComplete } = build(ask('radio', 'radio', { answers: answers('a', 'b'), childs: [boxes] }));
@@ -61,7 +61,7 @@ it('resets all that hangs on an answer that is no longer chosen', () => {
   ).toEqual([false, false, true, true]);
 });
 
-it('shows a question under the answer it names, whoever owns that, but never from below a text', () => {
+it('shows a nested question for the answer id in its trigger, also of another question, but not below a text', () => {
   const { fill } = build(
     ask('first', 'radio', { answers: answers('a') }),
     ask('second', 'radio', {
@@ -73,7 +73,7 @@ it('shows a question under the answer it names, whoever owns that, but never fro
   expect(fill({ first: 'a', guest: 'kept', never: 'dropped' })).toMatchObject({ guest: 'kept', never: '' });
 });
 
-it('sends what has an answer', () => {
+it('sends only questions with an answer', () => {
   expect(
     convertSurveyFormToDtoValue({
       score: 10,

@@ -4,10 +4,10 @@ import { isShownAtGrade, type ProcessedSurvey, type Question } from './questionT
 
 export const DEFAULT_VALUE_SCORE = 10;
 
-/** A grade, a text, the id of the chosen answer, or by answer whether it is ticked. */
+/** A grade, a text, the id of the chosen answer, or a record of checkboxes by answer id. */
 export type SurveyValue = number | string | Record<string, boolean>;
 
-/** By question id. Not in the form library, which would make an array of ids that are digits. */
+/** Keys are question ids. No react-hook-form: it would turn ids with digits into arrays. */
 export type SurveyValues = Record<string, SurveyValue>;
 
 function getDefaultValue({ type, answers }: Question): SurveyValue {
@@ -39,14 +39,14 @@ function listShownQuestions(survey: ProcessedSurvey, values: SurveyValues): Ques
   return survey.questions.flatMap(withNested);
 }
 
-/** A question that has left the screen is back at its default. */
+/** Resets questions that are not shown any more to their default values. */
 export function resetHiddenAnswers(survey: ProcessedSurvey, values: SurveyValues): SurveyValues {
   const kept = getSurveyFormDefaultValues(survey.questions);
   for (const { id } of listShownQuestions(survey, values)) kept[id] = values[id] ?? '';
   return kept;
 }
 
-/** Questions without an answer are left out; a grade always counts as one, also a hidden one. */
+/** Omits questions without an answer. Grades are always included, even those of hidden questions. */
 export const convertSurveyFormToDtoValue = (values: SurveyValues): CustomSurveyDto['questions'] =>
   Object.entries(values).flatMap(([id, given]) => {
     const value =
@@ -54,7 +54,7 @@ export const convertSurveyFormToDtoValue = (values: SurveyValues): CustomSurveyD
     return (Array.isArray(value) ? value.length : value) ? [{ id, value }] : [];
   });
 
-/** Whether every required question on the screen has its answer. */
+/** Whether all required questions that are shown have an answer. */
 export function isSurveyComplete(survey: ProcessedSurvey, values: SurveyValues): boolean {
   const answered = new Set(convertSurveyFormToDtoValue(values).map(({ id }) => id));
   return listShownQuestions(survey, values).every(({ id, isRequired }) => !isRequired || answered.has(id));

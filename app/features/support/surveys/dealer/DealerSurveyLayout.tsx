@@ -35,7 +35,7 @@ function DealerSurveyForm({ survey, isSending, send }: Sending & { survey: LSSur
       {!!form.values[FAKE_GENERAL_QUESTION_ID] && (
         <LSSurveyQuestion form={form} question={getGeneralCommentQuestion()} />
       )}
-      {/* Its own message may be several screens above the button. */}
+      {/* Repeat the error here: the question may be far above the button. */}
       {form.failedQuestion && (
         <ErrorMessage
           message={formatString(system.validation.requiredString, `«${form.failedQuestion.Descr}»`)}
@@ -57,7 +57,7 @@ interface DealerSurveyLayoutProps extends Sending {
   renderHeader: (survey: LSSurvey) => ReactNode;
 }
 
-/** The screen of a survey about a visit or a purchase. */
+/** Shared by the surveys about visits and purchases. */
 export function DealerSurveyLayout({ title, query, renderHeader, ...sending }: DealerSurveyLayoutProps) {
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   return (
@@ -74,7 +74,7 @@ export function DealerSurveyLayout({ title, query, renderHeader, ...sending }: D
         {(survey) => (
           <>
             {renderHeader(survey)}
-            {/* Only other questions start the form anew, not a second load of the same. */}
+            {/* `key`: reset the form only if the questions change, not after each refetch. */}
             <DealerSurveyForm key={JSON.stringify(survey.primaryQuestions)} survey={survey} {...sending} />
           </>
         )}

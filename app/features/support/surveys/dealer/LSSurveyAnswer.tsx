@@ -13,7 +13,7 @@ interface LSSurveyAnswerProps {
   answer: LSAnswer;
 }
 
-/** A row of a single or a multiple choice, with the free text that it takes while it is chosen. */
+/** A radio button or a checkbox. Some answers also show a text field while chosen. */
 export function LSSurveyAnswer({ form, question, answer }: LSSurveyAnswerProps) {
   const { QuestionId } = question;
   const answerId = answer.AnswerId ?? '';

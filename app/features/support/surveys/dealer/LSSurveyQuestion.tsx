@@ -13,7 +13,7 @@ import {
   getFollowUpsAtGrade,
   getFollowUpsOfAnswer,
   type LSQuestion,
-  takesText,
+  hasTextAnswer,
 } from './lsSurvey';
 import { LSSurveyAnswer } from './LSSurveyAnswer';
 import { getChosenValue, isAnswerValue } from './lsSurveyValues';
@@ -24,14 +24,14 @@ interface LSSurveyQuestionProps {
   question: LSQuestion;
 }
 
-/** For a questionnaire that contradicts itself, as by giving two questions one id. */
+/** Shown for inconsistent data from the dealer system, like two questions with the same id. */
 const renderUnexpected = (what: string, data: unknown) => (
   <Typography>
     {`You shouldn't see that. If you see this, something went wrong with the ${what}: ${JSON.stringify(data ?? null)}`}
   </Typography>
 );
 
-/** The control that takes the answer, and the follow-ups that the answer brings up. */
+/** The input for the answer, and the follow-up questions that depend on it. */
 function QuestionBody({ form, question }: LSSurveyQuestionProps) {
   const { QuestionId, AnswerTypeId, Descr, answers } = question;
   const value = form.values[QuestionId];
@@ -54,7 +54,7 @@ function QuestionBody({ form, question }: LSSurveyQuestionProps) {
         </>
       );
     case AnswerType.Text:
-      if (!takesText(question)) return renderUnexpected('first answer', answers[0]);
+      if (!hasTextAnswer(question)) return renderUnexpected('first answer', answers[0]);
       if (!isAnswerValue(value)) return renderUnexpected('value', value);
       return (
         <CommentField

@@ -1,6 +1,6 @@
 import { convertSurveyFormTypeToDto } from './convertSurveyFormTypeToDto';
 
-test('praise goes only with the top grade, and answers keep their kind', () => {
+test('sends comments only with the highest grade, and keeps the answers in their groups', () => {
   const dto = convertSurveyFormTypeToDto({
     pad: { a: { isActive: true, textValue: 0 } },
     ad: { b: { isActive: false, textValue: null } },

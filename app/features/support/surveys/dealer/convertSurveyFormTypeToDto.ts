@@ -3,15 +3,15 @@ import { MAX_VALUE_SLIDER } from '@/services/constants/limits';
 
 type AnswerValues = Record<string, { isActive: boolean; textValue?: string | number | null }>;
 
-/** The form of a dealer's survey, each part by the ids of its answers or sliders. */
+/** Form values of a dealer's survey. Keys in each part are ids of answers or sliders. */
 export interface SurveyFormValues {
-  /** Answers to the primary questions. */
+  /** Answers to primary questions. */
   pad?: AnswerValues;
-  /** Answers to their follow-ups. */
+  /** Answers to follow-up questions. */
   ad?: AnswerValues;
   /** Grades. */
   hid?: Record<string, number | string>;
-  /** Praise, which is asked for only with the top grade. */
+  /** Comments on grades. Sent only with the highest grade. */
   fake?: Record<string, { textValue?: string } | undefined>;
 }
 

@@ -4,7 +4,7 @@ import { getValueIfTruthy } from '@/services/utils/values';
 import type { LSQuestion, LSSurvey } from './lsSurvey';
 import { FAKE_GENERAL_QUESTION_ID, isAnswerValue, type LSValues } from './lsSurveyValues';
 
-/** What the bodies of both surveys have in common. */
+/** Shared fields of the CSI and SSI request bodies. */
 export type LSSurveyDto = Pick<CsiFormDto, 'sliders' | 'primaryAnswers' | 'secondaryAnswers' | 'comment'>;
 
 export function getLSSurveyDtoFromForm(values: LSValues, survey: LSSurvey): LSSurveyDto {

@@ -10,10 +10,10 @@ export enum AnswerType {
 export type LSAnswer = LSSurveyAnswerRecord;
 
 export interface LSQuestion extends LSSurveyQuestionRecord {
-  /** The dealer system knows further types, which take no answer here. */
+  /** The dealer system also has other types. The app shows them without an input. */
   AnswerTypeId: AnswerType;
   answers: LSAnswer[];
-  /** Follow-ups, which have none of their own. */
+  /** Follow-up questions. They have no follow-ups themselves. */
   relatedQuestions?: LSQuestion[];
 }
 
@@ -33,7 +33,7 @@ function getGroupedItems<Item>(
   return groups;
 }
 
-/** Makes a tree of two levels of the dealer system's flat lists. */
+/** Converts the dealer system's flat lists to questions with answers and follow-up questions. */
 export function processLSSurvey(survey: LSSurveyInfo): LSSurvey {
   const answersByQuestion = {
     ...getGroupedItems(survey.PossibleAnswerModelList, ({ QuestionId }) => QuestionId),
@@ -59,7 +59,7 @@ export function processLSSurvey(survey: LSSurveyInfo): LSSurvey {
   };
 }
 
-/** A bound of null or 0 leaves its side open; a follow-up without any bound does not belong to a grade. */
+/** A limit of null or 0 means no limit. If both limits are undefined, the follow-up does not depend on a grade. */
 export const getFollowUpsAtGrade = ({ relatedQuestions = [] }: LSQuestion, grade: number): LSQuestion[] =>
   relatedQuestions.filter(
     ({ HappyIndexMin: min, HappyIndexMax: max }) =>
@@ -72,6 +72,6 @@ export const getFollowUpsOfAnswer = (
 ): LSQuestion[] =>
   relatedQuestions.filter(({ MasterQuestionAnswerId }) => MasterQuestionAnswerId === AnswerId);
 
-/** Whether a text question has the answer under which its text is sent. */
-export const takesText = ({ answers: [first] }: LSQuestion): boolean =>
+/** A text is sent as part of the question's first answer, so a question without one cannot have a text. */
+export const hasTextAnswer = ({ answers: [first] }: LSQuestion): boolean =>
   !!first?.IsTextAnswer && !!first.AnswerId;

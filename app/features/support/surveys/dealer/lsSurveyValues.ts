@@ -8,26 +8,26 @@ import {
   type LSAnswer,
   type LSQuestion,
   type LSSurvey,
-  takesText,
+  hasTextAnswer,
 } from './lsSurvey';
 
-/** Question and answer id of the general comment, which the app asks for by itself. */
+/** Question and answer id of the general comment. The app adds this question, not the dealer system. */
 export const FAKE_GENERAL_QUESTION_ID = '_fake_';
 const LS_DEFAULT_SLIDER_SCORE = 10;
 
 export interface LSAnswerValue {
   answerId: string;
   text: string;
-  /** The answer is chosen. */
+  /** Whether the answer is chosen. */
   isEnabled: boolean;
 }
 
 export type LSAnswerValues = Record<string, LSAnswerValue>;
 
-/** A grade; a text or the one chosen answer; every answer of a multiple choice by its id. */
+/** A number for a grade, one answer for a text or a single choice, a record by answer id for a multiple choice. */
 export type LSValue = number | LSAnswerValue | LSAnswerValues | null;
 
-/** By question id, of the questions on show. Not in the form library, which would make arrays of ids of digits. */
+/** Keys are ids of the shown questions. No react-hook-form: it would turn ids with digits into arrays. */
 export type LSValues = Partial<Record<string, LSValue>>;
 
 export const isAnswerValue = (value?: LSValue): value is LSAnswerValue =>
@@ -36,7 +36,7 @@ export const isAnswerValue = (value?: LSValue): value is LSAnswerValue =>
 export const isAnswerValues = (value?: LSValue): value is LSAnswerValues =>
   !!value && typeof value === 'object' && !isAnswerValue(value);
 
-/** What a choice holds for this answer, while it is chosen. */
+/** Returns the value of this answer, or undefined if it is not chosen. */
 export function getChosenValue(
   value: LSValue | undefined,
   { AnswerId }: LSAnswer,
@@ -65,7 +65,7 @@ const toValue = (answer?: LSAnswer): LSAnswerValue => ({
   isEnabled: !!answer?.IsChecked,
 });
 
-/** Where a top-level question starts: with what the dealer system has filled in. */
+/** Initial value of a top-level question, including answers that the dealer system has filled in. */
 function getFormValueFromQuestion({ AnswerTypeId, answers }: LSQuestion): LSValue {
   switch (AnswerTypeId) {
     case AnswerType.Slider:
@@ -83,12 +83,12 @@ function getFormValueFromQuestion({ AnswerTypeId, answers }: LSQuestion): LSValu
   }
 }
 
-/** Where a question starts that an answer brings up. */
+/** Initial value of a follow-up question. */
 function getFollowUpValue(question: LSQuestion): LSValue {
   const { AnswerTypeId, answers } = question;
   if (AnswerTypeId === AnswerType.Single) return null;
   if (AnswerTypeId === AnswerType.Text)
-    return takesText(question) ? { ...toValue(answers[0]), isEnabled: true } : null;
+    return hasTextAnswer(question) ? { ...toValue(answers[0]), isEnabled: true } : null;
   return getFormValueFromQuestion({
     ...question,
     answers: answers.map((answer) => ({ ...answer, TextValue: '' })),
@@ -105,14 +105,14 @@ function getShownFollowUps(question: LSQuestion, value?: LSValue): LSQuestion[] 
 
 const hasId = ({ QuestionId }: LSQuestion) => !!QuestionId;
 
-/** The top-level questions, each with the follow-ups that its answer brings up. */
+/** Returns the top-level questions, each followed by its visible follow-up questions. */
 export const listShownQuestions = ({ primaryQuestions }: LSSurvey, values: LSValues): LSQuestion[] =>
   primaryQuestions
     .flatMap((question) => [question, ...getShownFollowUps(question, values[question.QuestionId])])
     .filter(hasId);
 
-/** Drops the values of questions that have left the screen, and gives those that have come their first. */
-export function settleValues(survey: LSSurvey, values: LSValues): LSValues {
+/** Removes values of questions that are hidden now, and adds initial values for newly shown ones. */
+export function updateShownValues(survey: LSSurvey, values: LSValues): LSValues {
   const settled: LSValues = {};
   const take = (question: LSQuestion) => {
     const value = values[question.QuestionId];
@@ -125,7 +125,7 @@ export function settleValues(survey: LSSurvey, values: LSValues): LSValues {
 }
 
 export const getLSSurveyFormDefaultValues = (survey: LSSurvey): LSValues =>
-  settleValues(
+  updateShownValues(
     survey,
     Object.fromEntries(
       survey.primaryQuestions.map((question) => [question.QuestionId, getFormValueFromQuestion(question)]),

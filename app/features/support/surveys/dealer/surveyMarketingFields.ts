@@ -2,7 +2,7 @@ import type { LSWorkOrder } from '@/api/garage/serviceRecords';
 import type { ExternalCarDetailResponse } from '@/api/users/externalCarRecords';
 import { formatMindboxDateTime, formatMindboxPrice } from '@/services/marketing/mindboxFormats';
 
-/** What the marketing learns of a rated visit, beside the car and its owner. */
+/** Fields for the marketing platform about a rated visit. Car and owner are added elsewhere. */
 export const getCsiMarketingFields = (order: LSWorkOrder | undefined) => ({
   applicationDateAndTime: order?.DateAccess,
   dateAndTime: formatMindboxDateTime(Date.now()),
@@ -26,7 +26,7 @@ export const getCsiMarketingFields = (order: LSWorkOrder | undefined) => ({
   workOrderOpenDate: order?.DateOpen,
 });
 
-/** The same of a rated purchase. */
+/** The same for a rated purchase. */
 export function getSsiMarketingFields(lsCarId: number, detail: ExternalCarDetailResponse | undefined) {
   const now = formatMindboxDateTime(Date.now());
   const price = formatMindboxPrice(detail?.price);

@@ -5,7 +5,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 
 import { getLSSurveyDtoFromForm } from './getLSSurveyDtoFromForm';
 import { AnswerType, processLSSurvey } from './lsSurvey';
-import { getLSSurveyFormDefaultValues, settleValues } from './lsSurveyValues';
+import { getLSSurveyFormDefaultValues, updateShownValues } from './lsSurveyValues';
 import { useLSSurveyForm } from './useLSSurveyForm';
 
 const ask = (QuestionId: string, AnswerTypeId: number, rest?: Partial<LSSurveyQuestionRecord>) => ({
@@ -21,7 +21,7 @@ const withFollowUp = (range: Partial<LSSurveyQuestionRecord>) =>
     SecondaryQuestionModelList: [ask('2', AnswerType.Slider, { MasterQuestionId: '1', ...range })],
   });
 
-function sendUntouched(info: LSSurveyInfo) {
+function getDefaultDto(info: LSSurveyInfo) {
   const survey = processLSSurvey(info);
   return getLSSurveyDtoFromForm(getLSSurveyFormDefaultValues(survey), survey);
 }
@@ -31,14 +31,14 @@ it.each([
   [{ HappyIndexMin: 7 }, [7, 10]],
   [{ HappyIndexMin: 0, HappyIndexMax: null }, [1, 3, 7, 10]],
   [{}, []],
-])('a follow-up with the range %j shows at the grades %j', (range, grades) => {
+])('shows a follow-up question with the range %j at the grades %j', (range, grades) => {
   const survey = withFollowUp(range);
-  expect([1, 3, 7, 10].filter((grade) => '2' in settleValues(survey, { 1: grade }))).toEqual(grades);
+  expect([1, 3, 7, 10].filter((grade) => '2' in updateShownValues(survey, { 1: grade }))).toEqual(grades);
 });
 
-it('starts with what the dealer has filled in, from the list of answers that counts', () => {
+it('starts with the answers from the dealer system, preferably from PrimaryAnswerModelList', () => {
   expect(
-    sendUntouched({
+    getDefaultDto({
       PrimaryQuestionModelList: [ask('1', AnswerType.Slider), ask('2', AnswerType.Single), ask('3', 99)],
       PossibleAnswerModelList: [
         { QuestionId: '1', AnswerId: '11', IsTextAnswer: true, TextValue: 'Known', IsChecked: true },
@@ -57,10 +57,10 @@ it('starts with what the dealer has filled in, from the list of answers that cou
     ],
     secondaryAnswers: [],
   });
-  expect(sendUntouched({})).toEqual({ sliders: [], primaryAnswers: [], secondaryAnswers: [] });
+  expect(getDefaultDto({})).toEqual({ sliders: [], primaryAnswers: [], secondaryAnswers: [] });
 });
 
-it('asks for the general comment while every grade on show is the highest, each time anew', async () => {
+it('requires the general comment while all shown grades are the highest, and clears it when hidden', async () => {
   const survey = withFollowUp({ HappyIndexMin: 9 });
   const { result } = await renderHook(() => useLSSurveyForm(survey));
   const comment = { answerId: '_fake_', isEnabled: true, text: '' };

@@ -5,13 +5,13 @@ import {
   getLSSurveyFormDefaultValues,
   listShownQuestions,
   type LSValue,
-  settleValues,
+  updateShownValues,
 } from './lsSurveyValues';
 import { getTextField, validateLSSurvey } from './validateLSSurvey';
 
 export type LSSurveyFormState = ReturnType<typeof useLSSurveyForm>;
 
-/** The answers to a dealer's survey. A field shows its error once it has been left or a send was tried. */
+/** Form state of a dealer's survey. A field shows its error only after blur or after an attempt to send. */
 export function useLSSurveyForm(survey: LSSurvey) {
   const [{ values, checkedFields }, setState] = useState(() => ({
     values: getLSSurveyFormDefaultValues(survey),
@@ -21,8 +21,8 @@ export function useLSSurveyForm(survey: LSSurvey) {
 
   const setValue = (questionId: string, value: LSValue) =>
     setState((state) => {
-      const next = settleValues(survey, { ...state.values, [questionId]: value });
-      // A field that comes back starts without its message.
+      const next = updateShownValues(survey, { ...state.values, [questionId]: value });
+      // Forget hidden fields, so that they show no error when they appear again.
       const shownFields = validateLSSurvey(survey, next);
       return { values: next, checkedFields: state.checkedFields.filter((field) => field in shownFields) };
     });
@@ -39,9 +39,9 @@ export function useLSSurveyForm(survey: LSSurvey) {
     setValue,
     check,
     getError,
-    /** The first of the dealer's questions that shows an error. */
+    /** The first question that shows an error. Excludes the general comment, which the app adds. */
     failedQuestion: listShownQuestions(survey, values).find(hasError),
-    /** Shows every error, and tells whether there is none. */
+    /** Shows all errors. Returns true if the form is valid. */
     checkAll: () => {
       check(...Object.keys(errors));
       return !Object.values(errors).some(Boolean);

@@ -17,27 +17,27 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import type { LSSurveyDto } from './getLSSurveyDtoFromForm';
 import { getSurveysKeys } from '../../openSurveys';
 
-/** The dealer system's id for answers that come through the app. */
+/** The dealer system's id for answers from the app. */
 const APP_CONTACT_TYPE = 3;
 const SEND_FAILURE = 'Error on sending CSI form';
 
 interface DealerSurveyOptions<Subject> {
-  /** The field of the body that names the visit or the car. */
+  /** The body field with the id of the visit or the car. */
   subject: Subject;
   post: (body: Subject & LSSurveyDto & { ctid: number }) => Promise<{ data: DealerSurveyResponse }>;
-  /** Whether the dealer system has the answers: it closes the survey then. */
-  isTaken: () => Promise<boolean>;
+  /** Checks after a lost response whether the answers have arrived: the dealer system then closes the survey. */
+  hasArrived: () => Promise<boolean>;
   analyticsEvent: string;
   reportToMarketing: () => Promise<unknown>;
-  /** The garage's data that tell whether the survey is open. */
+  /** Keys of the queries that contain the survey's status. */
   refreshes: readonly QueryKey[];
 }
 
-/** Sends the answers, leaves the screen once they are taken, and offers an appeal after low grades. */
+/** Sends the answers and closes the screen. After low grades, offers to create an appeal. */
 export function useSendDealerSurvey<Subject extends object>({
   subject,
   post,
-  isTaken,
+  hasArrived,
   analyticsEvent,
   reportToMarketing,
   refreshes,
@@ -61,25 +61,25 @@ export function useSendDealerSurvey<Subject extends object>({
   return useSend(
     async (answers: LSSurveyDto) => {
       const body = { ...subject, ctid: APP_CONTACT_TYPE, ...answers };
-      const answer = await makeOnce<DealerSurveyResponse>(
+      const response = await makeOnce<DealerSurveyResponse>(
         async () => readRecord(await post(body)),
-        async () => ((await isTaken()) ? { userInfo: about.successRequest } : undefined),
+        async () => ((await hasArrived()) ? { userInfo: about.successRequest } : undefined),
       );
       void trackAnalyticsEvent(analyticsEvent, { ...body });
-      return answer;
+      return response;
     },
     {
       once: { getKey: () => `survey ${JSON.stringify(subject)}` },
       refreshes: [...refreshes, getSurveysKeys('closed')],
-      onSuccess: async (answer, { sliders }) => {
-        if (!answer.userInfo) return showError(answer.errorInfo);
+      onSuccess: async (response, { sliders }) => {
+        if (!response.userInfo) return showError(response.errorInfo);
 
         reportToMarketing().catch((failure: unknown) => aLogger.debugError(failure));
         close();
         const grades = sliders.map(({ value }) => value);
-        // Awaited, so that the button of the screen that slides away takes no second press.
+        // `await`: the button stays disabled during the closing animation, so a double tap sends nothing.
         await (getPositiveGradesSlider(grades, MIN_CSI_SSI_GRADE)
-          ? showActionModal({ variant: 'success', title: answer.userInfo, buttonText: common.close })
+          ? showActionModal({ variant: 'success', title: response.userInfo, buttonText: common.close })
           : offerAppeal());
       },
       onFailure: (cause) => {

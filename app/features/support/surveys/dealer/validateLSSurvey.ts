@@ -1,6 +1,6 @@
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
-import { AnswerType, type LSAnswer, type LSQuestion, type LSSurvey, takesText } from './lsSurvey';
+import { AnswerType, type LSAnswer, type LSQuestion, type LSSurvey, hasTextAnswer } from './lsSurvey';
 import {
   FAKE_GENERAL_QUESTION_ID,
   getChosenValue,
@@ -11,30 +11,30 @@ import {
   listShownQuestions,
 } from './lsSurveyValues';
 
-/** Every field on show that can be wrong, with its message while it is. A question's field is its id. */
+/** Keys are the shown fields with validation, values their errors. The key of a question's own field is its id. */
 export type LSErrors = Record<string, string | undefined>;
 
-/** The field of the free text that a chosen answer takes. */
+/** Key of the text field that belongs to an answer. */
 export const getTextField = ({ QuestionId }: LSQuestion, { AnswerId }: LSAnswer) =>
   `${QuestionId}.${AnswerId}.text`;
 
 function validateQuestion(question: LSQuestion, value?: LSValue): LSErrors {
   const { about, errorBoundary } = localizedStrings;
   const { QuestionId, AnswerTypeId, answers } = question;
-  const demand = (given: unknown) => (given ? undefined : about.thisFieldRequired);
+  const requireValue = (given: unknown) => (given ? undefined : about.thisFieldRequired);
 
   if (AnswerTypeId === AnswerType.Text) {
-    if (!takesText(question)) return {};
-    return { [QuestionId]: isAnswerValue(value) ? demand(value.text) : errorBoundary.title };
+    if (!hasTextAnswer(question)) return {};
+    return { [QuestionId]: isAnswerValue(value) ? requireValue(value.text) : errorBoundary.title };
   }
   if (AnswerTypeId !== AnswerType.Single && AnswerTypeId !== AnswerType.Multiple) return {};
   if (typeof value === 'number') return { [QuestionId]: errorBoundary.title };
 
   const chosen = answers.filter((answer) => getChosenValue(value, answer));
-  const errors = { [QuestionId]: demand(chosen.length) };
+  const errors = { [QuestionId]: requireValue(chosen.length) };
   for (const answer of chosen) {
     if (answer.IsTextAnswer)
-      errors[getTextField(question, answer)] = demand(getChosenValue(value, answer)?.text);
+      errors[getTextField(question, answer)] = requireValue(getChosenValue(value, answer)?.text);
   }
   return errors;
 }

@@ -11,7 +11,7 @@ import {
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 const SURVEY_CARD_ICON_SIZE = 64;
-/** By which the badge stands out above the card. */
+/** Height of the part of the badge above the card. */
 const OVERHANG = 16;
 
 function getSurveyCardImage(type: SurveyResponseTypeEnum) {
@@ -21,9 +21,9 @@ function getSurveyCardImage(type: SurveyResponseTypeEnum) {
 
 interface SurveyCardProps {
   type: SurveyResponseTypeEnum;
-  /** At the top right. */
+  /** Shown in the top right corner. */
   corner?: ReactNode;
-  /** Stand in one row. */
+  /** Shown in one row. */
   children: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { useLayout } from '@/ui/kit/layout/useLayout';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 interface SurveyTabSwitcherProps {
-  /** The open surveys are shown, not the completed ones. */
+  /** True: open surveys. False: completed surveys. */
   isActived: boolean;
   setIsActived: (isActived: boolean) => void;
 }
