@@ -1,4 +1,4 @@
-/** The order of the house: imports run towards what changes least. */
+/** Files in `from` may import only files in `allowed`. Tests are free. */
 const only = (name, from, allowed, comment) => ({
   name,
   comment,
@@ -11,50 +11,55 @@ module.exports = {
   forbidden: [
     {
       name: 'no-cycles',
-      comment: 'Break a cycle with a leaf file that both sides import.',
+      comment: 'Move the shared code to a file that both sides import.',
       severity: 'error',
       from: {},
       to: { circular: true },
     },
     only(
-      'platform-stands-alone',
+      'platform-imports-only-platform',
       '^app/platform/',
       '^app/platform/',
-      'The platform layer knows nothing of the app.',
+      'The platform layer must not depend on the rest of the app.',
     ),
-    only('api-stands-alone', '^app/api/', '^app/api/', 'The sandbox loads these tables outside the app.'),
-    only('app-ships-alone', '^app/', '^app/', 'What ships never reaches into the tools around it.'),
+    only('api-imports-only-api', '^app/api/', '^app/api/', 'The sandbox loads these files outside the app.'),
+    only(
+      'app-imports-only-app',
+      '^app/',
+      '^app/',
+      'The released app must not import the sandbox, the journeys or the scripts.',
+    ),
     {
-      name: 'shell-is-on-top',
-      comment: 'The shell puts the features together; only the files at the top of app/ import it.',
+      name: 'only-root-files-import-the-shell',
+      comment: 'The shell connects the features, so only the files directly in app/ import it.',
       severity: 'error',
       from: { path: '^app/(?!shell/)[^/]+/' },
       to: { path: '^app/shell/' },
     },
     {
-      name: 'ground-knows-no-feature',
-      comment: 'Features stand on ui, services and navigation, which take nothing but types from them.',
+      name: 'shared-layers-import-no-feature',
+      comment: 'All features use ui, services and navigation, so these import only types from features.',
       severity: 'error',
       from: { path: '^app/(ui|services|navigation)/' },
       to: { path: '^app/features/' },
     },
     {
-      name: 'clients-stand-in-the-registry',
-      comment: 'One place shows which service is asked with the token and which without.',
+      name: 'only-the-registry-creates-clients',
+      comment: 'The registry shows in one place which services receive the access token.',
       severity: 'error',
       from: { path: '^app/', pathNot: '^app/services/backend/registry/' },
       to: { path: '^app/services/backend/createApi' },
     },
     {
-      name: 'root-is-imported-by-nobody',
-      comment: 'The files at the top of app/ would bring the shell along.',
+      name: 'no-imports-of-root-files',
+      comment: 'The files directly in app/ import the shell.',
       severity: 'error',
       from: { path: '^app/[^/]+/' },
       to: { path: '^app/[^/]+$' },
     },
     {
       name: 'screens-are-private',
-      comment: "A feature's screens are opened by route name; only its own files and routes.ts import them.",
+      comment: 'Open the screen of another feature by its route name.',
       severity: 'error',
       from: { path: '^app/(?!features/)' },
       to: { path: '^app/features/[^/]+/screens/' },
@@ -66,17 +71,16 @@ module.exports = {
       to: { path: '^app/features/[^/]+/screens/', pathNot: '^app/features/$1/' },
     },
     {
-      name: 'screens-are-named-by-their-routes',
+      name: 'only-routes-import-screens',
       comment:
-        "A feature's routes.ts says which screen a route or a tab shows; what screens share stands beside them.",
+        "A feature's routes.ts maps routes and tabs to screens. Move shared code out of the screens folder.",
       severity: 'error',
       from: { path: '^app/features/', pathNot: '^app/features/[^/]+/(routes\\.ts$|screens/)' },
       to: { path: '^app/features/[^/]+/screens/' },
     },
     {
-      name: 'garage-shows-its-tab',
-      comment:
-        'What a feature wants to know of the cars stands in features/cars; of the garage it takes what its tab shows.',
+      name: 'garage-is-private-except-its-tab',
+      comment: 'Use features/cars for data about cars. From the garage, import only the content of its tab.',
       severity: 'error',
       from: { path: '^app/features/', pathNot: '^app/features/garage/' },
       to: {
@@ -85,8 +89,8 @@ module.exports = {
       },
     },
     {
-      name: 'cars-know-no-garage',
-      comment: 'The data of the cars serves every feature, the garage first of all.',
+      name: 'cars-import-no-garage',
+      comment: 'All features use the data of the cars, so it must not depend on the garage.',
       severity: 'error',
       from: { path: '^app/features/cars/' },
       to: { path: '^app/features/garage/' },
@@ -96,7 +100,7 @@ module.exports = {
     doNotFollow: { path: 'node_modules' },
     exclude: { path: '^(dist|node_modules)/' },
     tsConfig: { fileName: 'tsconfig.json' },
-    // Type-only imports vanish when the code runs and cannot form a cycle there.
+    // Type-only imports are removed at build time and cannot form a cycle.
     tsPreCompilationDeps: false,
     enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json'] },
   },

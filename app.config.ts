@@ -5,7 +5,7 @@ import { parseEnv } from 'node:util';
 
 const STORE_KEYS = ['REACT_STORE_PROFILE_KEY', 'REACT_STORE_TELEMATICS_KEY'];
 
-/** The texts that the build carries: from the environment, else (outside production) the sandbox's. */
+/** Settings of the build, from the environment. Development builds use .env.example for missing ones. */
 function readSettings(projectRoot: string): Record<string, string> {
   const defaults = parseEnv(readFileSync(join(projectRoot, '.env.example'), 'utf8'));
   const isProduction = process.env.REACT_PROD_MODE === 'true';
@@ -26,7 +26,7 @@ function readSettings(projectRoot: string): Record<string, string> {
   return settings;
 }
 
-/** Lets the phone open the app, not the browser, for the links that users share. */
+/** Android App Links: the links that users share open in the app, not in the browser. */
 function getShareLinkFilters(settings: Record<string, string>) {
   const { REACT_ONELINK_SUBDOMAIN: subdomain, REACT_ONELINK_HOST: host } = settings;
   const data = {
@@ -49,12 +49,12 @@ const getConfig = (projectRoot: string, settings: Record<string, string>): ExpoC
   icon: './app/assets/images/app/icon.png',
   android: {
     package: 'app.aandl.owners',
-    // What the app remembers ends with it: a backup would bring a session back after a new installation.
+    // A backup would restore the session after the app was uninstalled and installed again.
     allowBackup: false,
-    // Only the tools of debug builds draw over other apps, and those ask for it themselves.
+    // Only debug tools draw over other apps, and debug builds request this permission themselves.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: getShareLinkFilters(settings),
-    // The push service's own settings file; without it the app builds and runs, but receives no pushes.
+    // Settings of the push service. Without this file the app builds and runs, but receives no pushes.
     ...(existsSync(join(projectRoot, 'google-services.json')) && {
       googleServicesFile: './google-services.json',
     }),
@@ -75,10 +75,10 @@ const getConfig = (projectRoot: string, settings: Record<string, string>): ExpoC
       'expo-notifications',
       { icon: './app/assets/images/app/notification.png', color: '#2676EE', defaultChannel: 'default' },
     ],
-    // Videos are taken by the system's camera app, which has its own right to the microphone.
+    // The system's camera app records the videos, with its own permission for the microphone.
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    // The map package's minimum.
+    // Required by the map package.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     './scripts/android/manifestPlugin',
     './scripts/android/guardPlugin',

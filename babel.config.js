@@ -1,4 +1,4 @@
-/** Jest runs everything as CommonJS, which knows no `import()`. */
+/** Replaces `import()` by `require()`, because Jest runs CommonJS, which does not support it. */
 const importByRequire = ({ template }) => ({
   visitor: {
     CallExpression(path) {
@@ -12,8 +12,8 @@ const importByRequire = ({ template }) => ({
 module.exports = (api) => {
   const platform = api.caller((caller) => caller?.platform);
   return {
-    // The preset adds the same plugin; in the browser it must leave out the copies of the source
-    // that only the phone's animation thread reads.
+    // The browser build adds the worklets plugin itself, not by the preset, to leave out the copies of the
+    // source code that only the animation thread of a phone reads.
     presets: [['babel-preset-expo', { web: { worklets: false } }]],
     plugins: platform === 'web' ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
     env: { test: { plugins: [importByRequire] } },

@@ -13,31 +13,32 @@ const rawParts = {
     'TouchableWithoutFeedback',
     'Linking',
   ],
-  message: 'Use the pieces of app/ui and app/platform.',
+  message: 'Use the components of app/ui and the services of app/platform.',
 };
 
 const rawOverlays = {
   name: 'react-native',
   importNames: ['ActionSheetIOS', 'Alert', 'Modal'],
-  message: 'It would stay above the lock. Use the overlays of app/ui/kit, or app/platform/alert.',
+  message: 'It would stay above the lock screen. Use the overlays of app/ui/kit, or app/platform/alert.',
 };
 
 const rawLists = {
   name: 'react-native',
   importNames: ['FlatList', 'SectionList', 'VirtualizedList'],
-  message: 'In those of app/ui/kit/lists one odd item costs its own row, not the screen.',
+  message: 'Use the lists of app/ui/kit/lists: there an item that throws loses its own row, not the screen.',
 };
 
 const wholeLibraries = {
   name: 'date-fns',
   allowTypeImports: true,
-  message: "Import each function from its own file ('date-fns/format'): the bundler keeps whole modules.",
+  message:
+    "Import each function from its own file ('date-fns/format'): the bundler does not remove unused functions.",
 };
 
 const deviceSdks = {
   regex:
     '^(expo-(?!image$|linear-gradient$|font$|splash-screen$|status-bar$)|@sentry/|@appmetrica/|@react-native-community/netinfo|react-native-(appsflyer|mmkv|keychain|webview|yamap|compressor)|maplibre-gl|lottie-)',
-  message: 'Device services and SDKs are reached through app/platform.',
+  message: 'Use device services and SDKs through app/platform.',
 };
 
 module.exports = [
@@ -64,7 +65,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
-      // The compiler finds real ones; a constant and its type may share a name.
+      // TypeScript reports real redeclarations. A constant and its type may have the same name.
       '@typescript-eslint/no-redeclare': 'off',
       'no-redeclare': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
@@ -82,7 +83,7 @@ module.exports = [
     },
   },
   {
-    // A platform service shows its one face in its index.
+    // Only the index file of a platform service may re-export.
     files: ['app/**/*.{ts,tsx}', 'sandbox/**/*.ts', 'e2e/**/*.ts'],
     ignores: ['app/platform/*/index*'],
     rules: {
@@ -90,12 +91,12 @@ module.exports = [
         'error',
         {
           selector: ':matches(ExportAllDeclaration, ExportNamedDeclaration[source])',
-          message: 'Import from the file that defines the thing.',
+          message: 'Do not re-export. Import from the file that defines it.',
         },
         {
           selector:
             "CallExpression[callee.property.name='dispatchEvent'] > Literal[value='click'], Property[key.name='force']",
-          message: 'Press like a finger (`click`, `tap`), which meets whatever lies on top.',
+          message: 'Use `click` or `tap`, which fail when something covers the element.',
         },
       ],
     },

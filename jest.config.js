@@ -3,7 +3,7 @@ const { watchPlugins: _, ...android } = require('jest-expo/android/jest-preset')
 const aliases = { '^@/(.*)$': '<rootDir>/app/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' };
 
 module.exports = {
-  // The first test of a file also loads the modules, which a busy machine does not manage in the usual 5 s.
+  // The first test of a file also loads the modules, which can exceed the default 5 s on a busy machine.
   testTimeout: 30_000,
   projects: [
     {
@@ -14,7 +14,7 @@ module.exports = {
       setupFilesAfterEnv: [...(android.setupFilesAfterEnv ?? []), '<rootDir>/scripts/jest/timeout.js'],
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [
-        // Packages that ship as modules which Node cannot load as they are.
+        // All packages except these, which ship code that Node cannot run without Babel.
         '/node_modules/(?!(react-native|nitro-core|@react-native|@react-navigation|expo|@expo|@shopify|@sentry/react-native|@noble|jose|qr/|@appmetrica|lottie-react-native|stringify-entities|character-entities))',
       ],
     },

@@ -9,7 +9,7 @@ interface MetroConfig {
 }
 
 /** Builds a bare app as a separate project that uses the packages of this one. Returns its folder. */
-export async function buildBareApp(entry: 'barest' | 'drawing'): Promise<string> {
+export async function buildBareApp(entry: 'minimal' | 'withLibraries'): Promise<string> {
   const root = process.cwd();
   const project = resolve(`.cache/bench/${entry}`);
   rmSync(project, { recursive: true, force: true });

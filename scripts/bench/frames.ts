@@ -5,7 +5,7 @@ import type { SlowPhone } from './slowPhone';
 /** At 60 frames per second, a frame that takes longer means that at least one was skipped. */
 const LONG_FRAME_MS = 32;
 /** In a shorter movement two random long frames would change the result too much. */
-const SHORTEST_SECONDS = 1.25;
+const MIN_SECONDS = 1.25;
 /** Must be well below the duration of a frame. */
 const DRAG_STEP_MS = 8;
 const MIDDLE = { x: 195, y: 422 };
@@ -22,7 +22,7 @@ type TraceEvent = { name: string; ph: string; ts: number };
 
 export const perCent = (share: number) => `${(100 * share).toFixed(1)} %`;
 
-export const toAndFro = (distance: number, rounds: number) =>
+export const backAndForth = (distance: number, rounds: number) =>
   Array.from({ length: rounds }, () => [distance, -distance]).flat();
 
 async function turnWheel({ session }: SlowPhone, { strokes, speed }: Movement) {
@@ -91,8 +91,8 @@ function readDurations(events: TraceEvent[], { by }: Movement): number[] {
 
 /** Measures the frame times during a movement. */
 export async function traceFrames(phone: SlowPhone, movement: Movement) {
-  const way = movement.strokes.reduce((sum, stroke) => sum + Math.abs(stroke), 0);
-  if (way / movement.speed < SHORTEST_SECONDS) throw new Error('The movement is too short to be measured');
+  const distance = movement.strokes.reduce((sum, stroke) => sum + Math.abs(stroke), 0);
+  if (distance / movement.speed < MIN_SECONDS) throw new Error('The movement is too short to be measured');
 
   const browser = phone.page.context().browser()!;
   await browser.startTracing(phone.page, {

@@ -14,22 +14,22 @@ export interface Scrolling extends Pick<Movement, 'strokes'> {
   cardTestId?: string;
 }
 
-type Looks = { all: number; empty: number };
+type Checks = { all: number; empty: number };
 
 /** Runs in the page: checks in every frame whether there is a card at the lower edge of the list. */
-function watchLowerEdge(list: Element, cardTestId: string): Looks {
+function watchLowerEdge(list: Element, cardTestId: string): Checks {
   const { left, bottom } = list.getBoundingClientRect();
   const isCardAt = (y: number) =>
     !!document.elementFromPoint(left + 60, y)?.closest(`[data-testid^="${cardTestId}"]`);
-  const looks = { all: 0, empty: 0 };
-  const look = () => {
-    looks.all += 1;
+  const checks = { all: 0, empty: 0 };
+  const check = () => {
+    checks.all += 1;
     // Two points, because one can be between two cards.
-    if (!isCardAt(bottom - 4) && !isCardAt(bottom - 24)) looks.empty += 1;
-    requestAnimationFrame(look);
+    if (!isCardAt(bottom - 4) && !isCardAt(bottom - 24)) checks.empty += 1;
+    requestAnimationFrame(check);
   };
-  requestAnimationFrame(look);
-  return looks;
+  requestAnimationFrame(check);
+  return checks;
 }
 
 async function openAtRest(phone: SlowPhone, { openList }: Scrolling) {
@@ -59,9 +59,9 @@ async function traceScrolling(phone: SlowPhone, scrolling: Scrolling) {
 
 async function countGaps(phone: SlowPhone, scrolling: Scrolling, cardTestId: string) {
   const list = await openAtRest(phone, scrolling);
-  const looks = await list.evaluateHandle(watchLowerEdge, cardTestId);
+  const checks = await list.evaluateHandle(watchLowerEdge, cardTestId);
   await move(phone, { ...WHEEL, strokes: scrolling.strokes });
-  return looks.jsonValue();
+  return checks.jsonValue();
 }
 
 /** Scrolls through a list and prints the frame times. */
@@ -73,6 +73,6 @@ export async function measureScrolling(title: string, scrolling: Scrolling): Pro
   const { cardTestId } = scrolling;
   if (!cardTestId) return;
   // A separate run, because this check takes more time per frame than many lists need.
-  const [looks] = await measureRuns(1, (phone) => countGaps(phone, scrolling, cardTestId));
-  console.log(`${perCent(looks!.empty / looks!.all)} of the time a card was missing`);
+  const [checks] = await measureRuns(1, (phone) => countGaps(phone, scrolling, cardTestId));
+  console.log(`${perCent(checks!.empty / checks!.all)} of the time a card was missing`);
 }

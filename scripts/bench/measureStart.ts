@@ -38,8 +38,8 @@ async function timeStart({ page, appUrl }: SlowPhone, { contentTestId }: Start):
 
 const kilobytes = (sizes: number[]) => Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1024);
 
-/** Size of the code that a start loads, and of the part that runs. A phone only needs time for that part. */
-async function weighStart(phone: SlowPhone, start: Start) {
+/** Size of the code that a start loads, and of the part that runs. Only that part takes time on a phone. */
+async function measureCode(phone: SlowPhone, start: Start) {
   await phone.page.coverage.startJSCoverage();
   await timeStart(phone, start);
   const scripts = (await phone.page.coverage.stopJSCoverage()).filter(({ url }) => url.endsWith('.js'));
@@ -62,6 +62,6 @@ async function weighStart(phone: SlowPhone, start: Start) {
 export async function measureStart(start: Start = {}): Promise<StartFigures> {
   const times = await measureRuns(RUNS, (phone) => timeStart(phone, start), start);
   // A separate run, because coverage makes the code slower.
-  const [weights] = await measureRuns(1, (phone) => weighStart(phone, start), start);
-  return { milliseconds: Math.round(median(times, (time) => time)), ...weights! };
+  const [sizes] = await measureRuns(1, (phone) => measureCode(phone, start), start);
+  return { milliseconds: Math.round(median(times, (time) => time)), ...sizes! };
 }

@@ -6,12 +6,12 @@ import { prepareBrowser } from '../prepareBrowser';
 
 async function main(): Promise<void> {
   const known = readdirSync(`${__dirname}/measurements`).map((file) => basename(file, '.ts'));
-  const asked = process.argv.slice(2);
-  if (asked.some((name) => !known.includes(name)))
+  const chosen = process.argv.slice(2);
+  if (chosen.some((name) => !known.includes(name)))
     throw new Error(`The measurements are: ${known.join(', ')}`);
 
   await prepareBrowser();
-  for (const name of asked.length > 0 ? asked : known) {
+  for (const name of chosen.length > 0 ? chosen : known) {
     const { measure } = (await import(`./measurements/${name}.ts`)) as { measure: () => Promise<void> };
     await measure();
   }

@@ -1,15 +1,15 @@
 import type { Locator } from 'playwright-core';
 
 import { startAt } from '../../../e2e/support/startAt';
-import { printFrames, toAndFro, traceFrames } from '../frames';
+import { printFrames, backAndForth, traceFrames } from '../frames';
 import { measureScrolling } from '../measureScrolling';
 import { measureRuns, median, type SlowPhone } from '../slowPhone';
 
 const CARD = 'FEED_POST';
 /** Five pages of fifteen posts, each about 520 pixels high. */
-const FIVE_PAGES = 5 * 15 * 520;
-/** Pixels. Keeps the video visible, because it stops when it leaves the screen. */
-const ROCKING = 200;
+const FIVE_PAGES_PX = 5 * 15 * 520;
+/** So short that the video stays visible: it stops when it leaves the screen. */
+const DISTANCE_PX = 200;
 
 async function openFeed(phone: SlowPhone): Promise<Locator> {
   await phone.control('community/posts', { count: 1000 });
@@ -25,11 +25,11 @@ function timeFirstFrame(frame: Element) {
     frame.addEventListener(
       'pointerup',
       ({ timeStamp }) => {
-        const look = () => {
+        const check = () => {
           if (frame.querySelector('video')?.currentTime) resolve(performance.now() - timeStamp);
-          else requestAnimationFrame(look);
+          else requestAnimationFrame(check);
         };
-        look();
+        check();
       },
       { capture: true, once: true },
     );
@@ -47,19 +47,19 @@ async function playVideo(phone: SlowPhone) {
   await video.tap();
   const firstFrame = await timer.evaluate(({ milliseconds }) => milliseconds);
 
-  const frames = await traceFrames(phone, { by: 'wheel', strokes: toAndFro(ROCKING, 2), speed: 400 });
+  const frames = await traceFrames(phone, { by: 'wheel', strokes: backAndForth(DISTANCE_PX, 2), speed: 400 });
   return { firstFrame, frames };
 }
 
 export async function measure(): Promise<void> {
   await measureScrolling('five pages of mixed posts', {
-    strokes: [FIVE_PAGES],
+    strokes: [FIVE_PAGES_PX],
     cardTestId: CARD,
     openList: openFeed,
   });
 
   const runs = await measureRuns(3, playVideo);
-  console.log('Scrolling to and fro while a video plays');
+  console.log('Scrolling back and forth while a video plays');
   printFrames(median(runs, ({ frames }) => frames.longShare).frames);
   console.log(
     `${Math.round(median(runs, (run) => run.firstFrame).firstFrame)} ms from the tap to the first moving frame`,

@@ -2,7 +2,7 @@ import { startAt } from '../../../e2e/support/startAt';
 import { measureScrolling } from '../measureScrolling';
 
 export const measure = () =>
-  measureScrolling('the home', {
+  measureScrolling('the home screen', {
     strokes: [2000],
     openList: async (phone) => {
       await startAt(phone, 'News');

@@ -10,7 +10,7 @@ const unit = { vin: 'XLNY23C31P0000102', unitId: `unit-${SEEDED_UNIT_ID}` };
 async function timeOpening({ page }: SlowPhone, place: number): Promise<number> {
   const card = page.getByTestId('ZAVOZ_TRIPS.TRIP').nth(place);
   await card.click({ trial: true });
-  const pressedAt = await card.evaluate((element: HTMLElement) => {
+  const tappedAt = await card.evaluate((element: HTMLElement) => {
     const time = performance.now();
     element.click();
     return time;
@@ -20,7 +20,7 @@ async function timeOpening({ page }: SlowPhone, place: number): Promise<number> 
     undefined,
     { polling: 'raf', timeout: 60_000 },
   );
-  const milliseconds = Math.round((await shownAt.jsonValue())! - pressedAt);
+  const milliseconds = Math.round((await shownAt.jsonValue())! - tappedAt);
   await page.getByTestId('BACK_BUTTON').filter({ visible: true }).click();
   return milliseconds;
 }

@@ -43,6 +43,6 @@ async function panBareMap(phone: SlowPhone) {
 export async function measure(): Promise<void> {
   console.log('Panning over 1,000 points; CPU slowed four times, median of three runs');
   printFrames(median(await measureRuns(RUNS, panOurMap), (run) => run.longShare));
-  console.log('The same on a bare map, which shows what this machine needs to draw the ground');
+  console.log('The same on a bare map, as a baseline for this machine');
   printFrames(median(await measureRuns(RUNS, panBareMap), (run) => run.longShare));
 }

@@ -1,7 +1,7 @@
 import { startAt } from '../../../e2e/support/startAt';
 import { steerUnit, UNIT_VIN } from '../../../e2e/support/unit';
 import { untilStill } from '../../../e2e/support/untilStill';
-import { toAndFro } from '../frames';
+import { backAndForth } from '../frames';
 import { measureScrolling } from '../measureScrolling';
 
 const MESSAGES_PER_SECOND = 5;
@@ -9,7 +9,7 @@ const MESSAGES_PER_SECOND = 5;
 export const measure = () =>
   measureScrolling('the remote control of a unit that reports five times a second', {
     // Many short movements, because the screen is short: a single one would cover only three updates.
-    strokes: toAndFro(900, 5),
+    strokes: backAndForth(900, 5),
     openList: async (phone) => {
       const { page } = phone;
       await startAt(phone, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });

@@ -2,7 +2,7 @@ import { buildBareApp } from '../buildBareApp';
 import { measureStart, type Start } from '../measureStart';
 
 /** The start-up cover always stays this long after everything has loaded. */
-const PRESCRIBED_WAIT_MS = 500;
+const COVER_DELAY_MS = 500;
 
 async function printStart(name: string, start?: Start): Promise<number> {
   const { milliseconds, runKilobytes, scriptKilobytes, gzippedKilobytes } = await measureStart(start);
@@ -14,16 +14,16 @@ async function printStart(name: string, start?: Start): Promise<number> {
 }
 
 export async function measure(): Promise<void> {
-  const barestBuild = await buildBareApp('barest');
-  const bareBuild = await buildBareApp('drawing');
+  const minimalBuild = await buildBareApp('minimal');
+  const bareBuild = await buildBareApp('withLibraries');
 
   console.log('Opening the page to the first usable tab; CPU slowed four times, median of seven runs');
-  const barest = await printStart('barest app: stack, tabs, cache', { build: barestBuild });
+  const minimal = await printStart('minimal app: stack, tabs, cache', { build: minimalBuild });
   const bare = await printStart('bare app of the same libraries', { build: bareBuild });
   const app =
     (await printStart('A&L, with its first news card', { contentTestId: 'NEWS_CAROUSEL.news-x12' })) -
-    PRESCRIBED_WAIT_MS;
+    COVER_DELAY_MS;
   console.log(
-    `${(app / bare).toFixed(2)} times the bare app and ${(app / barest).toFixed(2)} times the barest, without the prescribed ${PRESCRIBED_WAIT_MS} ms`,
+    `${(app / bare).toFixed(2)} times the bare app and ${(app / minimal).toFixed(2)} times the minimal app, without the ${COVER_DELAY_MS} ms of the cover`,
   );
 }

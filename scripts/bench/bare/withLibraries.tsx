@@ -8,7 +8,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { BareApp } from './BareApp';
 
 /** The bare app with a minimal use of the libraries that the start-up cover needs. */
-function DrawingApp() {
+function AppWithLibraries() {
   const opacity = useSharedValue(0);
   useEffect(() => opacity.set(withTiming(1)), [opacity]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -27,4 +27,4 @@ function DrawingApp() {
   );
 }
 
-registerRootComponent(DrawingApp);
+registerRootComponent(AppWithLibraries);
