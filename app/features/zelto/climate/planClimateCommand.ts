@@ -46,7 +46,7 @@ const getLevels = (
 const onePresses = [Mode.onePressHeating, Mode.onePressCooling];
 
 /** Whether a later or more general change of the burst makes this one redundant. */
-function isCovered(mode: Mode, index: number, burst: readonly Mode[]): boolean {
+function isRedundant(mode: Mode, index: number, burst: readonly Mode[]): boolean {
   // The climate command also sets the temperature. The temperature command would switch the climate on again.
   if (mode === Mode.temperatureChange && burst.includes(Mode.climateControl)) return true;
   // Heating and cooling switch each other off.
@@ -59,7 +59,7 @@ export const planClimateCommand = (
   burst: readonly Mode[],
   ...form: [ClimateForm, VehicleBody | undefined, ZeltoPermissions | undefined]
 ): ClimateCommand[] =>
-  burst.filter((...change) => !isCovered(...change)).map((mode) => planChange(mode, ...form));
+  burst.filter((...change) => !isRedundant(...change)).map((mode) => planChange(mode, ...form));
 
 /** Leaves parameters without a permission undefined. */
 function planChange(

@@ -32,9 +32,11 @@ jest.mock('@/platform/telematicsSdk', () => {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const sdk = jest.mocked(ZAVTelematics);
-const answer = (data: object) => ({ data }) as never;
+const createResponse = (data: object) => ({ data }) as never;
 const tokenFor = (days: number) =>
-  answer({ body: { userToken: 'token', expireDate: new Date(Date.now() + days * DAY).toISOString() } });
+  createResponse({
+    body: { userToken: 'token', expireDate: new Date(Date.now() + days * DAY).toISOString() },
+  });
 const getAccount = jest.spyOn(ZeltoTelematicsAccountApi, 'zeltoAccountControllerGetInfoTelematicsUser');
 const getToken = jest.spyOn(ZeltoTelematicsAccountApi, 'zeltoAccountControllerGetUserToken');
 const getTask = jest.spyOn(ZeltoTelematicsVehicleApi, 'zeltoVehicleControllerGetTask');
@@ -56,7 +58,7 @@ beforeEach(() => {
   storage.setTokens('access', 'refresh');
   storage.zeltoTelematicsInfo.clear();
   storage.clearTelematicsTasksInfo();
-  getAccount.mockResolvedValue(answer({ tUserId: 7 }));
+  getAccount.mockResolvedValue(createResponse({ tUserId: 7 }));
   getToken.mockResolvedValue(tokenFor(180));
   sdk.initialize.mockReturnValue(ReturnCodeEnum.Success);
   connection = new ZeltoConnection(listeners);
@@ -130,7 +132,7 @@ describe('a connected car', () => {
   ])(
     'with a task of $minutes minutes, renewed as $renewed',
     async ({ minutes, renewed, requests, screens }) => {
-      getTask.mockResolvedValue(answer({ taskId: renewed }));
+      getTask.mockResolvedValue(createResponse({ taskId: renewed }));
       await connection.setNewTaskInfo('A', 'task');
       jest.advanceTimersByTime(minutes * MINUTE);
       const operation = jest.fn(async () => undefined);
@@ -144,7 +146,7 @@ describe('a connected car', () => {
 
   it('sends no command after a task renewal that timed out', async () => {
     getTask.mockImplementation(
-      () => new Promise((resolve) => setTimeout(resolve, MINUTE, answer({ taskId: 'new' }))),
+      () => new Promise((resolve) => setTimeout(resolve, MINUTE, createResponse({ taskId: 'new' }))),
     );
     await connection.setNewTaskInfo('A', 'task');
     jest.advanceTimersByTime(10 * MINUTE);

@@ -24,20 +24,20 @@ test('the success of one car does not replace the progress toast of another', as
   const start = (vin: string) => {
     mockVin = vin;
     const { result } = renderHook(useCarCommand, { wrapper });
-    let answer!: (result: object) => void;
-    const isDone = result.current(() => new Promise((resolve) => (answer = resolve)), {
+    let respond!: (result: object) => void;
+    const isDone = result.current(() => new Promise((resolve) => (respond = resolve)), {
       toastId: 'engine',
       process: `${vin} starts`,
       success: `${vin} runs`,
     });
     return () => {
-      answer({ vehicleState: { vin } });
+      respond({ vehicleState: { vin } });
       return isDone;
     };
   };
 
-  const answerFirst = start('A');
+  const respondToFirst = start('A');
   start('B');
-  await answerFirst();
+  await respondToFirst();
   expect(toasts.map(({ message }) => message).sort()).toEqual(['A runs', 'B starts']);
 });

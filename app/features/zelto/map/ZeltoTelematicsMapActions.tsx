@@ -51,7 +51,7 @@ export function ZeltoTelematicsMapActions({
       showFailure(failure);
     },
   });
-  const look = { sizeVariant: ButtonIconSizeEnum.Medium, styleVariant: WhiteBlack };
+  const appearance = { sizeVariant: ButtonIconSizeEnum.Medium, styleVariant: WhiteBlack };
 
   return (
     <>
@@ -63,7 +63,7 @@ export function ZeltoTelematicsMapActions({
         </Button>
       )}
       <IconButton
-        {...look}
+        {...appearance}
         accessibilityLabel={common.myLocation}
         icon={IconEnum.SmallLocation}
         iconSize={16}
@@ -71,7 +71,7 @@ export function ZeltoTelematicsMapActions({
         onPress={() => void centerOnDevice(centerMap)}
       />
       <IconButton
-        {...look}
+        {...appearance}
         accessibilityLabel={telematics.remoteControl.findCar.onMap}
         disabled={isFinding}
         icon={IconEnum.CarLocation}

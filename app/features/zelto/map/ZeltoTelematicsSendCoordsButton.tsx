@@ -81,12 +81,12 @@ export function ZeltoTelematicsSendCoordsButton({
   });
 
   const disabled = !activeVIN || !feature || !isGranted(ZeltoPermissionsEnum.SendCoordsToCar, permissions);
-  const look = { styleVariant: ButtonStyleVariantEnum.Secondary, disabled };
-  const color = useButtonTextColorMap()[getButtonStyleKey(look.styleVariant, { disabled })];
+  const appearance = { styleVariant: ButtonStyleVariantEnum.Secondary, disabled };
+  const color = useButtonTextColorMap()[getButtonStyleKey(appearance.styleVariant, { disabled })];
 
   return (
     <ButtonWithSafePress
-      {...look}
+      {...appearance}
       disabled={disabled || isSending}
       ignoreDisabledStyle={isSending}
       accessibilityLabel={`${texts.action}: ${getNameFromFeature(feature)}`}
@@ -99,10 +99,10 @@ export function ZeltoTelematicsSendCoordsButton({
         <ActivityIndicator size={16} color={color} />
       ) : (
         <>
-          <ButtonText {...look} doNotFlex size={16} fontWeight={600}>
+          <ButtonText {...appearance} doNotFlex size={16} fontWeight={600}>
             {texts.action}
           </ButtonText>
-          <ButtonText {...look} doNotFlex icon={IconEnum.ChevronRight} size={16} />
+          <ButtonText {...appearance} doNotFlex icon={IconEnum.ChevronRight} size={16} />
         </>
       )}
     </ButtonWithSafePress>

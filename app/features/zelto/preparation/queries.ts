@@ -38,7 +38,7 @@ export function usePreparationConfig() {
    * `makePlan` receives the current plans in the car: another phone may have changed them.
    */
   const savePreparationConfig = (
-    makePlan: (held: readonly ZAVPreparationPlan[]) => ZAVPreparationPlan,
+    makePlan: (current: readonly ZAVPreparationPlan[]) => ZAVPreparationPlan,
   ): Promise<boolean> => {
     const save = async () => {
       const plan = makePlan((await ZAVTelematics.getPreparationConfig()).plans ?? []);

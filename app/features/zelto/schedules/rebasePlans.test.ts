@@ -26,6 +26,6 @@ it.each([
   ['adds nothing twice after a lost response', [early], [late, early], [late, early], [late, early]],
   ['replaces once after a lost response', [early], [plan(300, false)], [plan(300)], [plan(300, false)]],
   ['ignores the deletion of a plan that is already deleted', [early], [], [theirs], [theirs]],
-])('%s', (_, known, changed, held, expected) => {
-  expect(rebasePlans(known, changed, structuredClone(held))).toEqual(expected);
+])('%s', (_, loaded, changed, current, expected) => {
+  expect(rebasePlans(loaded, changed, structuredClone(current))).toEqual(expected);
 });

@@ -30,21 +30,21 @@ export type ScheduleKind = keyof typeof schedules;
 
 /**
  * Returns a function that changes one plan of the active car's schedule and resolves with whether that succeeded. The
- * car accepts only whole schedules, so the current one is read first: `known` may be hours old.
+ * car accepts only whole schedules, so the current one is read first: `loaded` may be hours old.
  */
 export function useWriteSchedule(
   kind: ScheduleKind,
-): (known: readonly ZAVSchedulePlan[], changed: readonly ZAVSchedulePlan[]) => Promise<boolean> {
+): (loaded: readonly ZAVSchedulePlan[], changed: readonly ZAVSchedulePlan[]) => Promise<boolean> {
   const client = useQueryClient();
   const sendCommand = useCarCommand();
   const { activeVIN, verifyAuthority } = useZeltoTelematicsInfo();
   const { getQueryKey, read, configure } = schedules[kind];
   const queryKey = getQueryKey(activeVIN);
 
-  return (known, changed) => {
+  return (loaded, changed) => {
     let written: ZAVSchedulePlan[] = [];
     const write = async () => {
-      written = rebasePlans(known, changed, sortPlans(await read()));
+      written = rebasePlans(loaded, changed, sortPlans(await read()));
       // The SDK may be connected to another car by now.
       await verifyAuthority(undefined, activeVIN);
       return configure(written);

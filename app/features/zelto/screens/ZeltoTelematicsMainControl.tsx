@@ -62,7 +62,7 @@ export function ZeltoTelematicsMainControl() {
 
 function ZeltoTelematicsCarWithControls({ hasSunroof }: { hasSunroof: boolean }) {
   const { shadow } = useThemedStyles();
-  const look = { style: [styles.button, shadow], textStyle: styles.label, layoutStyle: styles.shape };
+  const appearance = { style: [styles.button, shadow], textStyle: styles.label, layoutStyle: styles.shape };
   return (
     <View style={styles.car}>
       <Svg width={CAR_WIDTH} height={CAR_HEIGHT} viewBox={Object.values(FRAME).join(' ')}>
@@ -70,11 +70,11 @@ function ZeltoTelematicsCarWithControls({ hasSunroof }: { hasSunroof: boolean })
       </Svg>
       {hasSunroof && (
         <View style={styles.sunroof}>
-          <ZeltoTelematicsSunroofButton {...look} />
+          <ZeltoTelematicsSunroofButton {...appearance} />
         </View>
       )}
       <View style={styles.trunk}>
-        <ZeltoTelematicsTrunkButton {...look} />
+        <ZeltoTelematicsTrunkButton {...appearance} />
       </View>
     </View>
   );

@@ -63,11 +63,11 @@ export function ZeltoTelematicsOnboardingScreen() {
         <Stepper step={index} stepsCount={steps.length} />
       </View>
       <View style={sharedLayoutStyles.gap32}>
-        {paragraphs.map((text, place) => (
-          <ZavOnboardingStep key={text} image={pictures[place]} text={text} />
+        {paragraphs.map((text, position) => (
+          <ZavOnboardingStep key={text} image={pictures[position]} text={text} />
         ))}
       </View>
-      {pictures.slice(paragraphs.length).map((Picture, place) => Picture && <Picture key={place} />)}
+      {pictures.slice(paragraphs.length).map((Picture, position) => Picture && <Picture key={position} />)}
       <View style={sharedLayoutStyles.flex} />
       <StepButtons step={index} stepsCount={steps.length} onStep={setIndex} onFinish={finish} />
       {index > 0 && (

@@ -62,11 +62,11 @@ export function ZeltoTelematicsPreparationConfigScreen() {
       body.current?.scrollToEnd();
       return;
     }
-    const isSaved = await savePreparationConfig((held) => {
+    const isSaved = await savePreparationConfig((current) => {
       if (item) return plan;
       // Duplicate: an earlier attempt may have reached the car without a response, so reuse its plan id.
-      const duplicate = held.filter(isAtSameTime(plan)).find(({ name }) => name === plan.name);
-      return { ...plan, id: duplicate?.id ?? String(Math.max(nextId, getNextPlanId(held))) };
+      const duplicate = current.filter(isAtSameTime(plan)).find(({ name }) => name === plan.name);
+      return { ...plan, id: duplicate?.id ?? String(Math.max(nextId, getNextPlanId(current))) };
     });
     if (isSaved) close();
   });

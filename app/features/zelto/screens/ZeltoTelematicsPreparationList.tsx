@@ -34,7 +34,10 @@ export function ZeltoTelematicsPreparationListScreen() {
   const save = (item: ZAVPreparationPlan, commandType: Command, isEnabled: boolean) => {
     const change = { commandType, isEnabled, autoConditioner: hasAutoConditioner(vehicle) };
     return run({ ...item, ...change }, () =>
-      savePreparationConfig((held) => ({ ...(held.find(({ id }) => id === item.id) ?? item), ...change })),
+      savePreparationConfig((current) => ({
+        ...(current.find(({ id }) => id === item.id) ?? item),
+        ...change,
+      })),
     );
   };
   const runNow = async (item: ZAVPreparationPlan, commandType: Command, message: string) => {

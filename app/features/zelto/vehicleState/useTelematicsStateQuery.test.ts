@@ -14,14 +14,14 @@ it.each([
 ])('keeps the reported state when the response to the %s read arrives later', async (_name, known) => {
   const client = new QueryClient();
   if (known) client.setQueryData(queryKey, known);
-  let answer!: (state: ZAVVehicleState) => void;
+  let respond!: (state: ZAVVehicleState) => void;
   const reading = client.fetchQuery<ZAVVehicleState>({
     queryKey,
-    queryFn: () => new Promise((resolve) => (answer = resolve)),
+    queryFn: () => new Promise((resolve) => (respond = resolve)),
   });
 
   takeReport(client, queryKey, { engineState: true });
-  answer({ engineState: false });
+  respond({ engineState: false });
   await reading;
   expect(client.getQueryData(queryKey)).toEqual({ engineState: true });
   client.clear();

@@ -14,7 +14,8 @@ import { INVALID_TOKEN_CODE } from '../constants';
 export const getTelematicsStateQueryKey = (vin?: string | null) =>
   ['zelto-telematics', vin?.toUpperCase(), 'state'] as const;
 
-const isOf = (vin: string | null, state: ZAVVehicleState) => state.vin?.toUpperCase() === vin?.toUpperCase();
+const isStateOf = (vin: string | null, state: ZAVVehicleState) =>
+  state.vin?.toUpperCase() === vin?.toUpperCase();
 
 async function readWithFreshToken(vin: string): Promise<ZAVVehicleState> {
   try {
@@ -31,7 +32,7 @@ async function readWithFreshToken(vin: string): Promise<ZAVVehicleState> {
 /** The SDK returns the state of the connected car. Rejects if that is another car by now. */
 async function readVehicleState(vin: string): Promise<ZAVVehicleState> {
   const state = await readWithFreshToken(vin);
-  if (state.vin && !isOf(vin, state)) throw new DroppedCallError('The state is that of another car');
+  if (state.vin && !isStateOf(vin, state)) throw new DroppedCallError('The state is that of another car');
   return state;
 }
 
@@ -81,6 +82,6 @@ export function sendToCar(
 /** Caches the state in a command's response, or refetches the state if there is none. Never rejects. */
 export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
   const state = result?.vehicleState;
-  if (state?.vin && isOf(vin, state)) takeReport(client, getTelematicsStateQueryKey(vin), state);
+  if (state?.vin && isStateOf(vin, state)) takeReport(client, getTelematicsStateQueryKey(vin), state);
   else await refreshQueries(client, [getTelematicsStateQueryKey(vin)]);
 }

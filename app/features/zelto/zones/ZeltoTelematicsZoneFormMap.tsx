@@ -28,15 +28,19 @@ function ZeltoTelematicsZonePointButton({
   ...buttonProps
 }: IconButtonProps & { text: string; isSet: boolean }) {
   const { shadow } = useThemedStyles();
-  const look = { doNotFlex: true, styleVariant: buttonProps.styleVariant, disabled: buttonProps.disabled };
+  const appearance = {
+    doNotFlex: true,
+    styleVariant: buttonProps.styleVariant,
+    disabled: buttonProps.disabled,
+  };
   return (
     <IconButton
       sizeVariant={ButtonIconSizeEnum.Medium}
       {...buttonProps}
       style={[shadow, styles.point, style]}
     >
-      {isSet && <ButtonText {...look} icon={IconEnum.Mark} size={12} style={styles.mark} />}
-      <ButtonText {...look} size={20} fontWeight={700}>
+      {isSet && <ButtonText {...appearance} icon={IconEnum.Mark} size={12} style={styles.mark} />}
+      <ButtonText {...appearance} size={20} fontWeight={700}>
         {text}
       </ButtonText>
     </IconButton>

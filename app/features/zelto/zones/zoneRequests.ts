@@ -32,12 +32,14 @@ const listZones = async (vin: string) => getZonesOfPage(await readZones(vin, 1, 
 async function restoreZone(
   vin: string,
   previous: EFbodyList,
-  knownIds: number[],
+  existingIds: number[],
 ): Promise<EFbodyList | undefined> {
   const { name, radius, alarmType, fenceType, leftLat, leftLon, rightLat, rightLon, state } = previous;
   try {
     await insertZone(vin, { name, radius, alarmType, fenceType, leftLat, leftLon, rightLat, rightLon });
-    const restored = (await listZones(vin)).find((zone) => zone.name === name && !knownIds.includes(zone.id));
+    const restored = (await listZones(vin)).find(
+      (zone) => zone.name === name && !existingIds.includes(zone.id),
+    );
     if (restored && restored.state !== state)
       await changeZoneState(vin, restored.id, state).catch(aLogger.debugError);
     return restored && { ...restored, state };
@@ -66,10 +68,10 @@ export async function saveZone(
     await insertZone(vin, zone);
   } catch (failure) {
     if (!previous || (failure as Error).cause !== LIST_IS_FULL_CODE) throw failure;
-    const knownIds = (await listZones(vin)).map(({ id }) => id);
+    const existingIds = (await listZones(vin)).map(({ id }) => id);
     await deleteZone(vin, previous.id);
     await insertZone(vin, zone).catch(async (secondFailure: unknown) => {
-      onPreviousChange(await restoreZone(vin, previous, knownIds));
+      onPreviousChange(await restoreZone(vin, previous, existingIds));
       throw secondFailure;
     });
     return { hasPreviousRemained: false };

@@ -38,8 +38,8 @@ export function ClimateCarButton({
 }: ClimateCarButtonProps) {
   const { primary200, primary400, secondary500 } = useAppTheme();
   const isConfirmed = isActive && !!(ignoreVehicleState || (isRealActive && isEqualToReal));
-  const waitingLook = isActive ? ([White, primary400] as const) : ([WhiteSecondary, secondary500] as const);
-  const [styleVariant, color] = isConfirmed ? [Primary, COLORS.secondary100] : waitingLook;
+  const pendingStyle = isActive ? ([White, primary400] as const) : ([WhiteSecondary, secondary500] as const);
+  const [styleVariant, color] = isConfirmed ? [Primary, COLORS.secondary100] : pendingStyle;
   // Browsers have `aria-pressed` instead of `selected`. "mixed" means that the car has not confirmed the change yet.
   const browserProps: object = { 'aria-pressed': isActive && !isConfirmed ? 'mixed' : isActive };
 

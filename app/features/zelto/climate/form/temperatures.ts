@@ -18,11 +18,12 @@ const DEFAULT_MAX = 32;
 const hasLOAndHI = (vehicle?: VehicleBody) => vehicle?.isHaveLoAndHi === VehicleBodyIsHaveLoAndHiEnum.Yes;
 
 export function getTemperatureScale(vehicle?: VehicleBody): TemperatureScale {
-  const hasHalves = (vehicle?.minTemperature || DEFAULT_MIN) === DEFAULT_MIN || vehicle?.loValue === 15.5;
+  const hasHalfDegrees =
+    (vehicle?.minTemperature || DEFAULT_MIN) === DEFAULT_MIN || vehicle?.loValue === 15.5;
   return {
     minTemperature: vehicle?.minTemperature ?? DEFAULT_MIN,
     maxTemperature: vehicle?.maxTemperature ?? DEFAULT_MAX,
-    tempStep: vehicle?.temperatureStepLength || (hasHalves ? 0.5 : 1),
+    tempStep: vehicle?.temperatureStepLength || (hasHalfDegrees ? 0.5 : 1),
     hasLOAndHI: hasLOAndHI(vehicle),
     loTemp: vehicle?.loValue,
     hiTemp: vehicle?.hiValue,

@@ -43,7 +43,9 @@ export function ScheduleEditor({ kind, texts, plans, item, index, children }: Sc
       ...(kind === 'charges' && { duration: values.duration || 0 }),
     };
     const isNew = !item || index === undefined;
-    const changed = isNew ? [plan, ...plans] : plans.map((known, place) => (place === index ? plan : known));
+    const changed = isNew
+      ? [plan, ...plans]
+      : plans.map((other, position) => (position === index ? plan : other));
     if (await write(plans, changed)) close();
   });
 

@@ -21,7 +21,7 @@ export function useScheduleRows(kind: ScheduleKind, readPlans: ZAVSchedulePlan[]
       run({ action, index, plans }, () =>
         write(
           plans,
-          plans.flatMap((plan, place) => (place === index ? replacement : plan)),
+          plans.flatMap((plan, position) => (position === index ? replacement : plan)),
         ),
       );
     return {
