@@ -12,7 +12,6 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 import { getShopActiveFilters, type ShopFilterOptions } from '../filterState/filterConversions';
 import type { useListFilters } from '../filterState/useListFilters';
 
-/** A tap on a chip removes its category or option from the filters. */
 export function ActiveFilterChips({ applied }: { applied: ReturnType<typeof useListFilters> }) {
   const { filters, selectedCategories, saveFilters, saveCategories } = applied;
 

@@ -24,7 +24,6 @@ export function PopularBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-/** Shows the previous price first if it differs. */
 export function ProductPrice({ product, ...text }: { product: ShopProductResponse } & TypographyProps) {
   const { price, oldPrice } = product;
   return (

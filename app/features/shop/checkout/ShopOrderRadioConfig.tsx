@@ -21,7 +21,6 @@ interface ShopOrderRadioConfigProps<Key extends ChoiceKey> extends PropsWithChil
   disabledFunc?: (option: Option<Key>) => boolean;
   getOptionLabel: (option: Option<Key>) => string;
   title: string;
-  /** The field of the draft that stores the choice. */
   orderInfoKey: Key;
   isLoading?: boolean;
 }

@@ -30,12 +30,10 @@ interface SettingCardProps extends PropsWithChildren {
     | 'ShopOrderUserAddress'
     | 'ShopOrderDeliveryMethod'
     | 'ShopOrderPaymentMethodConfig';
-  /** Gives the card a red shadow. */
   isIncomplete: boolean;
   isDisabled?: boolean;
 }
 
-/** Shows one part of the draft and opens the screen that edits it. */
 function SettingCard({ title, route, isIncomplete, isDisabled = false, children }: SettingCardProps) {
   const { altBackground, red300SC, surface } = useThemedStyles();
   const navigation = useAppNavigation();

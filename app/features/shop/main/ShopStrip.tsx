@@ -22,7 +22,6 @@ interface ShopStripProps<Item> {
   onMore?: () => void;
 }
 
-/** A section with a horizontal list. Renders nothing without items. */
 export function ShopStrip<Item extends { id: string }>(props: ShopStripProps<Item>) {
   const { heading, items, itemWidth, gap = 0, renderItem, moreTestID, onMore } = props;
   const { common } = useLocale().translations;

@@ -5,7 +5,6 @@ export const ORDER_REVIEW_PRODUCT_MAX_SCORE = 5;
 
 export interface ScoredProduct {
   productId: string;
-  /** All order lines with this product. */
   lines: [ShopOrderProductResponse, ...ShopOrderProductResponse[]];
   value: number;
 }

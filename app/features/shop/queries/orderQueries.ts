@@ -82,7 +82,6 @@ export function autoCancelOrder(id: RouteId): Promise<unknown> {
   );
 }
 
-/** Returns the URL of the payment page for an unpaid order. */
 export async function fetchPaymentLink(id: RouteId): Promise<string> {
   const { payload } = readRecord(await ShopOrdersApi.shopOrderControllerGetPaymentLink(String(id)));
   if (!payload?.link) throw new Error('The payment link is missing');

@@ -6,7 +6,6 @@ import { CarStickerOrdersListItem } from '../orders/CarStickerOrdersListItem';
 import { OrderList } from '../orders/OrderList';
 import { useCarStickerOrdersInfiniteQuery } from '../queries/orderQueries';
 
-/** Car wraps that were ordered in the garage. */
 export function CarStickersOrders() {
   const { carStickers } = useLocale().translations.shop;
   const orders = usePagedList(useCarStickerOrdersInfiniteQuery());

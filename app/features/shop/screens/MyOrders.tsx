@@ -15,7 +15,6 @@ import { GuestOrderCard } from '../orders/GuestOrderCard';
 import { OrderList } from '../orders/OrderList';
 import { useShopOrdersInfiniteQuery } from '../queries/orderQueries';
 
-/** Orders of goods. Buttons at the top open car bookings and car wraps. */
 export function MyOrders() {
   const { shop } = useLocale().translations;
   const navigation = useAppNavigation();

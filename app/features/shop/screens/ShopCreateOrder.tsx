@@ -135,7 +135,6 @@ export function ShopCreateOrder() {
   );
 }
 
-/** Text that ends with a link to the shop's website. */
 function LinkedLine({
   text,
   link,

@@ -159,7 +159,6 @@ function ProductsPreview({ filter, more, ...strip }: ProductsPreviewProps) {
   );
 }
 
-/** The child is the picture. */
 function ShopMainCardButton({
   text,
   onPress,

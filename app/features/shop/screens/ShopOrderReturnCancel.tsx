@@ -14,7 +14,6 @@ import { useReasonsReturnAndCancel } from '../returnAndCancel';
 
 const MAX_COMMENT_LENGTH = 2000;
 
-/** Form to cancel a paid order or to return a completed one. */
 export function ShopOrderReturnCancel() {
   const { formatString, shop } = useLocale().translations;
   const { form, ...texts } = shop.returnAndCancel;

@@ -17,7 +17,6 @@ export interface Choice<Option extends PickOption> {
   options: readonly Option[];
   /** Always one of the current `options`, so that a form never sends a hidden choice. */
   picked: Option | undefined;
-  /** The user has cleared the choice. */
   isCleared: boolean;
   pick: (id: Option['id'] | null) => void;
 }

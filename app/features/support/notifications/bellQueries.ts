@@ -15,7 +15,6 @@ export const notificationKeysEnum = {
 export const getNotificationsCountQueryKey = (filterIsRead: boolean) =>
   [notificationKeysEnum.notificationsCount, { filterIsRead }] as const;
 
-/** Returns the number of read or unread notifications. */
 export function useNotificationsCountQuery(
   filterIsRead: boolean,
   options?: Partial<UseQueryOptions<number>>,

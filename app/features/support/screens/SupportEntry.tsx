@@ -16,7 +16,6 @@ import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 import { IconEnum } from '@/ui/theme/icons';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Lists the support channels that are available to the user. */
 export function SupportEntryScreen() {
   const { support } = useLocale().translations;
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();

@@ -11,7 +11,6 @@ interface SurveyIntroProps extends ComponentProps<typeof OnboardingSlide> {
   onStart: () => void;
 }
 
-/** Full-screen invitation to a survey. */
 export function SurveyIntro({ buttonText, onStart, ...slide }: SurveyIntroProps) {
   useLightStatusBarOnStartup();
   return (

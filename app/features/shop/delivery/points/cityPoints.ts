@@ -11,7 +11,6 @@ const SEARCH_DEBOUNCE_MS = 300;
 export const useCityPoints = (options = { refetchOnMount: false }) =>
   useShopPickupPointsQuery(useShopOrderInfo().info.address?.city ?? '', options);
 
-/** Finds pickup points by a part of their address. */
 export function usePointSearch() {
   const points = useCityPoints();
   const [search, setSearch] = useState('');

@@ -11,7 +11,6 @@ export function readMapRequest(): boolean {
   return isRequested;
 }
 
-/** Returns from a pickup point's details to the list and map of all points. */
 export function useReturnToPoints() {
   const navigation = useAppNavigation();
   return ({ toMap = false } = {}) => {

@@ -16,13 +16,11 @@ interface AppSurveyQuestionProps {
   mark: number;
   /** The user's suggestion for improvement. */
   text: string;
-  /** Initial value of the slider. */
   defaultValue: number;
   onMarkChange: (name: GradeName, mark: number) => void;
   onTextChange: (name: GradeName, text: string) => void;
 }
 
-/** A slider for the grade. A lower grade also shows a field for suggestions. */
 export const AppSurveyQuestion = memo(function AppSurveyQuestion({
   name,
   label,

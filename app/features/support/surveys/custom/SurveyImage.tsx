@@ -4,7 +4,6 @@ import { ImageWithLoader } from '@/ui/media/images/ImageWithLoader';
 
 interface SurveyImageProps {
   uri: string;
-  /** Label for screen readers. */
   label?: string | null;
   style?: StyleProp<ViewStyle>;
 }

@@ -20,7 +20,6 @@ interface SurveyQuestionProps {
   isChild?: boolean;
 }
 
-/** The input for the answer, and the nested questions that depend on it. */
 function QuestionBody({ question, titleNumber }: SurveyQuestionProps) {
   const { values, setValue, nestedQuestionsRecord } = useSurveyForm();
   const { id, type, answers, childs } = question;

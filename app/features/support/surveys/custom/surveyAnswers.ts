@@ -54,7 +54,6 @@ export const convertSurveyFormToDtoValue = (values: SurveyValues): CustomSurveyD
     return (Array.isArray(value) ? value.length : value) ? [{ id, value }] : [];
   });
 
-/** Whether all required questions that are shown have an answer. */
 export function isSurveyComplete(survey: ProcessedSurvey, values: SurveyValues): boolean {
   const answered = new Set(convertSurveyFormToDtoValue(values).map(({ id }) => id));
   return listShownQuestions(survey, values).every(({ id, isRequired }) => !isRequired || answered.has(id));

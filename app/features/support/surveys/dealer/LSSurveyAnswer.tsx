@@ -13,7 +13,6 @@ interface LSSurveyAnswerProps {
   answer: LSAnswer;
 }
 
-/** A radio button or a checkbox. Some answers also show a text field while chosen. */
 export function LSSurveyAnswer({ form, question, answer }: LSSurveyAnswerProps) {
   const { QuestionId } = question;
   const answerId = answer.AnswerId ?? '';

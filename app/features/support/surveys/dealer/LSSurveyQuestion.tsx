@@ -31,7 +31,6 @@ const renderUnexpected = (what: string, data: unknown) => (
   </Typography>
 );
 
-/** The input for the answer, and the follow-up questions that depend on it. */
 function QuestionBody({ form, question }: LSSurveyQuestionProps) {
   const { QuestionId, AnswerTypeId, Descr, answers } = question;
   const value = form.values[QuestionId];

@@ -26,7 +26,6 @@ export const getCsiMarketingFields = (order: LSWorkOrder | undefined) => ({
   workOrderOpenDate: order?.DateOpen,
 });
 
-/** The same for a rated purchase. */
 export function getSsiMarketingFields(lsCarId: number, detail: ExternalCarDetailResponse | undefined) {
   const now = formatMindboxDateTime(Date.now());
   const price = formatMindboxPrice(detail?.price);

@@ -23,7 +23,6 @@ interface SurveyCardProps {
   type: SurveyResponseTypeEnum;
   /** Shown in the top right corner. */
   corner?: ReactNode;
-  /** Shown in one row. */
   children: ReactNode;
 }
 
