@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
 /** A button with a spinner ignores taps but is not disabled, so Playwright would not wait for it. */
-export const whenFree = (button: Locator): Locator =>
+export const whenNotBusy = (button: Locator): Locator =>
   button.and(button.page().locator(':not([aria-busy="true"])'));
 
 /** Matches the whole name, not a part of it. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { whenFree } from './buttons';
+import { whenNotBusy } from './buttons';
 import type { Texts } from './phone';
 import { raiseSheet } from './sheets';
 
@@ -12,7 +12,7 @@ export async function chooseOption(page: Page, label: string, option: string): P
 export function getCalculator(page: Page, texts: Texts) {
   const { calculatorTO, common } = texts;
   const screen = page.getByTestId('CALCULATOR_TO_SCREEN');
-  const next = whenFree(screen.getByRole('button', { name: common.continue }));
+  const next = whenNotBusy(screen.getByRole('button', { name: common.continue }));
   return {
     screen,
     next,

@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { CarReport, CarSteering } from '@sandbox/car/carRoutes';
 import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
 
-import { whenFree } from './buttons';
+import { whenNotBusy } from './buttons';
 import type { Journey } from './journey';
 import { untilStill } from './untilStill';
 
@@ -25,7 +25,7 @@ export async function listCommands(
 }
 
 /** Waits with timers of the page: they start after the button's own timer and are longer, so they end after it. */
-export const waitOutHold = (page: Page) =>
+export const waitForHold = (page: Page) =>
   page.evaluate(async () => {
     // The first delay is for the browser, which reports the press late.
     for (const delay of [100, 1050]) await new Promise((resolve) => setTimeout(resolve, delay));
@@ -35,12 +35,12 @@ export const waitOutHold = (page: Page) =>
 export async function hold(button: Locator): Promise<void> {
   const page = button.page();
   // Waits until the button is enabled, does not move and is not covered.
-  await whenFree(button).click({ trial: true });
+  await whenNotBusy(button).click({ trial: true });
   // On a busy machine, an opening sheet may pause, which Playwright takes for its end.
   await untilStill(button);
   await button.hover();
   await page.mouse.down();
-  await waitOutHold(page);
+  await waitForHold(page);
   await page.mouse.up();
 }
 
@@ -51,7 +51,7 @@ export async function enterAccessCode(page: Page, code: string = SEEDED_ACCESS_C
 }
 
 /** Drops the car's WebSocket messages about its state. Call it before the app connects. */
-export const loseReports = (page: Page) =>
+export const dropStateMessages = (page: Page) =>
   page.routeWebSocket('**/sandbox/car-updates/**', (socket) => {
     socket.connectToServer().onMessage((message) => {
       if (!String(message).includes('["state"')) socket.send(message);

@@ -13,7 +13,7 @@ export async function getMiddle(target: Locator): Promise<Spot> {
 }
 
 /** Real touch events: unlike `page.mouse`, they can scroll the page, as on a phone. */
-export async function getFingers(page: Page) {
+export async function getTouchscreen(page: Page) {
   const session = await page.context().newCDPSession(page);
   let spots: Spot[] = [];
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at: Spot[]) =>

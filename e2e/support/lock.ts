@@ -12,14 +12,14 @@ const leaveAndReturn = (page: Page, meanwhile: string) =>
   }`);
 
 /** Sends the app to the background for a moment. */
-export const comeBack = (page: Page) => leaveAndReturn(page, '');
+export const returnToApp = (page: Page) => leaveAndReturn(page, '');
 
 /** Sends the app to the background for ten minutes, after which it is still unlocked. */
-export const comeBackAfterMinutes = (page: Page) =>
+export const returnAfterTenMinutes = (page: Page) =>
   leaveAndReturn(page, 'const { now } = Date; Date.now = () => now() + 600_000;');
 
 /** Sends the app to the background until it must be unlocked again. */
-export const comeBackLater = (page: Page) =>
+export const returnWhenLocked = (page: Page) =>
   leaveAndReturn(page, "localStorage.setItem('general:pincodeAuth', '1');");
 
 export const pressKeys = async (page: Page, digits: string) => {

@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 
 /**
  * Mocks `Notification`, because a headless browser always denies the permission. Shown notifications can be tapped
- * with `pressPush`.
+ * with `tapPush`.
  */
-export const catchNotifications = (page: Page) =>
+export const mockNotifications = (page: Page) =>
   page.addInitScript(`{
     globalThis.shownNotifications = [];
     globalThis.Notification = class {
@@ -20,4 +20,4 @@ export const receivePush = async (page: Page, title: string, data: Record<string
   await page.waitForFunction('shownNotifications.length > 0');
 };
 
-export const pressPush = (page: Page) => page.evaluate('shownNotifications.pop().onclick()');
+export const tapPush = (page: Page) => page.evaluate('shownNotifications.pop().onclick()');

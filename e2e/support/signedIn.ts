@@ -51,10 +51,10 @@ export async function signIn(
 }
 
 /** Sends a request to the backend without the app. The default method is POST with a body and GET without one. */
-export type Ask = <Body = unknown>(path: string, body?: unknown, method?: string) => Promise<Body>;
+export type CallApi = <Body = unknown>(path: string, body?: unknown, method?: string) => Promise<Body>;
 
-export const askAs =
-  (sandboxUrl: string, accessToken?: string): Ask =>
+export const createApiCaller =
+  (sandboxUrl: string, accessToken?: string): CallApi =>
   async <Body>(path: string, body?: unknown, method = body === undefined ? 'GET' : 'POST') => {
     const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
     const response = await new TestClient(sandboxUrl, '').call(method, path, body, headers);
@@ -63,5 +63,7 @@ export const askAs =
   };
 
 /** For requests of another user than the one who is signed in to the app. */
-export const askAsUser = async ({ sandboxUrl }: Pick<Journey, 'sandboxUrl'>, user: Account): Promise<Ask> =>
-  askAs(sandboxUrl, (await getTokens(sandboxUrl, user)).access_token);
+export const createApiCallerAs = async (
+  { sandboxUrl }: Pick<Journey, 'sandboxUrl'>,
+  user: Account,
+): Promise<CallApi> => createApiCaller(sandboxUrl, (await getTokens(sandboxUrl, user)).access_token);

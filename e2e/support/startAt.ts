@@ -7,7 +7,7 @@ import { policies } from '@sandbox/data/policies';
 
 import { communityProfileOfGuest } from './journey';
 import { fillStores, type Journey, type StoreEntries } from './phone';
-import { type Account, type Ask, askAs, signIn } from './signedIn';
+import { type Account, type CallApi, createApiCaller, signIn } from './signedIn';
 
 /** A global of the page. */
 declare const appRoutes: RoutesByName;
@@ -32,11 +32,11 @@ type RouteArguments<
 export async function startAt<Name extends AppRouteName>(
   app: Journey,
   ...[name, params, options = {}]: RouteArguments<Name, [options?: StartOptions]>
-): Promise<Ask> {
-  const ask = await prepareStart(app, options);
+): Promise<CallApi> {
+  const callApi = await prepareStart(app, options);
   await start(app, options);
   await openByName(app.page, name, params);
-  return ask;
+  return callApi;
 }
 
 /** Opens a route or a tab in the running app. */
@@ -55,14 +55,17 @@ export const getRouteName = (page: Page): Promise<string | undefined> =>
 export const untilAt = (page: Page, name: AppRouteName) =>
   page.waitForFunction((wanted) => appRoutes.getCurrentName() === wanted, name);
 
-export async function prepareStart(app: Journey, { user, store }: StartOptions): Promise<Ask> {
+export async function prepareStart(app: Journey, { user, store }: StartOptions): Promise<CallApi> {
   const isGuest = user === 'guest';
-  const ask = askAs(app.sandboxUrl, isGuest ? undefined : await signIn(app, { user, isUnlocked: true }));
+  const callApi = createApiCaller(
+    app.sandboxUrl,
+    isGuest ? undefined : await signIn(app, { user, isUnlocked: true }),
+  );
   if (isGuest) app.expectConsoleErrors(communityProfileOfGuest);
-  else await Promise.all(policies.map(({ id }) => ask(`/users/v1/data-policy/${id}`, {})));
+  else await Promise.all(policies.map(({ id }) => callApi(`/users/v1/data-policy/${id}`, {})));
 
   await fillStores(app.page, { [`general:${GeneralStorageKeysEnum.IS_ONBOARDED}`]: true, ...store });
-  return ask;
+  return callApi;
 }
 
 /** Resolves when nothing covers the tabs. */

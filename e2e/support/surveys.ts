@@ -1,4 +1,4 @@
-import { whenFree } from './buttons';
+import { whenNotBusy } from './buttons';
 import { closeDialog } from './forms';
 import type { Journey } from './phone';
 
@@ -7,7 +7,7 @@ export function findSurveyParts(app: Journey) {
   const dialog = page.getByRole('dialog');
   return {
     dialog,
-    save: whenFree(page.getByRole('button', { name: texts.common.save, exact: true })),
+    save: whenNotBusy(page.getByRole('button', { name: texts.common.save, exact: true })),
     card: (text: string) => page.getByTestId('SURVEY_CARD').filter({ hasText: text }),
     slider: (name: string) => page.getByRole('slider', { name }),
     textbox: (name: string) => page.getByRole('textbox', { name }),

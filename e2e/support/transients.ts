@@ -11,7 +11,7 @@ export const stopClock = async (page: Page): Promise<void> =>
   page.clock.pauseAt((await page.evaluate(() => Date.now())) + LEAD_MS);
 
 /** Advances the stopped clock of the page step by step until the condition is true. */
-export async function turnClockUntil(page: Page, isMet: () => Promise<boolean>, name = String(isMet)) {
+export async function advanceClockUntil(page: Page, isMet: () => Promise<boolean>, name = String(isMet)) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await isMet())) {
     assert.ok(Date.now() < end, `${name} has not happened`);
@@ -31,7 +31,7 @@ export async function waitForTransient(
   const page = element.page();
   await stopClock(page);
   await cause();
-  await turnClockUntil(page, () => element.isVisible(), String(element));
+  await advanceClockUntil(page, () => element.isVisible(), String(element));
   await look?.();
   await page.clock.resume();
 }

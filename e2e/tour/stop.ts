@@ -1,14 +1,14 @@
 import type { Page } from 'playwright-core';
 
 import type { Journey, Texts } from '../support/phone';
-import type { Ask } from '../support/signedIn';
+import type { CallApi } from '../support/signedIn';
 import type { StartOptions } from '../support/startAt';
 
 /** Identifies an element in both languages: by a seeded text, a translation or a test id. */
 export type ElementQuery = string | RegExp | ((texts: Texts) => string) | { testId: string };
 
 /** Access to the sandbox before the app starts. `request` sends requests as the user of the stop. */
-export type SandboxAccess = Pick<Journey, 'control' | 'sandboxUrl'> & { request: Ask };
+export type SandboxAccess = Pick<Journey, 'control' | 'sandboxUrl'> & { request: CallApi };
 
 type ParamsSource<Params> = Params | ((sandbox: SandboxAccess) => Params | Promise<Params>);
 

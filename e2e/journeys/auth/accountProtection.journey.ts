@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { hold } from '../../support/car';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
 import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
-import { comeBackLater, createPin, pressKeys } from '../../support/lock';
-import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
+import { createPin, pressKeys, returnWhenLocked } from '../../support/lock';
+import { mockNotifications, receivePush, tapPush } from '../../support/pushes';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
@@ -44,13 +44,13 @@ journey('a command that waits for a new token is not sent when the renewal locks
     { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } },
   );
   const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
-  await whenFree(engine).click({ trial: true });
+  await whenNotBusy(engine).click({ trial: true });
   const renew = await delayRequests(page, '**/oauth2/token');
   await page.clock.setSystemTime(Date.now() - HOUR);
   await Promise.all([page.waitForRequest('**/oauth2/token'), hold(engine)]);
   await renew();
   await createPin(page);
-  await whenFree(engine).waitFor();
+  await whenNotBusy(engine).waitFor();
   assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']);
 });
 
@@ -59,7 +59,7 @@ journey('changing the access code, the password or the phone number requires the
   const { settings, codeSetup } = texts.telematics;
   const pad = page.getByTestId('PIN_INPUT');
   await startAt(app, 'ZeltoTelematicsSettings');
-  await comeBackLater(page);
+  await returnWhenLocked(page);
   await createPin(page);
 
   await page.getByTestId('ZELTO_SETTINGS').getByRole('button', { name: settings.changePassword }).click();
@@ -101,7 +101,7 @@ journey('deleting the account requires the PIN', async (app) => {
   // The requests of the sign-out get a 401, because the account no longer exists.
   expectConsoleErrors(/status of 401/);
   await startAt(app, 'UserProfileEdit');
-  await comeBackLater(page);
+  await returnWhenLocked(page);
   await createPin(page);
 
   await page.getByRole('button', { name: deleteAccount.button }).click();
@@ -119,13 +119,13 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest);
-    await catchNotifications(page);
+    await mockNotifications(page);
     await startAt(app, 'Settings');
     await control('faults', { path: '*logout*', kind: 'hang' });
     await page.getByRole('button', { name: texts.profile.exit }).click();
     await page.getByTestId('LOGOUT').waitFor();
     await receivePush(page, 'Your points', { type: 'bonuses' });
-    await pressPush(page);
+    await tapPush(page);
     // Guests are asked to sign in.
     await untilAt(page, 'LoginByPhone');
   },

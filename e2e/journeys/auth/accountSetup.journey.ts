@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
-import { comeBackLater, pressKeys } from '../../support/lock';
+import { pressKeys, returnWhenLocked } from '../../support/lock';
 import { startAt } from '../../support/startAt';
 import { pressBack } from '../../support/transients';
 
@@ -10,7 +10,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   const { page, texts, open, control, expectConsoleErrors } = app;
   const { auth, common, profile } = texts;
   const step = (index: number) => page.getByTestId(`SETUP_ACCOUNT.${index}`);
-  const button = (index: number, name: string) => whenFree(findButton(step(index), name));
+  const button = (index: number, name: string) => whenNotBusy(findButton(step(index), name));
   const field = (label: string) => step(0).getByLabel(label, { exact: true });
 
   expectConsoleErrors(communityProfileOfGuest, /status of 400.*\/api\/profile/);
@@ -37,7 +37,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   await field(profile.lastName).waitFor();
   assert.ok(await button(0, common.continue).isDisabled(), 'nothing has been changed');
   // A photo from the camera or the gallery means leaving the app, which must not lock it here.
-  await comeBackLater(page);
+  await returnWhenLocked(page);
 
   // Another user takes the username between the check and the save. The "about me" text is saved.
   await control('faults', {

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { signIn } from '../../support/signedIn';
-import { waitForTransient, pressBack } from '../../support/transients';
+import { pressBack, waitForTransient } from '../../support/transients';
 
 journey('a user accepts all required policies together, after one request has failed', async (app) => {
   const { page, open, control, sandboxUrl, expectConsoleErrors } = app;
@@ -37,7 +37,7 @@ journey('a user accepts all required policies together, after one request has fa
     times: 1,
   });
   await waitForTransient(page.getByText('Sorry, something went wrong'), { cause: () => accept.click() });
-  await whenFree(accept).click();
+  await whenNotBusy(accept).click();
   await screen.waitFor({ state: 'detached' });
 
   const accepted = (await (await fetch(policies, { headers })).json()) as { dateReading: string | null }[];

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 
-import { whenFree } from '../../support/buttons';
-import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
+import { whenNotBusy } from '../../support/buttons';
+import { enterAccessCode, hold, listCommands, steerCar, waitForHold } from '../../support/car';
 import { communityProfileOfGuest, journey } from '../../support/journey';
-import { comeBackLater, createPin, pressKeys } from '../../support/lock';
+import { createPin, pressKeys, returnWhenLocked } from '../../support/lock';
 import { signIn } from '../../support/signedIn';
 import { openRoute, startAt } from '../../support/startAt';
-import { waitForTransient, pressBack } from '../../support/transients';
+import { pressBack, waitForTransient } from '../../support/transients';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
 journey(
@@ -19,7 +19,7 @@ journey(
     const previousScreen = page.getByText('Пользовательское соглашение', { exact: true });
     await previousScreen.waitFor();
 
-    await comeBackLater(page);
+    await returnWhenLocked(page);
     await page.getByText('Create a PIN').waitFor();
     await page.waitForURL(/Lock$/);
     await pressBack(page);
@@ -37,7 +37,7 @@ journey(
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.doesNotMatch(stored, /\b2468\b/, 'the digits must not be stored');
 
-    await comeBackLater(page);
+    await returnWhenLocked(page);
     await page.getByText('Weclome').waitFor();
     await pressKeys(page, '2469');
     await page.getByText('Wrong PIN').waitFor();
@@ -87,7 +87,7 @@ journey('the lock closes open menus, pickers and dialogs without confirming them
     await opener.first().click();
     await overlay.waitFor();
 
-    await comeBackLater(page);
+    await returnWhenLocked(page);
     await page.getByTestId('PIN_INPUT').waitFor();
     await overlay.waitFor({ state: 'detached' });
     await (index === 0 ? createPin(page) : pressKeys(page, '2468'));
@@ -101,12 +101,12 @@ journey('the lock cancels a hold, but not a command that waits for its access co
   await steerCar(app, { delayMs: 0 });
   await steerUnit(app, { delayMs: 0 });
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
-  const unitEngine = whenFree(page.getByTestId('ZAVOZ_COMMAND.REMOTEON'));
+  const unitEngine = whenNotBusy(page.getByTestId('ZAVOZ_COMMAND.REMOTEON'));
   await unitEngine.click({ trial: true });
   await unitEngine.hover();
   await page.mouse.down();
-  await waitOutHold(page);
-  await comeBackLater(page);
+  await waitForHold(page);
+  await returnWhenLocked(page);
   await page.getByTestId('PIN_INPUT').waitFor();
   await page.mouse.up();
   await createPin(page);
@@ -117,7 +117,7 @@ journey('the lock cancels a hold, but not a command that waits for its access co
   await page.getByTestId('ZELTO_RESOURCES').waitFor();
   await hold(page.getByTestId('ZELTO_ENGINE_BUTTON'));
   await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
-  await comeBackLater(page);
+  await returnWhenLocked(page);
   await pressKeys(page, '2468');
   await enterAccessCode(page);
   await page.getByTestId('ZELTO_ENGINE_BUTTON').and(page.locator('[aria-pressed="true"]')).waitFor();

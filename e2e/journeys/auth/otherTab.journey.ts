@@ -6,7 +6,7 @@ import { type User, users } from '@sandbox/data/users';
 
 import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
-import { askAsUser } from '../../support/signedIn';
+import { createApiCallerAs } from '../../support/signedIn';
 import { openRoute, startAt } from '../../support/startAt';
 
 const [vera, gleb] = users as [User, User];
@@ -37,7 +37,7 @@ journey(
     const { page } = app;
     app.expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
     await startAt(app, 'Profile');
-    const callApi = await askAsUser(app, gleb);
+    const callApi = await createApiCallerAs(app, gleb);
     await Promise.all(policies.map(({ id }) => callApi(`/users/v1/data-policy/${id}`, {})));
     const tab = await openTab(page);
     await openRoute(tab, 'Profile');

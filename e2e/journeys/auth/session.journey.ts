@@ -5,7 +5,7 @@ import { users } from '@sandbox/data/users';
 
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
-import { catchNotifications } from '../../support/pushes';
+import { mockNotifications } from '../../support/pushes';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { signIn } from '../../support/signedIn';
 import { openRoute, prepareStart, start } from '../../support/startAt';
@@ -57,7 +57,7 @@ journey(
       return requests.map(({ bearer }) => bearer);
     };
 
-    await catchNotifications(page);
+    await mockNotifications(page);
     await control('cart', { counts: { 1001: 2 } });
     await prepareStart(app, { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } });
     await control('faults', { path: '/oauth2/token', status: 503 });

@@ -3,7 +3,7 @@ import type { Page, Request } from 'playwright-core';
 
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
 import { startAt } from '../../support/startAt';
@@ -29,7 +29,7 @@ journey(
 
     await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
     await page.context().setOffline(true);
-    const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
+    const signIn = whenNotBusy(page.getByRole('button', { name: 'Sign in', exact: true }));
     await signIn.click();
     await page.getByTestId('LOGIN_BY_PHONE').getByText('No internet connection').waitFor();
 
@@ -47,7 +47,7 @@ journey('a user signs in with a dealer account after choosing the right brand', 
   await open('arvel://auth/login-by-dealer');
   await getField(page, 'LOGIN_BY_DEALER', 'LOGIN').fill('owner-lunaro');
   await getField(page, 'LOGIN_BY_DEALER', 'PASSWORD').fill('Dealer-2024');
-  const signIn = whenFree(page.getByRole('button', { name: 'Sign in', exact: true }));
+  const signIn = whenNotBusy(page.getByRole('button', { name: 'Sign in', exact: true }));
   await signIn.click();
   await page.getByText('The dealer authentication is failed').waitFor();
 
@@ -114,7 +114,7 @@ journey('two quick taps on "Sign in" send one request, and Back cancels it', asy
   await getField(page, 'LOGIN_BY_PHONE', 'PHONE').fill(owner.phone);
   await getField(page, 'LOGIN_BY_PHONE', 'PASSWORD').fill(owner.password);
 
-  const signIn = whenFree(page.getByRole('button', { name: texts.auth.login.login, exact: true }));
+  const signIn = whenNotBusy(page.getByRole('button', { name: texts.auth.login.login, exact: true }));
   await signIn.click({ trial: true });
   await Promise.all([
     page.waitForRequest(isLogin),

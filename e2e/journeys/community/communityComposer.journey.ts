@@ -5,7 +5,7 @@ import type { PagedListResponse } from '@/api/client/responses';
 import type { CommunityPostResponse } from '@/api/community/postRecords';
 import { getClipPath } from '@sandbox/pictures/clips';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { type Journey, journey } from '../../support/journey';
 import { pickFiles } from '../../support/pickFiles';
 import { startAt, untilAt } from '../../support/startAt';
@@ -65,7 +65,7 @@ journey('a member accepts the rules, posts two photos and a video, and edits the
   });
   await button(common.share).tap();
   await dismiss('Лента закрыта');
-  await whenFree(button(common.share)).tap();
+  await whenNotBusy(button(common.share)).tap();
   await dismiss(community.onFirstPublishModal.title, common.great);
 
   // Only the pinned post is above it.

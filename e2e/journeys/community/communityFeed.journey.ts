@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 
 import { users } from '@sandbox/data/users';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
@@ -141,7 +141,7 @@ journey('a user likes a post, finds it by a hashtag, reposts it and deletes the 
   await findButton(form, 'Post').click();
   await page.getByText('Failed on demand').waitFor();
   await page.getByRole('dialog').getByText('Close').click();
-  await whenFree(findButton(form, 'Post')).click();
+  await whenNotBusy(findButton(form, 'Post')).click();
   await findButton(page, 'Great').click();
   await post('Какие огни!').getByTestId('CARD_REPOST').waitFor();
 

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
-import { getFingers, getMiddle } from '../../support/fingers';
+import { getMiddle, getTouchscreen } from '../../support/fingers';
 import { journey } from '../../support/journey';
-import { comeBackLater } from '../../support/lock';
+import { returnWhenLocked } from '../../support/lock';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { startAt, untilAt } from '../../support/startAt';
 import { untilStill } from '../../support/untilStill';
@@ -68,7 +68,7 @@ journey(
     await waitForPlaying(page, 1);
 
     // The repost shows the same video.
-    const fingers = await getFingers(page);
+    const fingers = await getTouchscreen(page);
     const scrollOn = () => fingers.swipe({ x: 200, y: 650 }, { x: 200, y: 250 });
     const repost = findPost(page, 'Вот так и надо');
     while (!(await repost.isVisible())) await scrollOn();
@@ -97,7 +97,7 @@ journey(
     await untilStill(photo);
     const frame = (await photo.boundingBox())!;
     const { x, y } = await getMiddle(photo);
-    const fingers = await getFingers(page);
+    const fingers = await getTouchscreen(page);
 
     await fingers.putDown({ x: x - 40, y }, { x: x + 40, y });
     await fingers.moveTo({ x: x - 80, y: y + 30 }, { x: x + 80, y: y + 30 });
@@ -126,7 +126,7 @@ journey(
 
     await playButton(post).tap();
     await waitForPlaying(page, 1);
-    await comeBackLater(page);
+    await returnWhenLocked(page);
     await waitForPlaying(page, 0);
     await untilAt(page, 'Lock');
   },

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { RoutesByName } from '@/shell/developer/routesByName';
 
 import { findButton } from '../../support/buttons';
-import { getFingers } from '../../support/fingers';
+import { getTouchscreen } from '../../support/fingers';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
@@ -48,7 +48,7 @@ journey('the feed keeps its scroll position after Back from the comments of a po
   const feed = page.getByTestId('POST_FEED');
   const posts = feed.getByTestId('FEED_POST');
   await posts.first().waitFor();
-  const { swipe } = await getFingers(page);
+  const { swipe } = await getTouchscreen(page);
   for (let screen = 0; screen < 8; screen++) {
     await swipe({ ...MIDDLE, y: 650 }, { ...MIDDLE, y: 200 });
     await untilStill(posts.first());
@@ -103,7 +103,7 @@ journey('a tap on a hashtag in a post opens the top of the feed for that hashtag
   const feed = page.getByTestId('POST_FEED');
   const posts = feed.getByTestId('FEED_POST');
   await posts.first().waitFor();
-  const { swipe } = await getFingers(page);
+  const { swipe } = await getTouchscreen(page);
   for (let screen = 0; screen < 5; screen++) {
     await swipe({ ...MIDDLE, y: 650 }, { ...MIDDLE, y: 200 });
     await untilStill(posts.first());

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { carWithoutUnit, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
@@ -27,7 +27,7 @@ journey('an owner renames a car and changes its plate, and the garage shows both
     await page.getByTestId('GARAGE.MORE_BUTTON').click();
     await page.getByRole('button', { name: option }).click();
   };
-  const submit = whenFree(page.getByRole('button', { name: 'Submit', exact: true }));
+  const submit = whenNotBusy(page.getByRole('button', { name: 'Submit', exact: true }));
 
   await choose('Rename');
   const name = page.getByTestId('CAR_NAME_INPUT');

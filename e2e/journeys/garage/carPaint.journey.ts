@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import type { UnifiedFormOrder } from '@/api/shop/UnifiedFormApi';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { pickDealer } from '../../support/pickDealer';
 import { raiseSheet } from '../../support/sheets';
@@ -33,7 +33,7 @@ journey(
       );
     const showroom = page.frameLocator('iframe');
     const sheet = page.getByTestId('CAR_PAINT.SHEET');
-    const order = whenFree(sheet.getByRole('button', { name: 'Order', exact: true }));
+    const order = whenNotBusy(sheet.getByRole('button', { name: 'Order', exact: true }));
     const peaks = page.getByRole('checkbox', { name: 'Горный хребет' });
 
     await showroom.locator('[data-wrap=stripes].shown').waitFor();

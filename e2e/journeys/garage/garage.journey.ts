@@ -4,7 +4,7 @@ import type { UserJobResponse } from '@/api/users/jobRecords';
 import { fleetOwner, users } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
@@ -46,7 +46,7 @@ journey('the carousel loads many cars page by page; a brand changes only with it
     cause: () => findButton(page, 'Tavrin').click(),
   });
   await control('faults', { path: '/oauth2/token', status: 503 });
-  const lunaro = whenFree(findButton(page, 'Lunaro'));
+  const lunaro = whenNotBusy(findButton(page, 'Lunaro'));
   await lunaro.waitFor();
   await waitForTransient(page.getByText('Please contact us or try again'), { cause: () => lunaro.click() });
   assert.equal(await findButton(page, 'ARVEL').getAttribute('aria-pressed'), 'true');
@@ -54,7 +54,7 @@ journey('the carousel loads many cars page by page; a brand changes only with it
 
   await lunaro.click();
   await cards.filter({ hasText: 'P0001101' }).waitFor();
-  await whenFree(findButton(page, 'ARVEL')).click();
+  await whenNotBusy(findButton(page, 'ARVEL')).click();
   // This car belongs to the dealer login, which changes with the brand, and not to the client.
   await cards.filter({ hasText: 'P0001003' }).waitFor();
 });
@@ -132,7 +132,7 @@ journey('a user links an empty garage to a brand, after choosing a wrong one', a
   await waitForTransient(page.getByText('The dealer system has no such client.'), {
     cause: () => wrongBrand.click(),
   });
-  await whenFree(findButton(page, 'LUNARO')).click();
+  await whenNotBusy(findButton(page, 'LUNARO')).click();
   await page.getByText('Dealer account has successfully linked').waitFor();
   await page.getByTestId('CAR_CARD').first().waitFor();
   assert.equal(await getRouteName(page), 'Garage');

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import assert from 'node:assert/strict';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { chooseOption, getCalculator } from '../../support/calculator';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
@@ -22,7 +22,7 @@ async function chooseMoment({ page, texts }: Journey, time: string) {
 }
 
 const pressOrder = ({ page, texts }: Journey) =>
-  whenFree(page.getByRole('button', { name: texts.myGarage.scheduleService })).click();
+  whenNotBusy(page.getByRole('button', { name: texts.myGarage.scheduleService })).click();
 
 /** Sends the order, by default with the button of the last step. Returns the query parameters. */
 async function sendOrder(app: Journey, press = pressOrder) {

@@ -6,7 +6,7 @@ import assert from 'node:assert/strict';
 import type { LSServiceRecord } from '@/api/garage/serviceRecords';
 import { fleetOwner } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
@@ -183,7 +183,7 @@ journey('cancelling one of several visits needs a confirmation that names the vi
   const cancel = records.getByRole('button', { name: texts.carService.cancelScheduledService });
   const question = page.getByRole('dialog').filter({ hasText: words.cancelsOne });
   const cancelVisit = async (name: string, time: string) => {
-    await whenFree(cancel).click();
+    await whenNotBusy(cancel).click();
     await question.getByText(time).waitFor();
     await question.getByRole('button', { name }).click();
   };
@@ -204,13 +204,13 @@ journey('cancelling one of several visits needs a confirmation that names the vi
   await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
   const fault = { path: RECORDS, method: 'DELETE', times: 1 };
   await control('faults', { ...fault, status: 200, body: { ErrorInfo: 'Отмена недоступна' } });
-  await whenFree(cancel).click();
+  await whenNotBusy(cancel).click();
   await closeDialog(app, 'Отмена недоступна');
   await page.route(`**${RECORDS}`, (route) => route.abort(), { times: 1 });
-  await whenFree(cancel).click();
+  await whenNotBusy(cancel).click();
   await closeDialog(app, texts.connection.notConnection);
   await control('faults', { ...fault, kind: 'drop-answer' });
-  await whenFree(cancel).click();
+  await whenNotBusy(cancel).click();
   await closeDialog(app, words.successCancel);
   await records.waitFor({ state: 'detached' });
   assert.deepEqual(await listCars(), []);
@@ -255,12 +255,12 @@ journey(
     await records.getByText('Арвел Центр Север').waitFor();
     await records.getByRole('button', { name: texts.common.back }).click();
 
-    await whenFree(send).click();
+    await whenNotBusy(send).click();
     await notice.getByRole('button', { name: texts.connection.sendAgain }).waitFor();
     await closeDialog(app, texts.connection.unconfirmed);
     assert.equal(await countVisits(), 1);
 
-    await whenFree(send).click();
+    await whenNotBusy(send).click();
     await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
     await closeDialog(app, texts.alerts.requestSent);
     await form.waitFor({ state: 'detached' });

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { ContestApplicationBody, ContestResponse } from '@/api/users/contestRecords';
 import { isoFromNow } from '@sandbox/data/dates';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { startAt, untilAt } from '../../support/startAt';
 
@@ -65,10 +65,10 @@ journey('a contest application is refused after the end date, and accepted after
   await control('contests', { id, dateEnd: isoFromNow(1) });
   await control('faults', { path: '*/save-application', kind: 'drop-answer', times: 1 });
   await control('faults', { path: `*/contest/${id}`, kind: 'drop', times: 1 });
-  await whenFree(send).tap();
+  await whenNotBusy(send).tap();
   // The contest screen below refetches, because the application may have arrived.
   await page.getByText(texts.contests.applicationSend).waitFor({ state: 'attached' });
-  await whenFree(send).tap();
+  await whenNotBusy(send).tap();
   await untilAt(page, 'ContestDetail');
   await untilDisabled(page.getByRole('button', { name: texts.contests.applicationSend }));
 

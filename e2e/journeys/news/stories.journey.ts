@@ -4,11 +4,11 @@ import type { Page } from 'playwright-core';
 import type { StoryResponse } from '@/api/content/storyRecords';
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
-import { comeBackLater } from '../../support/lock';
+import { returnWhenLocked } from '../../support/lock';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
-import { stopClock, turnClockUntil } from '../../support/transients';
+import { advanceClockUntil, stopClock } from '../../support/transients';
 
 /** This user has no WebSocket. A jump of the clock would close one, and a toast would cover the story. */
 const user = users[1];
@@ -28,9 +28,9 @@ async function openStory(page: Page, id: string, title: string) {
   await stopClock(page);
   // The opening itself needs the clock to move.
   const opening = openRoute(page, 'Story', { id });
-  await turnClockUntil(page, () => slide(page, title).isVisible());
+  await advanceClockUntil(page, () => slide(page, title).isVisible());
   await opening;
-  await turnClockUntil(page, async () => (await readProgress(page)) % 1 > 0);
+  await advanceClockUntil(page, async () => (await readProgress(page)) % 1 > 0);
 }
 
 async function tap(page: Page, { x, y }: typeof LEFT) {
@@ -73,10 +73,10 @@ journey(
     await tap(page, RIGHT);
     await page.clock.runFor(5000);
     assert.deepEqual([await readProgress(page), await getRouteName(page)], [3, 'Story']);
-    await turnClockUntil(page, async () => (await getRouteName(page)) === 'News');
+    await advanceClockUntil(page, async () => (await getRouteName(page)) === 'News');
 
     const readStory = () => callApi<StoryResponse>('/content/v1/stories/story-welcome');
-    await turnClockUntil(page, async () => (await readStory()).isRead);
+    await advanceClockUntil(page, async () => (await readStory()).isRead);
     assert.equal((await readStory()).pages[1]?.reaction, 1);
   },
   // With reduced motion an animation would end at once, but a slide must still take its time.
@@ -92,7 +92,7 @@ journey('typing a comment pauses the story, and a refused comment can be sent ag
   const field = page.getByPlaceholder(texts.about.comment);
   const send = page.getByRole('button', { name: texts.about.send });
   await field.fill('Очень удобно');
-  await turnClockUntil(page, () => send.isVisible());
+  await advanceClockUntil(page, () => send.isVisible());
   await page.clock.runFor(7000);
   assert.equal(await getRouteName(page), 'Story');
 
@@ -104,11 +104,11 @@ journey('typing a comment pauses the story, and a refused comment can be sent ag
     times: 1,
   });
   await send.tap();
-  await turnClockUntil(page, () => page.getByText('Попробуйте позже').isVisible());
+  await advanceClockUntil(page, () => page.getByText('Попробуйте позже').isVisible());
   assert.equal(await field.inputValue(), 'Очень удобно');
 
-  await whenFree(send).tap();
-  await turnClockUntil(page, () => page.getByText(texts.about.sentComment).isVisible());
+  await whenNotBusy(send).tap();
+  await advanceClockUntil(page, () => page.getByText(texts.about.sentComment).isVisible());
   assert.equal(await field.inputValue(), '');
   assert.equal(await page.getByText(texts.about.thisFieldRequired).count(), 0);
   const requests = await control<{ status: number }[]>('requests?path=/content/v1/stories/story-garage/');
@@ -121,8 +121,8 @@ journey('a story pauses while the app is locked, and does not close the lock', a
   await startAt(app, 'News', undefined, { user });
   await openStory(page, 'story-shop', 'Подарки автолюбителям');
 
-  await comeBackLater(page);
-  await turnClockUntil(page, async () => (await getRouteName(page)) === 'Lock');
+  await returnWhenLocked(page);
+  await advanceClockUntil(page, async () => (await getRouteName(page)) === 'Lock');
   await page.clock.runFor(7000);
   assert.equal(await getRouteName(page), 'Lock');
 });
@@ -142,7 +142,7 @@ journey(
     await tap(page, RIGHT);
     await slide(page, 'Выгода до 200 000 ₽').waitFor();
     await page.getByTestId('STORY.HEADER').getByRole('button', { name: texts.common.close }).tap();
-    await turnClockUntil(
+    await advanceClockUntil(
       page,
       async () => (await cover.isVisible()) && (await readBorder()) !== unreadBorder,
     );
@@ -167,9 +167,9 @@ journey('a like is undone when its request fails, and an unsafe exit link closes
   await page.mouse.move(RIGHT.x, RIGHT.y);
   await page.mouse.down();
   await page.clock.runFor(1000);
-  await turnClockUntil(page, async () => (await like.getAttribute('aria-pressed')) === 'false');
+  await advanceClockUntil(page, async () => (await like.getAttribute('aria-pressed')) === 'false');
   await page.mouse.up();
 
   await page.clock.runFor(6000);
-  await turnClockUntil(page, async () => (await getRouteName(page)) === 'News');
+  await advanceClockUntil(page, async () => (await getRouteName(page)) === 'News');
 });

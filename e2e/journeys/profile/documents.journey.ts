@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { pickFiles } from '../../support/pickFiles';
 import { startAt } from '../../support/startAt';
@@ -16,7 +16,7 @@ journey('a user saves a document after failed requests, enlarges, shares and del
   const callApi = await startAt(app, 'Documents', { carId: FAMILY_CAR });
   const list = page.getByTestId('DOCUMENTS');
   const dialog = page.getByRole('dialog');
-  const press = (name: string) => whenFree(findButton(page, name)).last().click();
+  const press = (name: string) => whenNotBusy(findButton(page, name)).last().click();
 
   await list.getByText('Свидетельство X12').waitFor();
   await press(texts.documents.newDocument);

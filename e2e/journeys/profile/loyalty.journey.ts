@@ -5,7 +5,7 @@ import { decodeQR } from 'qr/decode.js';
 
 import { users } from '@sandbox/data/users';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, journey, withApp } from '../../support/journey';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 
@@ -25,7 +25,7 @@ journey(
     expectConsoleErrors(/(status of 400|net::ERR_).*\/activate/, /Error activating the certificate/);
     await page.addInitScript(COUNT_OVERLAYS);
     await startAt(app, 'Bonuses');
-    const button = (name: string) => whenFree(findButton(page, name)).filter({ visible: true });
+    const button = (name: string) => whenNotBusy(findButton(page, name)).filter({ visible: true });
     const entries = page.getByTestId('BONUS_ENTRY');
     const screen = page.getByTestId('CERTIFICATES');
 
@@ -47,7 +47,7 @@ journey(
     await screen.getByText('CERT-3000').waitFor({ state: 'detached' });
 
     await button(certificates.activate).click();
-    const activate = whenFree(
+    const activate = whenNotBusy(
       page.getByTestId('CERTIFICATE_ACTIVATION').getByRole('button', { name: certificates.activate }),
     );
     await activate.click();

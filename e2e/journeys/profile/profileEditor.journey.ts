@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { CommunityProfileResponse } from '@/api/community/userRecords';
 import type { ProfileResponse } from '@/api/users/ProfileApi';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, type Journey, journey } from '../../support/journey';
 import { pickFiles } from '../../support/pickFiles';
 import { openRoute, prepareStart, start, startAt } from '../../support/startAt';
@@ -17,7 +17,7 @@ function findEditor({ page, texts }: Journey) {
     editor,
     button,
     field: (label: string) => editor.getByRole('textbox', { name: label, exact: true }),
-    save: () => whenFree(button(texts.common.save)).click(),
+    save: () => whenNotBusy(button(texts.common.save)).click(),
   };
 }
 

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { fleetOwner } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
 import { carWithoutUnit, journey } from '../../support/journey';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
@@ -17,7 +17,7 @@ journey('an owner orders an assistance card after correcting the phone number', 
   await startAt(app, 'RoadAssistance', familyCar);
   const screen = page.getByTestId('ROAD_ASSISTANCE');
   const field = (name: string) => page.getByTestId(`FIELD.${name}`);
-  const send = whenFree(page.getByRole('button', { name: texts.about.send, exact: true }));
+  const send = whenNotBusy(page.getByRole('button', { name: texts.about.send, exact: true }));
   const dialog = page.getByRole('dialog');
 
   await screen.getByRole('button', { name: texts.myGarage.activate }).click();
@@ -59,7 +59,7 @@ journey('a card whose response is missing is ordered again only after a confirma
   const path = '*/road-assistance';
   const loseResponse = () => control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
   const screen = page.getByTestId('ROAD_ASSISTANCE').filter({ visible: true });
-  const send = whenFree(findButton(page, texts.about.send));
+  const send = whenNotBusy(findButton(page, texts.about.send));
 
   await startAt(app, 'RoadAssistance', familyCar);
   await screen.getByRole('button', { name: myGarage.activate }).click();
@@ -88,7 +88,7 @@ journey(
     expectConsoleErrors(/ERR_.*activate-vidod/);
     const vin = 'XAVX14F00P0001002';
     await startAt(app, 'VidodCardsActivation', { isAll: false, vinList: [vin] }, { user: fleetOwner });
-    const connect = whenFree(page.getByRole('button', { name: texts.common.connect, exact: true }));
+    const connect = whenNotBusy(page.getByRole('button', { name: texts.common.connect, exact: true }));
 
     await control('faults', { path: '*/activate-vidod', method: 'POST', kind: 'drop' });
     await connect.click();

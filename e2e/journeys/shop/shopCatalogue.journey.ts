@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { EcommerceEvent } from '@/platform/analytics/types';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { SCREEN } from '../../support/phone';
 import { openRoute, startAt } from '../../support/startAt';
@@ -14,7 +14,7 @@ journey(
     const { common, shop } = texts;
     const list = page.getByTestId('PRODUCTS_LIST');
     const tile = list.getByTestId('PRODUCT_ITEM_1');
-    const cartButton = (name: string) => whenFree(tile.getByRole('button', { name, exact: true }));
+    const cartButton = (name: string) => whenNotBusy(tile.getByRole('button', { name, exact: true }));
     const waitForProducts = (part: string) =>
       page.waitForResponse(
         (response) =>

@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
 import { deliveries } from '@sandbox/data/shop/deliveries';
 import type { Payment } from '@sandbox/external/payments';
 
-import { findButton, untilDisabled, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenNotBusy } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
@@ -192,7 +192,7 @@ journey(
     await checkout.pay.click();
     await page.getByRole('dialog').getByRole('link', { name: '+7 (800) 000-00-08' }).waitFor();
     await checkout.closeDialog(texts.connection.unconfirmed);
-    await whenFree(checkout.pay).click();
+    await whenNotBusy(checkout.pay).click();
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().endsWith(ORDERS),
     );
@@ -304,9 +304,9 @@ journey('an unconfirmed order that was paid from the list is not sent again by i
   await card.getByText(myOrders.states.P).waitFor();
   await page.getByTestId('MY_ORDERS').getByRole('button', { name: texts.common.back }).click();
 
-  await whenFree(pay).click();
+  await whenNotBusy(pay).click();
   await closeDialog(unconfirmed);
-  await whenFree(pay).waitFor();
+  await whenNotBusy(pay).waitFor();
   assert.equal(await screen.count(), 1);
   assert.deepEqual(await listBills(), [[12_000, 'paid']]);
 });
@@ -407,13 +407,13 @@ journey('a buyer pays what the checkout shows, also when the cart changes on ano
   const letThrough = await delayRequests(page, `**${ORDERS}`, (request) => request.method() === 'POST');
   await Promise.all([
     page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(ORDERS)),
-    whenFree(pay).click(),
+    whenNotBusy(pay).click(),
   ]);
   await control('cart', { counts: { 1002: 2 } });
   letThrough();
   await closeDialog(refusal.body.message);
   await total(1980).waitFor();
-  await whenFree(pay).click();
+  await whenNotBusy(pay).click();
   await getProviderPage(page)
     .getByText(/1\s980/)
     .waitFor();
@@ -436,18 +436,18 @@ journey(
     await screen.getByTestId('PROMO_CODE_INPUT').fill('SALE10');
     await total(12_000, 6000).waitFor();
     await endFaults();
-    await whenFree(pay).click();
+    await whenNotBusy(pay).click();
     await page.getByText(checkPlease).waitFor();
     await total(12_000, 10_800).waitFor();
 
     const refusal = { status: 404, body: { message: 'Срок действия кода истёк' } };
     await control('faults', { path: CHECK, ...refusal });
-    await whenFree(pay).click();
+    await whenNotBusy(pay).click();
     await closeDialog(refusal.body.message);
     await screen.getByText(promocode.invalid).waitFor();
     await total(12_000).waitFor();
     assert.deepEqual(await listBills(), []);
-    await whenFree(pay).click();
+    await whenNotBusy(pay).click();
     await getProviderPage(page)
       .getByText(/12\s000/)
       .waitFor();

@@ -6,7 +6,7 @@ import type { BookingCarResponse } from '@/api/shop/BookingCarApi';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { dealers } from '@sandbox/data/dealers';
 
-import { findButton, untilDisabled, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenNotBusy } from '../../support/buttons';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
@@ -66,7 +66,7 @@ journey(
     await code.fill('WRONG');
     await proceed.evaluate((button: HTMLElement) => button.click());
     await form.getByText(texts.shop.createOrder.promocode.invalid).waitFor();
-    await untilDisabled(whenFree(proceed));
+    await untilDisabled(whenNotBusy(proceed));
     assert.equal(await getRouteName(page), 'Checkout');
     await code.fill('ZEZ2026');
     await form.getByText(texts.checkout.termsRules.familiar).waitFor();
@@ -83,7 +83,7 @@ journey(
     await book.click();
     await summary.getByText('Попробуйте позже').waitFor();
 
-    await whenFree(book).click({ trial: true });
+    await whenNotBusy(book).click({ trial: true });
     const [request] = await Promise.all([
       page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith(BOOKING_PATH)),
       book.evaluate((button: HTMLElement) => [button.click(), button.click()]),
@@ -259,7 +259,7 @@ journey('a guest opens a car by a link and requests an offer after two failed at
   await form.getByTestId('CALL_ME_BTN').click();
   await page.getByRole('link', { name: '+7 (800) 000-00-07' }).waitFor();
   await closeDialog(app, texts.connection.unconfirmed);
-  await whenFree(form.getByTestId('CALL_ME_BTN')).click();
+  await whenNotBusy(form.getByTestId('CALL_ME_BTN')).click();
   await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
   await closeDialog(app, texts.request.success.title);
   await form.waitFor({ state: 'detached' });
@@ -297,13 +297,13 @@ journey(
     await send.click();
     await closeDialog(app, 'Ваша заявка не отправлена', texts.common.tryAgain);
     await control('faults', { path: '/sales/v1/AddRequest/Testdrive', kind: 'drop-answer', times: 1 });
-    await whenFree(send).click();
+    await whenNotBusy(send).click();
     await page.getByRole('link', { name: /^\+7/ }).waitFor();
     await closeDialog(app, unconfirmed);
-    await whenFree(send).click();
+    await whenNotBusy(send).click();
     await closeDialog(app, unconfirmed);
     assert.equal((await listRequests(app)).length, 1);
-    await whenFree(send).click();
+    await whenNotBusy(send).click();
     await closeDialog(app, unconfirmed, sendAgain);
     await closeDialog(app, 'Ваша заявка отправлена!');
     await form.waitFor({ state: 'detached' });
@@ -311,7 +311,7 @@ journey(
     const call = page.getByTestId('ORDER_CALL_SCREEN');
     await openRoute(page, 'OrderCall', { dealerPointId: dealer.pointId });
     await consent(call);
-    const order = whenFree(call.getByRole('button', { name: texts.arvel.sendRequest }));
+    const order = whenNotBusy(call.getByRole('button', { name: texts.arvel.sendRequest }));
     await control('faults', { path: '/sales/v1/AddRequest/Callback', kind: 'drop', times: 1 });
     await order.click();
     await closeDialog(app, unconfirmed);

@@ -4,8 +4,8 @@ import type { Appeal } from '@sandbox/data/appeals';
 import { VISIT_TO_RATE_ID } from '@sandbox/data/service/service';
 import { users } from '@sandbox/data/users';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
-import { getFingers, getMiddle } from '../../support/fingers';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
+import { getMiddle, getTouchscreen } from '../../support/fingers';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
@@ -95,7 +95,7 @@ journey(
     await pickDealer(app, 'Лунаро Нева');
 
     // The other direction has a type and a reason with the same ids, which must not stay selected.
-    const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
+    const send = whenNotBusy(page.getByTestId('CREATE_APPEAL_BUTTON'));
     await send.click({ trial: true });
     await choose(page, askQuestion.direction, 'Продажи');
     await untilDisabled(send);
@@ -131,7 +131,7 @@ journey(
     await openRoute(page, 'AppealChat', { id: '9010' });
     await page.getByText(appeals.contatedOk).click();
     await control('faults', { path: '/garage/v1/ConfirmFeedback', kind: 'drop-answer', times: 1 });
-    const rate = whenFree(page.getByRole('button', { name: appeals.rate, exact: true }));
+    const rate = whenNotBusy(page.getByRole('button', { name: appeals.rate, exact: true }));
     const lostResponse = page.waitForEvent('requestfailed', (request) =>
       /ConfirmFeedback/.test(request.url()),
     );
@@ -163,7 +163,7 @@ journey('an appeal with the text of an old one is sent, also after a missing res
   await findPicker(page, carService.dealer).click();
   await pickDealer(app, 'Арвел Центр Север');
 
-  const send = whenFree(page.getByTestId('CREATE_APPEAL_BUTTON'));
+  const send = whenNotBusy(page.getByTestId('CREATE_APPEAL_BUTTON'));
   await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-answer', times: 1 });
   await waitForTransient(page.getByText(connection.unconfirmed), { cause: () => send.click() });
   await choose(page, askQuestion.model, /X14/);
@@ -231,7 +231,7 @@ journey('an appeal opens although one request fails with 403, and a pull reloads
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
   await control('appeals', { id: 9002, reply: 'Завтра будет готова.' });
   const { x, y } = await getMiddle(page.getByText(texts.appeals.waitAppeals));
-  const { swipe } = await getFingers(page);
+  const { swipe } = await getTouchscreen(page);
   await swipe({ x, y }, { x, y: y + 300 });
   await request.waitFor();
   await page.getByText('Завтра будет готова.').waitFor();
@@ -244,7 +244,7 @@ journey('after a rating failed offline, a refused rating is still shown as refus
   await startAt(app, 'AppealChat', { id: 9005 });
   await page.getByText(appeals.contatedOk).click();
   await setOnline(page, false);
-  const rate = whenFree(page.getByRole('button', { name: appeals.rate, exact: true }));
+  const rate = whenNotBusy(page.getByRole('button', { name: appeals.rate, exact: true }));
   await rate.click();
   await page.getByText(connection.notConnection).first().waitFor();
   await setOnline(page, true);

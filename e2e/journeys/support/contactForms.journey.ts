@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findButton, untilDisabled, whenFree } from '../../support/buttons';
+import { findButton, untilDisabled, whenNotBusy } from '../../support/buttons';
 import { choose, closeDialog, findPicker } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { setOnline } from '../../support/network';
@@ -15,7 +15,7 @@ journey(
     expectConsoleErrors(/ERR_INTERNET_DISCONNECTED/, /net::ERR_.*\/forms\//, /status of 503/);
     const agree = (testId: string) => page.getByTestId(testId).click({ position: { x: 12, y: 20 } });
     const sendTwice = async (name: string) => {
-      const button = whenFree(findButton(page, name));
+      const button = whenNotBusy(findButton(page, name));
       await setOnline(page, false);
       await button.click();
       await closeDialog(app, about.errorRequest);
@@ -77,10 +77,10 @@ journey(
     );
     const body = { message: 'Форма закрыта на обслуживание' };
     await control('faults', { path: '/forms/v1/feedback', status: 503, body, times: 1 });
-    await whenFree(findButton(page, texts.common.save)).click();
+    await whenNotBusy(findButton(page, texts.common.save)).click();
     await closeDialog(app, alerts.sentRequests.message, connection.sendAgain);
     await closeDialog(app, body.message);
-    await whenFree(findButton(page, texts.common.save)).click();
+    await whenNotBusy(findButton(page, texts.common.save)).click();
     await closeDialog(app, about.successRequest);
     await page.getByText(support.contactZelto).waitFor({ state: 'detached' });
   },
@@ -101,7 +101,7 @@ journey(
     await choose(page, checkout.city, 'Москва');
     await choose(page, askQuestion.direction, 'Автомобиль');
     await choose(page, askQuestion.type, 'Эксплуатация');
-    const send = whenFree(page.getByRole('button', { name: about.send, exact: true }));
+    const send = whenNotBusy(page.getByRole('button', { name: about.send, exact: true }));
     await send.click({ trial: true });
 
     await choose(page, myGarage.addToCar, /LUNARO/);

@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { delayRequests } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
 import { journey } from '../../support/journey';
-import { catchNotifications, receivePush } from '../../support/pushes';
+import { mockNotifications, receivePush } from '../../support/pushes';
 import { openRoute, startAt } from '../../support/startAt';
 
 const refused = /status of 500/;
@@ -24,7 +24,7 @@ journey(
   async (app) => {
     const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(refused);
-    await catchNotifications(page);
+    await mockNotifications(page);
     await startAt(app, 'Notifications');
     const rows = page.getByTestId('NOTIFICATION');
     const row = (title: string) => rows.filter({ hasText: title }).first();
@@ -90,7 +90,7 @@ journey(
 journey('quick changes of the settings are saved in order, and a refused one is undone', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(refused);
-  await catchNotifications(page);
+  await mockNotifications(page);
   await startAt(app, 'SupportEntry');
   const { news, bonusAccrual, communityLikes } = texts.notifications;
   const findSwitch = (name: string, checked?: boolean) =>

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { fleetOwner } from '@sandbox/data/users';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
 import { catchMarketingFields } from '../../support/marketing';
 import { setOnline } from '../../support/network';
@@ -132,7 +132,7 @@ journey('a guest sends the survey about the app, after an attempt offline', asyn
   await page.getByText(appSurvey.frequencyQuestion.options.never).click();
   await textbox(appSurvey.feedback.title).fill('Спасибо');
 
-  const submit = whenFree(page.getByRole('button', { name: appSurvey.submit }));
+  const submit = whenNotBusy(page.getByRole('button', { name: appSurvey.submit }));
   await setOnline(page, false);
   await submit.click();
   await closeDialog(appSurvey.error.title);

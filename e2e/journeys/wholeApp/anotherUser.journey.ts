@@ -5,12 +5,12 @@ import type { AnalyticsProfile } from '@/platform/analytics/types';
 import { policies } from '@sandbox/data/policies';
 import { type User, users } from '@sandbox/data/users';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { storedDraft } from '../../support/checkout';
 import { delayRequests } from '../../support/delayRequests';
 import { carWithoutUnit, type Journey, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
-import { askAsUser } from '../../support/signedIn';
+import { createApiCallerAs } from '../../support/signedIn';
 import { openRoute, startAt } from '../../support/startAt';
 import { reportUntil, UNIT_VIN } from '../../support/unit';
 
@@ -23,7 +23,7 @@ interface AnalyticsReport {
 
 const ALARM = 'Door Invasion';
 
-const button = (page: Page, name: string) => whenFree(findButton(page, name));
+const button = (page: Page, name: string) => whenNotBusy(findButton(page, name));
 
 const listFiles = (page: Page) =>
   page.evaluate(async () => {
@@ -64,7 +64,7 @@ async function leaveUserData(app: Journey) {
 }
 
 async function acceptPoliciesOfGleb(app: Journey) {
-  const callApi = await askAsUser(app, gleb);
+  const callApi = await createApiCallerAs(app, gleb);
   await Promise.all(policies.map(({ id }) => callApi(`/users/v1/data-policy/${id}`, {})));
 }
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Payment } from '@sandbox/external/payments';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
@@ -13,7 +13,8 @@ import { pressBack } from '../../support/transients';
 journey('a car command without a response is sent once, and its result shows when online', async (app) => {
   const { page, texts } = app;
   const lock = page.getByTestId('ZELTO_LOCK_BUTTON');
-  const findLockButton = (isOpen: boolean) => whenFree(lock.and(page.locator(`[aria-pressed="${isOpen}"]`)));
+  const findLockButton = (isOpen: boolean) =>
+    whenNotBusy(lock.and(page.locator(`[aria-pressed="${isOpen}"]`)));
   app.expectConsoleErrors(/net::ERR_|socket\.io/i);
   // The pushes from the car do not arrive either.
   await page.routeWebSocket(/car-updates/, () => undefined);

@@ -3,8 +3,8 @@ import assert from 'node:assert/strict';
 import { users } from '@sandbox/data/users';
 
 import { communityProfileOfGuest, journey } from '../../support/journey';
-import { comeBackLater, createPin, pressKeys } from '../../support/lock';
-import { catchNotifications, pressPush, receivePush } from '../../support/pushes';
+import { createPin, pressKeys, returnWhenLocked } from '../../support/lock';
+import { mockNotifications, receivePush, tapPush } from '../../support/pushes';
 import { signIn } from '../../support/signedIn';
 import { getRouteName, startAt, untilAt } from '../../support/startAt';
 import { pressBack } from '../../support/transients';
@@ -15,16 +15,16 @@ journey(
   'a guest opens a share link, a push about news, and a push that needs a sign-in',
   async ({ page, open, expectConsoleErrors }) => {
     expectConsoleErrors(communityProfileOfGuest);
-    await catchNotifications(page);
+    await mockNotifications(page);
     await open('arvel://af-internal?deep_link_value=publications&deep_link_sub1=news-x12');
     await page.waitForURL(/\/news\/publication\/news-x12/);
 
     await receivePush(page, 'News', { type: 'news', entityId: 'news-winter' });
-    await pressPush(page);
+    await tapPush(page);
     await page.waitForURL(/\/news\/publication\/news-winter/);
 
     await receivePush(page, 'Points', { type: 'bonuses' });
-    await pressPush(page);
+    await tapPush(page);
     await page.waitForURL(/\/auth\/login-by-phone/);
   },
   { context },
@@ -34,7 +34,7 @@ journey(
   'a link and a tapped push open their screens only after the PIN',
   async (app) => {
     const { page, open, control } = app;
-    await catchNotifications(page);
+    await mockNotifications(page);
     await signIn(app);
     await open('arvel://settings');
     await page.getByText('Create a PIN').waitFor();
@@ -44,10 +44,10 @@ journey(
     await page.waitForURL(/\/settings$/);
 
     // A screen that opens before the unlock would cover the PIN keys, or be lost when the unlock restores the screens.
-    await comeBackLater(page);
+    await returnWhenLocked(page);
     await page.waitForURL(/\/Lock$/);
     await receivePush(page, 'Your points', { type: 'bonuses' });
-    await pressPush(page);
+    await tapPush(page);
     await Promise.all([page.waitForResponse(/Your%20points/), pressKeys(page, '2468')]);
     await page.waitForURL(/\/profile\/bonuses$/);
 
@@ -63,13 +63,13 @@ journey(
   'a push opens a new screen for other data, and keeps an open form for the same data',
   async (app) => {
     const { page, texts } = app;
-    await catchNotifications(page);
+    await mockNotifications(page);
     await startAt(app, 'News');
     const waitForText = (text: string) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
     const openByPush = async (data: Record<string, string>) => {
       await receivePush(page, '', data);
-      await pressPush(page);
+      await tapPush(page);
     };
     const link = (path: string) => ({ type: 'advertisement', url: `arvel://${path}` });
 
@@ -158,14 +158,14 @@ journey(
   'a tapped push opens its screen only after the policies are accepted',
   async (app) => {
     const { page, open } = app;
-    await catchNotifications(page);
+    await mockNotifications(page);
     await signIn(app, { user: users[1], isUnlocked: true });
     await open();
     await page.getByRole('button', { name: 'Watch' }).click();
     const screen = page.getByTestId('POLICY_CONFIRMATION');
     await screen.waitFor();
     await receivePush(page, 'Your points', { type: 'bonuses' });
-    await Promise.all([page.waitForResponse(/Your%20points/), pressPush(page)]);
+    await Promise.all([page.waitForResponse(/Your%20points/), tapPush(page)]);
 
     await screen.getByRole('checkbox', { name: 'Bonuses' }).click();
     await screen.getByRole('button', { name: 'To accept' }).click();

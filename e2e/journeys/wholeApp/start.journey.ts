@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { communityProfileOfGuest, garageOfGuest, journey } from '../../support/journey';
 import { signIn } from '../../support/signedIn';
 import { startAt, untilAt } from '../../support/startAt';
-import { stopClock, turnClockUntil } from '../../support/transients';
+import { advanceClockUntil, stopClock } from '../../support/transients';
 
 journey('guests see the onboarding only at the first start', async ({ page, open, expectConsoleErrors }) => {
   expectConsoleErrors(communityProfileOfGuest);
@@ -36,7 +36,7 @@ journey('the home screen renders behind the start-up cover and is not mounted ag
   await stopClock(page);
   await open();
   const home = page.getByTestId('NEWS_SCREEN');
-  await turnClockUntil(page, async () => (await home.count()) > 0);
+  await advanceClockUntil(page, async () => (await home.count()) > 0);
   assert.ok(await page.getByTestId('BOOTSTRAP_COVER').isVisible());
   assert.ok(await home.isHidden());
   const prepared = await home.elementHandle();

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { findButton, whenFree } from '../../support/buttons';
-import { enterAccessCode, hold, steerCar, waitOutHold } from '../../support/car';
-import { getFingers, getMiddle } from '../../support/fingers';
+import { findButton, whenNotBusy } from '../../support/buttons';
+import { enterAccessCode, hold, steerCar, waitForHold } from '../../support/car';
+import { getMiddle, getTouchscreen } from '../../support/fingers';
 import { untilConnected } from '../../support/gateway';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
@@ -34,7 +34,7 @@ journey('the toast of a running command does not cover the Back button', async (
 journey('a toast about a button does not cover that button', async (app) => {
   const { page, texts } = app;
   await startAt(app, 'Garage');
-  const engine = whenFree(page.getByTestId('ZELTO_ENGINE_BUTTON'));
+  const engine = whenNotBusy(page.getByTestId('ZELTO_ENGINE_BUTTON'));
   await engine.click({ trial: true });
   await page.mouse.move(200, 400);
   // Sections that load above the button move it, and at first the page may be too short to scroll.
@@ -46,13 +46,13 @@ journey('a toast about a button does not cover that button', async (app) => {
     assert.ok(middle.y < 130, `the button is at ${middle.y}`);
   });
 
-  const fingers = await getFingers(page);
+  const fingers = await getTouchscreen(page);
   const middle = await getMiddle(engine);
   await fingers.putDown(middle);
   await fingers.lift();
   await findToasts(page).getByText(texts.screenReader.holdToConfirm).waitFor();
   await fingers.putDown(middle);
-  await waitOutHold(page);
+  await waitForHold(page);
   await fingers.lift();
   await page.getByTestId('ZELTO_CODE_SETUP').waitFor();
 });

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
-import { hold, waitOutHold } from '../../support/car';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
+import { hold, waitForHold } from '../../support/car';
 import { delayRequests, delayResponses } from '../../support/delayRequests';
-import { getFingers, getMiddle } from '../../support/fingers';
+import { getMiddle, getTouchscreen } from '../../support/fingers';
 import { type Journey, journey } from '../../support/journey';
-import { comeBackAfterMinutes } from '../../support/lock';
+import { returnAfterTenMinutes } from '../../support/lock';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
 import { listUnitCommands, seededUnit, steerUnit, UNIT_VIN } from '../../support/unit';
@@ -15,7 +15,7 @@ async function openRemoteControl(app: Journey) {
   await steerUnit(app, { delayMs: 0 });
   await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   const engine = app.page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
-  const withLabel = (label: string) => whenFree(engine.and(app.page.getByLabel(label, { exact: true })));
+  const withLabel = (label: string) => whenNotBusy(engine.and(app.page.getByLabel(label, { exact: true })));
   // The app requests the position by itself.
   await retryUntilPasses(async () => assert.deepEqual(await listUnitCommands(app), ['POSITION SUCCESS']));
   return { start: withLabel('Start'), stop: withLabel('Stop'), spinner: engine.getByRole('progressbar') };
@@ -85,7 +85,7 @@ journey('a position request by the app itself keeps no button busy', async (app)
   assert.deepEqual(await listUnitCommands(app), ['POSITION SENT', 'REMOTEON SENT']);
   await openRoute(page, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
   await page.getByTestId('ZAVOZ_COMMAND.REMOTEON').getByRole('progressbar').waitFor();
-  await whenFree(position).waitFor();
+  await whenNotBusy(position).waitFor();
   assert.equal(await position.getByRole('progressbar').count(), 0);
 });
 
@@ -93,12 +93,12 @@ journey('a hold sends no command when the finger slides off or scrolls the page'
   const { page } = app;
   const { start, stop } = await openRemoteControl(app);
   const horn = page.getByTestId('ZAVOZ_COMMAND.HORN_ON');
-  const fingers = await getFingers(page);
+  const fingers = await getTouchscreen(page);
   const holdDown = async (button: Locator) => {
-    await whenFree(button).click({ trial: true });
+    await whenNotBusy(button).click({ trial: true });
     const middle = await getMiddle(button);
     await fingers.putDown(middle);
-    await waitOutHold(page);
+    await waitForHold(page);
     return { ...middle, up: (distance: number) => ({ ...middle, y: middle.y - distance }) };
   };
 
@@ -181,7 +181,7 @@ journey('after minutes in the background the engine button waits for a fresh sta
   const { start } = await openRemoteControl(app);
   await start.waitFor();
   const letThrough = await delayRequests(page, '**/statuses');
-  await comeBackAfterMinutes(page);
+  await returnAfterTenMinutes(page);
   await start.waitFor({ state: 'detached' });
   letThrough();
   await start.waitFor();

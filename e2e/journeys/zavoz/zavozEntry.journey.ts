@@ -4,7 +4,7 @@ import { ACTIVATION_CARD_CODE } from '@sandbox/data/cars';
 import { users } from '@sandbox/data/users';
 import type { SimulatedUnit } from '@sandbox/unit/SimulatedUnit';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { hold } from '../../support/car';
 import { closeDialog } from '../../support/forms';
 import { carWithoutUnit, journey } from '../../support/journey';
@@ -24,7 +24,7 @@ journey('a user activates a unit after a wrong code, and the guide opens the rem
 
   const form = page.getByTestId('ZAVOZ_ACTIVATION');
   const code = form.getByRole('textbox', { name: telematics.activation.cardCode });
-  const activate = whenFree(form.getByRole('button', { name: telematics.activation.button, exact: true }));
+  const activate = whenNotBusy(form.getByRole('button', { name: telematics.activation.button, exact: true }));
   await code.fill('ZV-0000-0000');
   await activate.click();
   const refusal = page
@@ -75,7 +75,7 @@ journey('a support request is kept after a failure, and arrives with the typed s
   const { page, texts, control } = app;
   await startAt(app, 'ZavozTelematicsSupport');
   const screen = page.getByTestId('ZAVOZ_SUPPORT');
-  const send = whenFree(screen.getByRole('button', { name: texts.arvel.sendRequest }));
+  const send = whenNotBusy(screen.getByRole('button', { name: texts.arvel.sendRequest }));
 
   await screen.getByTestId('ZAVOZ_SUPPORT.CAR').click();
   await screen.getByTestId('TEXT_AREA').fill('Не приходит координата');

@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core';
 
 import { TARIFF_PROMO_CODE } from '@sandbox/data/telematics/tariffs';
 
-import { findButton, whenFree } from '../../support/buttons';
+import { findButton, whenNotBusy } from '../../support/buttons';
 import { closeDialog } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { unitCar as car } from '../../support/unit';
 
-const press = (page: Page, name: string) => whenFree(findButton(page, name)).click();
+const press = (page: Page, name: string) => whenNotBusy(findButton(page, name)).click();
 const tariff = (page: Page, screen: string, code: string) =>
   page.getByTestId(screen).getByTestId(`TARIFF.${code}`);
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { enterAccessCode, hold, listCommands, steerCar, waitOutHold } from '../../support/car';
+import { enterAccessCode, hold, listCommands, steerCar, waitForHold } from '../../support/car';
 import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
@@ -44,13 +44,13 @@ journey('the engine starts only after a full hold and the right access code', as
       type: 'touchStart',
       touchPoints: [{ x: x + 25, y: y + 25 }],
     });
-    await waitOutHold(page);
+    await waitForHold(page);
     await touches.send('Input.dispatchTouchEvent', { type, touchPoints: [] });
   }
   await shows('LOCK', true);
   await button('WINDOWS').focus();
   await page.keyboard.down('Enter');
-  await waitOutHold(page);
+  await waitForHold(page);
   await page.keyboard.up('Enter');
   await shows('WINDOWS', true);
   assert.deepEqual(await listCommands(app), [

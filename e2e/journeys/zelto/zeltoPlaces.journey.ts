@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { encodeQR } from 'qr';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
@@ -42,7 +42,7 @@ journey(
 
     // The results for the whole country are still shown, and one of them is near the car.
     await steerCar(app, { state: { lat: 55.766, lon: 37.619 } });
-    await whenFree(page.getByRole('button', { name: remoteControl.findCar.onMap })).click();
+    await whenNotBusy(page.getByRole('button', { name: remoteControl.findCar.onMap })).click();
     await map.getByRole('button', { name: 'Паркинг «Ярус»' }).click();
     const send = details.getByRole('button', { name: commands.sendToCar.action });
     await control('faults', { path: '*/destination/send', times: 1, status: 200, body: { code: 'A00084' } });
@@ -78,7 +78,7 @@ journey('a car without a position shows a message, and later keeps its last posi
   await startConnected(app);
   await steerCar(app, { delayMs: 0, state: { lat: 0, lon: 0 } });
   await openRoute(page, 'ZeltoTelematicsMap');
-  const find = whenFree(page.getByRole('button', { name: remoteControl.findCar.onMap }));
+  const find = whenNotBusy(page.getByRole('button', { name: remoteControl.findCar.onMap }));
   await find.click();
   await Promise.all([page.getByText(messageCodes.noPosition).waitFor(), enterAccessCode(page)]);
 
@@ -97,7 +97,7 @@ journey('an owner draws and edits a rectangular zone, which is kept after a refu
   const { page, texts, control } = app;
   const { zoneControl, messageCodes } = texts.telematics;
   const [form, mapStep] = [page.getByTestId('ZONE_EDIT.FORM'), page.getByTestId('ZONE_EDIT.MAP')];
-  const save = whenFree(mapStep.getByRole('button', { name: texts.common.save }));
+  const save = whenNotBusy(mapStep.getByRole('button', { name: texts.common.save }));
   const next = form.getByRole('button', { name: texts.community.continue });
   const pressMap = (x: number, y: number) => mapStep.locator('canvas').click({ position: { x, y } });
   const readZones = async () => (await readCar(app)).zones.filter(({ name }) => name.startsWith('Гараж'));

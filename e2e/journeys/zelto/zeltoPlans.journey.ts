@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { CarReport } from '@sandbox/car/carRoutes';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, steerCar } from '../../support/car';
 import { type Journey, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
@@ -24,7 +24,7 @@ function getPlanScreens({ page, texts, control }: Journey) {
       await untilStill(button);
       await button.click();
     },
-    submit: () => whenFree(editor.getByRole('button', { name: texts.common.save })).click(),
+    submit: () => whenNotBusy(editor.getByRole('button', { name: texts.common.save })).click(),
     readCar: () => control<CarReport>(`cars/${CONNECTED_VIN}`),
     setTime: async (label: string, time: string) => {
       await editor.getByRole('button', { name: label }).click();

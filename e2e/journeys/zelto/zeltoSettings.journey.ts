@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { SendProblemDto } from '@/api/telematics/SupportTelematicsApi';
 import { users } from '@sandbox/data/users';
 
-import { untilDisabled, whenFree } from '../../support/buttons';
+import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, listCommands, steerCar } from '../../support/car';
 import { closeDialog } from '../../support/forms';
 import { journey, type Journey } from '../../support/journey';
@@ -100,7 +100,7 @@ journey(
     await closeDialog(app, texts.about.errorRequest);
     assert.deepEqual(await listReports(app), []);
 
-    await whenFree(submit).click();
+    await whenNotBusy(submit).click();
     await form.waitFor({ state: 'detached' });
     const [report] = await listReports(app);
     assert.deepEqual(

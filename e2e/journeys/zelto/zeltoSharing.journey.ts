@@ -6,12 +6,12 @@ import type { ZeltoSharedAccess } from '@/api/telematics/zeltoSharingRecords';
 import type { CarReport } from '@sandbox/car/carRoutes';
 import { users } from '@sandbox/data/users';
 
-import { whenFree } from '../../support/buttons';
+import { whenNotBusy } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { shareCar } from '../../support/shareCar';
-import { askAsUser } from '../../support/signedIn';
+import { createApiCallerAs } from '../../support/signedIn';
 import { startAt } from '../../support/startAt';
 
 const friend = users[1]!;
@@ -79,8 +79,8 @@ journey('an owner shares the car, changes the access and revokes it at the secon
 
 journey('a friend can use only the granted functions of a shared car, until it is revoked', async (app) => {
   const { page, texts } = app;
-  const askAsOwner = await askAsUser(app, users[0]!);
-  await shareCar(askAsOwner, friend, [2]);
+  const callApiAsOwner = await createApiCallerAs(app, users[0]!);
+  await shareCar(callApiAsOwner, friend, [2]);
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'ZeltoTelematicsRemoteControl', undefined, { user: friend });
   const hub = page.getByTestId('ZELTO_HUB');
@@ -88,14 +88,14 @@ journey('a friend can use only the granted functions of a shared car, until it i
 
   await hold(lock);
   await enterAccessCode(page);
-  await whenFree(lock).and(page.locator('[aria-pressed="true"]')).waitFor();
+  await whenNotBusy(lock).and(page.locator('[aria-pressed="true"]')).waitFor();
   assert.ok(await hub.getByTestId('ZELTO_ENGINE_BUTTON').isDisabled());
   // When the consumption shows, the app has loaded the car and knows its owner.
   await hub.getByText(texts.common.literPer100Km).waitFor();
   assert.equal(await hub.getByText(texts.telematics.shareAccess.title).count(), 0);
 
-  const { body } = await askAsOwner<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES);
-  await askAsOwner('/telematics/v1/zelto/vehicle/permissions/remove', { id: body![0]!.id }, 'PATCH');
+  const { body } = await callApiAsOwner<ZeltoReply<ZeltoSharedAccess[]>>(ACCESSES);
+  await callApiAsOwner('/telematics/v1/zelto/vehicle/permissions/remove', { id: body![0]!.id }, 'PATCH');
   await Promise.all([page.getByText(texts.telematics.messageCodes.A00088).waitFor(), hold(lock)]);
   const commands = (await listCommands(app)).filter((call) => call.includes('Doors'));
   assert.deepEqual(commands, ['unlockDoors() ok', 'lockDoors() A00088']);

@@ -1,10 +1,17 @@
 import assert from 'node:assert/strict';
 
-import { whenFree } from '../../support/buttons';
-import { enterAccessCode, hold, listCommands, loseReports, steerCar, waitOutHold } from '../../support/car';
+import { whenNotBusy } from '../../support/buttons';
+import {
+  dropStateMessages,
+  enterAccessCode,
+  hold,
+  listCommands,
+  steerCar,
+  waitForHold,
+} from '../../support/car';
 import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
-import { comeBack, comeBackAfterMinutes } from '../../support/lock';
+import { returnAfterTenMinutes, returnToApp } from '../../support/lock';
 import { openRoute, startAt } from '../../support/startAt';
 
 const READ = '**/sandbox/car/getVehicleState';
@@ -26,7 +33,7 @@ journey('the engine and lock buttons do nothing until the state of the car has l
     state: { engineState: true, doorsUnlocked: true },
     fail: { operation: 'getVehicleState', code: 'CV10', times: 2 },
   });
-  await loseReports(page);
+  await dropStateMessages(page);
   const letThrough = await delayRequests(page, READ);
   await startAt(app, 'Garage');
 
@@ -34,7 +41,7 @@ journey('the engine and lock buttons do nothing until the state of the car has l
   const { x, y, width, height } = (await button('LOCK').boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
-  await waitOutHold(page);
+  await waitForHold(page);
   await page.mouse.up();
   await hold(button('FIND_CAR'));
   await enterAccessCode(page);
@@ -44,9 +51,9 @@ journey('the engine and lock buttons do nothing until the state of the car has l
   const retry = page.getByTestId('LOAD_FAILURE').getByRole('button', { name: texts.common.tryAgain });
   await retry.waitFor();
   assert.equal(await button('ENGINE').count(), 0);
-  await comeBack(page);
-  await whenFree(showing('ENGINE', 'Stop')).waitFor();
-  await whenFree(showing('LOCK', 'Close')).waitFor();
+  await returnToApp(page);
+  await whenNotBusy(showing('ENGINE', 'Stop')).waitFor();
+  await whenNotBusy(showing('LOCK', 'Close')).waitFor();
   assert.deepEqual(await listCommands(app), ['hornAndBlinkFlashlights() ok']);
 });
 
@@ -54,18 +61,18 @@ journey('after minutes in the background the buttons wait for the current state'
   const { page } = app;
   const { showing, busy } = findButtons(app);
   await steerCar(app, { delayMs: 0 });
-  await loseReports(page);
+  await dropStateMessages(page);
   await startAt(app, 'Garage');
-  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  await whenNotBusy(showing('ENGINE', 'Start')).waitFor();
   await steerCar(app, { state: { engineState: true, doorsUnlocked: true } });
 
   const letThrough = await delayRequests(page, READ);
-  await comeBackAfterMinutes(page);
+  await returnAfterTenMinutes(page);
   await busy('ENGINE').waitFor();
   await busy('LOCK').waitFor();
   letThrough();
-  await whenFree(showing('ENGINE', 'Stop')).waitFor();
-  await whenFree(showing('LOCK', 'Close')).waitFor();
+  await whenNotBusy(showing('ENGINE', 'Stop')).waitFor();
+  await whenNotBusy(showing('LOCK', 'Close')).waitFor();
 });
 
 journey('a running engine can be stopped although the response to its start was lost', async (app) => {
@@ -73,14 +80,14 @@ journey('a running engine can be stopped although the response to its start was 
   const { button, showing } = findButtons(app);
   await steerCar(app, { delayMs: 0 });
   await startAt(app, 'Garage');
-  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  await whenNotBusy(showing('ENGINE', 'Start')).waitFor();
   await page.route('**/sandbox/car/startEngine', async (route) => void (await route.fetch()));
 
   await hold(button('ENGINE'));
   await enterAccessCode(page);
   await page.getByText('The engine is successfully started').waitFor();
   await hold(showing('ENGINE', 'Stop'));
-  await whenFree(showing('ENGINE', 'Start')).waitFor();
+  await whenNotBusy(showing('ENGINE', 'Start')).waitFor();
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok', 'stopEngine() ok']);
 });
 
@@ -89,9 +96,9 @@ journey('a hold is cancelled when the car locks itself meanwhile, so it is not u
   const { button, showing } = findButtons(app);
   await steerCar(app, { delayMs: 0, state: { doorsUnlocked: true } });
   await startAt(app, 'Garage');
-  await whenFree(showing('LOCK', 'Close')).hover();
+  await whenNotBusy(showing('LOCK', 'Close')).hover();
   await page.mouse.down();
-  await waitOutHold(page);
+  await waitForHold(page);
   await steerCar(app, { state: { doorsUnlocked: false } });
   await showing('LOCK', 'Open').waitFor();
   await page.mouse.up();

@@ -92,7 +92,7 @@ export class CommandFollower implements CommandsController {
     }
   }
 
-  /** For a change of the user. */
+  /** Stops following all commands and hides their toasts, because the user has signed out or changed. */
   stopAll(): void {
     for (const id of [...this.active.keys(), ...this.finished]) {
       this.release(id);

@@ -31,7 +31,7 @@ export const CommandsControllerContext = createContext<CommandsController>({
   endWait: () => undefined,
 });
 
-/** The functions are stable. */
+/** The returned functions never change, so they are safe as effect dependencies. */
 export const useZavozTelematicsCommandsController = () => useContext(CommandsControllerContext);
 
 export function usePendingCommands(): readonly ActiveCommand[] {
