@@ -24,7 +24,7 @@ export function refuseWithStatus200(body: unknown): never {
   throw new Refusal(200, body);
 }
 
-export function answerErrors(app: FastifyInstance, print: (text: string) => void): void {
+export function handleErrors(app: FastifyInstance, print: (text: string) => void): void {
   app.setErrorHandler((error: FastifyError | Refusal, _request, reply) => {
     if (error instanceof Refusal) {
       return reply.code(error.status).type('application/json').send(JSON.stringify(error.body));

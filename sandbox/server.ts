@@ -21,7 +21,7 @@ import { addCors } from './http/cors';
 import { addClipRoutes } from './pictures/clips';
 import { addPictureRoutes } from './pictures/pictures';
 import { addAnimationRoutes } from './pictures/snowfall';
-import { answerErrors } from './Refusal';
+import { handleErrors } from './Refusal';
 import { catchUpWithJobs } from './rest/jobRunner';
 import { loadOperations } from './rest/routing/loadOperations';
 import { addRestRoutes } from './rest/routing/router';
@@ -103,5 +103,5 @@ function addHooks(app: FastifyInstance, sandbox: Sandbox): void {
   app.addHook('onResponse', async (request, reply) => {
     sandbox.journal.complete(request, { status: reply.statusCode });
   });
-  answerErrors(app, sandbox.print);
+  handleErrors(app, sandbox.print);
 }

@@ -38,7 +38,7 @@ export function getLinkTarget(url: string): LinkTarget | undefined {
   return action?.type === 'NAVIGATE' ? action.payload : undefined;
 }
 
-/** The URL of the web page that the route would show, when that page is not one of the app's own. */
+/** Returns the URL if the route would show a web page of another website than ours. */
 export function getForeignPage({ name, params }: LinkTarget): string | undefined {
   const parameter = getLinkedRoute(name)?.page;
   const address = parameter && new Map<string, string>(Object.entries(params ?? {})).get(parameter);

@@ -58,7 +58,7 @@ const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
   CommunitySearch: 'community/search',
   CommunityMyProfile: 'community/profile/my',
   CommunityProfile: 'community/profile/:id',
-  // Elsewhere the app passes the tab as a number.
+  // The screen compares the tab with numbers, but a link contains a string.
   CommunityPeopleList: { path: 'community/profile/people-list/:type', parse: { type: Number } },
   PostComments: 'community/post/comments/:postId',
   PostLikedUsers: 'community/post/liked-users/:id',
@@ -141,7 +141,7 @@ const toPaths = (linkedRoutes: object) =>
 
 /** In the format of React Navigation. */
 export const linkingTable: LinkingOptions<RootRouteParams>['config'] = {
-  // Screens opened by a link lie above the tabs, so that going back ends there.
+  // Screens opened by a link are above the tabs, so that going back ends there.
   initialRouteName: 'Tabs',
   screens: {
     Tabs: { path: '', initialRouteName: 'News', screens: toPaths(tabs) },

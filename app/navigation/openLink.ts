@@ -21,7 +21,7 @@ export type LinkSource = 'content' | 'outside';
 /** The system returns a link into the app without its source, so links from content are remembered here. */
 const contentLinks = new Set<string>();
 
-/** Whether the returned link was opened from the app's content. Forgets the link. */
+/** Whether the link was opened from the app's content. True only once for each opening. */
 export const takeContentLink = (url: string): boolean => contentLinks.delete(url);
 
 /**

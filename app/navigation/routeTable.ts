@@ -8,7 +8,7 @@ export type RouteEntry = {
   isModal?: boolean;
   /** Replaced with a notice while the backend reports maintenance work on the car stock. */
   isClosedWithStock?: boolean;
-  /** Guests get an offer to sign in instead; a link may open any screen for them. */
+  /** Guests see an offer to sign in instead: links can open every screen, also for guests. */
   needsAccount?: boolean;
   options?: NativeStackNavigationOptions;
 };

@@ -55,7 +55,7 @@ export function addIdentityRoutes(
   }
 
   /** After a correct password: opens a session, or asks to verify the phone first. */
-  function answerLogin(user: User, body: Record<string, unknown>, host: string) {
+  function respondToLogin(user: User, body: Record<string, unknown>, host: string) {
     nativeFlows.delete(String(body.flowId));
     if (!user.isPhoneVerified) return { userId: user.id, isRegistration: true };
     const verifier = loginRequests.accept(String(body.loginChallengeId), user.id);
@@ -77,7 +77,7 @@ export function addIdentityRoutes(
     checkLoginRequest(body);
     const user = findByPhone(sandbox.world, normalizePhone(body.phone));
     if (!user || user.password !== body.password) return refuseField('login_failed', 'password', 4000006);
-    return answerLogin(user, body, request.host);
+    return respondToLogin(user, body, request.host);
   });
 
   app.post('/api/login/dealer', async (request) => {
@@ -88,7 +88,7 @@ export function addIdentityRoutes(
         login === body.username && password === body.password && brand === body.brand,
     );
     if (!client) return refuse(400, 'login_failed', 'Cannot login in VuvavUdurs');
-    return answerLogin(linkDealerClient(sandbox.world, client), body, request.host);
+    return respondToLogin(linkDealerClient(sandbox.world, client), body, request.host);
   });
 
   app.post('/api/signup', async (request) => {

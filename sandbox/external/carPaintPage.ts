@@ -25,7 +25,7 @@ const commands = new Map(Object.entries({
 const room = 'car-paint-' + query.get('sessionId');
 const socket = io();
 let isAnswered = false;
-// The app may be later in the room than the page.
+// The app may join the room after the page.
 const sayReady = () => {
   if (isAnswered || !socket.connected) return;
   socket.emit('ws-gateway', { type: 'room-post', room, recipientTopic: 'car-paint', payload: { command: 'web-ready' } });

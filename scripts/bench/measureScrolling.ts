@@ -10,7 +10,10 @@ const WHEEL = { by: 'wheel', speed: 1500 } as const;
 export interface Scrolling extends Pick<Movement, 'strokes'> {
   /** Opens the list. Returns the element that scrolls. */
   openList: (phone: SlowPhone) => Promise<Locator>;
-  /** Prefix of the cards' test ids, to count missing cards. Only for lists without gaps between cards. */
+  /**
+   * Prefix of the cards' test ids. Set it to count the moments in which cards are missing while scrolling. Only for
+   * lists without gaps between cards, as a gap counts as a missing card.
+   */
   cardTestId?: string;
 }
 

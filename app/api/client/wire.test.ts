@@ -157,7 +157,7 @@ test.each(cases)('%s', async (...[, call, request, contentType, body]) => {
   const url = config!.url!.replace('https://api.test', '').replace(/%5B/g, '[').replace(/%5D/g, ']');
   expect(`${config!.method!.toUpperCase()} ${url}`).toBe(request);
   expect(config!.data).toBe(body);
-  // Axios adapters remove the content type of a request without a body.
+  // Not checked without a body: Axios removes the content type then.
   if (body !== undefined) expect(config!.headers.getContentType()).toBe(contentType);
 });
 

@@ -14,7 +14,7 @@ export class CarMaintenanceRegulationApi extends defineApi('CarMaintenanceRegula
     'GET',
     '/v1/maintenance-regulation/detail/{id}',
   ),
-  /** By the id of a car in the users service, or by the id of a set. */
+  /** Pass one of the ids. `filterCarId` is the id of a car in the users service. */
   maintenanceRegulationControllerFindSet: op<
     [filterCarId?: string, filterRegulationSetId?: string],
     MaintenanceRegulationSet

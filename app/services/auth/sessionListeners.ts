@@ -34,5 +34,8 @@ export const userLeftListeners = createListeners<[]>();
 /** The PIN unlock has expired while the app is in use: ask for the PIN. */
 export const unlockEndListeners = createListeners<[]>();
 
-/** The user of a loaded token is linked to the dealer system: report the visit to that system. */
+/**
+ * A token was loaded whose user is linked to the dealer system: report to that system that the user has opened the
+ * app.
+ */
 export const dealerSystemVisitListeners = createListeners<[]>();

@@ -14,7 +14,7 @@ import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
-/** Stored for the sign-up screen. */
+/** Stores who has invited the user. The sign-up screen reads it. */
 function rememberInviter(code: string, userId?: string): void {
   const { general } = storage;
   general.set(GeneralStorageKeysEnum.REFERRER_CODE, code);

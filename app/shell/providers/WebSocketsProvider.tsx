@@ -20,7 +20,7 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
 
   useConnectionReports(rooms.enterHeldRooms);
 
-  // Disconnects whoever opened the connection: the gateway identifies it by the token that it was opened with.
+  // Sign-out: disconnect, because the connection keeps the token, and so the user, with which it was opened.
   useEffect(() => userLeftListeners.add(() => socket.disconnect()), []);
 
   useEffect(() => {

@@ -46,7 +46,8 @@ function registerRoutes(isStockClosed: boolean) {
         <AppStack.Screen
           key={name}
           name={name}
-          // The new key removes open screens of the other state from the stack.
+          // When maintenance work starts or ends, the new key makes React Navigation close the open screens of this
+          // route.
           navigationKey={isClosed ? `${name}_disabled` : name}
           component={isClosed ? ClosedScreen : screen}
           // Covers have no boundary: its back button would leave them. If one fails, the error screen of the whole

@@ -28,7 +28,7 @@ it.each([
   [undefined, ['dismiss', 'save', 'Lock']],
   // The welcome screen after an unlock: the route to return to is already saved.
   ['lock', ['Lock']],
-  // Another screen follows these anyway, and a lock without its screen could never be unlocked.
+  // The start-up and the sign-out end with a screen of their own, which would replace the lock screen.
   ['start', []],
   ['sign-out', []],
 ] as const)('returning after the unlock has expired, during %s: %j', async (covering, steps) => {

@@ -41,7 +41,7 @@ export function Tabs() {
   const { commonBackground } = useThemedStyles();
   const client = useQueryClient();
   const { data: notices } = useTechWorksQuery();
-  // A state without updates: later notices must not move the user to another tab.
+  // Chosen only once: a maintenance notice that arrives later must not move the user to another tab.
   const [firstTab] = useState(() => getFirstTab(client.getQueryData(techWorksQueryKeys)));
   const requireSignIn = useProfileTabGate();
 
@@ -66,7 +66,7 @@ export function Tabs() {
           <Tab.Screen
             key={name}
             name={name}
-            // The new key removes the screen of the other state.
+            // When maintenance work starts or ends, the new key makes React Navigation remount the tab.
             navigationKey={`${name.toLowerCase()}${isClosed ? '_disabled' : ''}`}
             options={{ tabBarLabel: labels[name] }}
             listeners={name === 'Profile' ? { tabPress: requireSignIn } : undefined}

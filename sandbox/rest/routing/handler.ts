@@ -26,18 +26,18 @@ export interface RestCall {
   origin: string;
 }
 
-/** Returns the response body: JSON data, a `FileAnswer`, or undefined for status 204. */
+/** Returns the response body: JSON data, a `FileResponse`, or undefined for status 204. */
 export type Handler = ((call: RestCall) => unknown) & { isOpenToGuests?: true };
 
 /** By operation name. If two groups of a service have the same name, "Group.operation". */
 export type Handlers = Record<string, Handler>;
 
-type AnswerOf<Method> = Method extends (...args: never[]) => Promise<{ data: infer Data }> ? Data : unknown;
+type ResponseOf<Method> = Method extends (...args: never[]) => Promise<{ data: infer Data }> ? Data : unknown;
 
 type HandlersOf<Api> = {
   [Name in Exclude<keyof Api, keyof BaseAPI>]?: ((
     call: RestCall,
-  ) => AnswerOf<Api[Name]> | Promise<AnswerOf<Api[Name]>>) & { isOpenToGuests?: true };
+  ) => ResponseOf<Api[Name]> | Promise<ResponseOf<Api[Name]>>) & { isOpenToGuests?: true };
 };
 
 /** Handlers for one API class. The compiler checks their return types against the operations. */
@@ -51,11 +51,11 @@ export function handlersFor<Api>(
 }
 
 /** For secured operations that also accept guests. */
-export function openToGuests<Answer>(handler: (call: RestCall) => Answer) {
+export function openToGuests<Body>(handler: (call: RestCall) => Body) {
   return Object.assign((call: RestCall) => handler(call), { isOpenToGuests: true as const });
 }
 
-export class FileAnswer {
+export class FileResponse {
   constructor(
     readonly type: string,
     readonly bytes: Uint8Array,

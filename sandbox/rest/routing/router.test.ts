@@ -5,7 +5,7 @@ import { type Handler, paginate } from './handler';
 import type { RestOperation } from './loadOperations';
 import { addRestRoutes } from './router';
 import { acceptAnyBody } from '../../http/body';
-import { answerErrors, refuseWithStatus200 } from '../../Refusal';
+import { handleErrors, refuseWithStatus200 } from '../../Refusal';
 import { Sandbox } from '../../Sandbox';
 
 const printed: string[] = [];
@@ -18,7 +18,7 @@ const operation = (method: string, path: string, handler?: Handler, isSecured = 
 
 beforeAll(async () => {
   acceptAnyBody(app);
-  answerErrors(app, sandbox.print);
+  handleErrors(app, sandbox.print);
   addRestRoutes(app, sandbox, [
     operation('GET', '/a/cars', ({ world, query }) => paginate(world.cars.slice(0, 5), query)),
     operation('GET', '/a/me', ({ requireUser }) => requireUser().username, true),

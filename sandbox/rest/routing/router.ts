@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
-import { FileAnswer, type RestCall } from './handler';
+import { FileResponse, type RestCall } from './handler';
 import type { RestOperation } from './loadOperations';
 import { RouteTable } from './RouteTable';
 import { readBody } from '../../http/body';
@@ -30,7 +30,7 @@ export function addRestRoutes(app: FastifyInstance, sandbox: Sandbox, operations
         sandbox.print(`!! No handler for ${operation.id}`);
         throw new Refusal(501, { code: 'server_error', message: `${operation.id} has no handler` });
       }
-      return sendAnswer(reply, await operation.handler(call), call.origin);
+      return sendResponse(reply, await operation.handler(call), call.origin);
     },
   });
 }
@@ -65,14 +65,14 @@ async function readCall(
   };
 }
 
-function sendAnswer(reply: FastifyReply, answer: unknown, origin: string): FastifyReply {
-  if (answer === undefined) return reply.code(204).send();
-  if (answer instanceof FileAnswer) {
-    if (answer.fileName) {
-      const name = encodeURIComponent(answer.fileName);
+function sendResponse(reply: FastifyReply, response: unknown, origin: string): FastifyReply {
+  if (response === undefined) return reply.code(204).send();
+  if (response instanceof FileResponse) {
+    if (response.fileName) {
+      const name = encodeURIComponent(response.fileName);
       reply.header('content-disposition', `attachment; filename*=UTF-8''${name}`);
     }
-    return reply.type(answer.type).send(Buffer.from(answer.bytes));
+    return reply.type(response.type).send(Buffer.from(response.bytes));
   }
-  return reply.type('application/json').send(JSON.stringify(answer).replaceAll(ORIGIN, origin));
+  return reply.type('application/json').send(JSON.stringify(response).replaceAll(ORIGIN, origin));
 }

@@ -22,7 +22,10 @@ export interface VisitRequest {
   comment: string;
 }
 
-/** Books at the personal dealer: the request contains none. `ErrorInfo` in the response means rejected. */
+/**
+ * The request contains no dealer: the dealer system always books at the personal dealer. It has rejected the visit if
+ * the response contains `ErrorInfo`.
+ */
 export const postVisit = async ({ car, licensePlate, mileage, date, category, comment }: VisitRequest) =>
   readOptionalRecord(
     await GarageApi.v1ServiceRecordPost(

@@ -3,7 +3,7 @@ import { useLocale } from '@/services/locale/useLocale';
 
 import { HotLine } from './HotLine';
 
-/** For drivers with a breakdown whose cars are still loading or cannot be loaded. */
+/** Shown while the cars are loading or cannot be loaded, so that a driver with a breakdown can always call. */
 export function GeneralHotLine() {
   const { carService } = useLocale().translations;
   return <HotLine phone={buildConfig.REACT_ROAD_ASSISTANCE_PHONE} caption={carService.roadsideAssistance} />;

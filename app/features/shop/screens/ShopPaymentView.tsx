@@ -9,7 +9,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
-import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
+import { PAYMENT_POLL_INTERVAL_MS, usePayment } from '@/ui/webScreens/payment/usePayment';
 
 import { useOrderPlacing } from '../checkout/useOrderPlacing';
 import { trackEcomPurchase } from '../ecommerce/ecomTracking';
@@ -26,7 +26,7 @@ function useIsOrderPaid(orderId = ''): boolean | undefined {
   const { data: order } = useShopOrderByIdQuery(orderId, {
     enabled: canFetch,
     refetchInterval: ({ state: { data } }) =>
-      data !== null && unpaidStates.includes(data?.status) && PAYMENT_POLL_PAUSE,
+      data !== null && unpaidStates.includes(data?.status) && PAYMENT_POLL_INTERVAL_MS,
   });
   return canFetch && order !== null ? !unpaidStates.includes(order?.status) : undefined;
 }
@@ -44,7 +44,7 @@ export function ShopPaymentView() {
     url,
     isPaid: useIsOrderPaid(order?.orderId),
     onPaid: () => order && trackEcomPurchase(order),
-    beforeTelling: ({ isPaid }) => {
+    beforeResult: ({ isPaid }) => {
       recordPayment(url, isPaid);
       return refreshQueries(client, [getShopProductsQueryKey(), getShopOrdersQueryKey()]);
     },

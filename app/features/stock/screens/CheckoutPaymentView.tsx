@@ -12,7 +12,7 @@ import { wait } from '@/services/utils/wait';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import type { PaymentOutcome } from '@/ui/webScreens/payment/createPaymentWatcher';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
-import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
+import { PAYMENT_POLL_INTERVAL_MS, usePayment } from '@/ui/webScreens/payment/usePayment';
 
 import { isBookingPaid } from '../booked/bookingState';
 import { recordBooking } from '../booking/recordBooking';
@@ -42,7 +42,7 @@ export function CheckoutPaymentView() {
   const canAsk = !!isAuth && !!bookingRequestId;
   const booking = useBookingRudeQuery(bookingRequestId, {
     enabled: canAsk,
-    refetchInterval: ({ state }) => !isBookingPaid(state.data?.data) && PAYMENT_POLL_PAUSE,
+    refetchInterval: ({ state }) => !isBookingPaid(state.data?.data) && PAYMENT_POLL_INTERVAL_MS,
   });
 
   const payment = usePayment({
@@ -50,7 +50,7 @@ export function CheckoutPaymentView() {
     markers,
     isPaid: canAsk ? isBookingPaid(booking.data?.data) : undefined,
     onPaid: () => recordBooking(bookingData),
-    beforeTelling: async () => {
+    beforeResult: async () => {
       await refreshQueries(client, [[stockKeysEnum.vehiclesAll]]);
       await wait(RESULT_DELAY_MS);
     },

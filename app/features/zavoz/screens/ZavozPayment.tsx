@@ -6,7 +6,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { HeaderWithBackButton } from '@/ui/kit/headers/HeaderWithBackButton';
 import { PaymentPage } from '@/ui/webScreens/payment/PaymentPage';
-import { PAYMENT_POLL_PAUSE, usePayment } from '@/ui/webScreens/payment/usePayment';
+import { PAYMENT_POLL_INTERVAL_MS, usePayment } from '@/ui/webScreens/payment/usePayment';
 
 import { refreshTariffs, useZavozTelematicsActiveBookingByIdQuery } from '../tariffs/queries';
 
@@ -18,7 +18,7 @@ export function ZavozTelematicsPaymentScreen() {
   const { close } = useSafeNavigation();
   const { data: booking } = useZavozTelematicsActiveBookingByIdQuery(bookingId, {
     enabled: !!bookingId,
-    refetchInterval: ({ state }) => !state.data?.isPaid && PAYMENT_POLL_PAUSE,
+    refetchInterval: ({ state }) => !state.data?.isPaid && PAYMENT_POLL_INTERVAL_MS,
   });
 
   const { outcome, ...payment } = usePayment({ url: paymentUrl, isPaid: !!booking?.isPaid });

@@ -21,16 +21,16 @@ export function useModalRequests(schedule: (open: () => void) => void = atOnce) 
       new Promise((resolve) => {
         let isConfirmed = false;
         let isResolved = false;
-        let leaveDoor: (() => void) | undefined;
-        const answer = (result: ActionModalResult) => {
+        let unregister: (() => void) | undefined;
+        const finish = (result: ActionModalResult) => {
           if (isResolved) return;
           isResolved = true;
-          leaveDoor?.();
+          unregister?.();
           given.onResolve?.(result);
           resolve(result);
         };
         // The main button may have been tapped while the closing animation is still running.
-        const end = () => answer({ ok: isConfirmed });
+        const end = () => finish({ ok: isConfirmed });
 
         const show = () => {
           endPreviousRequest.current?.();
@@ -43,7 +43,7 @@ export function useModalRequests(schedule: (open: () => void) => void = atOnce) 
             },
             onResolve: (result) => {
               if (!isResolved) isVisible.set(false);
-              answer(result);
+              finish(result);
             },
           });
           schedule(() => {
@@ -57,7 +57,7 @@ export function useModalRequests(schedule: (open: () => void) => void = atOnce) 
         };
 
         if (given.isAboveLock) show();
-        else leaveDoor = registerOverlay({ show, dismiss });
+        else unregister = registerOverlay({ show, dismiss });
       }),
     [isVisible, schedule],
   );

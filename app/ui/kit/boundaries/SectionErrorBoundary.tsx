@@ -5,7 +5,7 @@ import { Component, type ErrorInfo, type ReactNode, useCallback, useContext, use
 import { aLogger } from '@/services/logger/aLogger';
 import { refetchStaleQueries } from '@/services/query/refetchStaleQueries';
 
-interface DrawingBoundaryProps {
+interface SectionErrorBoundaryProps {
   /** The data that the children show. When it changes, they are rendered again. */
   data?: unknown;
   /**
@@ -16,7 +16,7 @@ interface DrawingBoundaryProps {
   children: ReactNode;
 }
 
-interface DrawingBoundaryState {
+interface SectionErrorBoundaryState {
   failure?: unknown;
 }
 
@@ -42,10 +42,10 @@ export const retryFailedSections = () => retries.forEach((retry) => retry());
  * The children are rendered again when their data has changed, when the screen is focused again, and with a pull to
  * refresh.
  */
-export class SectionErrorBoundary extends Component<DrawingBoundaryProps, DrawingBoundaryState> {
-  override state: DrawingBoundaryState = {};
+export class SectionErrorBoundary extends Component<SectionErrorBoundaryProps, SectionErrorBoundaryState> {
+  override state: SectionErrorBoundaryState = {};
 
-  static getDerivedStateFromError(failure: unknown): DrawingBoundaryState {
+  static getDerivedStateFromError(failure: unknown): SectionErrorBoundaryState {
     return { failure: failure ?? new Error('Thrown without a reason') };
   }
 
@@ -53,32 +53,36 @@ export class SectionErrorBoundary extends Component<DrawingBoundaryProps, Drawin
     logOnce(failure, info);
   }
 
-  override componentDidUpdate(before: DrawingBoundaryProps, { failure }: DrawingBoundaryState): void {
-    if (failure && before.data !== this.props.data) this.drawAgain();
+  override componentDidUpdate(
+    before: SectionErrorBoundaryProps,
+    { failure }: SectionErrorBoundaryState,
+  ): void {
+    if (failure && before.data !== this.props.data) this.renderAgain();
   }
 
-  private readonly drawAgain = () => this.setState({ failure: undefined });
+  private readonly renderAgain = () => this.setState({ failure: undefined });
 
   override render() {
     const { children, renderFailure } = this.props;
     const { failure } = this.state;
     if (!failure) return children;
-    return <Failed failure={failure} renderFailure={renderFailure} drawAgain={this.drawAgain} />;
+    return <Failed failure={failure} renderFailure={renderFailure} renderAgain={this.renderAgain} />;
   }
 }
 
-interface FailedProps extends Required<DrawingBoundaryState>, Pick<DrawingBoundaryProps, 'renderFailure'> {
-  drawAgain: () => void;
+interface FailedProps
+  extends Required<SectionErrorBoundaryState>, Pick<SectionErrorBoundaryProps, 'renderFailure'> {
+  renderAgain: () => void;
 }
 
-function Failed({ failure, renderFailure, drawAgain }: FailedProps) {
+function Failed({ failure, renderFailure, renderAgain }: FailedProps) {
   const client = useQueryClient();
   const screen = useContext(NavigationContext);
 
   const retry = useCallback(() => {
     refetchStaleQueries(client);
-    drawAgain();
-  }, [client, drawAgain]);
+    renderAgain();
+  }, [client, renderAgain]);
   useEffect(() => {
     retries.add(retry);
     return () => void retries.delete(retry);

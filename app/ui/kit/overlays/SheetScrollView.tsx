@@ -36,7 +36,7 @@ export function SheetScrollView({ gesture, offset, children }: SheetScrollViewPr
       {children}
     </Animated.ScrollView>
   );
-  // In a browser, scrolling cancels all other gestures anyway.
+  // In a browser, scrolling cancels the sheet's drag gesture anyway.
   if (Platform.OS === 'web') return scrollView;
   return <GestureDetector gesture={gesture}>{scrollView}</GestureDetector>;
 }

@@ -15,7 +15,7 @@ import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { isBanner } from './changeToasts';
-import { notePress } from './lastPress';
+import { recordTouch } from './lastTouch';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
 import type { Toast } from './toastTypes';
 import { ToastUI } from './ToastUI';
@@ -39,7 +39,7 @@ export function ScreensAboveBanner({ children }: PropsWithChildren) {
     <View
       style={sharedLayoutStyles.flex}
       {...useUnderDialogProps()}
-      onStartShouldSetResponderCapture={notePress}
+      onStartShouldSetResponderCapture={recordTouch}
     >
       <SafeAreaInsetsContext value={screenInsets}>
         <SafeAreaStylesProvider>{children}</SafeAreaStylesProvider>

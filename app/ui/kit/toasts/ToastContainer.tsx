@@ -6,7 +6,7 @@ import { playHaptic } from '@/platform/haptics';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
 
 import { isBanner } from './changeToasts';
-import { getPressedY } from './lastPress';
+import { getLastTouchY } from './lastTouch';
 import { ToastsContext, useAreToastsShown } from './shownToasts';
 import { ToastItem } from './ToastItem';
 import { ToastTimer } from './ToastTimer';
@@ -58,9 +58,9 @@ function useFreePlace(toasts: readonly Toast[], top: number): number {
   const newestId = toasts.at(-1)?.id;
   const [place, setPlace] = useState({ newestId, y: TOP_BAR_ROOM });
   if (newestId !== place.newestId) {
-    const pressedY = getPressedY() - top;
-    const isCovered = pressedY > TOP_BAR_ROOM && pressedY < TOP_BAR_ROOM + toasts.length * TOAST_HEIGHT;
-    setPlace({ newestId, y: isCovered ? pressedY + HALF_A_CONTROL : TOP_BAR_ROOM });
+    const touchY = getLastTouchY() - top;
+    const isCovered = touchY > TOP_BAR_ROOM && touchY < TOP_BAR_ROOM + toasts.length * TOAST_HEIGHT;
+    setPlace({ newestId, y: isCovered ? touchY + HALF_A_CONTROL : TOP_BAR_ROOM });
   }
   return place.y;
 }

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { createPaymentWatcher, type PaymentMarkers, type PaymentOutcome } from './createPaymentWatcher';
 
-/** How often to ask the backend whether a payment has arrived. */
-export const PAYMENT_POLL_PAUSE = 3000;
+export const PAYMENT_POLL_INTERVAL_MS = 3000;
 
 const PAID: PaymentOutcome = { isPaid: true };
 const orderMarkers: PaymentMarkers = { success: 'success', failure: 'fail' };
@@ -18,10 +17,10 @@ interface PaymentOptions {
    * page's URLs and may change.
    */
   isPaid: boolean | undefined;
-  /** Called once, at the first success. */
+  /** Called once, when the payment has succeeded. */
   onPaid?: () => unknown;
   /** Runs before the result is shown. */
-  beforeTelling?: (outcome: PaymentOutcome) => Promise<unknown>;
+  beforeResult?: (outcome: PaymentOutcome) => Promise<unknown>;
 }
 
 /** Determines the result of a payment. Returns the props for `PaymentPage`. */
@@ -30,7 +29,7 @@ export function usePayment({
   markers: { success, failure } = orderMarkers,
   isPaid,
   onPaid,
-  beforeTelling,
+  beforeResult,
 }: PaymentOptions) {
   const watch = useMemo(() => createPaymentWatcher(url, { success, failure }), [url, success, failure]);
   const [claimed, setClaimed] = useState<PaymentOutcome>();
@@ -45,7 +44,7 @@ export function usePayment({
       hasBeenPaid.current = true;
       onPaid?.();
     }
-    await beforeTelling?.(news);
+    await beforeResult?.(news);
   });
   useEffect(() => {
     if (!known) return undefined;

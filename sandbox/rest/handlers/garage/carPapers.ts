@@ -3,7 +3,7 @@ import { DefaultApi } from '@/api/garage/DefaultApi';
 import { refuse } from '../../../Refusal';
 import { describeCar, findDealerCar, findDealerCars } from '../../dealerCars';
 import { findVinError, readBrand } from '../../dealerSystem';
-import { FileAnswer, handlersFor } from '../../routing/handler';
+import { FileResponse, handlersFor } from '../../routing/handler';
 import { writePdf } from '../../writePdf';
 
 const isPhoto = (value: unknown) =>
@@ -49,6 +49,6 @@ export const handlers = handlersFor(DefaultApi, {
       '',
       ...(visits.length > 0 ? visits : ['No visits so far']),
     ]);
-    return new FileAnswer('application/pdf', book, `service-book-${car.vin}.pdf`);
+    return new FileResponse('application/pdf', book, `service-book-${car.vin}.pdf`);
   },
 });

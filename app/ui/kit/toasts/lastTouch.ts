@@ -1,12 +1,12 @@
 import type { GestureResponderEvent } from 'react-native';
 
-let pressedY = 0;
+let touchY = 0;
 
 /** The vertical position in the window at which the last touch started. */
-export const getPressedY = () => pressedY;
+export const getLastTouchY = () => touchY;
 
 /** For `onStartShouldSetResponderCapture`. Returns false, so that the touched element still gets the event. */
-export function notePress({ nativeEvent }: GestureResponderEvent): boolean {
-  pressedY = nativeEvent.pageY;
+export function recordTouch({ nativeEvent }: GestureResponderEvent): boolean {
+  touchY = nativeEvent.pageY;
   return false;
 }
