@@ -39,7 +39,7 @@ export async function startAt<Name extends AppRouteName>(
   return callApi;
 }
 
-/** Opens a route or a tab in the running app. */
+/** Needs a running app. */
 export const openRoute = <Name extends AppRouteName>(page: Page, ...[name, params]: RouteArguments<Name>) =>
   openByName(page, name, params);
 

@@ -150,7 +150,7 @@ export class Visitor {
     while (height < MAX_PICTURE_HEIGHT) {
       const hiddenLength = await this.page.evaluate(measureHiddenLength);
       if (hiddenLength < 4) break;
-      // In at least these steps: content with the height of the window grows with it, and would never fit.
+      // Adds extra height, because content that is as high as the window grows too. Small steps would take too long.
       height = Math.min(height + Math.max(hiddenLength, (height - SCREEN.height) / 4), MAX_PICTURE_HEIGHT);
       height = Math.ceil(height);
       await this.page.setViewportSize({ ...SCREEN, height });

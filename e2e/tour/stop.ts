@@ -33,7 +33,6 @@ interface StopOptions extends StartOptions {
   isIsolated?: boolean;
 }
 
-/** One opening of a route. */
 export type Stop<Params = object | undefined> = StopOptions &
   (undefined extends Params ? { params?: ParamsSource<Params> } : { params: ParamsSource<Params> });
 

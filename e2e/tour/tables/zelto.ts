@@ -126,7 +126,7 @@ export const zeltoTour: TourTable<ZeltoRouteParams> = {
   ZeltoTelematicsZoneView: {
     params: squareZone,
     isOneScreen: true,
-    // Else the access code is asked for.
+    // Otherwise, the app asks for the access code.
     prepare: (sandbox) => steerCar(sandbox, { withoutPermissions: [2111] }),
     shows: squareZone.name,
   },
