@@ -40,7 +40,7 @@ journey('a command that waits for a new token is not sent when the renewal locks
     app,
     'ZavozTelematicsRemoteControl',
     { vin: UNIT_VIN },
-    // The app renews an expired token at once, and stores its end by the current clock.
+    // An expired token, which the app renews at once. The next renewal then detects that the clock was set back.
     { store: { [`general:${GeneralStorageKeysEnum.ACCESS_TOKEN_EXPIRE}`]: 1 } },
   );
   const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');

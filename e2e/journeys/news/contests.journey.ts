@@ -29,7 +29,7 @@ journey('a guest must sign in before filling in a contest application', async (a
   await page.getByTestId('SIGN_IN_OFFER').waitFor();
 });
 
-journey('a contest application is refused after the end date, and accepted after a change', async (app) => {
+journey('a contest application is refused after the end date, and can then be sent again', async (app) => {
   const { page, texts, control } = app;
   const id = 'contest-route';
   const callApi = await startAt(app, 'ContestDetail', { id });

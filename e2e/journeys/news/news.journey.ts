@@ -127,7 +127,7 @@ journey('every third start shows the advertisement while its campaign lasts', as
   await prepareStart(app, {
     store: {
       [`general:${GeneralStorageKeysEnum.CONTEST_MODAL_LAUNCH_COUNTER}`]: 2,
-      // Relative to the page's clock: an end months ahead counts as invalid.
+      // Must match the page's clock: an unlock that ends months ahead counts as invalid.
       [`general:${GeneralStorageKeysEnum.PINCODE_EXPIRE_TIME}`]: time.getTime() + HOUR,
     },
   });

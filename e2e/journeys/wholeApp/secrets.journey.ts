@@ -20,7 +20,7 @@ async function leak(app: Journey) {
   });
 }
 
-test('a journey fails when a secret was logged, reported or stored in the clear', { timeout: 120_000 }, () =>
+test('a journey fails when a secret was logged, reported or stored in plain text', { timeout: 120_000 }, () =>
   assert.rejects(withApp(leak, { name: 'leak on purpose' }), ({ actual }: { actual: string[] }) => {
     assert.deepEqual(
       actual.map((finding) => finding.split(': ')[0]),
