@@ -27,7 +27,7 @@ export async function listCommands(
 /** Waits with timers of the page: they start after the button's own timer and are longer, so they end after it. */
 export const waitForHold = (page: Page) =>
   page.evaluate(async () => {
-    // The first delay is for the browser, which reports the press late.
+    // The first delay is needed because the browser reports the start of the touch late.
     for (const delay of [100, 1050]) await new Promise((resolve) => setTimeout(resolve, delay));
   });
 

@@ -12,7 +12,7 @@ import {
   findTraces,
   findWait,
   measureHiddenLength,
-  whenDrawn,
+  whenRendered,
 } from './inspections';
 import type { NamedStop } from './listStops';
 import type { ElementQuery } from './stop';
@@ -105,7 +105,7 @@ export class Visitor {
   async returnToTabs(): Promise<boolean> {
     if (await this.dialog.first().isVisible()) return false;
     await openByName(this.page, 'News');
-    await this.page.evaluate(whenDrawn);
+    await this.page.evaluate(whenRendered);
     return (await this.isOnTabs()) && !(await this.dialog.first().isVisible());
   }
 
@@ -113,7 +113,7 @@ export class Visitor {
   async waitForIdleNetwork(): Promise<void> {
     do {
       await this.waitForResponses();
-      await this.page.evaluate(whenDrawn);
+      await this.page.evaluate(whenRendered);
     } while (this.openRequests.size > 0);
   }
 
@@ -176,7 +176,7 @@ export class Visitor {
         await button.first().click();
       }
       await this.page.clock.fastForward(RETRY_DELAY_MS);
-      await this.page.evaluate(whenDrawn);
+      await this.page.evaluate(whenRendered);
       await this.assertAlive();
     }
   }

@@ -13,7 +13,7 @@ export function findWait(): string | undefined {
 }
 
 /** Waits for two frames and for the end of short animations. */
-export async function whenDrawn(): Promise<void> {
+export async function whenRendered(): Promise<void> {
   // `finished` may never settle when the page drops the animated element.
   const brief = document
     .getAnimations()

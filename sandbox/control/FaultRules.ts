@@ -14,8 +14,8 @@ export interface FaultRule {
   body?: unknown;
   /** Replaces the field `at` ("data.0.tags") of the response. Without a value the field is removed. */
   damage?: { at: string; value?: unknown };
-  /** "drop-answer" breaks the connection after the request was processed, "hang" never responds. */
-  kind?: 'drop' | 'drop-answer' | 'hang';
+  /** "drop-response" breaks the connection after the request was processed, "hang" never responds. */
+  kind?: 'drop' | 'drop-response' | 'hang';
 }
 
 type Fields = Record<string, unknown>;
@@ -23,7 +23,7 @@ type Fields = Record<string, unknown>;
 export class FaultRules {
   rules: FaultRule[] = [];
 
-  private unanswered = new WeakSet<FastifyRequest>();
+  private withoutResponse = new WeakSet<FastifyRequest>();
   private damages = new WeakMap<FastifyRequest, NonNullable<FaultRule['damage']>>();
 
   add(rule: FaultRule): void {
@@ -42,7 +42,7 @@ export class FaultRules {
     if (rule.kind === 'hang') return reply.hijack();
     if (rule.kind === 'drop') return breakConnection(reply);
     if (rule.damage) this.damages.set(request, rule.damage);
-    if (rule.kind === 'drop-answer') this.unanswered.add(request);
+    if (rule.kind === 'drop-response') this.withoutResponse.add(request);
     return rule.status
       ? reply.code(rule.status).send(rule.body ?? { message: 'Failed on demand' })
       : undefined;
@@ -50,7 +50,7 @@ export class FaultRules {
 
   /** Runs after a route. Returns false if it broke the connection instead of sending the response. */
   allowsResponse(request: FastifyRequest, reply: FastifyReply): boolean {
-    if (!this.unanswered.has(request)) return true;
+    if (!this.withoutResponse.has(request)) return true;
     breakConnection(reply);
     return false;
   }

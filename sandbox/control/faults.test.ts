@@ -38,7 +38,7 @@ it('can close while a request hangs', async () => {
     body: JSON.stringify({ path: '*', kind: 'hang' }),
   });
   const hanging = fetch(`${other.url}/login`).then(
-    () => 'answered',
+    () => 'response',
     () => 'broken',
   );
   await new Promise((resolve) => setTimeout(resolve, 100));

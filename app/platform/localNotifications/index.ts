@@ -5,10 +5,10 @@ import type {
   CancelNotification,
   CreateNotificationChannel,
   DisplayNotification,
-  NotificationPress,
+  NotificationTap,
   SetBadgeCount,
-  SubscribeToNotificationPresses,
-  GetLaunchPress,
+  SubscribeToNotificationTaps,
+  GetLaunchTap,
 } from './types';
 
 // Loaded on first use, because importing it throws where its native module is missing, as in tests.
@@ -69,7 +69,7 @@ const keyOf = ({ notification }: SdkModule.NotificationResponse) =>
 const isTransportKey = (key: string) =>
   /^(google|gcm)\./.test(key) || ['from', 'message_type', 'collapse_key'].includes(key);
 
-function toPress({ notification }: SdkModule.NotificationResponse): NotificationPress {
+function toTap({ notification }: SdkModule.NotificationResponse): NotificationTap {
   const { title, data } = notification.request.content;
   const ownData = Object.entries(data ?? {}).filter(([key]) => !isTransportKey(key));
   return { title: title ?? undefined, data: Object.fromEntries(ownData) };
@@ -82,7 +82,7 @@ const openLaunchStore = () => openStore('notifications');
  * Android reports the tapped notification again whenever it recreates the activity, even days later from the
  * list of recent apps. So the last one is stored on the device.
  */
-function takeLaunchPress(): NotificationPress | undefined {
+function takeLaunchTap(): NotificationTap | undefined {
   const response = getSdk().getLastNotificationResponse();
   if (!response) return undefined;
   // expo-notifications keeps the response even when the JavaScript of the app restarts.
@@ -90,28 +90,28 @@ function takeLaunchPress(): NotificationPress | undefined {
   const store = openLaunchStore();
   if (store.getString(LAUNCH_KEY) === keyOf(response)) return undefined;
   store.set(LAUNCH_KEY, keyOf(response));
-  return toPress(response);
+  return toTap(response);
 }
 
-let launch: { press?: NotificationPress } | undefined;
+let launch: { tap?: NotificationTap } | undefined;
 
-export const getLaunchPress: GetLaunchPress = () => {
+export const getLaunchTap: GetLaunchTap = () => {
   if (!launch) {
-    launch = { press: takeLaunchPress() };
+    launch = { tap: takeLaunchTap() };
     // If the activity is recreated in the same process, another notification may have opened it.
     setTimeout(() => {
       launch = undefined;
     }, 0);
   }
-  return launch.press;
+  return launch.tap;
 };
 
-export const subscribeToNotificationPresses: SubscribeToNotificationPresses = (listener) => {
-  getLaunchPress();
+export const subscribeToNotificationTaps: SubscribeToNotificationTaps = (listener) => {
+  getLaunchTap();
   const subscription = getSdk().addNotificationResponseReceivedListener((response) => {
     getSdk().clearLastNotificationResponse();
     // expo-notifications can report the tap that opened the app in both ways: ignore it here.
-    if (keyOf(response) !== openLaunchStore().getString(LAUNCH_KEY)) listener(toPress(response));
+    if (keyOf(response) !== openLaunchStore().getString(LAUNCH_KEY)) listener(toTap(response));
   });
   return () => subscription.remove();
 };

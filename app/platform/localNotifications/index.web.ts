@@ -3,14 +3,14 @@ import type {
   CancelNotification,
   CreateNotificationChannel,
   DisplayNotification,
-  NotificationPress,
+  NotificationTap,
   SetBadgeCount,
-  SubscribeToNotificationPresses,
-  GetLaunchPress,
+  SubscribeToNotificationTaps,
+  GetLaunchTap,
 } from './types';
 
 const shown = new Map<string, Notification>();
-const listeners = new Set<(press: NotificationPress) => void>();
+const listeners = new Set<(tap: NotificationTap) => void>();
 
 // Notification channels exist only on Android.
 export const createNotificationChannel: CreateNotificationChannel = async () => {};
@@ -34,9 +34,9 @@ export const setBadgeCount: SetBadgeCount = async (count) => {
   await navigator.setAppBadge?.(count).catch(() => {});
 };
 
-export const getLaunchPress: GetLaunchPress = () => undefined;
+export const getLaunchTap: GetLaunchTap = () => undefined;
 
-export const subscribeToNotificationPresses: SubscribeToNotificationPresses = (listener) => {
+export const subscribeToNotificationTaps: SubscribeToNotificationTaps = (listener) => {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);

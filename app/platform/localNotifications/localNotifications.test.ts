@@ -25,7 +25,7 @@ jest.mock('../keyValueStore', () => ({
   }),
 }));
 
-const pressOn = (title: string) => {
+const createResponse = (title: string) => {
   const data = { type: 'news', from: '1', 'google.message_id': '0:1' };
   const request = { identifier: title, content: { title, data } };
   return { notification: { date: 1, request } } as unknown as NotificationResponse;
@@ -44,13 +44,13 @@ function startProcess(): typeof LocalNotifications {
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('reports each tap once, even if Android repeats the one that opened the app', async () => {
-  const { getLaunchPress, subscribeToNotificationPresses } = startProcess();
-  mockLast = pressOn('launch');
+  const { getLaunchTap, subscribeToNotificationTaps } = startProcess();
+  mockLast = createResponse('launch');
   const listener = jest.fn();
-  const stop = subscribeToNotificationPresses(listener);
-  expect([getLaunchPress(), getLaunchPress()]).toEqual([tapOn('launch'), tapOn('launch')]);
+  const stop = subscribeToNotificationTaps(listener);
+  expect([getLaunchTap(), getLaunchTap()]).toEqual([tapOn('launch'), tapOn('launch')]);
 
-  const send = (title: string) => [...mockListeners].forEach((notify) => notify(pressOn(title)));
+  const send = (title: string) => [...mockListeners].forEach((notify) => notify(createResponse(title)));
   send('launch');
   send('later');
   expect(listener.mock.calls).toEqual([[tapOn('later')]]);
@@ -58,12 +58,12 @@ test('reports each tap once, even if Android repeats the one that opened the app
 
   // The activity is recreated, first for the same tap and then for another one.
   await nextTurn();
-  mockLast = pressOn('launch');
-  expect(getLaunchPress()).toBeUndefined();
+  mockLast = createResponse('launch');
+  expect(getLaunchTap()).toBeUndefined();
   await nextTurn();
-  mockLast = pressOn('second launch');
-  expect(getLaunchPress()).toEqual(tapOn('second launch'));
+  mockLast = createResponse('second launch');
+  expect(getLaunchTap()).toEqual(tapOn('second launch'));
 
-  mockLast = pressOn('second launch');
-  expect(startProcess().getLaunchPress()).toBeUndefined();
+  mockLast = createResponse('second launch');
+  expect(startProcess().getLaunchTap()).toBeUndefined();
 });

@@ -13,7 +13,7 @@ export interface LocalNotification {
   data?: Record<string, string>;
 }
 
-export interface NotificationPress {
+export interface NotificationTap {
   /** Undefined for pushes that the system has shown: it keeps only their data. */
   title?: string;
   data?: Record<string, unknown>;
@@ -34,10 +34,10 @@ export type CancelNotification = (id: string) => Promise<void>;
 export type SetBadgeCount = (count: number) => Promise<void>;
 
 /** The notification whose tap opened the app. Later calls than in the first render return undefined. */
-export type GetLaunchPress = () => NotificationPress | undefined;
+export type GetLaunchTap = () => NotificationTap | undefined;
 
 /**
  * Reports taps on all notifications of the app, including pushes that the system has shown. The tap that
- * opened the app is reported only by `GetLaunchPress`.
+ * opened the app is reported only by `GetLaunchTap`.
  */
-export type SubscribeToNotificationPresses = (listener: (press: NotificationPress) => void) => () => void;
+export type SubscribeToNotificationTaps = (listener: (tap: NotificationTap) => void) => () => void;

@@ -2,7 +2,7 @@ import { getMarketingDeviceId } from './deviceId';
 import type { MarketingConfig, RunMarketingOperation, StartMarketing } from './types';
 
 export { getMarketingDeviceId } from './deviceId';
-export { readMarketingPress } from './pressedPush';
+export { readMarketingTap } from './readMarketingTap';
 
 const RESPONSE_TIMEOUT_MS = 15_000;
 

@@ -3,7 +3,7 @@ import { getMarketingDeviceId } from './deviceId';
 import type { RunMarketingOperation, StartMarketing } from './types';
 
 export { getMarketingDeviceId } from './deviceId';
-export { readMarketingPress } from './pressedPush';
+export { readMarketingTap } from './readMarketingTap';
 
 let isStarted = false;
 

@@ -12,10 +12,10 @@ export type GetMarketingDeviceId = () => Promise<string>;
 /** Resolves to true if the platform has accepted the operation. Never rejects. The timeout is 15 s. */
 export type RunMarketingOperation = (name: string, body: object) => Promise<boolean>;
 
-export interface MarketingPress {
+export interface MarketingTap {
   url: string;
   payload?: string;
 }
 
 /** Returns undefined if the notification is not from the marketing platform. */
-export type ReadMarketingPress = (data: Record<string, unknown> | undefined) => MarketingPress | undefined;
+export type ReadMarketingTap = (data: Record<string, unknown> | undefined) => MarketingTap | undefined;

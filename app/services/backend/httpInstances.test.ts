@@ -49,8 +49,8 @@ describe('a request that waits for its token', () => {
 
   test.each([
     ['post', 'a moment', () => wait(6000), 'sent'],
-    ['post', 'a minute', () => wait(60_000), 'unanswered'],
-    ['post', 'a minute in the background', () => sleep(60_000), 'unanswered'],
+    ['post', 'a minute', () => wait(60_000), 'no response'],
+    ['post', 'a minute in the background', () => sleep(60_000), 'no response'],
     ['get', 'a minute', () => wait(60_000), 'sent'],
   ])('a %s after %s', async (method, _, pass, expected) => {
     let giveToken!: (token: string) => void;
@@ -58,7 +58,7 @@ describe('a request that waits for its token', () => {
     const adapter = jest.fn().mockResolvedValue({ data: {}, status: 200, headers: {}, config: {} });
     const outcome = authorisedHttpInstance.request({ url: '/engine', method, adapter }).then(
       () => 'sent',
-      (failure: unknown) => hasNoResponse(failure) && 'unanswered',
+      (failure: unknown) => hasNoResponse(failure) && 'no response',
     );
     await wait(0);
     await pass();

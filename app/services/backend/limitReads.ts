@@ -13,8 +13,8 @@ interface ServiceReads {
 const readsByService: Record<string, ServiceReads> = {};
 
 /**
- * "/users" of "https://api.example/users/v1/cars". Zelto counts as a service of its own: the telematics service
- * forwards its requests to other servers than those of Zavoz, and only one of the two may hang.
+ * Returns "/users" for "https://api.example/users/v1/cars". Zelto counts as a service of its own: the telematics
+ * service forwards its requests to other servers than those of Zavoz, and only one of the two may hang.
  */
 const getService = (url = '') =>
   /^\/(telematics\/v1\/zelto|[^/]*)/.exec(url.slice(API_URL.length))?.[0] ?? '';

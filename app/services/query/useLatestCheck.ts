@@ -2,30 +2,30 @@ import { useEffect, useRef, useState } from 'react';
 
 import { aLogger } from '@/services/logger/aLogger';
 
-export type Outcome<Answer> = { status: 'answered'; answer: Answer } | { status: 'failed'; failure: unknown };
+export type Outcome<Result> = { status: 'checked'; result: Result } | { status: 'failed'; failure: unknown };
 
-export type CheckState<Answer> = Outcome<Answer> | { status: 'checking' };
+export type CheckState<Result> = Outcome<Result> | { status: 'checking' };
 
 const DEBOUNCE_MS = 500;
 
-interface LatestCheckOptions<Answer> {
+interface LatestCheckOptions<Result> {
   /** Called for the latest text only, and not after unmounting. */
-  onOutcome?: (outcome: Outcome<Answer>, text: string) => void;
+  onOutcome?: (outcome: Outcome<Result>, text: string) => void;
 }
 
-interface Check<Answer> {
+interface Check<Result> {
   text: string;
   /** Undefined before the request is sent and after it has failed. */
-  outcome?: Promise<Outcome<Answer>>;
+  outcome?: Promise<Outcome<Result>>;
 }
 
 /** Checks a text while it is typed. Responses may arrive in another order: only that for the latest text counts. */
-export function useLatestCheck<Answer>(
-  check: (text: string) => Promise<Answer>,
-  { onOutcome }: LatestCheckOptions<Answer> = {},
+export function useLatestCheck<Result>(
+  check: (text: string) => Promise<Result>,
+  { onOutcome }: LatestCheckOptions<Result> = {},
 ) {
-  const [shown, setShown] = useState<{ text: string; state: CheckState<Answer> }>();
-  const latestCheck = useRef<Check<Answer>>(undefined);
+  const [shown, setShown] = useState<{ text: string; state: CheckState<Result> }>();
+  const latestCheck = useRef<Check<Result>>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const callbacks = useRef({ check, onOutcome });
   useEffect(() => {
@@ -39,15 +39,15 @@ export function useLatestCheck<Answer>(
     [],
   );
 
-  const replaceCheck = (next?: Check<Answer>) => {
+  const replaceCheck = (next?: Check<Result>) => {
     clearTimeout(timer.current);
     latestCheck.current = next;
     setShown(next && { text: next.text, state: { status: 'checking' } });
   };
 
-  const runCheck = async (text: string): Promise<Outcome<Answer>> => {
+  const runCheck = async (text: string): Promise<Outcome<Result>> => {
     try {
-      return { status: 'answered', answer: await callbacks.current.check(text) };
+      return { status: 'checked', result: await callbacks.current.check(text) };
     } catch (failure) {
       aLogger.debugError(failure);
       return { status: 'failed', failure };
@@ -55,7 +55,7 @@ export function useLatestCheck<Answer>(
   };
 
   const checkNow = (text: string) => {
-    const current: Check<Answer> = { text };
+    const current: Check<Result> = { text };
     replaceCheck(current);
     current.outcome = runCheck(text).then((outcome) => {
       if (outcome.status === 'failed') current.outcome = undefined;

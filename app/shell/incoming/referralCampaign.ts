@@ -34,7 +34,7 @@ async function fetchInviter(client: QueryClient, profileId: string) {
   client.setQueryData(getUseFindCommunityUserQueryKey(profileId), data);
 }
 
-function tellInviterIsMissing(failure?: unknown): void {
+function showInviterIsMissing(failure?: unknown): void {
   void queueDialog({
     variant: 'error',
     title: localizedStrings.community.profile.notFound,
@@ -69,7 +69,7 @@ export async function handleReferralCampaign(
   }
   const { isFound = false, failure } = (await inviter) ?? {};
   if (!isFound || !inviterProfileId) {
-    tellInviterIsMissing(failure);
+    showInviterIsMissing(failure);
     return;
   }
   await navigateWhenUnblocked(() => {

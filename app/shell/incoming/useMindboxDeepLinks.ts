@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 
 import { waitForNavigationReady } from '@/navigation/gates';
 import { openLink } from '@/navigation/openLink';
-import { getLaunchPress, subscribeToNotificationPresses } from '@/platform/localNotifications';
-import type { NotificationPress } from '@/platform/localNotifications/types';
-import { readMarketingPress } from '@/platform/marketing';
+import { getLaunchTap, subscribeToNotificationTaps } from '@/platform/localNotifications';
+import type { NotificationTap } from '@/platform/localNotifications/types';
+import { readMarketingTap } from '@/platform/marketing';
 import { aLogger } from '@/services/logger/aLogger';
 
-async function openMarketingLink(tappedPush?: NotificationPress): Promise<void> {
-  const { url, payload } = readMarketingPress(tappedPush?.data) ?? {};
+async function openMarketingLink(tappedPush?: NotificationTap): Promise<void> {
+  const { url, payload } = readMarketingTap(tappedPush?.data) ?? {};
   if (!url) return;
   // Links into the app return through the system and wait in `useIncomingLinks` until nothing blocks the screens.
   await waitForNavigationReady();
@@ -23,7 +23,7 @@ async function openMarketingLink(tappedPush?: NotificationPress): Promise<void> 
 /** Opens the links of tapped marketing pushes. */
 export function useMindboxDeepLinks(): void {
   useEffect(() => {
-    void openMarketingLink(getLaunchPress());
-    return subscribeToNotificationPresses((tappedPush) => void openMarketingLink(tappedPush));
+    void openMarketingLink(getLaunchTap());
+    return subscribeToNotificationTaps((tappedPush) => void openMarketingLink(tappedPush));
   }, []);
 }

@@ -20,7 +20,7 @@ async function offerAppSurvey(now: Date): Promise<void> {
   const isDue = isAppSurveyDue({ completedAt, shownAt, startCount }, now);
   // The dealer's confirmation has priority. Nothing is stored here, so the next start checks again.
   if (isDue && isDealerConfirmRequired()) return;
-  // After the first survey its date decides, and starts are no longer counted.
+  // Count starts only until the first survey: later ones depend on the date of the last survey.
   if (!completedAt && !shownAt) general.set(GeneralStorageKeysEnum.LAUNCH_COUNTER, isDue ? 0 : startCount);
   if (!isDue) return;
 

@@ -153,7 +153,12 @@ journey('a user likes a post, finds it by a hashtag, reposts it and deletes the 
     await detail.getByTestId('COMMUNITY.MORE_BUTTON').click();
     await findButton(page.getByRole('dialog'), 'Delete').click();
   };
-  await control('faults', { path: '/community/v3/posts/*', method: 'DELETE', kind: 'drop-answer', times: 1 });
+  await control('faults', {
+    path: '/community/v3/posts/*',
+    method: 'DELETE',
+    kind: 'drop-response',
+    times: 1,
+  });
   await Promise.all([
     page.waitForEvent('requestfailed', (request) => request.method() === 'DELETE'),
     remove(),

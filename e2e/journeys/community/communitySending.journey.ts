@@ -28,7 +28,7 @@ journey('a comment that is sent twice is published twice, also after a missing r
   await retryUntilPasses(async () => assert.equal(await field.inputValue(), ''));
 
   await field.fill('Отличный снимок');
-  await control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path, method: 'POST', kind: 'drop-response', times: 1 });
   await waitForTransient(page.getByText(texts.connection.unconfirmed), { cause: () => send.click() });
   await sent.nth(1).waitFor();
   assert.equal(await field.inputValue(), 'Отличный снимок');
@@ -67,7 +67,7 @@ journey('a post and a repost appear in the feed also when the form was left whil
   await openRoute(page, 'CommunityCreateRepost', { postId: 'post-3' });
   const repost = page.getByTestId('CREATE_REPOST');
   await repost.getByRole('textbox').fill('Какая собака');
-  await control('faults', { path: '/community/v2/reposts', method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '/community/v2/reposts', method: 'POST', kind: 'drop-response', times: 1 });
   const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/reposts'));
   await findButton(repost, community.repost.post).click();
   await failure;

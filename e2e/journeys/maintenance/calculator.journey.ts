@@ -82,7 +82,7 @@ journey(
     });
     const refused = await sendOrder(app);
     await closeDialog(app, refusal.ErrorInfo);
-    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
+    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-response', times: 1 });
     await sendOrder(app);
     await closeDialog(app, unconfirmed);
     await pressOrder(app);
@@ -173,7 +173,7 @@ journey(
     await next.click();
 
     app.expectConsoleErrors(/net::ERR_.*CreateMaintenanceOrder/);
-    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-answer', times: 1 });
+    await control('faults', { path: `${OPERATIONS}/Create*`, kind: 'drop-response', times: 1 });
     await sendOrder(app);
     // A guest has no list of visits to check, so the dialog offers a phone number.
     await page.getByRole('dialog').getByRole('link', { name: '+7' }).waitFor();

@@ -209,7 +209,7 @@ journey('cancelling one of several visits needs a confirmation that names the vi
   await page.route(`**${RECORDS}`, (route) => route.abort(), { times: 1 });
   await whenNotBusy(cancel).click();
   await closeDialog(app, texts.connection.notConnection);
-  await control('faults', { ...fault, kind: 'drop-answer' });
+  await control('faults', { ...fault, kind: 'drop-response' });
   await whenNotBusy(cancel).click();
   await closeDialog(app, words.successCancel);
   await records.waitFor({ state: 'detached' });
@@ -247,7 +247,7 @@ journey(
       (await callApi<LSServiceRecord[]>(RECORDS)).filter(({ CarId }) => CarId === CAR_ID).length;
     await dealer('Арвел Центр Север').waitFor();
     await page.getByTestId('MILEAGE_INPUT').fill('28300');
-    await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-response', times: 1 });
     await send.click();
     const notice = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
     await notice.getByRole('link', { name: texts.alerts.sentRequests.bookedVisits }).click();

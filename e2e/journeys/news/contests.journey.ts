@@ -63,7 +63,7 @@ journey('a contest application is refused after the end date, and can then be se
   await send.tap();
   await form.getByText(`${texts.errorBoundary.title} Приём заявок завершён.`).waitFor();
   await control('contests', { id, dateEnd: isoFromNow(1) });
-  await control('faults', { path: '*/save-application', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '*/save-application', kind: 'drop-response', times: 1 });
   await control('faults', { path: `*/contest/${id}`, kind: 'drop', times: 1 });
   await whenNotBusy(send).tap();
   // The contest screen below refetches, because the application may have arrived.

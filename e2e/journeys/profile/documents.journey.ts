@@ -32,7 +32,7 @@ journey('a user saves a document after failed requests, enlarges, shares and del
   await dialog.getByText(texts.about.errorRequest).waitFor();
   await press(common.close);
   await dialog.waitFor({ state: 'detached' });
-  await control('faults', { path: '/users/v1/documents', method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '/users/v1/documents', method: 'POST', kind: 'drop-response', times: 1 });
   await press(common.save);
   await dialog.getByText('Документ добавлен').waitFor();
   await press(common.close);

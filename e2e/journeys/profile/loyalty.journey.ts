@@ -61,7 +61,7 @@ journey(
     await activate.click();
     await page.getByText(texts.errorBoundary.title).waitFor();
     // The certificate is activated, but the response is lost.
-    await control('faults', { path: '*/activate', method: 'POST', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/activate', method: 'POST', kind: 'drop-response', times: 1 });
     await activate.click();
 
     await page.getByTestId('CERTIFICATE_ACTIVATION').waitFor({ state: 'detached' });

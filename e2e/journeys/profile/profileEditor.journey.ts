@@ -137,7 +137,7 @@ journey('a save keeps a name saved without a response, and one changed on anothe
   const tab = page.getByTestId('PROFILE_SCREEN');
 
   await openRoute(page, 'UserProfileEdit');
-  await control('faults', { path: '/api/profile', method: 'PATCH', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '/api/profile', method: 'PATCH', kind: 'drop-response', times: 1 });
   await field(profile.name).fill('Варя');
   await save();
   await editor.getByText(connection.notConnection).waitFor();

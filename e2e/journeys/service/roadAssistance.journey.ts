@@ -57,7 +57,7 @@ journey('a card whose response is missing is ordered again only after a confirma
   const { connection, myGarage } = texts;
   expectConsoleErrors(/(net::ERR_|status of 503).*road-assistance/);
   const path = '*/road-assistance';
-  const loseResponse = () => control('faults', { path, method: 'POST', kind: 'drop-answer', times: 1 });
+  const loseResponse = () => control('faults', { path, method: 'POST', kind: 'drop-response', times: 1 });
   const screen = page.getByTestId('ROAD_ASSISTANCE').filter({ visible: true });
   const send = whenNotBusy(findButton(page, texts.about.send));
 

@@ -268,7 +268,7 @@ journey('certificates need no delivery, and an order without a response is found
 
   await total(12_000).waitFor();
   await agree();
-  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-response', times: 1 });
   await pay.click();
   await getProviderPage(page)
     .getByText(/12\s000/)
@@ -289,7 +289,7 @@ journey('an unconfirmed order that was paid from the list is not sent again by i
   await startAt(app, 'ShopCreateOrder', undefined, { store: storedDraft() });
   await total(12_000).waitFor();
   await agree();
-  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: ORDERS, method: 'POST', kind: 'drop-response', times: 1 });
   await control('faults', { path: ORDERS, method: 'GET', kind: 'drop' });
   await pay.click();
   const dialog = page.getByRole('dialog').filter({ hasText: unconfirmed });

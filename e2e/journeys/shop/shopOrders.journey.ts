@@ -110,7 +110,7 @@ journey(
     await startAt(app, 'MyOrders');
 
     // The order is cancelled, but the response is lost.
-    await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/cancel', kind: 'drop-response', times: 1 });
     await Promise.all([catchEvent('shop_CancelOrderImmediately'), cancelAtOnce(52011)]);
     await card(52011).getByText(myOrders.states.W).waitFor();
     assert.equal(await page.getByText(texts.connection.notConnection).count(), 0);
@@ -122,7 +122,7 @@ journey(
 
     await findButton(card(52010), texts.common.doCancel).click();
     await explain('Нашел дешевле', 'У дилера');
-    await control('faults', { path: '*/cancel', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/cancel', kind: 'drop-response', times: 1 });
     await Promise.all([
       catchEvent('shop_CancelOrder'),
       findButton(form, returnAndCancel.cancelButton).click(),

@@ -137,7 +137,7 @@ journey('a booking without a response is found, and the car then links to it', a
   };
   await openRoute(page, 'StockCarDetail', { vehicleId });
   await findButton(page, book).waitFor();
-  await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
+  await control('faults', { path: BOOKING_PATH, kind: 'drop-response', times: 1 });
   await bookFromSummary();
   await untilAt(page, 'StockCarDetail');
   await findButton(page, myBooking).click();
@@ -197,7 +197,7 @@ journey('a guest whose booking gets no response sees the phone number of the dea
   // The phone numbers of the dealers load last.
   await visitor.waitForIdleNetwork();
   await consent(summary);
-  await control('faults', { path: BOOKING_PATH, kind: 'drop-answer', times: 1 });
+  await control('faults', { path: BOOKING_PATH, kind: 'drop-response', times: 1 });
   await findButton(summary, texts.carStock.book).click();
   await notice.getByRole('link', { name: dealer.phone }).waitFor();
 });
@@ -296,7 +296,7 @@ journey(
     });
     await send.click();
     await closeDialog(app, 'Ваша заявка не отправлена', texts.common.tryAgain);
-    await control('faults', { path: '/sales/v1/AddRequest/Testdrive', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '/sales/v1/AddRequest/Testdrive', kind: 'drop-response', times: 1 });
     await whenNotBusy(send).click();
     await page.getByRole('link', { name: /^\+7/ }).waitFor();
     await closeDialog(app, unconfirmed);

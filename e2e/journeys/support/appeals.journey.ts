@@ -47,7 +47,7 @@ async function rateVisitBadly(app: Journey) {
   await save.click();
   await closeDialog(app, 'Error on sending CSI form');
   // The response is lost, but the state of the visit shows that the survey was saved.
-  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, kind: 'drop-answer' });
+  await control('faults', { path: '*/v1/csi', method: 'POST', times: 1, kind: 'drop-response' });
   const [fields] = await Promise.all([catchMarketingFields(page, 'Csi'), save.click()]);
   assert.equal(fields.iDOfApplication, VISIT_TO_RATE_ID);
   assert.ok(fields.iDOfCarModel, 'the car must be found by the VIN of the work order');
@@ -130,7 +130,7 @@ journey(
     await leaveChat(app);
     await openRoute(page, 'AppealChat', { id: '9010' });
     await page.getByText(appeals.contatedOk).click();
-    await control('faults', { path: '/garage/v1/ConfirmFeedback', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '/garage/v1/ConfirmFeedback', kind: 'drop-response', times: 1 });
     const rate = whenNotBusy(page.getByRole('button', { name: appeals.rate, exact: true }));
     const lostResponse = page.waitForEvent('requestfailed', (request) =>
       /ConfirmFeedback/.test(request.url()),
@@ -164,7 +164,7 @@ journey('an appeal with the text of an old one is sent, also after a missing res
   await pickDealer(app, 'Арвел Центр Север');
 
   const send = whenNotBusy(page.getByTestId('CREATE_APPEAL_BUTTON'));
-  await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '*/MasterMessage/NewMessage', kind: 'drop-response', times: 1 });
   await waitForTransient(page.getByText(connection.unconfirmed), { cause: () => send.click() });
   await choose(page, askQuestion.model, /X14/);
   await send.click();
@@ -263,7 +263,7 @@ journey(
     const { appeals } = texts;
     expectConsoleErrors(/status of 500/, /net::ERR_.*\/ReopenFeedback/);
     await startAt(app, 'AppealChat', { id: 9005 });
-    await control('faults', { path: '/garage/v1/ReopenFeedback', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '/garage/v1/ReopenFeedback', kind: 'drop-response', times: 1 });
     const body = { message: 'Оценка не записана' };
     await control('faults', { path: '/users/v1/appeals/*', method: 'PATCH', status: 500, body, times: 1 });
 

@@ -67,7 +67,7 @@ journey(
     await page.getByTestId('SUBJECT_INPUT').fill('Карта');
     await page.getByTestId('DESCRIPTION_INPUT').fill('Не хватает масштаба');
     await agree('AGREE_CHECKBOX');
-    await control('faults', { path: '/forms/v1/feedback', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '/forms/v1/feedback', kind: 'drop-response', times: 1 });
     await sendTwice(texts.common.save);
     await closeDialog(app, connection.unconfirmed);
     const messages = (await control('developer-messages')) as object[];
@@ -112,7 +112,7 @@ journey(
     await untilDisabled(send);
     await choose(page, checkout.city, 'Москва');
 
-    await control('faults', { path: '*/AddRequest/Support', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/AddRequest/Support', kind: 'drop-response', times: 1 });
     await send.click();
     await closeDialog(app, connection.unconfirmed);
     await control('faults', {

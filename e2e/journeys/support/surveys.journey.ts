@@ -47,7 +47,7 @@ journey(
     });
     await save.click();
     await page.getByText('Сбой').waitFor();
-    await control('faults', { path: '*/surveys/save', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/surveys/save', kind: 'drop-response', times: 1 });
     await save.dblclick();
     await closeDialog(texts.appSurvey.success.custom.title);
 
@@ -90,7 +90,7 @@ journey('a purchase survey with top grades needs a comment, and can be sent only
   await page.getByText(texts.about.thisFieldRequired).waitFor();
   await comment.fill('Цветами');
   expectConsoleErrors(/net::ERR_.*v1\/ssi/);
-  await control('faults', { path: '*/v1/ssi', method: 'POST', kind: 'drop-answer', times: 1 });
+  await control('faults', { path: '*/v1/ssi', method: 'POST', kind: 'drop-response', times: 1 });
   const [fields] = await Promise.all([catchMarketingFields(page, 'Ssi'), save.click()]);
   assert.ok(fields.vIN && fields.dealer, 'the car and its dealer must be reported');
   await closeDialog(texts.about.successRequest);

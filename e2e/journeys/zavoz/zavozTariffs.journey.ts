@@ -91,7 +91,7 @@ journey(
     await tariff(page, 'ZAVOZ_TARIFFS_LIST', 'monitoring-month').click();
     await press(page, 'Continue');
 
-    await control('faults', { path: '*/tariffs/book', kind: 'drop-answer', times: 1 });
+    await control('faults', { path: '*/tariffs/book', kind: 'drop-response', times: 1 });
     await press(page, 'Pay the tariff');
     const dialog = page.getByRole('dialog').filter({ hasText: texts.connection.unconfirmed });
     await dialog.getByRole('link', { name: 'Tariffs' }).click();

@@ -33,8 +33,8 @@ function LockOfUser() {
 
   useFocusEffect(
     useCallback(() => {
-      // The start-up may have set it for a PIN unlock that has expired since. If it stayed true, the unlock would be
-      // extended when the app goes to the background.
+      // The start-up may have set `isPinAuth` for a PIN unlock that has expired since. With it, going to the
+      // background would extend the unlock.
       setIsPinAuth(false);
     }, [setIsPinAuth]),
   );

@@ -18,8 +18,8 @@ export function useAvailability(check: AvailabilityCheck, takenError: string) {
       // After a network or server error, it is unknown whether the value is taken.
       return isHttpClientError(failure) && !isRefusal(failure) ? getFailureText(failure) : takenError;
     }
-    const { answer } = outcome;
-    return answer === true || (typeof answer === 'string' && answer) || takenError;
+    const { result } = outcome;
+    return result === true || (typeof result === 'string' && result) || takenError;
   };
 
   return {
@@ -27,7 +27,7 @@ export function useAvailability(check: AvailabilityCheck, takenError: string) {
     isChecking: (value: string) => getState(value)?.status === 'checking',
     isFree: (value: string) => {
       const state = getState(value);
-      return state?.status === 'answered' && state.answer === true;
+      return state?.status === 'checked' && state.result === true;
     },
   };
 }

@@ -9,7 +9,7 @@ import { getMyCommunityProfileQueryKey } from '../profileQueries';
 const listKey = [...communityProfileFollowersQueryOptions().queryKey];
 
 test.each([
-  // Success of the removals of "a" and "b"; then the listed members after each response.
+  // First whether the removals of "a" and "b" succeed, then the list after each of the two responses.
   [
     [true, true],
     ['c', 'c'],

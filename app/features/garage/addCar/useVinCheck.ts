@@ -34,8 +34,8 @@ export function useVinCheck({ getValues, setValue }: UseFormReturn<AddCarValues>
   const { checkNow, discard } = useLatestCheck((vin) => checkVin(getValues('brand'), vin), {
     onOutcome: (outcome) => {
       if (outcome.status === 'failed') return;
-      setResult(outcome.answer);
-      const knownVin = outcome.answer.info?.split(' ')[0];
+      setResult(outcome.result);
+      const knownVin = outcome.result.info?.split(' ')[0];
       if (knownVin?.length === VIN_LENGTH) setValue('vIN', knownVin, { shouldValidate: true });
     },
   });

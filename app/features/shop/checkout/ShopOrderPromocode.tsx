@@ -48,7 +48,7 @@ export function ShopOrderPromocode({
   const getError = () => {
     if (promo) return undefined;
     if (state?.status === 'failed') return getFailureText(state.failure, texts.invalid);
-    return state?.status === 'answered' ? texts.noApplicableItemsInCart : undefined;
+    return state?.status === 'checked' ? texts.noApplicableItemsInCart : undefined;
   };
 
   return (

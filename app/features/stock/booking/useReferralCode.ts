@@ -19,8 +19,8 @@ async function checkCode(code: string): Promise<{ type?: string | null } | null>
 export function useReferralCode() {
   const { createOrder, promoCodes } = useLocale().translations.shop;
   const { text, state, whenChecked, fieldProps } = usePromoCode(checkCode);
-  const isUnknown = state?.status === 'answered' && !state.answer;
-  const type = state?.status === 'answered' ? state.answer?.type : undefined;
+  const isUnknown = state?.status === 'checked' && !state.result;
+  const type = state?.status === 'checked' ? state.result?.type : undefined;
   const failureText = state?.status === 'failed' ? getFailureText(state.failure) : undefined;
 
   return {
@@ -31,7 +31,7 @@ export function useReferralCode() {
     /** Waits until the current text is checked. True if it is valid or empty. */
     passes: async () => {
       const outcome = await whenChecked();
-      return !outcome || (outcome.status === 'answered' && !!outcome.answer);
+      return !outcome || (outcome.status === 'checked' && !!outcome.result);
     },
     fieldProps: {
       ...fieldProps,

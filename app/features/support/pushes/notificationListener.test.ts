@@ -3,8 +3,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import {
   displayNotification,
-  getLaunchPress,
-  subscribeToNotificationPresses,
+  getLaunchTap,
+  subscribeToNotificationTaps,
 } from '@/platform/localNotifications';
 import { subscribeToPushMessages } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
@@ -18,8 +18,8 @@ jest.mock('./pushPress', () => ({
 }));
 jest.mock('@/platform/localNotifications', () => ({
   displayNotification: jest.fn(() => Promise.resolve('')),
-  getLaunchPress: jest.fn(),
-  subscribeToNotificationPresses: jest.fn(() => () => undefined),
+  getLaunchTap: jest.fn(),
+  subscribeToNotificationTaps: jest.fn(() => () => undefined),
 }));
 jest.mock('@/platform/push', () => ({
   requestNotificationPermission: () => Promise.resolve(true),
@@ -48,12 +48,12 @@ it('counts and shows pushes in the foreground, but ignores those for uninstall t
 });
 
 it('handles the tap that started the app and later taps, except on marketing pushes', () => {
-  jest.mocked(getLaunchPress).mockReturnValue({ title: 'News', data: { type: 'news' } });
+  jest.mocked(getLaunchTap).mockReturnValue({ title: 'News', data: { type: 'news' } });
   renderHook(() => useNotificationListener(new QueryClient()));
-  const press = jest.mocked(subscribeToNotificationPresses).mock.lastCall![0];
-  press({ data: { clickUrl: 'https://a.example' } });
-  press({ title: 'Nothing to open' });
-  press({ title: 'Points', data: { type: 'bonuses' } });
+  const tap = jest.mocked(subscribeToNotificationTaps).mock.lastCall![0];
+  tap({ data: { clickUrl: 'https://a.example' } });
+  tap({ title: 'Nothing to open' });
+  tap({ title: 'Points', data: { type: 'bonuses' } });
   expect(jest.mocked(handlePushNotificationPress).mock.calls).toEqual([
     [{ type: 'news' }, 'News'],
     [{ type: 'bonuses' }, 'Points'],

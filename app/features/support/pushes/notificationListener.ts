@@ -4,11 +4,11 @@ import { useEffect } from 'react';
 import {
   createNotificationChannel,
   displayNotification,
-  getLaunchPress,
-  subscribeToNotificationPresses,
+  getLaunchTap,
+  subscribeToNotificationTaps,
 } from '@/platform/localNotifications';
-import type { NotificationPress } from '@/platform/localNotifications/types';
-import { readMarketingPress } from '@/platform/marketing';
+import type { NotificationTap } from '@/platform/localNotifications/types';
+import { readMarketingTap } from '@/platform/marketing';
 import { requestNotificationPermission, subscribeToPushMessages } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
 import { isUninstallTrackingNotification } from '@/services/analytics/analyticsTracking';
@@ -34,25 +34,25 @@ function addUnreadNotification(client: QueryClient): void {
   client.setQueryData<number>(queryKey, (count = 0) => count + 1, { updatedAt });
 }
 
-function openTappedPush(tappedPush?: NotificationPress): void {
+function openTappedPush(tappedPush?: NotificationTap): void {
   const { data, title } = tappedPush ?? {};
   // Pushes of the marketing platform are handled by `useMindboxDeepLinks`.
-  if (!data || Object.keys(data).length === 0 || readMarketingPress(data)) return;
+  if (!data || Object.keys(data).length === 0 || readMarketingTap(data)) return;
   handlePushNotificationPress(data, title).catch((failure) => aLogger.warn(failure));
 }
 
 /** Counts and shows pushes while the app is in the foreground, and opens the target of a tapped one. */
 export function useNotificationListener(client: QueryClient): void {
   useEffect(() => {
-    openTappedPush(getLaunchPress());
-    const unsubscribeFromPresses = subscribeToNotificationPresses(openTappedPush);
+    openTappedPush(getLaunchTap());
+    const unsubscribe = subscribeToNotificationTaps(openTappedPush);
     const unsubscribeFromMessages = subscribeToPushMessages((message) => {
       if (isUninstallTrackingNotification(message)) return;
       addUnreadNotification(client);
       showLocalNotification(message).catch((failure) => aLogger.warn(failure));
     });
     return () => {
-      unsubscribeFromPresses();
+      unsubscribe();
       unsubscribeFromMessages();
     };
   }, [client]);

@@ -102,7 +102,7 @@ it('shows a toast for each event, links an alarm to its car and invalidates the 
   await renderStates();
   const flagsKey = getZavozTelematicsHasActiveEventQueryKey('a');
   client.setQueryData(flagsKey, { hasNotAck: false });
-  await push('1', 'event', { code: 'UNHEARD_OF' });
+  await push('1', 'event', { code: 'UNKNOWN_CODE' });
   await push('1', 'event', { code: 'CRASH', alarm: true });
   await push('2', 'event', { code: 'CRASH', alarm: true });
 
@@ -111,10 +111,10 @@ it('shows a toast for each event, links an alarm to its car and invalidates the 
     [ToastType.Warning, 60_000, { screen: 'ZavozTelematicsRemoteControl', params: { vin: 'VIN' } }],
     [ToastType.Warning, 60_000, undefined],
   ]);
-  expect(toasts[0]?.message).toBe('UNHEARD_OF');
+  expect(toasts[0]?.message).toBe('UNKNOWN_CODE');
   expect(client.getQueryData(getTelematicsEventsQueryKey('a', false))).toMatchObject([
     { code: 'CRASH', isAck: false },
-    { code: 'UNHEARD_OF' },
+    { code: 'UNKNOWN_CODE' },
   ]);
   expect(client.getQueryState(flagsKey)?.isInvalidated).toBe(true);
 });

@@ -137,7 +137,8 @@ export function useCodePurposes(): Purposes {
       });
       const task = requireSuccess(response, `Error on verifying access for ${vin} vehicle`);
       await connection.setNewTaskInfo(vin, task?.taskId ?? '');
-      // Resolve also under another screen: when the user returns from it later, the engine must not start.
+      // Resolve now, even if another screen covers this one: otherwise the waiting command, such as an engine start,
+      // would run unexpectedly when the user returns.
       if (isMounted()) connection.verificationPromise.current?.resolve();
       close();
     },

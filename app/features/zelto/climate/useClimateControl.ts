@@ -55,7 +55,8 @@ export function useClimateControl() {
 
   const coolingTemperature = getExtremeTemperature(false, vehicle);
 
-  // The state alone reads as "heat" unless all seat fans are on. The next command would then reverse the last one.
+  // The car does not report whether it heats or cools. Keep what was sent last: a wrong guess would make the next
+  // command reverse it.
   const toForm = useCallback(
     (reported: ZAVVehicleState, temperature: number): ClimateForm => {
       const values = getClimateFormFromState(reported, permissions);

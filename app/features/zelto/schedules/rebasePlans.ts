@@ -3,9 +3,9 @@ import type { ZAVSchedulePlan } from '@/platform/telematicsSdk/types';
 import { isAtSameTime } from './planTimes';
 
 /**
- * Applies the change between `loaded` and `changed` (one plan) to `current`, the list that the car has now. That may
- * differ from `loaded`: another phone may have changed it, or this one, without receiving the response. An edited plan
- * that is missing in `current` is added again.
+ * Merges the user's change of one plan into the list that the car has now (`current`). `loaded` is the list before
+ * the change, `changed` the list after it. `current` may differ from `loaded` because of another phone, or of an
+ * earlier request without a response. An edited plan that is missing in `current` is added again.
  */
 export function rebasePlans(
   loaded: readonly ZAVSchedulePlan[],

@@ -30,7 +30,7 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
 
   const { checkDebounced, getOutcome, discard, getState } = useLatestCheck(findUser, {
     onOutcome: (outcome) => {
-      const user = outcome.status === 'answered' ? outcome.answer : null;
+      const user = outcome.status === 'checked' ? outcome.result : null;
       onUser(user && !isOwner(user) ? user : null);
     },
   });
@@ -38,9 +38,9 @@ export function useUserLookUp(phone: string, onUser: (user: IdentityUser | null)
 
   const getError = () => {
     if (state?.status === 'failed') return getFailureText(state.failure);
-    if (state?.status !== 'answered') return undefined;
-    if (!state.answer) return noUser;
-    return isOwner(state.answer) ? wrongUser : undefined;
+    if (state?.status !== 'checked') return undefined;
+    if (!state.result) return noUser;
+    return isOwner(state.result) ? wrongUser : undefined;
   };
 
   return {

@@ -12,7 +12,7 @@ export interface SeatFunction {
   opposite: SeatField;
   /** For the command that controls only seats. */
   plain: Permission;
-  /** For the climate command. */
+  /** Permission for the command that sets the whole climate. */
   climate: Permission;
   onePress: Permission;
 }

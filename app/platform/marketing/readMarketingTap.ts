@@ -1,6 +1,6 @@
-import type { ReadMarketingPress } from './types';
+import type { ReadMarketingTap } from './types';
 
-export const readMarketingPress: ReadMarketingPress = (data) => {
+export const readMarketingTap: ReadMarketingTap = (data) => {
   if (typeof data?.clickUrl !== 'string' || !data.clickUrl) return undefined;
   return { url: data.clickUrl, payload: typeof data.payload === 'string' ? data.payload : undefined };
 };
