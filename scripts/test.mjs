@@ -43,7 +43,7 @@ results.push(
     count: tourCount,
     env: { CHROMIUM_PATH: chromium, APP_BUILD: 'dist/web' },
   }),
-  await step('damaged answers', 'npx', ['tsx', 'e2e/tour/damageRun.ts', '--tries=1', '--most=60'], {
+  await step('malformed responses', 'npx', ['tsx', 'e2e/tour/damageRun.ts', '--tries=1', '--most=60'], {
     count: tourCount,
     env: { CHROMIUM_PATH: chromium, APP_BUILD: 'dist/web' },
   }),

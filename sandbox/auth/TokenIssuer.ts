@@ -49,7 +49,7 @@ export class TokenIssuer {
   constructor(private getWorld: () => World) {}
 
   async issue(user: User, scope: string, familyId = randomToken()): Promise<TokenResponse> {
-    const answer: TokenResponse = {
+    const response: TokenResponse = {
       access_token: await this.signAccessToken(user),
       expires_in: this.lifeSeconds,
       token_type: 'bearer',
@@ -63,9 +63,9 @@ export class TokenIssuer {
         generation: this.refreshGeneration,
         nonce: randomToken(8),
       };
-      answer.refresh_token = seal(REFRESH, grant);
+      response.refresh_token = seal(REFRESH, grant);
     }
-    return answer;
+    return response;
   }
 
   /** Null means "invalid_grant": the token is unknown, revoked or already used, or the user is deleted. */

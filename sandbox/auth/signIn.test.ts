@@ -52,17 +52,17 @@ describe('password sign-in', () => {
     const { body } = await client.logIn(owner);
     const logout = { session_token: body.sessionToken };
     expect((await client.call('DELETE', '/self-service/logout/api', logout)).status).toBe(204);
-    const answer = await client.call('GET', body.url, undefined, { xSessionToken: body.sessionToken });
-    expect(answer.status).toBe(403);
+    const response = await client.call('GET', body.url, undefined, { xSessionToken: body.sessionToken });
+    expect(response.status).toBe(403);
   });
 
   it('returns no code to the session of another user', async () => {
     const { body } = await client.logIn(owner);
     const stranger = await client.logIn({ phone: users[1]!.phone, password: users[1]!.password });
-    const answer = await client.call('GET', body.url, undefined, {
+    const response = await client.call('GET', body.url, undefined, {
       xSessionToken: stranger.body.sessionToken,
     });
-    expect(answer.status).toBe(403);
+    expect(response.status).toBe(403);
   });
 });
 
@@ -163,8 +163,8 @@ describe('sign-in by code', () => {
     const phone = '+7 (900) 000-00-88';
     const request = await client.call('POST', '/api/profile/phone/request', { phone }, bearer(token));
     const change = { flowId: request.body.flowId, code: await lastCode() };
-    const answer = await client.call('PATCH', '/api/profile/phone/complete', change, bearer(token));
-    expect(answer.body).toEqual({ newPhone: phone });
+    const response = await client.call('PATCH', '/api/profile/phone/complete', change, bearer(token));
+    expect(response.body).toEqual({ newPhone: phone });
     expect((await client.logIn({ ...owner, phone })).body.sessionToken).toEqual(expect.any(String));
   });
 });

@@ -59,12 +59,12 @@ export class FaultRules {
   damage(request: FastifyRequest, body: unknown): unknown {
     const damage = this.damages.get(request);
     if (!damage || typeof body !== 'string') return body;
-    const answer: unknown = JSON.parse(body);
+    const data: unknown = JSON.parse(body);
     const keys = damage.at.split('.');
     const last = keys.pop()!;
-    const holder = keys.reduce((value, key) => (value as Fields | undefined)?.[key], answer);
+    const holder = keys.reduce((value, key) => (value as Fields | undefined)?.[key], data);
     if (typeof holder === 'object' && holder !== null) (holder as Fields)[last] = damage.value;
-    return JSON.stringify(answer);
+    return JSON.stringify(data);
   }
 
   private take({ method, url }: FastifyRequest): FaultRule | undefined {

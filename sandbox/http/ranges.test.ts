@@ -12,8 +12,8 @@ test.each([
   ['bytes=-3', 206, '789', 'bytes 7-9/10'],
   ['bytes=10-', 416, '', 'bytes */10'],
 ])('the range "%s" gets the status %i', async (range, status, body, contentRange) => {
-  const answer = await app.inject({ url: '/', headers: { range } });
-  expect([answer.statusCode, answer.body, answer.headers['content-range']]).toEqual([
+  const response = await app.inject({ url: '/', headers: { range } });
+  expect([response.statusCode, response.body, response.headers['content-range']]).toEqual([
     status,
     body,
     contentRange,

@@ -30,9 +30,9 @@ it('stores uploads and reads the size of pictures', async () => {
   const { fullUrl, image, video } = await upload(new Uint8Array(icon), 'image/png');
   expect(image).toMatchObject({ width: icon.readUInt32BE(16), height: icon.readUInt32BE(20) });
   expect(video).toBeNull();
-  const answer = await fetch(fullUrl);
-  expect(answer.headers.get('content-type')).toBe('image/png');
-  expect(Buffer.from(await answer.arrayBuffer()).equals(icon)).toBe(true);
+  const response = await fetch(fullUrl);
+  expect(response.headers.get('content-type')).toBe('image/png');
+  expect(Buffer.from(await response.arrayBuffer()).equals(icon)).toBe(true);
 });
 
 it('returns the preview picture of a video', async () => {

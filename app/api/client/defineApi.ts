@@ -20,18 +20,18 @@ export class BaseAPI {
 }
 
 /** The signature of an operation. Its last argument are optional settings of this request. */
-type Callable<Op, Kind extends 'request' | 'sender' | 'answer'> =
-  Op extends Operation<infer Args, infer Answer>
+type Callable<Op, Kind extends 'request' | 'sender' | 'response'> =
+  Op extends Operation<infer Args, infer Body>
     ? (
         ...args: [...Args, options?: RequestOptions]
       ) => Promise<
-        { request: RequestArgs; sender: RequestFunction<Answer>; answer: AxiosResponse<Answer> }[Kind]
+        { request: RequestArgs; sender: RequestFunction<Body>; response: AxiosResponse<Body> }[Kind]
       >
     : never;
 
 export type RequestBuilder<Table> = { [Name in keyof Table]: Callable<Table[Name], 'request'> };
 export type FunctionalLayer<Table> = { [Name in keyof Table]: Callable<Table[Name], 'sender'> };
-export type ApiMethods<Table> = { [Name in keyof Table]: Callable<Table[Name], 'answer'> };
+export type ApiMethods<Table> = { [Name in keyof Table]: Callable<Table[Name], 'response'> };
 
 type ApiArguments = [configuration?: Configuration, basePath?: string, http?: AxiosInstance];
 

@@ -16,9 +16,9 @@ export async function appendFormField(
     // React Native's `FormData` reads the file itself when it sends the form.
     data.append(key, value as unknown as Blob);
   } else {
-    const answer = await fetch(value.uri);
+    const response = await fetch(value.uri);
     // 404: otherwise the error page would be uploaded as the file.
-    if (!answer.ok) throw new Error(`The file for "${key}" cannot be read (status ${answer.status}).`);
-    data.append(key, await answer.blob(), value.name);
+    if (!response.ok) throw new Error(`The file for "${key}" cannot be read (status ${response.status}).`);
+    data.append(key, await response.blob(), value.name);
   }
 }

@@ -18,7 +18,7 @@ export interface Parameter {
   readonly contentType?: string;
 }
 
-export interface Operation<Args extends unknown[] = never, Answer = unknown> {
+export interface Operation<Args extends unknown[] = never, Body = unknown> {
   readonly method: HttpMethod;
   /** Path after the base path of the service, with placeholders: "/v1/cars/{id}". */
   readonly path: string;
@@ -29,7 +29,7 @@ export interface Operation<Args extends unknown[] = never, Answer = unknown> {
   /** Sends the access token if the configuration has one. */
   readonly secured: boolean;
   /** Never set. It only stores the types of arguments and response. */
-  readonly signature?: (...args: Args) => Answer;
+  readonly signature?: (...args: Args) => Body;
 }
 
 export type OperationTable = Readonly<Record<string, Operation>>;
@@ -61,12 +61,12 @@ export function op(
   parameters?: readonly Parameter[],
   mark?: 'secured',
 ): Operation<[]>;
-export function op<Args extends unknown[], Answer = unknown>(
+export function op<Args extends unknown[], Body = unknown>(
   method: HttpMethod,
   path: string,
   parameters?: readonly Parameter[],
   mark?: 'secured',
-): Operation<Args, Answer>;
+): Operation<Args, Body>;
 export function op(
   method: HttpMethod,
   path: string,

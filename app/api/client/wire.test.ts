@@ -148,7 +148,7 @@ const cases: [
     () => at(ContentMediaApi).contentAggregateMedia('file,name'),
     'GET /v1/collections/media/aggregate?options.fields=file%2Cname',
   ],
-  ['a twin of another version', () => at(OldPostsApi).postV1Find('7'), 'GET /v1/posts/7'],
+  ['the same operation of another version', () => at(OldPostsApi).postV1Find('7'), 'GET /v1/posts/7'],
 ];
 
 test.each(cases)('%s', async (...[, call, request, contentType, body]) => {

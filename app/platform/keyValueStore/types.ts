@@ -1,6 +1,6 @@
 export type StoredValue = string | number | boolean;
 
-export type TextListener = (former?: string, present?: string) => void;
+export type TextListener = (previousText?: string, text?: string) => void;
 
 /** Getters return undefined if the key is missing or its value has another type. */
 export interface KeyValueStore {

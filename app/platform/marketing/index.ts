@@ -24,14 +24,14 @@ export const runMarketingOperation: RunMarketingOperation = async (name, body) =
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), RESPONSE_TIMEOUT_MS);
   try {
-    const answer = await fetch(`https://${config.host}/v3/operations/async?${query}`, {
+    const response = await fetch(`https://${config.host}/v3/operations/async?${query}`, {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json; charset=utf-8' },
       body: JSON.stringify(body),
       credentials: 'omit',
       signal: stop.signal,
     });
-    return answer.ok;
+    return response.ok;
   } catch {
     return false;
   } finally {

@@ -19,8 +19,8 @@ export const hasNotificationPermission: HasNotificationPermission = async () =>
 
 export const requestNotificationPermission: RequestNotificationPermission = async () => {
   if (Number(Platform.Version) < ANDROID_13) return true;
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
-  return answer === PermissionsAndroid.RESULTS.GRANTED;
+  const permission = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
+  return permission === PermissionsAndroid.RESULTS.GRANTED;
 };
 
 export const getPushToken: GetPushToken = async () => {

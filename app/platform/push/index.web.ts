@@ -22,8 +22,8 @@ export const requestNotificationPermission: RequestNotificationPermission = asyn
   if (Notification.permission !== 'default') return Notification.permission === 'granted';
   try {
     // Timeout: some browsers show the prompt so discreetly that users never respond to it.
-    const answer = await withTimeout(Notification.requestPermission(), 30_000, 'Notification permission');
-    return answer === 'granted';
+    const permission = await withTimeout(Notification.requestPermission(), 30_000, 'Notification permission');
+    return permission === 'granted';
   } catch {
     return false;
   }

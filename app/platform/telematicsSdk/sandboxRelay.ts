@@ -17,7 +17,7 @@ let updates: Socket | undefined;
 const getAddress = () => readBuildSetting('SANDBOX_URL');
 
 async function relay(operation: string, args: unknown[]): Promise<unknown> {
-  let answer: { result?: unknown; refusal?: string };
+  let body: { result?: unknown; refusal?: string };
   try {
     const response = await fetch(`${getAddress()}/sandbox/car/${operation}`, {
       method: 'POST',
@@ -25,12 +25,12 @@ async function relay(operation: string, args: unknown[]): Promise<unknown> {
       body: JSON.stringify({ ...session, isLogging: log.isOn, args }),
     });
     if (!response.ok) throw new Error(`Status ${response.status}`);
-    answer = (await response.json()) as typeof answer;
+    body = (await response.json()) as typeof body;
   } catch (failure) {
     throw new ZAVError('The car cannot be reached', ReturnCodeEnum.NetFail, failure);
   }
-  if (answer.refusal) throw new ZAVError(`The car has rejected ${operation}`, answer.refusal);
-  return answer.result;
+  if (body.refusal) throw new ZAVError(`The car has rejected ${operation}`, body.refusal);
+  return body.result;
 }
 
 function logout(): void {

@@ -14,11 +14,11 @@ function toZAVError(failure: unknown): ZAVError {
 const isPromise = (value: unknown): value is Promise<unknown> =>
   typeof (value as Promise<unknown> | undefined)?.then === 'function';
 
-function limitTime<Result>(answer: Promise<Result>): Promise<Result> {
+function limitTime<Result>(call: Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     const giveUp = () => reject(new ZAVError('The car has not responded', ReturnCodeEnum.NetFail));
     const timer = setTimeout(giveUp, CALL_TIMEOUT_MS);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+    call.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
 

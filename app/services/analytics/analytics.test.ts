@@ -22,7 +22,7 @@ async function restart({ isDev = false } = {}) {
 
 test('sends events to both services after a successful start', async () => {
   const { initAnalyticsTracking, trackAnalyticsEvent } = await restart();
-  mockAttribution.startAttribution.mockRejectedValueOnce(new Error('no answer'));
+  mockAttribution.startAttribution.mockRejectedValueOnce(new Error('no response'));
   await initAnalyticsTracking(true);
   await trackAnalyticsEvent('lost');
   await initAnalyticsTracking(true);

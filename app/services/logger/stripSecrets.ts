@@ -50,12 +50,12 @@ function strip(value: unknown, depth: number, seen: object[]): unknown {
 function describeHttpFailure(error: Error, depth: number, seen: object[]): Fields {
   const { config, response } = error as Error & { config?: unknown; response?: unknown };
   const request = isFields(config) ? config : {};
-  const answer = isFields(response) ? response : {};
+  const { status, data } = isFields(response) ? response : ({} as Fields);
   return {
     method: request.method,
     url: typeof request.url === 'string' ? stripText(request.url) : undefined,
-    status: answer.status,
-    answer: strip(answer.data, depth + 1, seen),
+    status,
+    responseBody: strip(data, depth + 1, seen),
   };
 }
 

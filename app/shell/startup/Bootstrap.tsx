@@ -44,7 +44,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       block('start');
       setIsBegun(true);
       let progress = 0;
-      const answers = prefetchFirstQueries(client, () => {
+      const prefetch = prefetchFirstQueries(client, () => {
         progress += PROGRESS_STEP;
         loadingProgressSharedValue.set(progress);
       });
@@ -54,7 +54,7 @@ export function Bootstrap({ children }: { children: ReactNode }) {
       void sendFcmToken();
 
       try {
-        await answers;
+        await prefetch;
       } catch (failure) {
         aLogger.warn(failure, 'Error on bootstrap');
       }

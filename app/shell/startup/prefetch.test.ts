@@ -63,10 +63,10 @@ it('removes errors, so that the screens fetch again', async () => {
 
 it('updates existing observers of a failed query when it is fetched later', async () => {
   mockFetch.mockImplementation(async (name) => name).mockRejectedValueOnce(new Error('Out of order'));
-  const answers = prefetchFirstQueries(client, onStep);
+  const prefetch = prefetchFirstQueries(client, onStep);
   const reader = new QueryObserver(client, mockQuery('works'));
   const stopReading = reader.subscribe(() => undefined);
-  await answers;
+  await prefetch;
   await client.fetchQuery(mockQuery('works'));
   expect(reader.getCurrentResult().data).toBe('works');
   stopReading();

@@ -32,6 +32,6 @@ export async function prefetchFirstQueries(client: QueryClient, onStep: () => vo
       void client.resetQueries({ queryKey, exact: true });
     onStep();
   });
-  const answers = whileOnline(Promise.all(prefetches));
-  await withTimeout(answers, TIMEOUT_MS, 'First answers').catch(() => undefined);
+  const responses = whileOnline(Promise.all(prefetches));
+  await withTimeout(responses, TIMEOUT_MS, 'First responses').catch(() => undefined);
 }

@@ -95,9 +95,9 @@ function createHandlers({ group, operations }: ApiDefinition): [name: string, ha
     const isDraft = name.endsWith('Draft');
     if (collection === PRIVATE_COLLECTION && !isDraft) return [];
     const onItems =
-      (answer: (items: CollectionItem[], call: RestCall) => unknown): Handler =>
+      (respond: (items: CollectionItem[], call: RestCall) => unknown): Handler =>
       (call) =>
-        answer(
+        respond(
           [...(call.world.stock[collection] ?? []), ...(isDraft ? listUnpublished(collection, call) : [])],
           call,
         );

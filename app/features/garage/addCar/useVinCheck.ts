@@ -17,10 +17,10 @@ interface VinCheckResult {
 }
 
 async function checkVin(brand: string, vin: string): Promise<VinCheckResult> {
-  const answer = await SalesApi.v1CheckInfoValidateVinNumberGet(getLSBrandEnv(brand), vin);
-  if (answer.data?.ErrorInfo) return { error: answer.data.ErrorInfo };
-  if (answer.data?.UserInfo) return { info: answer.data.UserInfo };
-  throw new MalformedResponseError('UserInfo or ErrorInfo', answer);
+  const response = await SalesApi.v1CheckInfoValidateVinNumberGet(getLSBrandEnv(brand), vin);
+  if (response.data?.ErrorInfo) return { error: response.data.ErrorInfo };
+  if (response.data?.UserInfo) return { info: response.data.UserInfo };
+  throw new MalformedResponseError('UserInfo or ErrorInfo', response);
 }
 
 /** Checks the form's VIN with the sales service. After a failed request, the previous result stays. */

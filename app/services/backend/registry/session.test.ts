@@ -39,8 +39,8 @@ async function signIn({ phone, password }: { phone: string; password: string }) 
   const { id: flowId } = await loginFlowQueryOptions.queryFn();
   const { data } = await IDPClientApi.completePhoneLoginFlow({ phone, password, loginChallengeId, flowId });
   if (!('url' in data)) throw new Error('The phone is not verified');
-  const answer = await axios.get(data.url, { headers: { [SESSION_TOKEN_HEADER_KEY]: data.sessionToken } });
-  await getAccessTokenAndSave(getAuthorizationCode(answer));
+  const response = await axios.get(data.url, { headers: { [SESSION_TOKEN_HEADER_KEY]: data.sessionToken } });
+  await getAccessTokenAndSave(getAuthorizationCode(response));
 }
 
 let sandbox: RunningSandbox;
@@ -58,7 +58,7 @@ afterAll(() => sandbox.close());
 /** Services with a public instance, tested below. */
 const publicServices = ['content', 'stock'];
 
-test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answer: unknown]>([
+test.each<[service: string, send: (api: Registry) => Promise<AxiosResponse>, expected: unknown]>([
   [
     'content',
     (api) => api.ConfigApi.configControllerFind(),
@@ -115,9 +115,9 @@ test.each<[service: string, ask: (api: Registry) => Promise<AxiosResponse>, answ
     [{ CarModelName: 'Y23' }, { CarModelName: 'Y25' }],
   ],
   ['payments', (api) => api.BookingApi.healthcheckPayServiceHealthcheckGet(), { status: 'ok' }],
-])('gets a response of the service "%s" for a signed-in user', async (service, ask, answer) => {
-  const { data } = await ask(registry);
-  expect({ data }).toMatchObject({ data: answer });
+])('gets a response of the service "%s" for a signed-in user', async (service, send, expected) => {
+  const { data } = await send(registry);
+  expect({ data }).toMatchObject({ data: expected });
 
   const requests = await axios.get<JournalEntry[]>(`${sandbox.url}/sandbox/requests?path=/${service}/`);
   const bearer = publicServices.includes(service) ? null : expect.any(String);

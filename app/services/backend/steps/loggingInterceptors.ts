@@ -31,7 +31,14 @@ export function loggingRequestInterceptor(request: InternalAxiosRequestConfig): 
 export function loggingResponseInterceptor(response: AxiosResponse): AxiosResponse {
   const { status, statusText, config, data, headers } = response;
   const { method, url } = describe(config);
-  aLogger.debug('✅ API Response:', { status, statusText, method, url, headers, answer: data as unknown });
+  aLogger.debug('✅ API Response:', {
+    status,
+    statusText,
+    method,
+    url,
+    headers,
+    responseBody: data as unknown,
+  });
   return response;
 }
 

@@ -30,11 +30,11 @@ afterEach(() => jest.useRealTimers());
 
 test('waits for the start, even if it fails, and reads the device id once for all requests', async () => {
   const { initializeMindbox, send } = await restart();
-  const answers = Promise.all([send(), send()]);
+  const responses = Promise.all([send(), send()]);
   await jest.advanceTimersByTimeAsync(1000);
   expect(mockGetDeviceId).not.toHaveBeenCalled();
   await initializeMindbox();
-  expect(await answers).toEqual(['device-1', 'device-1']);
+  expect(await responses).toEqual(['device-1', 'device-1']);
   expect(mockGetDeviceId).toHaveBeenCalledTimes(1);
 });
 

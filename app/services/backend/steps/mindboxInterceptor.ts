@@ -20,10 +20,10 @@ async function requestDeviceId(): Promise<void> {
   }
 }
 
-const startTimeout = (answer: Promise<void>) =>
+const startTimeout = (request: Promise<void>) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, DEVICE_ID_TIMEOUT_MS);
-    void answer.then(() => {
+    void request.then(() => {
       clearTimeout(timer);
       resolve();
     });

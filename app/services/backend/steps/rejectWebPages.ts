@@ -8,7 +8,7 @@ export const isWebPage = (body: unknown): boolean =>
  * received the request, so it fails as a request without a response. The check uses the body, because some
  * services send "text/html" for plain text.
  */
-export function rejectWebPages<Answer>(response: AxiosResponse<Answer>): AxiosResponse<Answer> {
+export function rejectWebPages<Body>(response: AxiosResponse<Body>): AxiosResponse<Body> {
   const { config, data, request } = response;
   const expectsData = (config.responseType ?? 'json') === 'json';
   if (expectsData && isWebPage(data)) {

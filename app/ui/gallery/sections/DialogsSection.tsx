@@ -56,7 +56,7 @@ export function DialogsSection() {
   };
 
   return (
-    <GallerySample title="The action modal and its answers" style={sharedLayoutStyles.gap8}>
+    <GallerySample title="The action modal and its results" style={sharedLayoutStyles.gap8}>
       {Object.entries(dialogs).map(([name, options]) => (
         <ButtonWithText
           key={name}

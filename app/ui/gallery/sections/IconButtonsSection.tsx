@@ -48,7 +48,10 @@ export function IconButtonsSection() {
           </View>
         ))}
       </GallerySample>
-      <GallerySample title="ButtonIcon follows the press of its button" style={sharedLayoutStyles.gap12}>
+      <GallerySample
+        title="ButtonIcon shows the pressed state of its button"
+        style={sharedLayoutStyles.gap12}
+      >
         {variants.map((styleVariant) => (
           <Button key={styleVariant} styleVariant={styleVariant} style={styles.composite}>
             {({ pressed }) => (

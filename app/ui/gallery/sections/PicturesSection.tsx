@@ -69,7 +69,7 @@ export function PicturesSection() {
       <GallerySample title="ImageWithLoader" style={styles.row}>
         <ImageWithLoader source={{ uri: address('320x200', 'plain') }} style={styles.tile} />
       </GallerySample>
-      <GallerySample title="FullImageView with ZoomImage: press, then pinch, double tap, drag down">
+      <GallerySample title="FullImageView with ZoomImage: tap, then pinch, double tap, drag down">
         <StyledTouchableOpacity accessibilityLabel="Open the picture" onPress={openViewer}>
           <AutoSizeFastImage file={picture} width={160} style={styles.rounded} />
         </StyledTouchableOpacity>

@@ -10,7 +10,7 @@ import type { InputBaseProps } from './fieldTypes';
 import { InputBase } from './InputBase';
 
 /** A promo code that is checked when the user stops typing. Responses for an earlier text are ignored. */
-export function usePromoCode<Answer>(check: (code: string) => Promise<Answer>) {
+export function usePromoCode<Result>(check: (code: string) => Promise<Result>) {
   const [text, setText] = useState('');
   const { checkDebounced, getOutcome, discard, getState } = useLatestCheck(check);
   const state = getState(text);

@@ -138,12 +138,12 @@ test('loads the next page after a refetch that was running when the end was reac
   render(<List readPage={readPage} />, { wrapper });
   await screen.findByText('01');
 
-  let answer = () => {};
-  readPage.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(page(0, '0', '1')))));
+  let respond = () => {};
+  readPage.mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve(page(0, '0', '1')))));
   void client.invalidateQueries();
   await act(() => wait(10));
   fireEvent.press(screen.getByTestId('ITEMS'));
-  answer();
+  respond();
   await screen.findByText('0123');
   expect(readPage.mock.calls.flat()).toEqual([0, 0, 2]);
 });
