@@ -22,7 +22,7 @@ it('waits again when the app is locked between the gate and the navigation', asy
   const navigate = jest.fn();
   finishNavigationReadyPromise();
   void navigateWhenUnblocked(navigate);
-  // Both waits end in this task of the event loop; the lock closes the gate before the next task.
+  // Lock the app after it was found unblocked, but before the navigation runs in the next task of the event loop.
   await Promise.resolve().then(() => block('lock'));
   await settle();
   expect(navigate).not.toHaveBeenCalled();

@@ -43,12 +43,12 @@ export function registerOverlay(overlay: Overlay): () => void {
 
 /**
  * For an overlay with a result. `show` renders it and returns a function that closes it. If it is dismissed,
- * the promise resolves to `unconfirmed`.
+ * the promise resolves to `dismissedResult`.
  */
-export function withOverlay<Answer>(
-  unconfirmed: Answer,
-  show: (answer: (value: Answer) => void) => () => void,
-): Promise<Answer> {
+export function withOverlay<Result>(
+  dismissedResult: Result,
+  show: (finish: (value: Result) => void) => () => void,
+): Promise<Result> {
   return new Promise((resolve) => {
     let hide: (() => void) | undefined;
     const overlay: Overlay = {
@@ -60,7 +60,7 @@ export function withOverlay<Answer>(
         });
       },
       dismiss: () => {
-        resolve(unconfirmed);
+        resolve(dismissedResult);
         hide?.();
       },
     };

@@ -94,7 +94,7 @@ export const AuthorityListDtoStateEnum = { Off: 0, On: 1 } as const;
 export type AuthorityListDtoStateEnum = ValueOf<typeof AuthorityListDtoStateEnum>;
 export { AuthorityListDtoStateEnum as AuthorityBodyListStateEnum };
 
-/** "On" is part of every shared access. For "Off" the owner decides. */
+/** "On": the function is always shared with the car. "Off": the owner chooses whether to share it. */
 export const ListRemoteItemsBodyChooseTypeEnum = { Off: 0, On: 1 } as const;
 export type ListRemoteItemsBodyChooseTypeEnum = ValueOf<typeof ListRemoteItemsBodyChooseTypeEnum>;
 

@@ -9,7 +9,7 @@ import { Title } from '@/ui/text/Title';
 import { IconEnum } from '@/ui/theme/icons';
 import { TextColorEnum } from '@/ui/theme/textColors';
 
-/** The notice for the route itself, or that of the car stock for its screens. */
+/** The maintenance notice of this route. Screens of the car stock without one show the notice of the whole stock. */
 function getNoticeForRoute(notices: TechWorks | undefined, routeName: string) {
   const own = notices?.[routeName.toLowerCase()];
   if (routeName === 'Checkout') return notices?.cars_stock;
