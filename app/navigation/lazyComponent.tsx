@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
 
-const LOAD_TIMEOUT = 30_000;
+const LOAD_TIMEOUT_MS = 30_000;
 
 interface States {
   Loading: ComponentType;
@@ -26,7 +26,7 @@ export function lazyComponent<Props extends object>(
     useEffect(() => {
       if (state !== 'loading') return undefined;
       let isShown = true;
-      withTimeout(load(), LOAD_TIMEOUT, 'Code of a component').then(
+      withTimeout(load(), LOAD_TIMEOUT_MS, 'Code of a component').then(
         (loaded) => {
           Loaded = loaded;
           if (isShown) setState('ready');

@@ -32,7 +32,7 @@ import { BootstrapNeon } from './BootstrapNeon';
 import { type InitialRoute, useBootstrapState } from './bootstrapState';
 
 const TRACK_WIDTH = 192;
-const FULL_BAR_TIME = 500;
+const FULL_BAR_TIME_MS = 500;
 const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
 /** The screens that replace the start-up cover, the last one on top. */
@@ -64,7 +64,7 @@ export function BootstrapCover() {
   // The tabs are rendered in the background while the full progress bar is shown. Not earlier: the first responses
   // decide which tab is the first.
   const prepareTabs = useEffectEvent(() => navigation.preload('Tabs'));
-  const giveWay = useEffectEvent((route: InitialRoute) => {
+  const openFirstScreens = useEffectEvent((route: InitialRoute) => {
     const { preloadedRoutes } = navigation.getState();
     // Reusing the key keeps the preloaded screen.
     const routes = getFirstScreens(route, isAuth).map((screen) => ({
@@ -77,8 +77,8 @@ export function BootstrapCover() {
     if (!initialRoute) return;
     void waitForFirstQueries()
       .then(() => prepareTabs())
-      .then(() => wait(FULL_BAR_TIME))
-      .then(() => giveWay(initialRoute));
+      .then(() => wait(FULL_BAR_TIME_MS))
+      .then(() => openFirstScreens(initialRoute));
   }, [initialRoute]);
 
   return (

@@ -22,15 +22,15 @@ export function NoInternet() {
   const { whenFocused } = useSafeNavigation();
   const showError = useErrorToast();
 
-  const giveWay = () =>
+  const goOnWhenFocused = () =>
     whenFocused(() => {
       navigation.goBack();
       goOn?.();
     });
-  const followNetwork = useEffectEvent((isOnline: boolean) => {
-    if (isOnline) giveWay();
+  const handleNetworkChange = useEffectEvent((isOnline: boolean) => {
+    if (isOnline) goOnWhenFocused();
   });
-  useEffect(() => onlineManager.subscribe((isOnline) => followNetwork(isOnline)), []);
+  useEffect(() => onlineManager.subscribe((isOnline) => handleNetworkChange(isOnline)), []);
 
   return (
     <FullScreenBackLayout withSafeAreaBottom testID="NO_INTERNET">
@@ -39,7 +39,7 @@ export function NoInternet() {
         text={common.tryAgain}
         styleVariant={ButtonStyleVariantEnum.Secondary}
         style={styles.retry}
-        onPress={() => (onlineManager.isOnline() ? giveWay() : showError(connection.notConnection))}
+        onPress={() => (onlineManager.isOnline() ? goOnWhenFocused() : showError(connection.notConnection))}
       />
     </FullScreenBackLayout>
   );

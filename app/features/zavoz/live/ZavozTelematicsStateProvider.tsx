@@ -4,8 +4,8 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, use
 import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { useResetAfterAbsence } from '@/navigation/useResetAfterAbsence';
 import { aLogger } from '@/services/logger/aLogger';
+import { cacheReport } from '@/services/query/cacheReport';
 import { dropDataOnError } from '@/services/query/dropDataOnError';
-import { takeReport } from '@/services/query/takeReport';
 import { socket } from '@/services/realtime/socket';
 
 import { getChangedEventsKeys, getTelematicsEventsQueryKey } from '../events/queries';
@@ -34,11 +34,11 @@ export function ZavozTelematicsStateProvider({ children }: PropsWithChildren) {
 
   useUnitMessages(units, ({ type, data }, { id }) => {
     if (type === 'status' && Array.isArray(data)) {
-      takeReport(client, getTelematicsStateQueryKey(id), data.filter(Boolean));
+      cacheReport(client, getTelematicsStateQueryKey(id), data.filter(Boolean));
       aLogger.debug('WS: status change');
     }
     if (type === 'location') {
-      takeReport(client, getTelematicsLocationQueryKey(id), { ...data, speedKm: data.speed });
+      cacheReport(client, getTelematicsLocationQueryKey(id), { ...data, speedKm: data.speed });
       aLogger.debug('WS: location change', data);
     }
   });

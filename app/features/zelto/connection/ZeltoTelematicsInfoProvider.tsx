@@ -7,7 +7,7 @@ import { useResetAfterAbsence } from '@/navigation/useResetAfterAbsence';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { localizedStrings } from '@/services/locale/localizedStrings';
-import { takeReport } from '@/services/query/takeReport';
+import { cacheReport } from '@/services/query/cacheReport';
 import { type ToastDispatchAction, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 import { IconEnum } from '@/ui/theme/icons';
@@ -48,7 +48,7 @@ export function ZeltoTelematicsInfoProvider({ children }: PropsWithChildren) {
           setActiveVIN(vin);
         },
         onUnreachableChange: setUnreachableVIN,
-        onState: (vin, state) => takeReport(client, getTelematicsStateQueryKey(vin), state),
+        onState: (vin, state) => cacheReport(client, getTelematicsStateQueryKey(vin), state),
         onAlarmChange: (isTriggered) => dispatchToast(getAlarmToastAction(isTriggered)),
       }),
   );

@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
-import { takeReport } from '@/services/query/takeReport';
+import { cacheReport } from '@/services/query/cacheReport';
 
 import { getTelematicsStateQueryKey, sendToCar } from './useTelematicsStateQuery';
 
@@ -17,7 +17,7 @@ it.each<[string, ZAVVehicleState | undefined, boolean, ZAVCommandResult | undefi
   let reply!: (result: ZAVCommandResult) => void;
   const command = () => new Promise<ZAVCommandResult>((resolve) => (reply = resolve));
   const end = sendToCar(client, 'A', command, ({ engineState }) => !!engineState);
-  if (report) takeReport(client, getTelematicsStateQueryKey('A'), report);
+  if (report) cacheReport(client, getTelematicsStateQueryKey('A'), report);
   if (hasResponse) reply(response);
   expect(await end).toEqual(expected);
   client.clear();

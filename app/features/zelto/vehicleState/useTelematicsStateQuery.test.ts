@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import type { ZAVVehicleState } from '@/platform/telematicsSdk/types';
-import { takeReport } from '@/services/query/takeReport';
+import { cacheReport } from '@/services/query/cacheReport';
 
 import { getTelematicsStateQueryKey } from './useTelematicsStateQuery';
 
@@ -20,7 +20,7 @@ it.each([
     queryFn: () => new Promise((resolve) => (respond = resolve)),
   });
 
-  takeReport(client, queryKey, { engineState: true });
+  cacheReport(client, queryKey, { engineState: true });
   respond({ engineState: false });
   await reading;
   expect(client.getQueryData(queryKey)).toEqual({ engineState: true });

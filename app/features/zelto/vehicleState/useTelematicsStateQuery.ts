@@ -2,10 +2,10 @@ import { type QueryClient, useQuery } from '@tanstack/react-query';
 
 import { ZAVTelematics } from '@/platform/telematicsSdk';
 import type { ZAVCommandResult, ZAVVehicleState } from '@/platform/telematicsSdk/types';
+import { cacheReport } from '@/services/query/cacheReport';
 import { dropDataOnError } from '@/services/query/dropDataOnError';
 import type { QueryOverrides } from '@/services/query/queryOverrides';
 import { refreshQueries } from '@/services/query/refreshQueries';
-import { takeReport } from '@/services/query/takeReport';
 
 import { retrieveZeltoTelematicsCredentials } from '../connection/credentials';
 import { DroppedCallError, hasSDKCode } from '../connection/failures';
@@ -82,6 +82,6 @@ export function sendToCar(
 /** Caches the state in a command's response, or refetches the state if there is none. Never rejects. */
 export async function cacheCommandResult(client: QueryClient, vin: string | null, result?: ZAVCommandResult) {
   const state = result?.vehicleState;
-  if (state?.vin && isStateOf(vin, state)) takeReport(client, getTelematicsStateQueryKey(vin), state);
+  if (state?.vin && isStateOf(vin, state)) cacheReport(client, getTelematicsStateQueryKey(vin), state);
   else await refreshQueries(client, [getTelematicsStateQueryKey(vin)]);
 }

@@ -16,8 +16,8 @@ export function PausedWhileHidden({ children }: { children: ReactNode }) {
     const element = probe.current as unknown as Element;
     const surroundings = element.parentElement!;
     const scrolled = new Set<EventTarget>();
-    const noteScroll = ({ target }: Event) => void (target && scrolled.add(target));
-    surroundings.addEventListener('scroll', noteScroll, true);
+    const recordScroll = ({ target }: Event) => void (target && scrolled.add(target));
+    surroundings.addEventListener('scroll', recordScroll, true);
 
     let wasHidden = false;
     // A MutationObserver runs before the next frame. A ResizeObserver would be too late: the list may have rendered
@@ -37,7 +37,7 @@ export function PausedWhileHidden({ children }: { children: ReactNode }) {
     }
     return () => {
       observer.disconnect();
-      surroundings.removeEventListener('scroll', noteScroll, true);
+      surroundings.removeEventListener('scroll', recordScroll, true);
     };
   }, []);
 

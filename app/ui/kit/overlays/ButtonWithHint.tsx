@@ -20,7 +20,7 @@ export const HINT_BUBBLE_MAX_WIDTH = layoutWidth * 0.8;
 export const HINT_BUBBLE_PADDING = 12;
 const DISTANCE = 7;
 const TIP = 10;
-const FADE_TIME = 200;
+const FADE_TIME_MS = 200;
 
 export interface ButtonWithHintProps extends PropsWithChildren {
   hint?: string;
@@ -101,8 +101,8 @@ function Bubble({ button, onClose, children }: BubbleProps) {
       />
       {place && (
         <Animated.View
-          entering={FadeIn.duration(FADE_TIME)}
-          exiting={FadeOut.duration(FADE_TIME)}
+          entering={FadeIn.duration(FADE_TIME_MS)}
+          exiting={FadeOut.duration(FADE_TIME_MS)}
           style={[styles.centredOnButton, pointerEventsStyles['box-none'], place]}
         >
           <View style={[styles.bubble, altBackgroundWithShadow, pointerEventsStyles['box-only']]}>
