@@ -91,3 +91,19 @@ journey(
   },
   { language: 'ru' },
 );
+
+journey(
+  'with large texts the search field ends before its Cancel button',
+  async (app) => {
+    const { page, texts } = app;
+    await startAt(app, 'ZeltoTelematicsMap');
+    const field = page.getByTestId('ZELTO_MAP.SHEET').getByTestId('SEARCH_INPUT');
+    await field.click();
+    const cancel = page.getByTestId('ZELTO_MAP.SHEET').getByText(texts.common.cancel, { exact: true });
+    await retryUntilPasses(async () => {
+      const [{ x, width }, { x: start }] = [(await field.boundingBox())!, (await cancel.boundingBox())!];
+      assert.ok(x + width <= start, `the field ends ${x + width - start} px too late`);
+    });
+  },
+  { language: 'ru', textScale: 1.3 },
+);

@@ -7,7 +7,8 @@ export function WholeWordsText({ style, ...textProps }: TextProps) {
 
   const shrinkIfTooWide = ({ nativeEvent }: LayoutChangeEvent) => {
     const { clientWidth, scrollWidth } = (nativeEvent as unknown as { target: HTMLElement }).target;
-    if (scrollWidth > clientWidth) setZoom((zoom * clientWidth) / scrollWidth);
+    // Both are rounded: without the extra pixel, a line limit could still cut the word.
+    if (scrollWidth > clientWidth) setZoom((zoom * clientWidth) / (scrollWidth + 1));
   };
 
   return (

@@ -96,6 +96,8 @@ export function SearchInput({
 const styles = StyleSheet.create({
   field: {
     flex: 1,
+    // By default an input in the browser is at least 20 characters wide.
+    minWidth: 0,
     height: 56,
     paddingVertical: 0,
     paddingLeft: 16,
