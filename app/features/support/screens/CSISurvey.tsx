@@ -2,7 +2,7 @@ import { carKeysEnum } from '@/features/cars/dealerSystem/queries';
 import { useWorkOrderByIdQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { getCarMarketingBody } from '@/features/cars/getCarMarketingBody';
 import { useLSCarsMergedQuery } from '@/features/cars/lsCarQueries';
-import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { getSurveyState } from '@/features/maintenance/visits/getSurveyState';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveyFormsApi } from '@/services/backend/registry/forms';
@@ -32,8 +32,7 @@ export function CSISurvey() {
     post: (body) => SurveyFormsApi.handlerFormControllerCsiHandler(body),
     hasArrived: async () =>
       readList(await GarageApi.v1ServiceHistoryGet()).some(
-        ({ WorkOrderId, CsiStatusId }) =>
-          WorkOrderId === workOrderId && CsiStatusId === CsiStatusIdEnum.Passed,
+        (visit) => visit.WorkOrderId === workOrderId && getSurveyState(visit) === 'passed',
       ),
     analyticsEvent: 'survey_csi',
     reportToMarketing: () =>
