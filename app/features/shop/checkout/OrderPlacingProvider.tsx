@@ -15,6 +15,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { NotificationActionId, ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
@@ -41,6 +42,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const texts = shop.createOrder;
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
+  const showErrorModal = useErrorModal(showActionModalGlobal);
   const { isAuth } = useAuth();
   const { removeOrderedItems } = useCart();
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
@@ -87,9 +89,6 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       isAutoDismissible: true,
       autoDismissTimeout: WARNING_TIMEOUT_MS,
     });
-
-  const showErrorModal = (title: string, text: string) =>
-    void showActionModalGlobal({ variant: 'error', title, text, buttonText: common.close });
 
   const handlePlaced = ({ lines, total }: OrderToPlace, { id, url }: PlacedOrder) => {
     const products = lines.map((line) =>

@@ -35,7 +35,7 @@ export const useShopOrdersInfiniteQuery = (options?: PagedQueryOverrides<OrdersP
   });
 
 /** Returns null on 404: the order does not exist or belongs to another user. */
-export async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
+async function fetchOrder(id: RouteId): Promise<ShopOrderResponse | null> {
   try {
     return readOptionalRecord(await ShopOrdersApi.shopOrderControllerGetOrder(String(id)));
   } catch (failure) {

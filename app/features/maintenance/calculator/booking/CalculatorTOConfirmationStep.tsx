@@ -10,6 +10,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { getDealerPhones } from '@/services/utils/dealers';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
+import { useErrorModal } from '@/ui/kit/actionModal/useErrorModal';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -37,6 +38,7 @@ export function CalculatorTOConfirmationStep() {
   const texts = calculatorTO.confirmationStep;
   const { userData } = useAuth();
   const { showActionModal } = useActionCallback();
+  const showErrorModal = useErrorModal();
   const { close } = useSafeNavigation();
   const summary = useBookingSummary();
   const { values, carName, type, dealer } = summary;
@@ -57,12 +59,7 @@ export function CalculatorTOConfirmationStep() {
       aLogger.debugError(
         new Error('Error occurred when trying to book maintenance via the calculator', { cause }),
       );
-      void showActionModal({
-        variant: 'error',
-        title: alerts.requestFailed,
-        text: getFailureText(cause),
-        buttonText: common.close,
-      });
+      showErrorModal(alerts.requestFailed, getFailureText(cause));
     },
   });
 
