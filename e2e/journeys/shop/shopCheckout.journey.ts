@@ -6,7 +6,7 @@ import type { Payment } from '@sandbox/external/payments';
 
 import { findButton, untilDisabled, whenNotBusy } from '../../support/buttons';
 import { storedDraft, typeAddress } from '../../support/checkout';
-import { delayRequests } from '../../support/delayRequests';
+import { delayRequests, delayResponses } from '../../support/delayRequests';
 import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { answerPayment, getProviderPage } from '../../support/payment';
@@ -335,14 +335,7 @@ journey('no second order can be sent while one is running, and its result shows 
   const back = (place: Locator) => place.getByRole('button', { name: texts.common.back }).click();
   await control('cart', { counts: { 1010: 1 } });
   const callApi = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
-  let respond = () => {};
-  const mayRespond = new Promise<void>((resolve) => (respond = resolve));
-  await page.route(`**${ORDERS}`, async (route) => {
-    if (route.request().method() !== 'POST') return route.continue();
-    const response = await route.fetch();
-    await mayRespond;
-    return route.fulfill({ response });
-  });
+  const { letThrough } = await delayResponses(page, `**${ORDERS}`, (sent) => sent.method() === 'POST');
   await submit.click();
   await total(12_000).waitFor();
   await agree();
@@ -365,7 +358,7 @@ journey('no second order can be sent while one is running, and its result shows 
     ),
     page.getByRole('button', { name: texts.shop.addToCart }).click(),
   ]);
-  respond();
+  letThrough();
   await findButton(findBanner(page), createOrder.pay).click();
   await answerPayment(page, 'Pay');
   await page.getByRole('dialog').getByRole('button', { name: texts.common.back }).click();
