@@ -3,9 +3,9 @@ import { useSyncExternalStore } from 'react';
 /**
  * Reasons why the screens cannot be used now. There can be several: the app may lock during a sign-in, or
  * while policies are not accepted. Links and pushes wait for all of them, overlays for the lock, toasts for
- * the start and the lock.
+ * the start and the lock. 'set-up': the user has signed up or recovered the account, but has no PIN yet.
  */
-export type Blocker = 'start' | 'sign-in' | 'lock' | 'sign-out' | 'policies';
+export type Blocker = 'start' | 'sign-in' | 'set-up' | 'lock' | 'sign-out' | 'policies';
 
 const blockers = new Set<Blocker>();
 const listeners = new Set<() => void>();

@@ -7,6 +7,10 @@ import { showAlert } from '@/platform/alert';
 import { useAuth } from '@/services/auth/useAuth';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 
+/** Unlike links, this does not wait for the end of an account's set-up: new users accept the policies first. */
+const navigateDuringSetUp = (navigate: () => void) =>
+  navigateWhenUnblocked(navigate, 'start', 'sign-in', 'lock', 'sign-out', 'policies');
+
 /**
  * Repeats the alert until the user taps its button. `isWanted` returns false when there is nothing left to accept.
  */
@@ -16,7 +20,7 @@ async function askToReadPolicies(isWanted: () => boolean): Promise<void> {
   let isAccepted = false;
   // In a browser the alert can be closed without its button.
   while (!isAccepted && isWanted()) isAccepted = (await showAlert(alert)) === 0;
-  void navigateWhenUnblocked(() => {
+  void navigateDuringSetUp(() => {
     if (isWanted()) navigateTo('PolicyConfirmation');
   });
 }
@@ -30,7 +34,7 @@ export function usePolicyAlert(isStartupOver: boolean): void {
     if (!isStartupOver || !isSignedIn || !policies?.length) return undefined;
     let isCurrent = true;
     const isWanted = () => isCurrent;
-    void navigateWhenUnblocked(() => {
+    void navigateDuringSetUp(() => {
       if (isWanted()) void askToReadPolicies(isWanted);
     });
     return () => {

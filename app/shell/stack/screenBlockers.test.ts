@@ -2,7 +2,7 @@ import { block, type Blocker, isBlocked, unblock } from '@/platform/uiBlockers';
 
 import { updateScreenBlockers } from './screenBlockers';
 
-const ALL: Blocker[] = ['start', 'sign-in', 'lock', 'sign-out', 'policies'];
+const ALL: Blocker[] = ['start', 'sign-in', 'set-up', 'lock', 'sign-out', 'policies'];
 const show = (stack: string) => updateScreenBlockers(stack.split(' ').map((name) => ({ name })));
 
 it.each<[string, string, Blocker[]]>([
@@ -14,7 +14,8 @@ it.each<[string, string, Blocker[]]>([
   ['Tabs Welcome Lock', 'Tabs', []],
   ['Tabs Lock Logout', 'Tabs', []],
   // Another user has signed in while the welcome screen was shown.
-  ['Tabs Welcome', 'Tabs SuccessfulSignUp', []],
+  ['Tabs Welcome', 'Tabs SuccessfulSignUp', ['set-up']],
+  ['Tabs SuccessfulSignUp SetupAccount', 'Tabs SuccessfulSignUp Lock', ['set-up', 'lock']],
   ['Tabs PolicyConfirmation Lock', 'Tabs PolicyConfirmation', ['policies']],
   ['Tabs PolicyConfirmation', 'Tabs', []],
 ])('after %s, %s is blocked by %j', (before, after, blockers) => {

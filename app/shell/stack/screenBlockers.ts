@@ -1,4 +1,5 @@
 import { isConsentMandatory } from '@/features/auth/isConsentMandatory';
+import type { AuthRouteParams } from '@/features/auth/routeParams';
 import { block, type Blocker, unblock } from '@/platform/uiBlockers';
 
 export type StackRoute = { name: string; params?: object };
@@ -16,6 +17,12 @@ export const isCover = (name: string): boolean => COVERS.has(name);
 export const getBlocker = ({ name, params }: StackRoute): Blocker | undefined =>
   name === 'PolicyConfirmation' && isConsentMandatory(params) ? 'policies' : COVERS.get(name);
 
+const isAfterRecovery = (params: AuthRouteParams['ChangePassword']) => !!params?.isLogin;
+
+/** What follows a sign-up or a recovery, until the user creates a PIN. These screens may open others above them. */
+const isSetUp = ({ name, params }: StackRoute): boolean =>
+  name === 'SuccessfulSignUp' || (name === 'ChangePassword' && isAfterRecovery(params));
+
 let present = new Set<Blocker>();
 
 /**
@@ -25,6 +32,7 @@ let present = new Set<Blocker>();
 export function updateScreenBlockers(routes: readonly StackRoute[] = []): void {
   const previous = present;
   present = new Set(routes.map(getBlocker).filter((blocker) => blocker !== undefined));
+  if (routes.some(isSetUp)) present.add('set-up');
   present.forEach(block);
   previous.forEach((blocker) => present.has(blocker) || unblock(blocker));
 }

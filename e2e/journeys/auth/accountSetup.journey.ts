@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { findButton, whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { pressKeys, returnWhenLocked } from '../../support/lock';
-import { startAt } from '../../support/startAt';
+import { openRoute, startAt } from '../../support/startAt';
 import { pressBack } from '../../support/transients';
 
 journey('a new user sets up the account in three steps and chooses a PIN', async (app) => {
@@ -38,6 +38,8 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   assert.ok(await button(0, common.continue).isDisabled(), 'nothing has been changed');
   // A photo from the camera or the gallery means leaving the app, which must not lock it here.
   await returnWhenLocked(page);
+  // Without a PIN, a link must not lead into the app.
+  const link = openRoute(page, 'Garage');
 
   // Another user takes the username between the check and the save. The "about me" text is saved.
   await control('faults', {
@@ -80,6 +82,7 @@ journey('a new user sets up the account in three steps and chooses a PIN', async
   await pressKeys(page, '2468');
   await page.getByText('Repeat a PIN').waitFor();
   await pressKeys(page, '2468');
+  await link;
   await page.getByTestId('TAB_PROFILE').click();
   await page.getByTestId('PROFILE_SCREEN').getByText('Новая', { exact: true }).waitFor();
 });

@@ -6,7 +6,7 @@ import { users } from '@sandbox/data/users';
 import { whenNotBusy } from '../../support/buttons';
 import { communityProfileOfGuest, journey } from '../../support/journey';
 import { createPin } from '../../support/lock';
-import { startAt } from '../../support/startAt';
+import { openRoute, startAt, untilAt } from '../../support/startAt';
 import { pressBack } from '../../support/transients';
 
 const [owner] = users as [(typeof users)[0]];
@@ -99,8 +99,11 @@ journey('a recovery code works after a restart, and signs in without a new passw
   const close = page.getByTestId('CHANGE_PASSWORD').getByRole('button', { name: texts.common.close });
   await close.click({ trial: true });
   await pressBack(page);
+  const link = openRoute(page, 'Garage');
   await close.click();
   await createPin(page);
+  await link;
+  await untilAt(page, 'Garage');
   await page.getByTestId('RECOVER_ACCESS').waitFor({ state: 'detached' });
 });
 
