@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
@@ -14,6 +15,9 @@ export const SCREEN = { width: Number(process.env.SCREEN_WIDTH ?? 390), height: 
 
 /** A busy machine sometimes hangs for half a minute. */
 export const TIMEOUT_MS = 60_000;
+
+/** A page that evaluates nothing for this long is blocked. */
+const MAX_RESPONSE_MS = 10_000;
 
 export type Texts = typeof en;
 
@@ -35,6 +39,11 @@ export type Phone = Journey & {
   appUrl: string;
   /** Returns unexpected uncaught errors and console errors since the last call. */
   takeErrors: () => string[];
+  /**
+   * Whether Chromium blocks the page. On a busy machine a page with a map sometimes waits for the graphics process and
+   * never continues. An endless loop does not count: it is the app's fault, and this stops it.
+   */
+  isBlocked: () => Promise<boolean>;
   close: () => Promise<void>;
 };
 
@@ -112,6 +121,7 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
   if (options.textScale) await context.addInitScript(scaleTexts, options.textScale);
   context.setDefaultTimeout(TIMEOUT_MS);
   const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
   await fillStores(page, {
     ...(theme && { [`general:${GeneralStorageKeysEnum.APP_THEME}`]: themes[theme] }),
     ...(brand && { [`general:${GeneralStorageKeysEnum.APP_BRAND_THEME}`]: brands[brand] }),
@@ -135,6 +145,11 @@ export async function openPhone(browser: Browser, options: PhoneOptions = {}): P
     },
     expectConsoleErrors: (...patterns) => expected.push(...patterns),
     takeErrors: () => errors.splice(0).filter((error) => !expected.some((pattern) => pattern.test(error))),
+    isBlocked: async () => {
+      void devTools.send('Runtime.terminateExecution').catch(() => undefined);
+      const response = page.evaluate(() => false).catch(() => false);
+      return Promise.race([response, wait(MAX_RESPONSE_MS, true, { ref: false })]);
+    },
     close: async () => {
       app.close();
       // Closing the page aborts pending `route.fetch()` calls. Their errors must not fail the journey.
