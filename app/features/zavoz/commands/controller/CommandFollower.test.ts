@@ -92,6 +92,20 @@ it('polls for a result that comes without a message', async () => {
   expect(messages()).toEqual(['Command has timed out']);
 });
 
+it('stops following a command whose result cannot be requested for a minute', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  follower.registerActiveCommand(command);
+  for (let second = 0; second < 60; second += 5) {
+    mockRequests.shift()?.reject(new Error('No response'));
+    await jest.advanceTimersByTimeAsync(5000);
+  }
+  jest.useRealTimers();
+  await settle();
+  expect(messages()).toEqual(['Command has timed out']);
+  expect(follower.getPending()).toEqual([]);
+  expect([mockRequests, listeners()]).toEqual([[], []]);
+});
+
 it('hides the progress toast after a failed request, and stays subscribed', async () => {
   follower.registerActiveCommand(command);
   push({ result: 'SENT' });

@@ -21,6 +21,8 @@ import { getCommandToast } from './getCommandToast';
 import type { ActiveCommand, CommandsController } from './useZavozTelematicsCommandsController';
 
 const POLL_INTERVAL_MS = 5000;
+/** About a minute of polling. */
+const MAX_FAILED_READS = 10;
 
 /** Follows commands until they have a result, by WebSocket and by polling. Shows one toast for each. */
 export class CommandFollower implements CommandsController {
@@ -133,8 +135,10 @@ export class CommandFollower implements CommandsController {
       refetchInterval: POLL_INTERVAL_MS,
       refetchOnWindowFocus: 'always',
     });
-    return observer.subscribe(({ data, isError, isFetching }) => {
+    return observer.subscribe(({ data, isError, isFetching, errorUpdateCount }) => {
       if (data && hasEnded(data)) this.finish(command, data);
+      else if (errorUpdateCount >= MAX_FAILED_READS)
+        this.finish(command, { ...command, result: 'TIMEOUT', status: 'TIMEOUT' });
       else if (isError && !isFetching) this.hideToast(command.id);
     });
   }
