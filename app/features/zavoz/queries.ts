@@ -38,6 +38,7 @@ export function useTelematicsProfilesQuery(options?: QueryOverrides<TelematicsPr
       return readRecord(response).data ? readPage(response).data : [];
     },
     enabled: isAuth === true,
+    refetchOnWindowFocus: true,
     ...options,
   });
 }

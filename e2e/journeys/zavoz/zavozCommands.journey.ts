@@ -187,25 +187,33 @@ journey('after minutes in the background the engine button waits for a fresh sta
   await start.waitFor();
 });
 
-journey('the engine button is disabled while the status request fails, until a retry works', async (app) => {
-  const { page, texts, expectConsoleErrors } = app;
-  expectConsoleErrors(/status of 503.*statuses/);
-  await page.route('**/statuses', (route) => route.fulfill({ status: 503, body: '{}' }));
-  await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
-  await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
-  const retry = page.getByTestId('LOAD_FAILURE').getByRole('button', { name: texts.common.tryAgain });
-  await retry.waitFor();
-  const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
-  await untilDisabled(engine);
-  assert.equal(await page.getByText(texts.telematics.remoteControl.ignitionOff).count(), 0);
+for (const [name, url] of [
+  ['status', '**/statuses'],
+  ['list of units', '**/telematics/v1/security-objects?*'],
+] as const) {
+  journey(
+    `the engine button is disabled while the ${name} cannot be loaded, until a retry works`,
+    async (app) => {
+      const { page, texts, expectConsoleErrors } = app;
+      expectConsoleErrors(/status of 503/);
+      await page.route(url, (route) => route.fulfill({ status: 503, body: '{}' }));
+      await steerUnit(app, { state: { ENGINE_STATE: 'RUNNING' } });
+      await startAt(app, 'ZavozTelematicsRemoteControl', { vin: UNIT_VIN });
+      const retry = page.getByTestId('LOAD_FAILURE').getByRole('button', { name: texts.common.tryAgain });
+      await retry.waitFor();
+      const engine = page.getByTestId('ZAVOZ_COMMAND.REMOTEON');
+      await untilDisabled(engine);
+      assert.equal(await page.getByText(texts.telematics.remoteControl.ignitionOff).count(), 0);
 
-  await page.unroute('**/statuses');
-  await retry.click();
-  await engine
-    .and(page.getByLabel('Stop', { exact: true }))
-    .and(page.locator(':enabled'))
-    .waitFor();
-});
+      await page.unroute(url);
+      await retry.click();
+      await engine
+        .and(page.getByLabel('Stop', { exact: true }))
+        .and(page.locator(':enabled'))
+        .waitFor();
+    },
+  );
+}
 
 journey('a notice replaces the controls while the service is off or the phone is offline', async (app) => {
   const { page, texts, expectConsoleErrors } = app;

@@ -4,6 +4,7 @@ import { getCarImagesRequestParam } from '@/features/cars/carImages/carImageMap'
 import { useManyCarImagesQuery } from '@/features/cars/carImages/queries';
 import { useScheduledServiceRecordsQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useCarsController } from '@/features/cars/useCarsController';
+import { getTelematicsProfilesQueryKey } from '@/features/zavoz/queries';
 import { useAuth } from '@/services/auth/useAuth';
 import { DEFAULT_CARS_TAKE_MINOR } from '@/services/constants/limits';
 import { isRefusal } from '@/services/errors/isRefusal';
@@ -50,8 +51,8 @@ export function useGarageCars(search: string) {
     whileOnline(
       Promise.all([
         ...dealerQueries.map((query) => query.refetch()),
-        // The telematics vehicles and the state of the active car.
-        refreshQueries(client, [['zelto-telematics']]),
+        // The telematics vehicles, the state of the active car and the Zavoz units.
+        refreshQueries(client, [['zelto-telematics'], getTelematicsProfilesQueryKey()]),
         client.invalidateQueries({ queryKey: getBaseJobItemsCheckQueryKey() }),
       ]),
     );

@@ -25,7 +25,7 @@ import { ZavozTelematicsIndicatorSection } from '../indicators/ZavozTelematicsIn
 import { ZavozTelematicsMapSection } from '../location/ZavozTelematicsMapSection';
 import { ServiceAvailabilityProvider } from '../offline/serviceAvailability';
 import { ZavozTelematicsOfflineModeProvider } from '../offline/ZavozTelematicsOfflineModeProvider';
-import { useTelematicsProfileQuery, useTelematicsStateQuery } from '../queries';
+import { useTelematicsProfileQuery, useTelematicsProfilesQuery, useTelematicsStateQuery } from '../queries';
 import { ZavozEventsHeaderButton } from '../remoteControl/ZavozEventsHeaderButton';
 import { ZavozTelematicsButtonsSection } from '../remoteControl/ZavozTelematicsButtonsSection';
 import { ZavozTelematicsCommandsSection } from '../remoteControl/ZavozTelematicsCommandsSection';
@@ -40,11 +40,13 @@ export function ZavozTelematicsRemoteControl() {
   const { isLight } = useAppTheme();
   const { setOpenTelematicsUnitId } = useZavozTelematicsCommandsController();
   const car = useUnitCar(params);
+  // `ZavozTelematicsStateProvider` provides the state of the units in this list.
+  const units = useTelematicsProfilesQuery();
   const unit = useTelematicsProfileQuery(params.vin);
   const unitId = unit.data?.id ?? '';
   const commands = useTelematicsAvailableCommandsQuery(unitId);
   const state = useTelematicsStateQuery(unitId, { enabled: !!unitId, select: selectNothing });
-  const { status, failure, retry } = useQueryState(unit, commands, state);
+  const { status, failure, retry } = useQueryState(units, unit, commands, state);
   const isLoading = status === 'loading';
 
   const scrollOffsetSV = useSharedValue(0);
