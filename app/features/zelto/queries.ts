@@ -34,6 +34,8 @@ export const getZeltoTelematicsVehiclesQueryOptions = () =>
       return convertArrayToRecord({ array: body, keySelector: ({ vin }) => vin });
     },
     staleTime: STALE_TIME_MS,
+    // Otherwise a failed request at the start would hide the controls of the connected car until a restart.
+    refetchOnWindowFocus: true,
   });
 
 export const useZeltoTelematicsVehiclesQuery = (options?: QueryOverrides<ZeltoVehicles>) =>

@@ -6,6 +6,7 @@ import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenNotBusy } from '../../support/buttons';
 import { journey } from '../../support/journey';
+import { returnToApp } from '../../support/lock';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { getRouteName, openRoute, startAt } from '../../support/startAt';
 import { waitForTransient } from '../../support/transients';
@@ -148,6 +149,19 @@ journey('the connected car shows its controls while the users service does not r
   assert.deepEqual(failures, [], 'the controls must not wait until the hanging requests time out');
   const card = page.getByTestId('CAR_CARD');
   assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
+});
+
+journey('the connected car gets its controls when the user returns after a failed start', async (app) => {
+  const { page, control, sandboxUrl, expectConsoleErrors } = app;
+  expectConsoleErrors(/status of 503/);
+  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503 });
+  await startAt(app, 'Garage');
+  await page.getByTestId('CAR_CARD').nth(2).waitFor();
+  const loading = page.getByTestId('GARAGE_SCREEN').getByRole('progressbar').filter({ visible: true });
+  await loading.first().waitFor({ state: 'detached' });
+  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  await returnToApp(page);
+  await whenNotBusy(page.getByTestId('ZELTO_ENGINE_BUTTON')).waitFor();
 });
 
 journey(
