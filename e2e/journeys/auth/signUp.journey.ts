@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { communityProfileOfGuest, journey } from '../../support/journey';
+import { startAt } from '../../support/startAt';
 
 journey('a guest signs up, confirms the phone number by a code, and accepts the policies', async (app) => {
   const { page, open, control, expectConsoleErrors } = app;
@@ -39,3 +40,23 @@ journey('a guest signs up, confirms the phone number by a code, and accepts the 
   const sent = await control<unknown[]>('requests?path=/api/verify/request');
   assert.equal(sent.length, 1, 'only one code must be requested');
 });
+
+journey(
+  'a user whose sign-up got no response learns at the next try that the account exists',
+  async (app) => {
+    const { page, texts, control, expectConsoleErrors } = app;
+    expectConsoleErrors(communityProfileOfGuest, /\/api\/signup/);
+    await startAt(app, 'SignUp', undefined, { user: 'guest' });
+    const form = page.getByTestId('SIGN_UP');
+    const values = { USERNAME: 'new.owner', PHONE: '9112223344', PASSWORD: 'Fresh-2026' };
+    for (const [name, text] of Object.entries(values)) await form.getByTestId(`${name}_INPUT`).fill(text);
+    const passwordAgain = form.getByTestId('PASSWORD_AGAIN_INPUT');
+    await passwordAgain.fill(values.PASSWORD);
+
+    await control('faults', { path: '/api/signup', kind: 'drop-response', times: 1 });
+    await passwordAgain.press('Enter');
+    await form.getByText(texts.connection.notConnection).waitFor();
+    await passwordAgain.press('Enter');
+    await form.getByText(texts.auth.errors.byLabel.usernameNotAvailable).waitFor();
+  },
+);

@@ -47,6 +47,8 @@ export function SignUp() {
 
   const createAccount = async ({ username, phone, password }: Values) => {
     const { id: flowId } = await client.fetchQuery(signUpFlowQueryOptions);
+    // Even without a response, the service may have used it. It rejects a used flow as expired.
+    client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
     const referrerId = storage.general.getString(REFERRER_ID) || undefined;
     const body = { flowId, username, phone, password, referrerCode, referrerId };
     return (await IDPClientApi.completeSignUpFlow(body)).data.user.id;
@@ -54,7 +56,6 @@ export function SignUp() {
   const { send: signUp } = useSend(createAccount, {
     onSuccess: (userId) => {
       void trackAnalyticsEvent(AnalyticsAuthEnum.SignUp);
-      client.removeQueries({ queryKey: getSignUpFlowQueryKey() });
       storage.general.delete(REFERRER_CODE);
       storage.general.delete(REFERRER_ID);
       // The account exists now, so its phone must be verified even if the user has left this screen.
