@@ -114,7 +114,10 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       setNextStep(undefined);
       const session = getSessionSignal();
       const outcome = await placeOrder(client, order, !isAuth);
-      return { outcome, isSameBuyer: session === getSessionSignal() };
+      // A guest who has signed in meanwhile has another cart. A failure here does not affect the order.
+      if (outcome.kind === 'placed' && session === getSessionSignal())
+        removeOrderedItems(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
+      return outcome;
     },
     {
       once: {
@@ -126,15 +129,12 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
             : offerCall(shopSupportPhones[0])),
         }),
       },
-      onSuccess: ({ outcome, isSameBuyer }, order) => {
+      onSuccess: (outcome, order) => {
         const { cartId } = order.body;
         switch (outcome.kind) {
           case 'placed':
             void trackAnalyticsEvent(AnalyticsShopEnum.CreateOrder, withoutPersonalFields(order.body));
             handlePlaced(order, outcome);
-            // A guest who has signed in meanwhile has another cart. A failure here does not affect the order.
-            if (isSameBuyer)
-              removeOrderedItems(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
             return;
           case 'cart-error':
             client.setQueryData(getCartCheckQueryKey(cartId), convertShopCartCheckToRecord(outcome.findings));
