@@ -7,8 +7,8 @@ import { block } from '@/platform/uiBlockers';
 import type { UserData } from '@/services/auth/authContext';
 import { useAuth } from '@/services/auth/useAuth';
 import { aLogger } from '@/services/logger/aLogger';
+import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
-import { formatMindboxPhone } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { sendFcmToken } from '@/services/push/pushToken';
 
@@ -19,17 +19,10 @@ import { prefetchFirstQueries } from './prefetch';
 
 const PROGRESS_STEP = 0.2;
 
-const reportAppOpening = (userData?: UserData) => {
-  const traits = userData?.ext;
-  const customFields = {
-    email: traits?.email,
-    name: traits?.first_name,
-    patronymic: traits?.middle_name,
-    phone: formatMindboxPhone(traits?.phone),
-    surname: traits?.last_name,
-  };
-  return executeMindboxOperation(MindboxOperationsEnum.OpenApp, { customerAction: { customFields } });
-};
+const reportAppOpening = (userData?: UserData) =>
+  executeMindboxOperation(MindboxOperationsEnum.OpenApp, {
+    customerAction: { customFields: getUserMarketingFields(userData) },
+  });
 
 /** Runs the start-up once: loads the first data, checks the sign-in and chooses the first screen. */
 export function Bootstrap({ children }: { children: ReactNode }) {

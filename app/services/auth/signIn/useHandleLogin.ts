@@ -5,8 +5,8 @@ import { getCurrentRoute, navigateTo, navigationRef } from '@/navigation/navigat
 import { block, unblock } from '@/platform/uiBlockers';
 import { AnalyticsAuthEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
+import { getUserMarketingFields } from '@/services/marketing/getUserMarketingFields';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
-import { formatMindboxPhone } from '@/services/marketing/mindboxFormats';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
 import { sendFcmToken } from '@/services/push/pushToken';
 
@@ -30,17 +30,8 @@ const loginEvents = new Map<string, AnalyticsAuthEnum>([
 ]);
 
 function reportToMarketing(user: UserData | undefined): void {
-  const traits = user?.ext;
   void executeMindboxOperation(MindboxOperationsEnum.Login, {
-    customerAction: {
-      customFields: {
-        email: traits?.email,
-        name: traits?.first_name,
-        patronymic: traits?.middle_name,
-        phone: formatMindboxPhone(traits?.phone),
-        surname: traits?.last_name,
-      },
-    },
+    customerAction: { customFields: getUserMarketingFields(user) },
     customer: { ids: { clientID: user?.sub } },
   });
 }
