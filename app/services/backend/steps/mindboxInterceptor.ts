@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 
+import { withTimeout } from '@/platform/withTimeout';
 import { DEVICE_UUID_HEADER_KEY } from '@/services/constants/protocol';
 import { getMindboxDeviceUUID } from '@/services/marketing/mindbox';
 
@@ -8,7 +9,7 @@ const DEVICE_ID_TIMEOUT_MS = 5000;
 
 let deviceId: string | undefined;
 let pendingRequest: Promise<void> | undefined;
-let timeout: Promise<void> | undefined;
+let firstWait: Promise<void> | undefined;
 
 async function requestDeviceId(): Promise<void> {
   try {
@@ -20,23 +21,14 @@ async function requestDeviceId(): Promise<void> {
   }
 }
 
-const startTimeout = (request: Promise<void>) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, DEVICE_ID_TIMEOUT_MS);
-    void request.then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
-
 /** Adds the device id of the marketing service. */
 export async function mindboxInterceptor(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
   if (!deviceId) {
     pendingRequest ??= requestDeviceId();
-    timeout ??= startTimeout(pendingRequest);
-    await timeout;
+    firstWait ??= withTimeout(pendingRequest, DEVICE_ID_TIMEOUT_MS, 'Device id').catch(() => undefined);
+    await firstWait;
   }
   if (deviceId) request.headers.set(DEVICE_UUID_HEADER_KEY, deviceId);
   return request;
