@@ -3,7 +3,7 @@ export interface PageMeta {
   take: number;
   /** Number of items on all pages. */
   count: number;
-  /** Only some services send it. */
+  /** Only some services send it. Then `count` is ignored. */
   isLast?: boolean;
 }
 

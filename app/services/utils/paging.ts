@@ -1,21 +1,9 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-export interface PagedListMeta {
-  skip: number;
-  take: number;
-  /** Number of items on all pages. */
-  count: number;
-  /** Only some services send it. Then `count` is ignored. */
-  isLast?: boolean;
-}
-
-export interface PagedListResponse<Item> {
-  data: Item[];
-  meta: PagedListMeta;
-}
+import type { PageMeta } from '@/api/client/responses';
 
 /** The `skip` of the next page. Undefined if this is the last one. */
-export function defaultGetNextPageParam(lastPage: { meta?: PagedListMeta | null }): number | undefined {
+export function defaultGetNextPageParam(lastPage: { meta?: PageMeta | null }): number | undefined {
   const { meta } = lastPage;
   if (!meta) return undefined;
   const next = Number(meta.skip) + Number(meta.take);

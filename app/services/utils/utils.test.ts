@@ -1,3 +1,4 @@
+import type { PageMeta } from '@/api/client/responses';
 import { withTimeout } from '@/platform/withTimeout';
 import { BrandCodesEnum } from '@/services/constants/brands';
 
@@ -7,12 +8,7 @@ import { type DealerRecord, getDealerPhones, getDealerWorkingStatusLegacy } from
 import { getImageUri, type MediaRecord } from './images';
 import { lookUp } from './lookUp';
 import { formatNumber, formatPlainNumber, formattedPrice } from './numberFormats';
-import {
-  defaultGetNextPageParam,
-  getInfinityPageGenerator,
-  type PagedListMeta,
-  pageItemGenerator,
-} from './paging';
+import { defaultGetNextPageParam, getInfinityPageGenerator, pageItemGenerator } from './paging';
 import { prettifyPhone } from './phones';
 import {
   computeValueIfTruthy,
@@ -64,7 +60,7 @@ test.each([
   [{ skip: 20, take: 0, count: 45 }, undefined],
   [undefined, undefined],
 ])('page after %j', (meta, next) => {
-  expect(defaultGetNextPageParam({ meta: meta as PagedListMeta | undefined })).toBe(next);
+  expect(defaultGetNextPageParam({ meta: meta as PageMeta | undefined })).toBe(next);
 });
 
 test('returns the items of all pages', () => {
