@@ -2,7 +2,6 @@ import type * as SdkModule from 'expo-notifications';
 
 import { openStore } from '../keyValueStore';
 import type {
-  CancelNotification,
   CreateNotificationChannel,
   DisplayNotification,
   NotificationTap,
@@ -55,8 +54,6 @@ export const displayNotification: DisplayNotification = ({ id, channelId, ...con
     trigger: { channelId },
   });
 };
-
-export const cancelNotification: CancelNotification = (id) => getSdk().dismissNotificationAsync(id);
 
 export const setBadgeCount: SetBadgeCount = async (count) => {
   await getSdk().setBadgeCountAsync(count);

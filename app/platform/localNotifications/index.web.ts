@@ -1,6 +1,5 @@
 import { randomId } from '../random';
 import type {
-  CancelNotification,
   CreateNotificationChannel,
   DisplayNotification,
   NotificationTap,
@@ -9,7 +8,6 @@ import type {
   GetLaunchTap,
 } from './types';
 
-const shown = new Map<string, Notification>();
 const listeners = new Set<(tap: NotificationTap) => void>();
 
 // Notification channels exist only on Android.
@@ -23,12 +21,8 @@ export const displayNotification: DisplayNotification = async ({ id = randomId()
     notification.close();
     listeners.forEach((listener) => listener({ title, data }));
   };
-  notification.onclose = () => shown.delete(id);
-  shown.set(id, notification);
   return id;
 };
-
-export const cancelNotification: CancelNotification = async (id) => shown.get(id)?.close();
 
 export const setBadgeCount: SetBadgeCount = async (count) => {
   await navigator.setAppBadge?.(count).catch(() => {});

@@ -28,8 +28,6 @@ export type CreateNotificationChannel = (channel: NotificationChannel) => Promis
 /** Shows the notification immediately, also while the app is in the foreground. Resolves to its id. */
 export type DisplayNotification = (notification: LocalNotification) => Promise<string>;
 
-export type CancelNotification = (id: string) => Promise<void>;
-
 /** The number on the app's icon. 0 removes it. Some launchers do not support badges. */
 export type SetBadgeCount = (count: number) => Promise<void>;
 

@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { recolour } from './recolour';
@@ -10,16 +10,12 @@ const aspects = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 export function VectorAnimation({
   source,
   style,
-  isPlaying = true,
   isLooping = true,
   speed = 1,
   resizeMode = 'contain',
   colorFilters,
-  onFinish,
 }: VectorAnimationProps) {
   const container = useRef<HTMLDivElement>(null);
-  const [player, setPlayer] = useState<AnimationItem>();
-  const reportFinish = useEffectEvent(() => onFinish?.());
   const filtersKey = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
@@ -31,28 +27,19 @@ export function VectorAnimation({
       item = lottie.loadAnimation({
         container: container.current,
         renderer: 'svg',
-        autoplay: false,
         loop: isLooping,
         animationData: recolour(source, JSON.parse(filtersKey)),
         rendererSettings: { preserveAspectRatio: aspects[resizeMode] },
       });
-      item.addEventListener('complete', () => reportFinish());
-      setPlayer(item);
+      item.setSpeed(speed);
     };
-    // If the player cannot be loaded, the animation counts as finished, because screens wait for that.
-    start().catch(() => reportFinish());
+    // If the player cannot be loaded, the space stays empty.
+    start().catch(() => undefined);
     return () => {
       isOver = true;
       item?.destroy();
-      setPlayer(undefined);
     };
-  }, [filtersKey, isLooping, resizeMode, source]);
-
-  useEffect(() => {
-    player?.setSpeed(speed);
-    if (isPlaying) player?.play();
-    else player?.pause();
-  }, [isPlaying, player, speed]);
+  }, [filtersKey, isLooping, resizeMode, source, speed]);
 
   return (
     <View style={style}>

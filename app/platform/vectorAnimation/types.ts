@@ -10,11 +10,8 @@ export interface VectorAnimationProps {
   source: object;
   style?: StyleProp<ViewStyle>;
   /** Default: true. */
-  isPlaying?: boolean;
   isLooping?: boolean;
   speed?: number;
   resizeMode?: 'contain' | 'cover';
   colorFilters?: ColorFilter[];
-  /** Not called for an animation that loops. */
-  onFinish?: () => void;
 }

@@ -32,7 +32,7 @@ const screens: Record<TabRouteName, ReactElement> = {
 const getNotice = (notices: TechWorks | undefined, name: TabRouteName) => notices?.[name.toLowerCase()];
 
 /** The first tab without a maintenance notice; "News" when all have one. */
-export const getFirstTab = (notices?: TechWorks): TabRouteName =>
+const getFirstTab = (notices?: TechWorks): TabRouteName =>
   tabScreens.find((name) => !getNotice(notices, name)) ?? 'News';
 
 /** The five main tabs. A tab under maintenance shows a notice instead of its screen. */

@@ -5,13 +5,11 @@ import { CarFrontShape } from './CarFront';
 import { Defs } from './Defs';
 import { useGradientId } from './useGradientId';
 
-type StartupSceneProps = { carColor?: string };
-
 /**
  * The picture behind the logo while the app starts. Fills its parent in any aspect ratio; the middle has no details,
  * for the logo.
  */
-export function StartupScene({ carColor = '#3F9DB9' }: StartupSceneProps) {
+export function StartupScene() {
   const id = useGradientId();
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -42,7 +40,7 @@ export function StartupScene({ carColor = '#3F9DB9' }: StartupSceneProps) {
           </Defs>
           <Ellipse cx={195} cy={190} rx={195} ry={170} fill={`url(#${id('halo')})`} />
           <G transform="translate(51 84) scale(0.9)">
-            <CarFrontShape color={carColor} lightsOn />
+            <CarFrontShape color="#3F9DB9" lightsOn />
           </G>
           <Ellipse cx={82} cy={336} rx={82} ry={44} fill={`url(#${id('pool')})`} />
           <Ellipse cx={308} cy={336} rx={82} ry={44} fill={`url(#${id('pool')})`} />
