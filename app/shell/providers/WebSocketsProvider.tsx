@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
+import { useAppRestoredFromBackground } from '@/navigation/useAppRestoredFromBackground';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { GatewayRooms } from '@/services/realtime/GatewayRooms';
 import { socket } from '@/services/realtime/socket';
@@ -16,26 +16,22 @@ export function WebSocketsProvider({ children }: { children: ReactNode }) {
   const { data: profiles } = useTelematicsProfilesQuery();
   const hasUnits = !!profiles?.length;
   const [rooms] = useState(() => new GatewayRooms(socket));
-  const appState = useRef<AppStateStatus>('active');
 
   useConnectionReports(rooms.enterHeldRooms);
+  useAppRestoredFromBackground(
+    () => rooms.isConnectionNeeded() && socket.connect(),
+    () => socket.disconnect(),
+  );
 
   // Sign-out: disconnect, because the connection keeps the token, and so the user, with which it was opened.
   useEffect(() => userLeftListeners.add(() => socket.disconnect()), []);
 
   useEffect(() => {
     rooms.setNeededElsewhere(hasUnits);
-    const subscription = AppState.addEventListener('change', (next) => {
-      const wasAway = appState.current === 'inactive' || appState.current === 'background';
-      if (next !== 'active') socket.disconnect();
-      else if (wasAway && rooms.isConnectionNeeded()) socket.connect();
-      appState.current = next;
-    });
     const isOpenedHere = rooms.isConnectionNeeded();
     // Activating a unit may have started to connect already, and the gateway drops a client that connects twice.
     if (isOpenedHere && !socket.active) socket.connect();
     return () => {
-      subscription.remove();
       if (isOpenedHere) socket.disconnect();
     };
   }, [hasUnits, rooms]);
