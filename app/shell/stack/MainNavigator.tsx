@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { CommunityZoomWrapper } from '@/features/community/media/zoom/CommunityZoomWrapper';
 import { StockFiltersProvider } from '@/features/stock/filters/StockFiltersProvider';
@@ -20,18 +20,16 @@ import { useIncomingLinks } from '../incoming/useIncomingLinks';
 import { useUpdatePrompt } from '../prompts/useUpdatePrompt';
 
 export function MainNavigator() {
-  const [isReady, setIsReady] = useState(false);
   const lastRouteName = useRef<string>(undefined);
 
   useIncomingLinks();
-  useLockOnReturn(isReady);
+  useLockOnReturn();
   useUpdatePrompt();
   useEffect(() => userLeftListeners.add(closeUsersScreens), []);
 
   const handleReady = () => {
     updateScreenBlockers(navigationRef.getRootState()?.routes);
     finishNavigationReadyPromise();
-    setIsReady(true);
     offerRoutesByName();
     registerRoutingInstrumentation(navigationRef);
     lastRouteName.current = getCurrentRoute()?.name;

@@ -36,7 +36,7 @@ it.each([
   if (covering) block(covering);
   void withOverlay('dismiss', () => () => undefined).then((answer) => mockSteps.push(answer));
   const subscribe = jest.spyOn(AppState, 'addEventListener');
-  renderHook(() => useLockOnReturn(true));
+  renderHook(() => useLockOnReturn());
   const change = subscribe.mock.lastCall![1];
 
   change('background');

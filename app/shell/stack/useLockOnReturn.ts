@@ -13,7 +13,7 @@ import { wait } from '@/services/utils/wait';
  * Locks the app when the user returns after the unlock has expired, some hours after leaving. The open screens are
  * saved and restored after the unlock.
  */
-export function useLockOnReturn(isNavigationReady: boolean): void {
+export function useLockOnReturn(): void {
   const { isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration } = useAuth();
   const { readPermission } = useNotificationSettings();
   const { saveNavigationState } = useNavigationPersistence();
@@ -21,8 +21,6 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
   const lastState = useRef(AppState.currentState);
 
   useEffect(() => {
-    if (!isNavigationReady) return undefined;
-
     const lock = async () => {
       setIsPinAuth(false);
       // The keyboard would stay above the lock, with its suggestions, and type into the field below.
@@ -56,13 +54,5 @@ export function useLockOnReturn(isNavigationReady: boolean): void {
       subscription.remove();
       stopListening();
     };
-  }, [
-    isNavigationReady,
-    isPinAuth,
-    setIsPinAuth,
-    checkIsPinExpired,
-    setPinExpiration,
-    readPermission,
-    saveNavigationState,
-  ]);
+  }, [isPinAuth, setIsPinAuth, checkIsPinExpired, setPinExpiration, readPermission, saveNavigationState]);
 }
