@@ -20,8 +20,8 @@ import { fontFiles } from '@/ui/theme/fontFiles';
 import { AppProviders } from './AppProviders';
 
 const Shell = memo(function Shell() {
-  // Keep this order. Effects of child components run first, so Bootstrap has closed its gates by now: whatever these
-  // hooks open waits for the start-up.
+  // Keep this order. Effects of child components run first, so `Bootstrap` has blocked the screens by now: whatever
+  // these hooks open waits for the start-up.
   useMindboxDeepLinks();
   useTracking({ queryClient });
   useNotificationListener(queryClient);

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 
 import { useAppRestoredFromBackground } from './useAppRestoredFromBackground';
 
-const LONG_ABSENCE = 60_000;
+const LONG_ABSENCE_MS = 60_000;
 
 /**
  * For data that must not be shown once it may be wrong, like whether a car is locked. When the user returns to the
@@ -15,7 +15,7 @@ export function useResetAfterAbsence(queryKeys: readonly QueryKey[]): void {
 
   useAppRestoredFromBackground(
     () => {
-      if (Date.now() - leftAt.current < LONG_ABSENCE) return;
+      if (Date.now() - leftAt.current < LONG_ABSENCE_MS) return;
       queryKeys.forEach((queryKey) => void client.resetQueries({ queryKey }));
     },
     () => {

@@ -13,7 +13,7 @@ import { lookUp } from '@/services/utils/lookUp';
 
 import { handleReferralCampaign } from './referralCampaign';
 
-const OWN_PROFILE_LIMIT = 10_000;
+const OWN_PROFILE_TIMEOUT_MS = 10_000;
 
 export type LinkParameters = Record<string, string | undefined>;
 
@@ -26,7 +26,9 @@ interface Campaign {
 async function openCommunityProfile(id: string, _: LinkParameters, client: QueryClient): Promise<void> {
   const query = client.ensureQueryData(myCommunityProfileQuery);
   // Guests and users outside the community have no profile. Offline, the query would never end without the timeout.
-  const own = await withTimeout(query, OWN_PROFILE_LIMIT, 'Own community profile').catch(() => undefined);
+  const own = await withTimeout(query, OWN_PROFILE_TIMEOUT_MS, 'Own community profile').catch(
+    () => undefined,
+  );
   await navigateWhenUnblocked(() => {
     if (own?.id === id) openTarget('CommunityMyProfile');
     else openTarget('CommunityProfile', { id });
