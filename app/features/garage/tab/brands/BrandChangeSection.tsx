@@ -7,7 +7,6 @@ import { getErrorBody } from '@/services/errors/apiErrorBody';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
@@ -58,17 +57,14 @@ function useBrandChoice() {
     if (!isChanged) throw new Error(request.error.text);
   };
 
-  const describeFailure = (failure: unknown, name: string) => {
-    if (hasNoResponse(failure)) return getFailureText(failure);
-    return getErrorBody(failure)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
-      ? formatString(myGarage.accessBrandError, name.toUpperCase())
-      : extractErrorMessage(failure);
-  };
-
   return useSend(change, {
     onFailure: (cause, name) => {
       aLogger.error(new Error('Brand change error', { cause }));
-      showError(`${errorBoundary.title}\n${describeFailure(cause, name)}`);
+      const reason =
+        getErrorBody(cause)?.code === ErrorCodesEnum.RequiredDataLoadingFailed
+          ? formatString(myGarage.accessBrandError, name.toUpperCase())
+          : extractErrorMessage(cause);
+      showError(`${errorBoundary.title}\n${getFailureText(cause, reason)}`);
     },
   });
 }

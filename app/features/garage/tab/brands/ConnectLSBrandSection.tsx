@@ -6,7 +6,6 @@ import { getErrorBody, isHttpClientError } from '@/services/errors/apiErrorBody'
 import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { extractIdpError } from '@/services/errors/extractIdpError';
 import { getFailureText } from '@/services/errors/getFailureText';
-import { hasNoResponse } from '@/services/errors/hasNoResponse';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -42,11 +41,6 @@ function useBrandLinking() {
     await changeBrand(() => IDPClientApi.requestBrandChange(name).catch(() => IDPClientApi.linkLS(name)));
   };
 
-  const describeFailure = (failure: unknown) => {
-    if (hasNoResponse(failure)) return getFailureText(failure);
-    return extractIdpError(isHttpClientError(failure) ? getErrorBody(failure) : extractErrorMessage(failure));
-  };
-
   return useSend(link, {
     onSuccess: () =>
       dispatchToast({
@@ -60,7 +54,10 @@ function useBrandLinking() {
         },
       }),
     onFailure: (cause) => {
-      const message = `${myGarage.linkageFailed}\n${describeFailure(cause)}`.trim();
+      const reason = extractIdpError(
+        isHttpClientError(cause) ? getErrorBody(cause) : extractErrorMessage(cause),
+      );
+      const message = `${myGarage.linkageFailed}\n${getFailureText(cause, reason)}`.trim();
       aLogger.error(new Error(message, { cause }));
       dispatchToast({
         actionType: 'distinct-message-push',
