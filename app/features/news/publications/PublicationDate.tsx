@@ -1,11 +1,11 @@
+import { formatDate } from '@/services/utils/dates';
 import { Typography, type TypographyProps } from '@/ui/kit/basics/Typography';
-
-import { formatPublicationDate } from './formatPublicationDate';
 
 type PublicationDateProps = TypographyProps & { date: string | null | undefined };
 
 export function PublicationDate({ date, ...typographyProps }: PublicationDateProps) {
-  const text = formatPublicationDate(date);
+  // "5 марта 2024 г.": in the default locale of date-fns, not in the user's language.
+  const text = formatDate(date, 'PPP');
   if (!text) return null;
   return (
     <Typography size={14} colorVariant="SecondaryText" numberOfLines={1} {...typographyProps}>
