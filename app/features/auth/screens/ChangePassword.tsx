@@ -18,8 +18,7 @@ import { RootErrorMessage } from '@/ui/kit/forms/RootErrorMessage';
 import { ModalTopBar } from '@/ui/kit/headers/ModalTopBar';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import { OwnerCheck } from '../pin/OwnerCheck';
 import { isSubmittable } from '../signIn/isSubmittable';
@@ -49,7 +48,7 @@ function NewPassword({ isLogin }: { isLogin: boolean }) {
   // After a recovery, the previous screens are for guests only.
   const release = usePreventClosing(isLogin);
   const { setIsPinAuth } = useAuth();
-  const showToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const form = useForm({ mode: 'onTouched', defaultValues });
   const { isSubmitting } = form.formState;
 
@@ -75,8 +74,7 @@ function NewPassword({ isLogin }: { isLogin: boolean }) {
     {
       onSuccess: () => {
         void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePassword);
-        const { success: message } = auth.changePassword;
-        showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+        showSuccess(auth.changePassword.success);
         whenFocused(goOn);
       },
       onFailure: (failure) => form.setError('root', { message: explain(failure) }),

@@ -7,8 +7,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { ErrorMessage } from '@/ui/kit/forms/ErrorMessage';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { OwnerCheck } from '../pin/OwnerCheck';
 import type { AuthRouteParams } from '../routeParams';
@@ -32,15 +31,15 @@ export function PhoneVerification() {
 function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] }) {
   const { auth, profile } = useLocale().translations;
   const { codeExpired, codeSentTo, codeTransport, title, typeCodeFrom, code: label } = auth.recoverAccess;
-  const showToast = useToastsDispatch();
+  const showError = useErrorToast();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
 
   const { sentCode, lastSentAt, isExpired, isSending, sendAgain, clearCode } = useVerificationFlow({
     purpose,
     onFailure: (failure) => {
-      const { toast: message, line } = explainSending(failure);
-      showToast({ actionType: 'push', type: ToastType.Error, isAutoDismissible: true, message });
+      const { toast, line } = explainSending(failure);
+      showError(toast);
       setError(line);
     },
   });

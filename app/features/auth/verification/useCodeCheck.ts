@@ -11,8 +11,7 @@ import { useHandleLogin } from '@/services/auth/signIn/useHandleLogin';
 import { getAuthorizationCode } from '@/services/auth/tokens/finalUrl';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 
 import type { AuthRouteParams } from '../routeParams';
 import { explainRefusal } from './verificationErrors';
@@ -29,7 +28,7 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   const { profile, formatString } = useLocale().translations;
   const client = useQueryClient();
   const navigation = useAppNavigation();
-  const showToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const refreshUserTraits = useRefreshUserTraits();
   const handleLogin = useHandleLogin({
     isRegistration: purpose.type !== 'phone-change' && purpose.isRegistration,
@@ -42,8 +41,7 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
     const { newPhone } = (await IDPClientApi.patchIdentityPhone({ flowId, code })).data;
     void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePhone);
     onAccepted();
-    const message = formatString(profile.phoneChange.succeed, newPhone);
-    showToast({ actionType: 'push', type: ToastType.Success, isAutoDismissible: true, message });
+    showSuccess(formatString(profile.phoneChange.succeed, newPhone));
     await refreshUserTraits();
     if (navigation.isFocused()) navigation.goBack();
   };

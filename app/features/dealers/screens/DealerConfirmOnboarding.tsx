@@ -15,8 +15,7 @@ import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FullScreenBackLayout } from '@/ui/kit/layout/FullScreenBackLayout';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSafeAreaStyles } from '@/ui/kit/layout/useSafeAreaStyles';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { setDealerConfirmed } from '../dealerConfirmation';
@@ -33,7 +32,7 @@ export function DealerConfirmOnboarding() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { navigate } = useAppNavigation();
   const { close } = useSafeNavigation();
-  const showToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const isMounted = useIsMounted();
 
   const client = useLSClientInfoQuery();
@@ -49,12 +48,7 @@ export function DealerConfirmOnboarding() {
 
   const confirm = () => {
     setDealerConfirmed();
-    showToast({
-      actionType: 'distinct-message-push',
-      type: ToastType.Success,
-      message: texts.savedToast,
-      isAutoDismissible: true,
-    });
+    showSuccess(texts.savedToast);
     close();
   };
   const isSaving = usePickedDealerSaving('DealerConfirmOnboarding', {

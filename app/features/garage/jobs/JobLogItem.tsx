@@ -11,8 +11,7 @@ import { getAppVersion } from '@/services/utils/appDetails';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { Tag } from '@/ui/kit/cards/Tag';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { IconEnum } from '@/ui/theme/icons';
 import type { ThemedViewStyleName } from '@/ui/theme/themedStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -30,7 +29,7 @@ const tagBackgrounds: Partial<Record<UserJobLogStatusEnum, ThemedViewStyleName>>
 export function JobLogItem({ item, jobId }: { item: UserJobLogResponse; jobId: string }) {
   const { jobs } = useLocale().translations;
   const { altBackground } = useThemedStyles();
-  const dispatchToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
 
   const sendReport = () => {
     const jobLogId = item.id;
@@ -42,12 +41,7 @@ export function JobLogItem({ item, jobId }: { item: UserJobLogResponse; jobId: s
     });
   };
   const report = useJobCommand(sendReport, 'Error on report job log error', () =>
-    dispatchToast({
-      actionType: 'push',
-      type: ToastType.Success,
-      isAutoDismissible: true,
-      message: jobs.logProblem.success,
-    }),
+    showSuccess(jobs.logProblem.success),
   );
 
   return (

@@ -2,8 +2,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { PreparationCommandTypeEnum as Command, PreparationStatusEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
 import { useLocale } from '@/services/locale/useLocale';
-import { ToastType } from '@/ui/kit/toasts/toastTypes';
-import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
+import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
 import { IconEnum } from '@/ui/theme/icons';
 
 import { getNextPlanId, hasAutoConditioner } from '../preparation/planOptions';
@@ -21,7 +20,7 @@ const isRunning = ({ status }: ZAVPreparationPlan) => status === PreparationStat
 export function ZeltoTelematicsPreparationListScreen() {
   const texts = useLocale().translations.telematics.preparation;
   const navigation = useAppNavigation();
-  const dispatchToast = useToastsDispatch();
+  const showSuccess = useSuccessToast();
   const { vehicle } = useActiveCar();
   const query = useZeltoTelematicsPreparationConfigQuery();
   const { savePreparationConfig } = usePreparationConfig();
@@ -42,8 +41,7 @@ export function ZeltoTelematicsPreparationListScreen() {
   };
   const runNow = async (item: ZAVPreparationPlan, commandType: Command, message: string) => {
     const isDone = await save(item, commandType, true);
-    if (isDone)
-      dispatchToast({ actionType: 'push', type: ToastType.Success, message, isAutoDismissible: true });
+    if (isDone) showSuccess(message);
     return isDone;
   };
 
