@@ -1,4 +1,4 @@
-import { createGate } from './createGate';
+import { createGate } from '@/services/utils/createGate';
 
 const navigationReady = createGate();
 const firstQueries = createGate();

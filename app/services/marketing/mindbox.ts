@@ -2,14 +2,12 @@ import { getMarketingDeviceId, runMarketingOperation, startMarketing } from '@/p
 import { buildConfig } from '@/services/config/buildConfig';
 import { IS_DEV } from '@/services/constants/flags';
 import { aLogger } from '@/services/logger/aLogger';
+import { createGate } from '@/services/utils/createGate';
 
 import type { MindboxOperationsEnum } from './MindboxOperationsEnum';
 
-let finishStart: () => void;
-/** Resolves when the initialization has ended, even if it has failed. */
-const started = new Promise<void>((resolve) => {
-  finishStart = resolve;
-});
+/** Opened when the initialization has ended, even if it has failed. */
+const started = createGate();
 
 let deviceId: Promise<string> | undefined;
 
@@ -23,13 +21,13 @@ export async function initializeMindbox(): Promise<void> {
   } catch (failure) {
     aLogger.error(failure, 'Error on mindbox initialization', config);
   } finally {
-    finishStart();
+    started.open();
   }
 }
 
 /** The marketing platform's id of this device. Waits for the initialization without a timeout. */
 export async function getMindboxDeviceUUID(): Promise<string> {
-  await started;
+  await started.wait();
   deviceId ??= getMarketingDeviceId();
   try {
     return await deviceId;
@@ -45,6 +43,6 @@ export async function executeMindboxOperation(
   body: object = {},
 ): Promise<boolean> {
   if (IS_DEV) return false;
-  await started;
+  await started.wait();
   return runMarketingOperation(name, body);
 }

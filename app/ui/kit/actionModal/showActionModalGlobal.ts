@@ -1,4 +1,4 @@
-import { createGate } from '@/navigation/createGate';
+import { createGate } from '@/services/utils/createGate';
 
 import type { ShowActionModal } from './actionModalTypes';
 
