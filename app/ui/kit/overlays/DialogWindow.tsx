@@ -16,7 +16,7 @@ type DialogWindowProps = PropsWithChildren<{
 export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowProps) {
   const themedStyles = useThemedStyles();
   const isShown = useRegisteredOverlay(isOpen, onClose, true);
-  const returnFocus = useReturnedFocus(isShown);
+  const returnFocus = useRestoreFocus(isShown);
   return (
     <Modal
       transparent
@@ -36,7 +36,7 @@ export function DialogWindow({ isOpen, onClose, style, children }: DialogWindowP
 }
 
 /** In a browser, closing the dialog returns the focus to the element that had it before. */
-function useReturnedFocus(isOpen: boolean) {
+function useRestoreFocus(isOpen: boolean) {
   const focusedBefore = useRef<HTMLElement>(null);
   // A layout effect, because the window takes the focus in a passive effect.
   useLayoutEffect(() => {

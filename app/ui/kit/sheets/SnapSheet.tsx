@@ -8,8 +8,8 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 import { SheetHandle } from './SheetHandle';
 import type { SnapPoint, SnapSheetHandle, SnapSheetProps } from './snapSheetTypes';
-import { useBrowserReach } from './useBrowserReach';
-import { useRestAfterDrag } from './useRestAfterDrag';
+import { useExpandOnReach } from './useExpandOnReach';
+import { useSnapAfterDrag } from './useSnapAfterDrag';
 import { SnapSheetContext } from './useSnapSheet';
 
 /** The library requires a snap point, also for a sheet that is not visible. */
@@ -35,8 +35,8 @@ type ContentProps = PropsWithChildren<{
 function Content({ isClosed, testID, onRest, children }: ContentProps) {
   const content = useRef<View>(null);
   useDragGuard(content);
-  useBrowserReach(content, isClosed);
-  useRestAfterDrag(onRest);
+  useExpandOnReach(content, isClosed);
+  useSnapAfterDrag(onRest);
 
   // The library follows the keyboard only for its own text fields. Focus events bubble, so this does it for every
   // field in the sheet.

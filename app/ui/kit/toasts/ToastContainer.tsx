@@ -28,7 +28,7 @@ export function ToastContainer() {
   useErrorHaptics(toasts, isShown);
 
   const floating = toasts.filter((toast) => !isBanner(toast));
-  const marginTop = useFreePlace(floating, safeAreaStyles.topPosition.top);
+  const marginTop = useToastPosition(floating, safeAreaStyles.topPosition.top);
 
   /** The shift of all toasts while the user drags one. */
   const shift = useSharedValue(0);
@@ -54,7 +54,7 @@ export function ToastContainer() {
  * Positions toasts below the control that was tapped last: a toast is mostly about that control, and the user may
  * need it next.
  */
-function useFreePlace(toasts: readonly Toast[], top: number): number {
+function useToastPosition(toasts: readonly Toast[], top: number): number {
   const newestId = toasts.at(-1)?.id;
   const [place, setPlace] = useState({ newestId, y: TOP_BAR_ROOM });
   if (newestId !== place.newestId) {

@@ -16,7 +16,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { TextField } from '@/ui/kit/forms/TextField';
 import { TELEGRAM_ANDROID_TIMING_CONFIG } from '@/ui/kit/keyboard/keyboardTiming';
 import { useKeyboardAnimation } from '@/ui/kit/keyboard/useKeyboardAnimation';
-import { useStillWindow } from '@/ui/kit/keyboard/useStillWindow';
+import { usePreventWindowResize } from '@/ui/kit/keyboard/usePreventWindowResize';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useSend } from '@/ui/kit/requests/useSend';
 import { Avatar } from '@/ui/media/images/Avatar';
@@ -62,7 +62,7 @@ export const AddComment = memo(function AddComment({
 
   const { bottom } = useSafeAreaInsets();
   const { height: keyboardHeight } = useKeyboardAnimation();
-  useStillWindow();
+  usePreventWindowResize();
   const keyboardRoom = useAnimatedStyle(() => ({
     height: withTiming(Math.max(keyboardHeight.get(), bottom), TELEGRAM_ANDROID_TIMING_CONFIG),
   }));

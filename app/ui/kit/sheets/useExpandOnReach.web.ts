@@ -7,7 +7,7 @@ import { useSnapSheet } from './useSnapSheet';
  * Opens the sheet when the mouse wheel or the Tab key is used to reach its hidden part. A closed sheet cannot get the
  * focus.
  */
-export function useBrowserReach(content: RefObject<View | null>, isClosed: boolean): void {
+export function useExpandOnReach(content: RefObject<View | null>, isClosed: boolean): void {
   const { expand } = useSnapSheet();
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import { IS_ANDROID_ELEVEN_OR_HIGHER } from './keyboardTiming';
  * after `useKeyboardAnimation`. Older devices keep the input mode of that hook, the only one in which they report the
  * keyboard.
  */
-export function useStillWindow(): void {
+export function usePreventWindowResize(): void {
   useEffect(() => {
     if (!IS_ANDROID_ELEVEN_OR_HIGHER) return undefined;
     KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_NOTHING);

@@ -13,7 +13,7 @@ const INVISIBLE_STEP = 0.01;
  * very top or bottom needs none. Then `onChange` is not called, and the sheet returns to the previous point when a
  * height changes.
  */
-export function useRestAfterDrag(onRest: (index: number) => void): void {
+export function useSnapAfterDrag(onRest: (index: number) => void): void {
   const { snapToIndex } = useSnapSheet();
   const {
     animatedIndex,
