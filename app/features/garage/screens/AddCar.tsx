@@ -1,15 +1,15 @@
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/services/auth/useAuth';
-import { requiredValidationRule, vinValidationRule } from '@/services/constants/validationRules';
+import { vinValidationRule } from '@/services/constants/validationRules';
 import { getFailureText, getGeneralFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { BrandPicker } from '@/ui/kit/brandPicker/BrandPicker';
 import { TypographicButton } from '@/ui/kit/buttons/TypographicButton';
-import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { Spacer } from '@/ui/kit/forms/Spacer';
@@ -90,16 +90,9 @@ export function AddCar() {
           <OwnerFields control={control} />
         </View>
         <Spacer />
-        <Controller
-          control={control}
-          name="agree"
-          rules={requiredValidationRule}
-          render={({ field: { value, onChange } }) => (
-            <View style={styles.consent}>
-              <AgreeWithTermsCheckbox isChecked={value} onPress={() => onChange(!value)} />
-            </View>
-          )}
-        />
+        <View style={styles.consent}>
+          <ConsentField control={control} name="agree" />
+        </View>
         <TypographicButton
           isLoading={isSending}
           isDisabled={isSending || !formState.isValid || !!vinCheck.error}

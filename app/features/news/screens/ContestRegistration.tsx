@@ -1,4 +1,4 @@
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import type { ExternalDealerResponse } from '@/api/users/ExternalDealersApi';
 import { ChooseDealerInput } from '@/features/dealers/ChooseDealerInput';
@@ -15,8 +15,8 @@ import { aLogger } from '@/services/logger/aLogger';
 import { makeOnce } from '@/services/query/makeOnce';
 import { readRecord } from '@/services/query/responses';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { FormField } from '@/ui/kit/forms/FormField';
 import { LegacyController } from '@/ui/kit/forms/LegacyController';
 import { phoneFieldSettings } from '@/ui/kit/forms/phoneFieldSettings';
@@ -159,12 +159,7 @@ export function ContestRegistrationScreen() {
         />
         <Spacer />
         <RootErrorMessage control={control} />
-        <Controller
-          control={control}
-          name="agree"
-          rules={{ required: true }}
-          render={({ field }) => <AgreeWithTermsCheckbox isChecked={field.value} onPress={field.onChange} />}
-        />
+        <ConsentField control={control} name="agree" />
         <ButtonWithText
           text={about.send}
           isLoading={isSending}

@@ -1,12 +1,12 @@
-import { Controller, useForm, useWatch } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 
 import { useAuth } from '@/services/auth/useAuth';
 import { requiredValidationRule } from '@/services/constants/validationRules';
 import { useLocale } from '@/services/locale/useLocale';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
-import { AgreeWithTermsCheckbox } from '@/ui/kit/choices/AgreeWithTermsCheckbox';
 import { Dropdown } from '@/ui/kit/dropdown/Dropdown';
+import { ConsentField } from '@/ui/kit/forms/ConsentField';
 import { emailFieldSettings } from '@/ui/kit/forms/emailFieldSettings';
 import { FormField } from '@/ui/kit/forms/FormField';
 import { Spacer } from '@/ui/kit/forms/Spacer';
@@ -119,14 +119,7 @@ export function SupportFields({ topic, isSending, onSubmit }: SupportFieldsProps
         testID="TEXT_AREA"
         component={(field) => <Textarea {...field} containerStyle={sharedLayoutStyles.mb24} />}
       />
-      <Controller
-        control={control}
-        name="agree"
-        rules={requiredValidationRule}
-        render={({ field }) => (
-          <AgreeWithTermsCheckbox testID="CHECKBOX" isChecked={field.value} onPress={field.onChange} />
-        )}
-      />
+      <ConsentField control={control} name="agree" testID="CHECKBOX" />
       <Spacer />
       <ButtonWithText
         text={arvel.sendRequest}
