@@ -15,8 +15,8 @@ import { useGradientId } from './useGradientId';
 // Parts of the guides' pictures. They contain no words, so each picture serves both languages. Units refer to the
 // common drawing of 360 by 200.
 
-export const WIDTH = 360;
-export const HEIGHT = 200;
+const WIDTH = 360;
+const HEIGHT = 200;
 
 /** Fixed colours, because the sheets are white in every theme. */
 export const paints = {

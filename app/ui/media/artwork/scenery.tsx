@@ -13,7 +13,7 @@ import { useGradientId } from './useGradientId';
 
 const WIDTH = 360;
 const HEIGHT = 210;
-export const GROUND = 168;
+const GROUND = 168;
 
 const SKIES = {
   old: ['#E3C9A0', '#FAF0DC'],
