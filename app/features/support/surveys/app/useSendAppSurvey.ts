@@ -9,6 +9,7 @@ import { makeOnce } from '@/services/query/makeOnce';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { useAppDetails } from '@/services/utils/appDetails';
+import { wait } from '@/services/utils/wait';
 import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
 import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
@@ -39,7 +40,7 @@ export function useSendAppSurvey(showOwnModal: ShowActionModal) {
         storage.general.set(GeneralStorageKeysEnum.SURVEY_COMPLETED_TIMESTAMP, formatISO(Date.now()));
         void rateAppInStore(listGrades(answers));
         returnTo('News');
-        await new Promise((resolve) => setTimeout(resolve));
+        await wait(0);
         // `await`: the button stays disabled during the closing animation, so a double tap sends nothing.
         await showActionModal({
           variant: 'success',
