@@ -34,6 +34,7 @@ async function sendFromNewScreen(car: number, hasWay = true) {
         getWay: hasWay ? (of) => ({ title: `Visit of car ${of}`, hyperText: '+7' }) : undefined,
       },
       onSuccess,
+      refreshes: [['visits']],
       // Must not be called: the screen's own text would say that nothing was sent.
       onFailure,
     });
@@ -82,9 +83,12 @@ it('asks before repeating an unconfirmed request, and sends nothing on "Close"',
   expect(showToast).not.toHaveBeenCalled();
 });
 
-it('refuses a request while another screen waits for one with the same key', async () => {
+it.each([
+  ['the response to', () => book],
+  ['the refetch after', () => jest.spyOn(QueryClient.prototype, 'invalidateQueries')],
+])('refuses a request while another screen waits for %s one with the same key', async (_, getStep) => {
   let respond = () => {};
-  book.mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve('booked'))));
+  getStep().mockReturnValueOnce(new Promise<never>((resolve) => (respond = resolve as () => void)));
   await sendFromNewScreen(1);
   await sendFromNewScreen(1);
   expect(showToast).toHaveBeenCalledWith(

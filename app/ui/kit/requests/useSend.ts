@@ -77,7 +77,12 @@ export function useSend<Arguments extends unknown[], Result>(
     const session = getSessionSignal();
     let result: Result;
     try {
-      const makeRequest = () => request(...args);
+      const makeRequest = async () => {
+        const response = await request(...args);
+        // Part of the request: before `onSuccess`, the user does not know the result and might send it again.
+        await refreshQueries(client, refreshes);
+        return response;
+      };
       result = await (key ? trackRequest(key, once?.getWay?.(...args), makeRequest) : makeRequest());
     } catch (failure) {
       if (session.aborted) return;
@@ -89,7 +94,6 @@ export function useSend<Arguments extends unknown[], Result>(
       else showError(typeof failureText === 'string' ? failureText : failureText(failure));
       return;
     }
-    await refreshQueries(client, refreshes);
     if (session.aborted) return;
     await onSuccess?.(result, ...args);
   };
