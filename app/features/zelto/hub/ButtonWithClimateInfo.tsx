@@ -78,7 +78,7 @@ export function ButtonWithClimateInfo({
 }
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, paddingVertical: 12 },
+  texts: { flex: 1, paddingVertical: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
   last: { flex: 1 },
 });

@@ -14,7 +14,11 @@ export function WholeWordsText({ style, ...textProps }: TextProps) {
   return (
     <Text
       {...textProps}
-      style={[style, { maxWidth: '100%', overflowWrap: 'normal', zoom } as TextStyle]}
+      style={[
+        { minWidth: 0, maxWidth: '100%', overflowWrap: 'normal' } as TextStyle,
+        style,
+        { zoom } as TextStyle,
+      ]}
       onLayout={shrinkIfTooWide}
     />
   );

@@ -31,6 +31,7 @@ export function ButtonText({
   const colorStyles = useUIKitTheme('ButtonText', getTextColorStyles, useButtonTextColorMap());
   return (
     <Typography
+      keepsWords={!typographyProps.icon}
       textAlign="center"
       {...typographyProps}
       style={[

@@ -135,4 +135,4 @@ const getGlyphColors = (
   SecondaryRed: { left: theme.red300, right: theme.red300 },
 });
 
-const styles = StyleSheet.create({ tile: { marginVertical: 16 } });
+const styles = StyleSheet.create({ tile: { marginVertical: 8 } });

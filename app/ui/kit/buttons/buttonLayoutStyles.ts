@@ -27,6 +27,8 @@ export const buttonCommonStyles = {
     gap: 8,
     borderRadius: 20,
     paddingHorizontal: 16,
+    // Separates a text of several lines from the border.
+    paddingVertical: 8,
     minHeight: 56,
     borderWidth: 1,
   },
