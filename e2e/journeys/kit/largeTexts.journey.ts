@@ -4,6 +4,7 @@ import type { Locator } from 'playwright-core';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
+import { findCrampedTexts } from '../../tour/inspections';
 
 /** Doubles the font size like the phone's setting. Returns the left edge of the words and the bottom of the box. */
 const enlarge = (text: Locator) =>
@@ -106,4 +107,37 @@ journey(
     });
   },
   { language: 'ru', textScale: 1.3 },
+);
+
+/** Returns the texts that end outside their button. */
+function findOverflowingTexts(screen: Element): string[] {
+  const texts = document.createRange();
+  return [...screen.querySelectorAll('[role="button"]')].flatMap((button) => {
+    texts.selectNodeContents(button);
+    const end = Math.max(...[...texts.getClientRects()].map(({ right }) => right));
+    return end > button.getBoundingClientRect().right ? [button.textContent!] : [];
+  });
+}
+
+journey(
+  'with large texts on a narrow screen no word is broken, leaves its button or is covered by a picture',
+  async (app) => {
+    const { page, texts } = app;
+    await startAt(app, 'Garage');
+    const title = page.getByText(texts.myGarage.setupZavoz.title.split('\n')[0]!);
+    await title.scrollIntoViewIfNeeded();
+    const icon = title.locator('xpath=preceding-sibling::*').locator('rect').first();
+    const [{ x, width }, { x: iconStart }] = [(await title.boundingBox())!, (await icon.boundingBox())!];
+    assert.ok(x + width <= iconStart, `the title ends ${x + width - iconStart} px too late`);
+
+    await openRoute(page, 'MyOrders');
+    const orders = page.getByTestId('MY_ORDERS');
+    await orders.getByText(texts.shop.bookingCars.title).waitFor();
+    await retryUntilPasses(async () => assert.deepEqual(await orders.evaluate(findOverflowingTexts), []));
+
+    await openRoute(page, 'CalculatorTO');
+    await page.getByText('Семейный X12').filter({ visible: true }).waitFor();
+    await retryUntilPasses(async () => assert.deepEqual(await page.evaluate(findCrampedTexts), []));
+  },
+  { language: 'ru', textScale: 1.3, context: { viewport: { width: 360, height: 844 } } },
 );

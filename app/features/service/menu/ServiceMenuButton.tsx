@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { View, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { type TextSize, Typography } from '@/ui/kit/basics/Typography';
@@ -10,6 +10,7 @@ interface ServiceMenuButtonProps {
   text?: string;
   textSize?: TextSize;
   textColorVariant?: TextColorName;
+  textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   /** Rendered in the lower right corner. */
   image?: ReactNode;
@@ -23,6 +24,7 @@ export function ServiceMenuButton({
   text,
   textSize = 16,
   textColorVariant,
+  textStyle,
   containerStyle,
   image,
   imageStyle,
@@ -37,7 +39,7 @@ export function ServiceMenuButton({
       <View aria-hidden style={[styles.image, imageStyle]}>
         {image}
       </View>
-      <Typography size={textSize} fontWeight={600} colorVariant={textColorVariant}>
+      <Typography size={textSize} fontWeight={600} colorVariant={textColorVariant} style={textStyle}>
         {text}
       </Typography>
       {children}

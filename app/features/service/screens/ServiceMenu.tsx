@@ -41,6 +41,7 @@ export function ServiceMenu() {
       <ServiceMenuButton
         text={myGarage.specialOffers}
         textColorVariant="white"
+        textStyle={styles.offersText}
         containerStyle={arvelPrimary400BG}
         image={<PercentPicture />}
         imageStyle={styles.offersImage}
@@ -76,4 +77,8 @@ export function ServiceMenu() {
   );
 }
 
-const styles = StyleSheet.create({ offersImage: { right: 10 } });
+const styles = StyleSheet.create({
+  offersImage: { right: 10 },
+  // Ends before the picture.
+  offersText: { marginRight: 88 },
+});

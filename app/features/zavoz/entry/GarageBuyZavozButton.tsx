@@ -7,6 +7,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { Button } from '@/ui/kit/buttons/Button';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
 import { ButtonText } from '@/ui/kit/buttons/ButtonText';
+import { getTileShape } from '@/ui/kit/cards/getTileShape';
 import { listStateLoader } from '@/ui/kit/listStates/ListStateEmpty';
 import { IconEnum } from '@/ui/theme/icons';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -39,7 +40,7 @@ export function GarageBuyZavozButton() {
       <View style={styles.picture}>
         <UnitPicture />
       </View>
-      <Typography size={18} fontWeight={600} colorVariant="white">
+      <Typography size={18} fontWeight={600} colorVariant="white" style={styles.title}>
         {title}
       </Typography>
       <Button
@@ -59,13 +60,14 @@ export function GarageBuyZavozButton() {
 
 const styles = StyleSheet.create({
   card: {
-    height: UNIT_PICTURE_HEIGHT,
+    ...getTileShape(UNIT_PICTURE_HEIGHT),
     justifyContent: 'space-between',
+    gap: 12,
     marginTop: 16,
     padding: 20,
-    borderRadius: 20,
-    overflow: 'hidden',
   },
   picture: { position: 'absolute', right: 0, bottom: 0 },
+  // Ends before the icons of the picture.
+  title: { marginRight: 110 },
   button: { width: '50%', minHeight: 44, borderRadius: 16 },
 });

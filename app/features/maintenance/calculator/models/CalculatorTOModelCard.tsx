@@ -44,7 +44,13 @@ function Card({
       <View aria-hidden style={styles.pictureBox}>
         <CarPicture contentFit="contain" style={StyleSheet.absoluteFill} uri={picture} />
       </View>
-      <Typography size={20} fontWeight={600} colorVariant={TextColorEnum.Alternative} style={styles.name}>
+      <Typography
+        keepsWords
+        size={20}
+        fontWeight={600}
+        colorVariant={TextColorEnum.Alternative}
+        style={styles.name}
+      >
         {name}
       </Typography>
     </StyledTouchableOpacity>
