@@ -112,7 +112,7 @@ export function StickerCarousel({ stickers, onChoose }: StickerCarouselProps) {
 
 const styles = StyleSheet.create({
   list: { paddingLeft: layoutPadding, paddingRight: layoutPadding - CARD_GAP },
-  card: { width: CARD_WIDTH, height: 156, marginRight: CARD_GAP },
+  card: { width: CARD_WIDTH, minHeight: 156, marginRight: CARD_GAP },
   frame: { flex: 1 },
   picture: { height: 74 },
   texts: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 8, paddingVertical: 6 },

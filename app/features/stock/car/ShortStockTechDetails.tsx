@@ -27,4 +27,4 @@ export const ShortStockTechDetails = ({ data, index, style }: ShortStockTechDeta
   </View>
 );
 
-const styles = StyleSheet.create({ upper: { minHeight: 40 } });
+const styles = StyleSheet.create({ upper: { minHeight: 40, paddingBottom: 8 } });

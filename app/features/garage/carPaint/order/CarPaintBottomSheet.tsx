@@ -26,7 +26,8 @@ import { SheetLink } from './SheetLink';
 const BUTTON_SIZE = iconButtonLayoutStyles[ButtonIconSizeEnum.Medium].height;
 const SPARE_HEIGHT = 24 - BOTTOM_SHEET_HANDLE_HEIGHT;
 export const CAR_PAINT_BASE_CONTENT_HEIGHT = BUTTON_SIZE + SPARE_HEIGHT;
-const HEADER_HEIGHT = CAR_PAINT_BASE_CONTENT_HEIGHT + layoutPadding;
+const HEADER_PADDING = layoutPadding / 2;
+const HEADER_HEIGHT = CAR_PAINT_BASE_CONTENT_HEIGHT + HEADER_PADDING;
 
 function Header() {
   const { carService, common } = useLocale().translations;
@@ -63,7 +64,7 @@ function Body({ onHeight, children }: PropsWithChildren<{ onHeight: (height: num
   }));
   return (
     <Animated.View
-      style={[paddingBottomHorizontal, fading]}
+      style={[paddingBottomHorizontal, styles.body, fading]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {children}
@@ -114,6 +115,8 @@ export function CarPaintBottomSheet({ carModel }: { carModel: ModelResponse }) {
 
 const styles = StyleSheet.create({
   container: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  header: { height: HEADER_HEIGHT, paddingHorizontal: layoutPadding },
+  header: { height: HEADER_HEIGHT, paddingTop: HEADER_PADDING, paddingHorizontal: layoutPadding },
+  // With large texts, the label of the first field would be cut off without it.
+  body: { paddingTop: HEADER_PADDING },
   arrow: { borderRadius: BUTTON_SIZE / 2 },
 });

@@ -27,4 +27,4 @@ export function ShortGarageTechDetails({ car, style }: ShortGarageTechDetailsPro
   );
 }
 
-const styles = StyleSheet.create({ column: { width: '50%' }, top: { minHeight: 40 } });
+const styles = StyleSheet.create({ column: { width: '50%' }, top: { minHeight: 40, paddingBottom: 8 } });
