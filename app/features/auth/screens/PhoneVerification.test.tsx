@@ -6,6 +6,7 @@ import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { queryConfig } from '@/services/query/queryClient';
 import { storage } from '@/services/storage/storage';
+import { wait } from '@/services/utils/wait';
 
 import { PhoneVerification } from './PhoneVerification';
 
@@ -28,16 +29,12 @@ const { auth, connection } = localizedStrings;
 const { codeExpired } = auth.recoverAccess;
 const SECOND = 1000;
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * SECOND).toISOString();
-const sendsCode = (flowId: string, life = 600) =>
-  mockIdentity.createVerificationFlow.mockImplementationOnce(async () => ({
-    data: {
-      flowId,
-      issuedAt: inSeconds(0),
-      expiresAt: inSeconds(life),
-      sentTo: '+7 900',
-      codeTransport: 'sms',
-    },
-  }));
+const sendsCode = (flowId: string, { delay = 0 } = {}) =>
+  mockIdentity.createVerificationFlow.mockImplementationOnce(async () => {
+    if (delay) await wait(delay * SECOND);
+    const times = { issuedAt: inSeconds(0), expiresAt: inSeconds(600) };
+    return { data: { flowId, ...times, sentTo: '+7 900', codeTransport: 'sms' } };
+  });
 const refused = (data: object) => new AxiosError('', undefined, undefined, {}, { data } as AxiosResponse);
 
 let client: QueryClient;
@@ -119,6 +116,29 @@ test('checks each complete code once, and only one at a time', async () => {
   await enter('12345');
   await enter('123458');
   expect(mockIdentity.completeVerificationFlow).toHaveBeenCalledTimes(2);
+});
+
+test('a code that is entered before the response to its request is checked after it', async () => {
+  mockIdentity.completeVerificationFlow.mockRejectedValue(refused({ message: 'Wrong code' }));
+  sendsCode('first', { delay: 5 });
+  await open();
+  await enter('123456');
+  expect(screen.queryByText(codeExpired)).toBeNull();
+  await pass(5);
+  expect(mockIdentity.completeVerificationFlow.mock.calls).toMatchObject([[{ code: '123456' }]]);
+});
+
+test('a code that is entered after a failed request is not checked with the next one', async () => {
+  mockIdentity.createVerificationFlow.mockRejectedValueOnce(new AxiosError('Network Error'));
+  await open();
+  await pass(1);
+  await enter('123456');
+  expect(screen.getByText(codeExpired)).toBeTruthy();
+  sendsCode('first');
+  await press('Send new code');
+  await pass(1);
+  expect(screen.getByTestId('CODE_INPUT').props.value).toBe('');
+  expect(mockIdentity.completeVerificationFlow).not.toHaveBeenCalled();
 });
 
 test('a code pasted over or after a rejected one replaces it and is checked', async () => {

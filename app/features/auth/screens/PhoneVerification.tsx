@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -11,7 +11,7 @@ import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
 import { OwnerCheck } from '../pin/OwnerCheck';
 import type { AuthRouteParams } from '../routeParams';
-import { CodeFieldWithCar } from '../verification/CodeFieldWithCar';
+import { CODE_LENGTH, CodeFieldWithCar } from '../verification/CodeFieldWithCar';
 import { ResendCodeButton } from '../verification/ResendCodeButton';
 import { useCodeCheck } from '../verification/useCodeCheck';
 import { useVerificationFlow } from '../verification/useVerificationFlow';
@@ -46,10 +46,16 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
   const { isChecking, check } = useCodeCheck({ purpose, onAccepted: clearCode, onRefused: setError });
 
   const submit = (entered: string) => {
-    setError(sentCode ? '' : codeExpired);
+    setError(sentCode || isSending ? '' : codeExpired);
     if (!sentCode) return;
     void check(sentCode.flowId, entered);
   };
+  // The SMS can arrive before the response that contains the flow. Its code is checked when the flow is there.
+  const hasFlow = !!sentCode;
+  const checkEarlyCode = useEffectEvent(() => {
+    if (sentCode && code.length === CODE_LENGTH) void check(sentCode.flowId, code);
+  });
+  useEffect(() => checkEarlyCode(), [hasFlow]);
   const resend = () => {
     setError('');
     sendAgain(() => setCode(''));

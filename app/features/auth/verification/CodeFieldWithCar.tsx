@@ -18,10 +18,10 @@ import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
 import { CodeCell } from './CodeCell';
 
-const LENGTH = 6;
+export const CODE_LENGTH = 6;
 const GAP = 10;
 const CAR_SIZE = 28;
-const cellWidth = (layoutWidth - 2 * layoutPadding - (LENGTH - 1) * GAP) / LENGTH;
+const cellWidth = (layoutWidth - 2 * layoutPadding - (CODE_LENGTH - 1) * GAP) / CODE_LENGTH;
 
 interface CodeFieldWithCarProps extends Pick<TextInputProps, 'autoComplete' | 'textContentType'> {
   value: string;
@@ -45,7 +45,7 @@ export function CodeFieldWithCar({
 }: CodeFieldWithCarProps) {
   const { altBackground } = useThemedStyles();
   const [isFocused, setIsFocused] = useState(true);
-  const focusedIndex = Math.min(value.length, LENGTH - 1);
+  const focusedIndex = Math.min(value.length, CODE_LENGTH - 1);
 
   const carStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: withSpring(focusedIndex * (cellWidth + GAP)) }],
@@ -55,9 +55,9 @@ export function CodeFieldWithCar({
     // A pasted code may contain spaces. If it was pasted after a rejected code, it replaces that code.
     const digits = text.replace(/\D/g, '');
     const added = digits.startsWith(value) ? digits.slice(value.length) : digits;
-    const code = (added.length < LENGTH ? digits : added).slice(0, LENGTH);
+    const code = (added.length < CODE_LENGTH ? digits : added).slice(0, CODE_LENGTH);
     setValue(code);
-    if (code.length < LENGTH || code === value) return;
+    if (code.length < CODE_LENGTH || code === value) return;
     Keyboard.dismiss();
     if (!isLoading) onSubmit(code);
   };
@@ -77,7 +77,7 @@ export function CodeFieldWithCar({
         )}
         <View>
           <Row aria-hidden style={styles.cells}>
-            {Array.from({ length: LENGTH }, (_, index) => (
+            {Array.from({ length: CODE_LENGTH }, (_, index) => (
               <CodeCell
                 key={index}
                 symbol={value.charAt(index)}
