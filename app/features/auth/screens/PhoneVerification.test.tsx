@@ -125,7 +125,15 @@ test('a code that is entered before the response to its request is checked after
   await enter('123456');
   expect(screen.queryByText(codeExpired)).toBeNull();
   await pass(5);
-  expect(mockIdentity.completeVerificationFlow.mock.calls).toMatchObject([[{ code: '123456' }]]);
+  await pass(60);
+  sendsCode('second', { delay: 5 });
+  await press('Send new code');
+  await enter('234567');
+  await pass(5);
+  expect(mockIdentity.completeVerificationFlow.mock.calls).toMatchObject([
+    [{ code: '123456', flowId: 'first' }],
+    [{ code: '234567', flowId: 'second' }],
+  ]);
 });
 
 test('a code that is entered after a failed request is not checked with the next one', async () => {

@@ -45,20 +45,22 @@ function CodeCheck({ purpose }: { purpose: AuthRouteParams['PhoneVerification'] 
   });
   const { isChecking, check } = useCodeCheck({ purpose, onAccepted: clearCode, onRefused: setError });
 
+  const checkUnlessSending = (entered: string) => {
+    if (sentCode && !isSending) void check(sentCode.flowId, entered);
+  };
   const submit = (entered: string) => {
     setError(sentCode || isSending ? '' : codeExpired);
-    if (!sentCode) return;
-    void check(sentCode.flowId, entered);
+    checkUnlessSending(entered);
   };
-  // The SMS can arrive before the response that contains the flow. Its code is checked when the flow is there.
-  const hasFlow = !!sentCode;
+  // The SMS can arrive before the response that contains its flow. Its code is checked after the response.
   const checkEarlyCode = useEffectEvent(() => {
-    if (sentCode && code.length === CODE_LENGTH) void check(sentCode.flowId, code);
+    if (code.length === CODE_LENGTH) checkUnlessSending(code);
   });
-  useEffect(() => checkEarlyCode(), [hasFlow]);
+  useEffect(() => checkEarlyCode(), [isSending]);
   const resend = () => {
     setError('');
-    sendAgain(() => setCode(''));
+    setCode('');
+    sendAgain();
   };
 
   const titles = { login: '', 'recover-access': title, 'phone-change': profile.phoneChange.title };

@@ -72,7 +72,7 @@ export function useVerificationFlow({ purpose, onFailure }: Options) {
     lastSentAt,
     isExpired,
     isSending: isPending,
-    sendAgain: (onSent: () => void) => send({ isResend: true }, { onSuccess: onSent }),
+    sendAgain: () => send({ isResend: true }),
     /** Call it after a code was accepted: each code works only once. */
     clearCode: () => {
       clearSentCode();
