@@ -19,7 +19,7 @@ export function readTime(time: unknown): Date | undefined {
   return isCount ? toSoundDate(new Date(Number(time))) : readDate(time);
 }
 
-/** Returns "" for an invalid date. Without `locale` the result is in English. */
+/** Returns "" for an invalid date. Without `locale` the result is in Russian, the default that `app/index.ts` sets. */
 export function formatDate(date: unknown, pattern: string, locale?: Locale): string {
   const sound = readDate(date);
   return sound ? format(sound, pattern, { locale }) : '';

@@ -40,7 +40,7 @@ const labelFonts = {
   l: { size: 18, fontWeight: 600 },
 } as const;
 
-/** The standard button of forms and at the end of screens. */
+/** The older button with a text, with less rounded corners. Elsewhere `ButtonWithText` is used. */
 export function TypographicButton({
   size = 'm',
   variant = 'primary',
