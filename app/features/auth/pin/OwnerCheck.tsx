@@ -37,7 +37,7 @@ interface OwnerPinProps {
 export function OwnerPin({ onPassed, containerStyle }: OwnerPinProps) {
   const { owner } = useLocale().translations.lock.labels;
   const biometrics = useBiometricCheck(true, onPassed);
-  const { digitCount, addDigit, deleteDigit } = usePinEntry(['prove'], onPassed);
+  const { digitCount, addDigit, deleteDigit } = usePinEntry(['enter'], onPassed);
 
   return (
     <PinCode

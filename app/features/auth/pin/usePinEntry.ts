@@ -39,7 +39,7 @@ export function usePinEntry(
 
   const check = async () => {
     const { stepIndex, digits, chosen } = latest.current;
-    const step = steps[stepIndex] ?? 'prove';
+    const step = steps[stepIndex] ?? 'enter';
     const isGood = await checkPin(step, digits, chosen);
     if (!isGood) {
       await reportWrong(step === 'repeat' ? lock.errors.match : lock.errors.pin);
@@ -55,7 +55,7 @@ export function usePinEntry(
   };
 
   return {
-    step: steps[entry.stepIndex] ?? 'prove',
+    step: steps[entry.stepIndex] ?? 'enter',
     digitCount: entry.digits.length,
     addDigit: (digit: string) => {
       if (isChecking.current) return;

@@ -51,7 +51,7 @@ function LockOfUser() {
 
   const biometrics = useBiometricCheck(isPinSet, pass);
   const { step, digitCount, addDigit, deleteDigit } = usePinEntry(
-    isPinSet ? ['prove'] : ['create', 'repeat'],
+    isPinSet ? ['enter'] : ['create', 'repeat'],
     async () => {
       // After creating the PIN, the user can try biometrics. The result does not matter.
       if (!isPinSet) await biometrics.check();
@@ -63,7 +63,7 @@ function LockOfUser() {
   const firstName = userData?.ext?.first_name;
   const greeting = firstName ? formatString(lock.labels.default, firstName) : lock.labels.withoutName;
   const labels = {
-    prove: greeting,
+    enter: greeting,
     create: `${greeting}\n${lock.labels.new}`,
     repeat: lock.labels.repeat,
   };

@@ -8,11 +8,11 @@ import { usePinEntry } from '../pin/usePinEntry';
 export function LockEdit() {
   const { enter, new: create, repeat } = useLocale().translations.lock.labels;
   const navigation = useAppNavigation();
-  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(['prove', 'create', 'repeat'], () => {
+  const { step, digitCount, addDigit, deleteDigit } = usePinEntry(['enter', 'create', 'repeat'], () => {
     // The user may have gone back while the PIN was being hashed.
     if (navigation.isFocused()) navigation.goBack();
   });
-  const labels = { prove: enter, create, repeat };
+  const labels = { enter, create, repeat };
 
   return (
     <FullScreenBackLayout>

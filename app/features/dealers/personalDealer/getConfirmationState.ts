@@ -2,7 +2,7 @@ import type { QueryStatus } from '@/services/query/useQueryState';
 
 export type ConfirmationState = 'loading' | 'loadError' | 'notAssigned' | 'found';
 
-interface Knowledge {
+interface ConfirmationInput {
   client: QueryStatus;
   dealers: QueryStatus;
   /** The client record contains a personal dealer. */
@@ -17,7 +17,7 @@ export function getConfirmationState({
   dealers,
   isAssigned,
   isListed,
-}: Knowledge): ConfirmationState {
+}: ConfirmationInput): ConfirmationState {
   if (client === 'loading' || dealers === 'loading') return 'loading';
   if (isListed) return 'found';
   return client !== 'ready' || isAssigned ? 'loadError' : 'notAssigned';

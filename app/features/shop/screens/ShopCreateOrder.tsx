@@ -68,9 +68,9 @@ export function ShopCreateOrder() {
   useNextStep();
 
   const { bonusCap, discount, gross, total } = getOrderSums(lines ?? [], code.promo, deliveryPrice);
-  const isTotalSure = state.status === 'ready' && !code.fieldProps.isChecking;
+  const isTotalFinal = state.status === 'ready' && !code.fieldProps.isChecking;
   const body = getOrderRequest(info, draft, { cartId, deliveryPrice, promoCode: code.promo?.coupon });
-  const canPay = !!body && !!lines?.length && isTotalSure && hasConsent;
+  const canPay = !!body && !!lines?.length && isTotalFinal && hasConsent;
   const promo = code.promo ? { phone: code.phone, response: code.promo } : undefined;
   const cardProps = { info, draft };
 
@@ -116,7 +116,7 @@ export function ShopCreateOrder() {
           aria-live="polite"
           fontWeight={700}
           textAlign="right"
-          colorVariant={isTotalSure ? 'PrimaryText' : 'SecondaryText'}
+          colorVariant={isTotalFinal ? 'PrimaryText' : 'SecondaryText'}
           testID="ORDER_TOTAL"
           style={styles.total}
         >

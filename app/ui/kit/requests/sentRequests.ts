@@ -7,13 +7,13 @@ import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
 /** Describes the request, with a link or a phone number by which the user can check whether it has arrived. */
-export interface WayToLook extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {
+export interface WayToCheck extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {
   /** For example "Your order of 1,440 ₽"; the dialog adds the time. */
   title: string;
 }
 
 /** Requests by key that are running or have ended without a response. Not stored on the device. */
-const sentRequests = new Map<string, 'running' | WayToLook>();
+const sentRequests = new Map<string, 'running' | WayToCheck>();
 userLeftListeners.add(() => sentRequests.clear());
 
 export const isRunning = (key: string): boolean => sentRequests.get(key) === 'running';
@@ -21,12 +21,12 @@ export const isRunning = (key: string): boolean => sentRequests.get(key) === 'ru
 /** Runs the request and remembers it if there is no response. */
 export async function trackRequest<Result>(
   key: string,
-  way: WayToLook | undefined,
+  way: WayToCheck | undefined,
   request: () => Promise<Result>,
 ): Promise<Result> {
   const session = getSessionSignal();
   const title = `${way?.title}, ${formatDate(new Date(), 'HH:mm')}`;
-  let unconfirmed: WayToLook | undefined;
+  let unconfirmed: WayToCheck | undefined;
   sentRequests.set(key, 'running');
   try {
     return await request();

@@ -10,7 +10,7 @@ import { aLogger } from '@/services/logger/aLogger';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { useErrorToast } from '@/ui/kit/toasts/useErrorToast';
 
-import { isRunning, showUnconfirmed, trackRequest, type WayToLook } from './sentRequests';
+import { isRunning, showUnconfirmed, trackRequest, type WayToCheck } from './sentRequests';
 
 export interface SendOptions<Arguments extends unknown[], Result> {
   /**
@@ -32,7 +32,7 @@ export interface SendOptions<Arguments extends unknown[], Result> {
      * The content of the dialog that is shown instead of `onFailure` when there is no response, and again before the
      * next request. Omit it where a duplicate does little harm, as for a comment: then there is only a toast.
      */
-    getWay?: (...args: Arguments) => WayToLook;
+    getWay?: (...args: Arguments) => WayToCheck;
   };
   /**
    * Shows the error instead of the toast, for example in the form. It is already logged. Not called for an
