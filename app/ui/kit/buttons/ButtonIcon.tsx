@@ -65,7 +65,8 @@ export function ButtonIcon({
         sharedLayoutStyles.center,
         styles.tile,
         iconButtonLayoutStyles[sizeVariant],
-        backgroundStyle,
+        // Once it has changed, an animated style overrides all others, also the background of the caller.
+        !StyleSheet.flatten(containerStyle)?.backgroundColor && backgroundStyle,
         containerStyle,
       ]}
     >
