@@ -14,17 +14,22 @@ interface CarPictureProps {
 /** A car's picture from the catalogue, or a placeholder if it is missing or cannot be loaded. */
 export function CarPicture({ uri, contentFit = 'cover', style }: CarPictureProps) {
   const [failedUri, setFailedUri] = useState<string>();
+  const hasPicture = !!uri && uri !== failedUri;
+  // Stays until the picture has loaded. One that is known from the start is often cached: there, it would only flash.
+  const [hasPlaceholder, setHasPlaceholder] = useState(!hasPicture);
+  if (!hasPicture && !hasPlaceholder) setHasPlaceholder(true);
+
   return (
     <View aria-hidden style={style}>
-      {uri && uri !== failedUri ? (
+      {hasPlaceholder && <GaragePlaceholderCar />}
+      {hasPicture && (
         <Image
           source={{ uri }}
           contentFit={contentFit}
           style={StyleSheet.absoluteFill}
           onError={() => setFailedUri(uri)}
+          onLoad={() => setHasPlaceholder(false)}
         />
-      ) : (
-        <GaragePlaceholderCar />
       )}
     </View>
   );
