@@ -41,7 +41,7 @@ export function UserProfile() {
         photo={profile.data?.photo}
         isZez={member.data?.role === CommunityProfileResponseRoleEnum.Zez}
       />
-      <ProfileEntries referralCode={referral.data?.code} />
+      <ProfileEntries referralCode={referral.data?.code} isReferralLoading={referral.isLoading} />
     </FullScreenBackLayout>
   );
 }

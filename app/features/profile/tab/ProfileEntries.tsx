@@ -23,7 +23,12 @@ import { profileStaticLinks } from '../profileStaticLinks';
 
 const { flexGrow0, forceFullWidth, gap16, mt16, rowCenterBetween } = sharedLayoutStyles;
 
-export function ProfileEntries({ referralCode }: { referralCode: string | undefined }) {
+interface ProfileEntriesProps {
+  referralCode: string | undefined;
+  isReferralLoading: boolean;
+}
+
+export function ProfileEntries({ referralCode, isReferralLoading }: ProfileEntriesProps) {
   const { appeals, appSurvey, documents, profile, zez } = useLocale().translations;
 
   const buttons = [
@@ -39,7 +44,7 @@ export function ProfileEntries({ referralCode }: { referralCode: string | undefi
 
   return (
     <View style={[gap16, mt16]}>
-      {!!referralCode && <ReferralCard code={referralCode} />}
+      {(isReferralLoading || !!referralCode) && <ReferralCard code={referralCode ?? ''} />}
       <StoriesCarousel
         storiesPosition={StoriesResponsePositionEnum.ProfileMiddle}
         containerStyle={[flexGrow0, forceFullWidth]}
@@ -71,17 +76,19 @@ export function ProfileEntries({ referralCode }: { referralCode: string | undefi
   );
 }
 
+/** While the code is loading, it is empty, and the card keeps the tiles below in their place. */
 function ReferralCard({ code }: { code: string }) {
   const { referralProgram } = useLocale().translations;
   const { altBackground } = useAppTheme();
   return (
     <StyledTouchableOpacity
+      disabled={!code}
       style={[styles.referral, { backgroundColor: altBackground }]}
       onPress={() => navigateTo('UserReferral', { code })}
     >
       <Typography textAlign="center">{referralProgram.title}</Typography>
       <Typography size={18} fontWeight={600} textAlign="center">
-        {code}
+        {code || ' '}
       </Typography>
     </StyledTouchableOpacity>
   );
