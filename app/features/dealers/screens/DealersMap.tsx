@@ -21,7 +21,7 @@ import { DealersMapBottomSheet } from '../map/DealersMapBottomSheet';
 import { DealersMapListItem } from '../map/DealersMapListItem';
 import { useMapBrand } from '../map/useMapBrand';
 import { type DealerMapPoint, isOnMap } from '../points/DealerMapPoint';
-import { findDealer, getDealerName } from '../points/externalDealers';
+import { findDealer, getDealerName, getDealerPointId, servesBrand } from '../points/externalDealers';
 import { useExternalDealerPointsListQuery } from '../queries';
 
 const DISTRICT_ZOOM = 13;
@@ -52,6 +52,9 @@ export function DealersMapScreen() {
   const changeBrand = (next: BrandConfigEnum | null) => {
     if (next) setBrand(next);
     Keyboard.dismiss();
+    // Leave the card open: the list of this brand would open it again, but a sheet that begins to close ignores that.
+    const isRequested = !!chosen && getDealerPointId(chosen) === Number(dealerPointId);
+    if (isRequested && next && servesBrand(chosen, next)) return;
     listSheet.current?.collapse();
     close();
   };
