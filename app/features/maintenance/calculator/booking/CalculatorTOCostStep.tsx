@@ -1,5 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -86,8 +86,13 @@ export function CalculatorTOCostStep({ setNextStep }: StepProps) {
   const ticked = works.data?.filter(({ WorkId }) => WorkId && auxiliaryWorks[WorkId]);
   const total = sum(calculation.data?.MainWorks) + sum(calculation.data?.MainItems) + sum(ticked);
   const isPriced = !!calculation.data && !calculation.isPlaceholderData && total > 0;
+  const isConfirming = useRef(false);
   const confirm = async () => {
+    // The second tap of a double tap in the dialog reaches the button behind it, while the dialog is closing.
+    if (isConfirming.current) return;
+    isConfirming.current = true;
     const { ok } = await showActionModal({ title: texts.costCouldDiffer, buttonText: common.continue });
+    isConfirming.current = false;
     if (!ok) return;
     // If the works could not be loaded, the price contains none of them, so none may be booked.
     change({ price: total, auxiliaryWorks: offeredWorks });
