@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type BrowserMap, BrowserMapContext, toPoint } from './browser/browserMap';
@@ -58,7 +58,8 @@ export function MapView({ ref, mapStyle, isNight = false, ...props }: MapProps) 
     };
   }, [initialCamera, moves]);
 
-  useEffect(() => browserMap?.recolor(mapStyle, isNight), [browserMap, isNight, mapStyle]);
+  // Before the browser shows the map: its style is light.
+  useLayoutEffect(() => browserMap?.recolor(mapStyle, isNight), [browserMap, isNight, mapStyle]);
   useEffect(() => {
     if (browserMap) switchGestures(browserMap.map, { scroll, zoom, rotate, tilt });
   }, [browserMap, rotate, scroll, tilt, zoom]);

@@ -19,8 +19,11 @@ function createRecolor(map: Map): BrowserMap['recolor'] {
   return (mapStyle, isNight) => {
     for (const layer of layers) {
       const own: Record<string, unknown> = layer.paint ?? {};
-      for (const [property, color] of Object.entries(getLayerColors(layer, mapStyle, isNight)))
+      for (const [property, color] of Object.entries(getLayerColors(layer, mapStyle, isNight))) {
+        // Otherwise a dark map fades in from the light colours of its style.
+        map.setPaintProperty(layer.id, `${property}-transition`, { duration: 0 });
         map.setPaintProperty(layer.id, property, color ?? own[property]);
+      }
     }
   };
 }
