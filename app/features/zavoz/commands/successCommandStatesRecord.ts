@@ -22,7 +22,8 @@ const effects = {
   [Command.LockOff]: { state: State.CarLock, activeValue: 'OPEN' },
 };
 
-export type SendableCommand = keyof typeof effects;
+/** Without `& Command`, TypeScript 6 widens these keys to the whole enum. */
+export type SendableCommand = keyof typeof effects & Command;
 
 /** The state that each command changes, for the buttons. Toasts depend on the result of the command instead. */
 export const successCommandStatesRecord: Record<SendableCommand, CommandEffect> = effects;
