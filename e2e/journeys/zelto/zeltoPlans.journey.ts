@@ -165,6 +165,16 @@ journey(
       [after.state.frontConditioner, after.plans.map(({ name }) => name)],
       [false, ['На работу']],
     );
+
+    const start = card('На работу').getByRole('button', { name: 'Start now' });
+    await start.click();
+    await card('На работу').getByRole('button', { name: 'Stop now' }).waitFor();
+    await list.getByTestId('BACK_BUTTON').click();
+    await list.waitFor({ state: 'detached' });
+    // The preparation ends by itself.
+    await steerCar(app, { plans: after.plans });
+    await openRoute(page, 'ZeltoTelematicsPreparationList');
+    await start.waitFor();
   },
   { context: { timezoneId: 'UTC' } },
 );

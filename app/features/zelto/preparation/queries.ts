@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { ZAVTelematics } from '@/platform/telematicsSdk';
+import { PreparationStatusEnum } from '@/platform/telematicsSdk/enums';
 import type { ZAVPreparationPlan } from '@/platform/telematicsSdk/types';
 import { refreshQueries } from '@/services/query/refreshQueries';
 
@@ -23,7 +24,9 @@ export function useZeltoTelematicsPreparationConfigQuery() {
     },
     enabled: !!activeVIN,
     networkMode: 'always',
-    staleTime: STALE_TIME_MS,
+    // A running preparation ends by itself, long before the others are stale.
+    staleTime: ({ state }) =>
+      state.data?.plans.some(({ status }) => status === PreparationStatusEnum.Started) ? 0 : STALE_TIME_MS,
   });
 }
 
