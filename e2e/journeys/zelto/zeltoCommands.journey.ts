@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { whenNotBusy } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar, waitForHold } from '../../support/car';
 import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
@@ -96,18 +97,30 @@ journey('an expired task asks for the access code, and an expired token is renew
   ]);
 });
 
-journey('a running command keeps its button busy on every screen', async (app) => {
+journey('a running command keeps all buttons of its part busy on every screen', async (app) => {
   const { page } = app;
-  const { button, shows } = await openGarage(app);
+  const { button, shows, codeScreen } = await openGarage(app);
   const letThrough = await delayRequests(page, '**/sandbox/car/startEngine');
 
   await hold(button('ENGINE'));
   await enterAccessCode(page);
   await openRoute(page, 'ZeltoTelematicsMainControl');
   const screen = page.getByTestId('ZELTO_MAIN_CONTROL');
-  await screen.getByTestId('ZELTO_ENGINE_BUTTON').and(page.locator('[aria-busy="true"]')).waitFor();
+  const untilIs = (state: string, name: string) =>
+    screen.getByTestId(`ZELTO_${name}_BUTTON`).and(page.locator(state)).waitFor({ state: 'attached' });
+  await untilIs('[aria-busy="true"]', 'ENGINE');
   letThrough();
   await page.getByText('The engine is successfully started').waitFor();
+
+  for (const name of ['WINDOWS', 'SUNROOF']) {
+    await steerCar(app, { expireTask: true });
+    await whenNotBusy(screen.getByTestId(`ZELTO_${name}_BUTTON`)).click();
+    await hold(page.getByRole('dialog').getByRole('button', { name: 'Open' }));
+    await codeScreen.waitFor();
+    await untilIs('[aria-busy="true"]', name);
+    await enterAccessCode(page);
+    await untilIs('[aria-pressed="true"][aria-busy="false"]', name);
+  }
   await openRoute(page, 'Garage');
   await shows('ENGINE', true);
 });

@@ -27,6 +27,7 @@ export function TelematicsButton({
   onPress,
   onSuccess,
   onNeedVerify,
+  part,
   activeKey,
   getValueFromState,
   getIconFromState,
@@ -76,7 +77,7 @@ export function TelematicsButton({
 
   const toastId = icon || activeKey || text || 'zelto-telematics';
   const { run: invokeCommand, isRunning } = useSharedMutation(
-    ['zelto', activeVIN, 'commands', toastId],
+    ['zelto', activeVIN, 'commands', part ?? toastId],
     async () => {
       if (!command) return;
       if (isForbidden) {

@@ -41,6 +41,7 @@ export function ZeltoTelematicsSunroofButton(props: TelematicsButtonProps) {
       positions.map(({ position, move, texts }) => (
         <CommandCard
           key={position}
+          part="sunroof"
           icon={icons[position]}
           command={moves[move]}
           texts={commands[texts]}
@@ -54,6 +55,7 @@ export function ZeltoTelematicsSunroofButton(props: TelematicsButtonProps) {
     <TelematicsButton
       getCommand={(isOpen) => (isOpen ? moves.close : moves.tilt)}
       testID="ZELTO_SUNROOF_BUTTON"
+      part="sunroof"
       activeKey="sunroofState"
       icon={IconEnum.SunroofClosed}
       text={mainControl.sunroof}

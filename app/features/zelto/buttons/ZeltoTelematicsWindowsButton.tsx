@@ -43,6 +43,7 @@ export function ZeltoTelematicsWindowsButton(props: TelematicsModalButtonProps) 
       positions.map(({ position, command, texts }) => (
         <CommandCard
           key={position}
+          part="windows"
           icon={icons[position]}
           command={command}
           texts={commands[texts]}
@@ -56,6 +57,7 @@ export function ZeltoTelematicsWindowsButton(props: TelematicsModalButtonProps) 
     <TelematicsButtonOrCard
       getCommand={(isOpen) => (isOpen ? windowCommands.close : windowCommands.ventilate)}
       testID="ZELTO_WINDOWS_BUTTON"
+      part="windows"
       accessibilityLabel={mainControl.windows}
       icon={IconEnum.WindowClosed}
       getValueFromState={(state) => listWindows(state).reduce((sum, position) => sum + position, 0)}

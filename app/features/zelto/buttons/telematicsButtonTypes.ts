@@ -31,6 +31,8 @@ export interface TelematicsButtonProps extends ForwardedProps, HoldEvents {
   /** Called just before the access code screen opens. */
   onNeedVerify?: () => void;
 
+  /** All buttons with the same part of the car are busy together. By default, those with the same icon. */
+  part?: string;
   activeKey?: keyof ZAVVehicleState | null;
   /** Overrides `activeKey`. */
   getValueFromState?: (state: ZAVVehicleState) => ButtonValue | undefined;
